@@ -1,0 +1,9 @@
+namespace Fenggu.Game;
+
+/// <summary>The date outside the game, for mail and past lives. Tests, simulations and the content build fix it.</summary>
+public static class WallClock
+{
+    public static DateTime? Fixed { get; set; }
+
+    public static DateTime Now => Fixed ?? TimeProvider.System.GetLocalNow().DateTime;
+}

@@ -1,0 +1,3 @@
+namespace Fenggu.Tables;
+
+public enum Family { Static, Saved, Scenario, Import, Grid }

@@ -1,0 +1,25 @@
+using Fenggu.Tools;
+
+var commands = Discover.All<IDevCommand>();
+if (commands.Find(command => command.Name == args.FirstOrDefault()) is not { } chosen)
+{
+    foreach (var command in commands) Console.Error.WriteLine($"./dev {command.Name} {command.Usage}");
+    return 2;
+}
+
+var errors = 0;
+Log.Written += (level, text) =>
+{
+    if (level != LogLevel.Error) return;
+    errors++;
+    Console.Error.WriteLine(text);
+};
+try
+{
+    return Math.Max(chosen.Run(new Arguments(args[1..])), errors > 0 ? 1 : 0);
+}
+catch (UsageException wrong)
+{
+    Console.Error.WriteLine($"{wrong.Message}\n./dev {chosen.Name} {chosen.Usage}");
+    return 2;
+}
