@@ -1,0 +1,6 @@
+namespace Fenggu.Game;
+
+[Table]
+public sealed partial class M_T_JBCity
+{
+}

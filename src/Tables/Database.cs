@@ -1,0 +1,99 @@
+namespace Fenggu.Tables;
+
+/// <summary>All tables of a game: loads the shipped content, makes and loads save images, returns to the shipped state.</summary>
+public sealed class Database(IReadOnlyList<Table> tables)
+{
+    readonly Dictionary<string, Table> byName = tables.ToDictionary(table => table.Name);
+    readonly List<Table> saved = [.. tables.Where(table => table.Family == Family.Saved)];
+    byte[]? shippedSaved;
+
+    /// <summary>Cells of the other tables that a load must set anew: written in play, or links into the saved tables.</summary>
+    List<(Row Row, int Position, object? Value)> shippedCells = [];
+
+    public IReadOnlyList<Table> Tables => tables;
+
+    public bool HasShippedContent => shippedSaved != null;
+
+    public Table? Find(string name) => byName.GetValueOrDefault(name);
+
+    public Table TargetOf(Column link) => byName[link.Type!.Name];
+
+    /// <summary>Leaves every table without rows and forgets the shipped content: where a content build begins.</summary>
+    public void Empty()
+    {
+        foreach (var table in tables) table.Replace([], 0, []);
+        (shippedSaved, shippedCells) = (null, []);
+    }
+
+    /// <summary>Makes what the tables hold now the shipped content, with ids that follow from the names, and returns its bytes.</summary>
+    public byte[] MakePack()
+    {
+        foreach (var table in tables)
+        {
+            var namesakes = new Dictionary<string, int>();
+            var rows = table.Rows.ToList();
+            foreach (var row in rows)
+                row.Id = RowId.Shipped(table, row.f_name, namesakes[row.f_name] = namesakes.GetValueOrDefault(row.f_name, -1) + 1);
+            table.Replace(rows, 0, []);
+        }
+        RememberShipped();
+        return Envelope.Pack.Seal(ImageWriter.Write(this, tables));
+    }
+
+    public void LoadPack(byte[] pack)
+    {
+        var contents = ImageReader.Read(this, Envelope.Pack.Open(pack), tables);
+        Empty();
+        foreach (var content in contents) content.Install();
+        RememberShipped();
+    }
+
+    /// <summary>A copy of the saved tables as they are now.</summary>
+    public SaveImage MakeImage() => new(ImageWriter.Write(this, saved));
+
+    /// <summary>
+    /// Replaces the saved tables by those of an image, and adds the rows that were shipped since it was made.
+    /// No bytes leave the shipped content.
+    /// </summary>
+    /// <exception cref="InvalidDataException">The image is damaged or foreign. Nothing has been touched.</exception>
+    public void LoadImage(byte[]? image)
+    {
+        var loaded = image is { Length: > 0 } ? ImageReader.Read(this, Envelope.Save.Open(image), saved) : [];
+        var shipped = shippedSaved == null ? [] : ImageReader.Read(this, shippedSaved, saved);
+        foreach (var table in saved) table.Replace([], 0, []);
+        foreach (var content in loaded) content.Install();
+        AddMissing(shipped);
+        foreach (var (row, position, value) in shippedCells) row.SetCell(position, Cells.Relink(value));
+        TableEvents.Hub.OnLoaded();
+    }
+
+    /// <summary>Back to the shipped content. Rows outside the saved tables keep their objects.</summary>
+    public void Clear() => LoadImage(null);
+
+    /// <summary>Equal for equal saved tables, to the last cell.</summary>
+    public string Hash() => RowId.Hash(ImageWriter.Write(this, saved)).ToString("x16");
+
+    static void AddMissing(List<TableContent> shipped)
+    {
+        var added = new List<Row>();
+        foreach (var (table, rows, _, _) in shipped)
+        {
+            var deleted = table.DeletedShipped.ToHashSet();
+            added.AddRange(rows.Where(row => table.Find(row.Id) == null && !deleted.Contains(row.Id)));
+        }
+        foreach (var row in added) row.Owner.Append(row);
+        foreach (var row in added)
+            foreach (var column in row.Owner.Columns)
+                if (column.IsLink) row.SetCell(column.Position, Cells.Relink(row.GetCell(column.Position)));
+    }
+
+    void RememberShipped()
+    {
+        shippedSaved = ImageWriter.Write(this, saved);
+        shippedCells = [];
+        foreach (var table in tables.Where(table => table.Family != Family.Saved))
+            foreach (var column in table.Columns.Where(c => c.IsRunTime || (c.IsLink && TargetOf(c).Family == Family.Saved)))
+                foreach (var row in table.Rows)
+                    shippedCells.Add((row, column.Position, Cells.Copy(row.GetCell(column.Position))));
+    }
+}
