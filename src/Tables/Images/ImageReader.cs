@@ -81,7 +81,7 @@ sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, byte[]
     {
         var (rows, table) = (contents.GetValueOrDefault(targetName)?.Rows, database.Find(targetName));
         Func<Row?> read = ReadBoolean()
-            ? () => Read7BitEncodedInt() is not 0 and var position ? rows?[position - 1] : null
+            ? () => Read7BitEncodedInt() is var position && position != 0 ? (rows?[position - 1]) : null
             : () => ReadId(table) is { } id ? table?.Find(id) : null;
         if (kind == ColumnKind.Link) return read;
         return () =>

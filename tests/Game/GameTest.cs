@@ -1,0 +1,35 @@
+namespace Fenggu.Game.Tests;
+
+/// <summary>A test on the shipped content, with cleared tables, a seeded session and a fixed date. A logged error fails it.</summary>
+public abstract class GameTest : IDisposable
+{
+    readonly List<string> errors = [];
+
+    protected GameTest()
+    {
+        ContentPack.Load();
+        Catalogue.Database.Clear();
+        Session.Begin(seed: 1);
+        WallClock.Fixed = new DateTime(2026, 1, 1, 12, 0, 0);
+        Log.Written += Note;
+    }
+
+    public virtual void Dispose()
+    {
+        Log.Written -= Note;
+        Assert.True(errors.Count == 0, string.Join("\n", errors));
+    }
+
+    /// <summary>The errors logged so far, which then no longer fail the test.</summary>
+    protected List<string> TakeErrors()
+    {
+        var taken = errors.ToList();
+        errors.Clear();
+        return taken;
+    }
+
+    void Note(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error) errors.Add(text);
+    }
+}
