@@ -1,6 +1,23 @@
 namespace Fenggu.Game;
 
+/// <summary>部曲: a troop unit of one type: part of a garrison, a general's retinue, or lent to an army for one battle.</summary>
 [Table]
 public sealed partial class M_S_BuQu
 {
+    /// <summary>The general whose retinue it is.</summary>
+    [Indexed] public partial M_S_WuJiang? f_wujiang { get; set; }
+    /// <summary>The city whose garrison it is, or was drawn from.</summary>
+    [Indexed] public partial M_S_City? f_city { get; set; }
+    /// <summary>Troop type.</summary>
+    public partial M_G_BingZhong? f_bingzhong { get; set; }
+    /// <summary>Soldiers present.</summary>
+    public partial int f_qty { get; set; }
+    /// <summary>Established strength.</summary>
+    public partial int f_maxqty { get; set; }
+    /// <summary>Experience not yet turned into promotions.</summary>
+    public partial int f_exp { get; set; }
+    /// <summary>Soldiers ready for promotion.</summary>
+    public partial int f_upgradenumbers { get; set; }
+    /// <summary>Made for one battle and deleted after it.</summary>
+    public partial bool f_istemp { get; set; }
 }
