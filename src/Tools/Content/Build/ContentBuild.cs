@@ -1,0 +1,91 @@
+namespace Fenggu.Tools;
+
+/// <summary>One run from the authored text into empty tables, with everything it found wrong.</summary>
+public sealed class ContentBuild(string root)
+{
+    readonly Dictionary<Row, Place> origins = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<string, List<SheetLine>> sheets = [];
+    readonly List<ContentError> errors = [];
+
+    public string Root => root;
+
+    public IReadOnlyList<ContentError> Errors => [.. errors.Distinct()];
+
+    /// <summary>Builds everything in a content folder, the game's own unless another is given.</summary>
+    public static ContentBuild Run(string? root = null)
+    {
+        var build = new ContentBuild(root ?? Assets.Root);
+        var loader = new TableLoader(build);
+        Catalogue.Database.Empty();
+        WallClock.Fixed = new DateTime(2026, 1, 1);
+        loader.LoadAll();
+        foreach (var step in Discover.All<IContentStep>().OrderBy(step => step.Stage))
+        {
+            build.Guarded(step, () => step.Run(build));
+            loader.ResolveWaiting();
+        }
+        loader.ReportUnresolved();
+        return build;
+    }
+
+    public void RunChecks()
+    {
+        foreach (var check in Discover.All<IContentCheck>()) Guarded(check, () => check.Check(this));
+    }
+
+    /// <summary>The lines of a CSV file below the content folder.</summary>
+    public IReadOnlyList<SheetLine> Sheet(string file) =>
+        sheets.TryGetValue(file, out var known) ? known : sheets[file] = SheetLine.ReadAll(this, file);
+
+    public string Text(string file) => File.ReadAllText(Path.Combine(root, file));
+
+    /// <summary>Remembers the line that a step made a row from, so that errors of the row name it.</summary>
+    public T From<T>(Place place, T row) where T : Row
+    {
+        origins[row] = place;
+        return row;
+    }
+
+    public Place PlaceOf(Row row) => origins.TryGetValue(row, out var place) ? place : new Place(row.Owner.Name);
+
+    public void Error(Place place, string text) => errors.Add(new ContentError(place, text));
+
+    public void Error(string file, string text) => Error(new Place(file), text);
+
+    public void Error(Row row, string text) => Error(PlaceOf(row), $"「{row.f_name}」 {text}");
+
+    /// <summary>Reports a word that is none of the known ones, with the nearest of them.</summary>
+    public void Unknown(Place place, string what, string word, IEnumerable<string> known) =>
+        Error(place, $"{what}「{word}」 unknown" + (Spelling.Nearest(word, known) is { } nearest ? $", did you mean 「{nearest}」?" : ""));
+
+    public void Unknown(Place place, string what, string name, Table table) => Unknown(place, what, name, table.Rows.Select(row => row.f_name));
+
+    /// <summary>The row of that name; where there is none, an error.</summary>
+    public T? Find<T>(Place place, string what, string name) where T : Row<T>, IRowClass
+    {
+        var row = Row<T>.GetEntity(name);
+        if (row == null) Unknown(place, what, name, Row<T>.Table);
+        return row;
+    }
+
+    /// <summary>Rows that the rules look up by name.</summary>
+    public void Require<T>(params IEnumerable<string> names) where T : Row<T>, IRowClass
+    {
+        var place = new Place(Row<T>.All is [var first, ..] ? PlaceOf(first).File : Row<T>.Table.Name);
+        foreach (var name in names) Find<T>(place, "the rules need a row, but ", name);
+    }
+
+    void Guarded(object part, Action run)
+    {
+        var name = part.GetType().Name;
+        Session.Begin(name.Aggregate(0UL, (seed, letter) => seed * 131 + letter));
+        try
+        {
+            run();
+        }
+        catch (Exception failure)
+        {
+            Error(name, $"failed: {failure.Message} {failure.StackTrace?.Split('\n').FirstOrDefault(line => line.Contains("Fenggu"))?.Trim()}");
+        }
+    }
+}

@@ -1,0 +1,94 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Fenggu.Tools;
+
+/// <summary>One line of a CSV file, its cells found by their header. A cell that cannot be read is reported and reads as the default.</summary>
+public sealed partial class SheetLine(ContentBuild build, Place place, string[] headers, string[] cells)
+{
+    public Place Place => place;
+
+    public IReadOnlyList<string> Headers => headers;
+
+    public string this[string header] => Text(header);
+
+    public static implicit operator Place(SheetLine line) => line.Place;
+
+    public string Text(string header)
+    {
+        var position = Array.IndexOf(headers, header);
+        if (position < 0) build.Unknown(new Place(place.File), "column", header, headers);
+        return cells.ElementAtOrDefault(position)?.Replace("\\n", "\n") ?? "";
+    }
+
+    public int Int(string header, int empty = 0) => Text(header) is not "" and var text ? ParseInt(header, text) : empty;
+
+    public float Real(string header, float empty = 0) => Text(header) is not "" and var text ? ParseReal(header, text) : empty;
+
+    public bool Flag(string header) => ParseFlag(header, Text(header));
+
+    public T Enum<T>(string header) where T : struct, Enum => Text(header) is not "" and var text ? (T)(object)ParseEnum(header, text, typeof(T)) : default;
+
+    public Vector2 Vector(string header) => ParseVector(header, Text(header));
+
+    public Color Color(string header) => Engine.Color.TryParse(Text(header), out var color) ? color : Bad<Color>(header, Text(header), "colour");
+
+    public List<string> List(string header) => Text(header) is not "" and var text ? [.. text.Split('|', StringSplitOptions.TrimEntries)] : [];
+
+    /// <summary>The row that a cell names; null for an empty cell, and with an error for an unknown name.</summary>
+    public T? Link<T>(string header) where T : Row<T>, IRowClass => Text(header) is not "" and var name ? build.Find<T>(place, header, name) : null;
+
+    internal int ParseInt(string header, string text) => int.TryParse(text, out var value) ? value : Bad<int>(header, text, "whole number");
+
+    internal float ParseReal(string header, string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value) ? value : Bad<float>(header, text, "number");
+
+    internal bool ParseFlag(string header, string text) => text switch
+    {
+        "1" or "true" => true,
+        "0" or "false" or "" => false,
+        _ => Bad<bool>(header, text, "flag (1 or 0)"),
+    };
+
+    internal int ParseEnum(string header, string text, Type type)
+    {
+        if (System.Enum.IsDefined(type, text)) return (int)System.Enum.Parse(type, text);
+        build.Unknown(place, header, text, System.Enum.GetNames(type));
+        return 0;
+    }
+
+    internal Vector2 ParseVector(string header, string text) =>
+        text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var x, var y]
+            ? new Vector2(ParseReal(header, x), ParseReal(header, y))
+            : Bad<Vector2>(header, text, "position (x y)");
+
+    internal static List<SheetLine> ReadAll(ContentBuild build, string file)
+    {
+        var lines = new List<SheetLine>();
+        string[]? headers = null;
+        foreach (var (index, text) in build.Text(file).Split('\n', StringSplitOptions.TrimEntries).Index())
+        {
+            if (text is "" or ['#', ..]) continue;
+            var (place, cells) = (new Place(file, index + 1), Split(text));
+            if (headers == null) headers = cells;
+            else if (cells.Length > headers.Length) build.Error(place, $"has {cells.Length} cells under {headers.Length} headers");
+            else lines.Add(new SheetLine(build, place, headers, cells));
+        }
+        return lines;
+    }
+
+    static string[] Split(string line) =>
+    [
+        .. Cell().Matches(line + ",").Select(cell =>
+            cell.Groups["quoted"] is { Success: true } quoted ? quoted.Value.Replace("\"\"", "\"") : cell.Groups["plain"].Value.Trim()),
+    ];
+
+    [GeneratedRegex("""\G\s*(?:"(?<quoted>(?:[^"]|"")*)"\s*|(?<plain>[^,]*)),""")]
+    private static partial Regex Cell();
+
+    T Bad<T>(string header, string text, string kind) where T : struct
+    {
+        build.Error(place, $"{header}「{text}」 is no {kind}");
+        return default;
+    }
+}
