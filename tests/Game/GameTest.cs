@@ -7,10 +7,7 @@ public abstract class GameTest : IDisposable
 
     protected GameTest()
     {
-        ContentPack.Load();
-        Catalogue.Database.Clear();
-        Session.Begin(seed: 1);
-        WallClock.Fixed = new DateTime(2026, 1, 1, 12, 0, 0);
+        Headless.Start(seed: 1);
         Log.Written += Note;
     }
 

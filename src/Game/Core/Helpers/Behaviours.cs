@@ -1,0 +1,37 @@
+namespace Fenggu.Game;
+
+/// <summary>
+/// Turns the class name that a row holds into the object that runs it. A class joins its family by deriving from the family's
+/// base; a name that is unknown, or belongs to another family, gives null.
+/// </summary>
+public static class Behaviours
+{
+    /// <summary>A new object of the named class.</summary>
+    public static TFamily? Create<TFamily>(string className) where TFamily : class =>
+        Members<TFamily>.ByName.TryGetValue(className, out var type) ? (TFamily?)Activator.CreateInstance(type) : null;
+
+    /// <summary>The named class's one object of this life.</summary>
+    public static TFamily? Shared<TFamily>(string className) where TFamily : class
+    {
+        if (!Members<TFamily>.ByName.TryGetValue(className, out var type)) return null;
+        return (TFamily)Shared(type);
+    }
+
+    /// <summary>A class's one object of this life.</summary>
+    public static object Shared(Type type)
+    {
+        var made = Session.State<Dictionary<Type, object>>();
+        return made.TryGetValue(type, out var known) ? known : made[type] = Activator.CreateInstance(type)!;
+    }
+
+    /// <summary>The names that rows of this family may hold, for the content checks.</summary>
+    public static IEnumerable<string> Names<TFamily>() => Members<TFamily>.ByName.Keys.Order(StringComparer.Ordinal);
+
+    static class Members<TFamily>
+    {
+        public static readonly Dictionary<string, Type> ByName = typeof(TFamily).Assembly.GetTypes()
+            .Where(type => type.IsAssignableTo(typeof(TFamily)) && type is { IsAbstract: false, ContainsGenericParameters: false })
+            .Where(type => type.GetConstructor(Type.EmptyTypes) != null)
+            .ToDictionary(type => type.Name);
+    }
+}

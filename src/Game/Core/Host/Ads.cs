@@ -1,0 +1,124 @@
+namespace Fenggu.Game;
+
+/// <summary>Rewarded offers: the host shows a film, and one seen to its end earns what the feature left in RewardAction.</summary>
+public static partial class Ads
+{
+    public const string Loaded = "视频加载完成";
+    public const string LoadFailed = "视频广告加载失败";
+    public const string Rewarded = "给用户发放奖励";
+
+    const int HighestCap = 100;
+
+    // By AdsType.
+    static readonly string[] Placements = ["1", "2", "3", "4", "1", "5", "1", "6", "7", "8", "9", "10", "11"];
+
+    static bool hasFocus = true;
+    static AdsPlayType playType;
+
+    enum AdsPlayType { No, Playing, Fail, Sucess }
+
+    /// <summary>A film is there to be shown.</summary>
+    public static bool OK { get; private set; }
+
+    public static string SubPackID { get; private set; } = "";
+
+    public static Action? RewardAction { get => Offer.Reward; set => Offer.Reward = value; }
+
+    public static Action? FailAction { get => Offer.Fail; set => Offer.Fail = value; }
+
+    static Continuations Offer => Session.State<Continuations>();
+
+    /// <summary>Begins anew with a host and asks it for the first film.</summary>
+    public static void Connect(Host host)
+    {
+        (Host.Current, OK, SubPackID, hasFocus, playType) = (host, false, "", true, AdsPlayType.No);
+        Host.Call("loadAD");
+    }
+
+    public static M_S_Ads? Counter(AdsType type) => M_S_Ads.FindEntity(row => row.f_type == type);
+
+    public static bool IsCanShow(AdsType type) => OK && Counter(type) is { } row && (row.f_max > HighestCap || row.f_value < row.f_max);
+
+    public static void play(AdsType type, Action reward, Action? fail = null)
+    {
+        (RewardAction, FailAction) = (reward, fail);
+        play(type);
+    }
+
+    public static void play(AdsType type)
+    {
+        var current = Counter(type);
+        foreach (var row in M_S_Ads.All) row.f_iscurrent = row == current;
+        ShowWaiting(true);
+        (OK, playType) = (false, AdsPlayType.Playing);
+        if (!Host.Call("playAD", Placements[(int)type])) GiveUp();
+    }
+
+    public static void noPlay()
+    {
+        TakeCurrent();
+        FailAction?.Invoke();
+    }
+
+    /// <summary>The host's answer about loading or playing.</summary>
+    public static void ReturnInfo(string info)
+    {
+        if (info == Loaded) OK = true;
+        else if (info == LoadFailed) After(10, () => Host.Call("loadAD"));
+        else
+        {
+            playType = info == Rewarded ? AdsPlayType.Sucess : AdsPlayType.Fail;
+            if (hasFocus) AdsBack();
+        }
+    }
+
+    public static void SubPackageId(string id) => SubPackID = id;
+
+    /// <summary>The host covers the game with a film, or gives the screen back. An answer waits until then.</summary>
+    public static void OnApplicationFocus(bool focused)
+    {
+        hasFocus = focused;
+        if (!focused || playType == AdsPlayType.No) return;
+        if (playType != AdsPlayType.Playing) AdsBack();
+        else After(3.5f, () =>
+        {
+            if (playType == AdsPlayType.Playing && hasFocus) GiveUp();
+        });
+    }
+
+    static void GiveUp()
+    {
+        (playType, hasFocus) = (AdsPlayType.Fail, true);
+        Host.Call("loadAD");
+        AdsBack();
+    }
+
+    static void AdsBack() => After(0.2f, () =>
+    {
+        if (playType == AdsPlayType.No) return;
+        var seen = playType == AdsPlayType.Sucess;
+        playType = AdsPlayType.No;
+        ShowWaiting(false);
+        //if (!seen) GameResult.Say("广告播放失败", ResultType.NORMAL);
+        if (TakeCurrent() is not { } row) return;
+        if (seen) row.f_value++;
+        (seen ? RewardAction : FailAction)?.Invoke();
+    });
+
+    static M_S_Ads? TakeCurrent()
+    {
+        var current = M_S_Ads.FindEntity(row => row.f_iscurrent);
+        current?.f_iscurrent = false;
+        return current;
+    }
+
+    static void After(float seconds, Action action) => action();
+
+    static partial void ShowWaiting(bool shown);
+
+    sealed class Continuations
+    {
+        public Action? Reward;
+        public Action? Fail;
+    }
+}

@@ -1,0 +1,78 @@
+namespace Fenggu.Game;
+
+// The slot list. It is stored twice: its own file counts, the copy in the key-value store steps in when that is damaged.
+public static partial class DB
+{
+    public static List<CunDang> LoadCunDang()
+    {
+        try
+        {
+            return CunDang2Manager.Load();
+        }
+        catch (IOException error)
+        {
+            Log.Warning($"The slot list can't be read, its copy is used: {error.Message}");
+            return KeyStoreType_CunDang.Read(Keys[DBKey.CunDangs]);
+        }
+    }
+
+    public static CunDang GetCunDang(int slotid) => LoadCunDang().Find(slot => slot.slotid == slotid) ?? new CunDang();
+
+    /// <summary>Lists the running life as it is now.</summary>
+    public static CunDang SaveCunDang()
+    {
+        var slots = LoadCunDang();
+        var slot = DescribeLife(slots);
+        DataFolder.Current.Write(FilesOf(slots));
+        return slot;
+    }
+
+    /// <summary>Takes a slot off the list. Its file stays.</summary>
+    public static void DeleteCunDang(int slotid)
+    {
+        var slots = LoadCunDang();
+        var index = slots.FindIndex(slot => slot.slotid == slotid);
+        if (index < 0) return;
+        slots.RemoveAt(index);
+        DataFolder.Current.Write(FilesOf(slots));
+    }
+
+    /// <summary>Makes the slot-list file from the copy. Without a copy, a list that is there stays: it may be all that is left.</summary>
+    public static void CreateCunDangs2() =>
+        CunDang2Manager.Save(ExistsKey(DBKey.CunDangs) ? KeyStoreType_CunDang.Read(Keys[DBKey.CunDangs]) : LoadCunDang());
+
+    /// <summary>Empties the copy; the slot-list file stays.</summary>
+    public static void ResetCunDangs() => Keys.Store(DBKey.CunDangs, KeyStoreType_CunDang.Write([]));
+
+    public static string getSavePath(CunDang cunDang) => DataFolder.Current.PathOf(NameFile(cunDang));
+
+    static string NameFile(CunDang slot) => IsSlotFile(slot.savepath) ? slot.savepath : slot.savepath = ID.create();
+
+    // A damaged or tampered list must not make a save land on a file outside the folder, nor on one of the folder's other files.
+    static bool IsSlotFile(string name) => DataFolder.IsPlainName(name) && name.Length > 16 && name.All(char.IsAsciiDigit);
+
+    static DataFile[] FilesOf(List<CunDang> slots) =>
+        [CunDang2Manager.FileOf(slots), Keys.With(DBKey.CunDangs, KeyStoreType_CunDang.Write(slots))];
+
+    static CunDang DescribeLife(List<CunDang> slots)
+    {
+        var (option, player) = (M_S_Option.All[0], M_S_WuJiang.FindEntity(person => person.f_npctype == NPCType.主角)!);
+        var slot = slots.Find(listed => listed.slotid == option.f_slotid);
+        if (slot == null) slots.Add(slot = new CunDang { slotid = option.f_slotid, uid = option.f_name });
+        NameFile(slot);
+        var date = (year: option.f_nian + option.f_day / 360, month: option.f_day % 360 / 30 + 1, day: option.f_day % 30 + 1);
+        slot.playername = player.f_xing + player.f_ming;
+        slot.touxiang = player.f_touxiang;
+        slot.old = $"{player.f_old}岁";
+        slot.year = $"{date.year}年{date.month}月{date.day}日{option.f_jijie}";
+        slot.guanzhi = OfficeText(player);
+        return slot;
+    }
+
+    static string OfficeText(M_S_WuJiang player) => player.f_shenfen switch
+    {
+        ShenFen.君主 => "君主",
+        ShenFen.太守 => $"{player.f_guanzhi}·{M_G_City.GetEntity(player.f_suoshu)?.f_showname}太守",
+        _ => player.f_guanzhi,
+    };
+}

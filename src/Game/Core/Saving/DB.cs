@@ -1,0 +1,79 @@
+namespace Fenggu.Game;
+
+/// <summary>The one door to everything that outlives the program: a life in its slot, and the values shared by all lives.</summary>
+public static partial class DB
+{
+    /// <summary>For simulations: a save runs its checks and writes nothing.</summary>
+    public static bool SavingOff { get; set; }
+
+    public static bool SavesHeld => Session.State<Hold>().IsOn;
+
+    /// <summary>From here on nothing is saved, whoever asks: a year that is half settled could not be taken up again.</summary>
+    public static void HoldSaves() => Session.State<Hold>().IsOn = true;
+
+    public static void ReleaseSaves() => Session.State<Hold>().IsOn = false;
+
+    /// <summary>Takes the image of the running life now; the disk gets it off the frame.</summary>
+    public static void Save()
+    {
+        CheckBeforeSave();
+        if (SavingOff || SavesHeld) return;
+        var slots = LoadCunDang();
+        var slot = DescribeLife(slots);
+        // The image goes first, so that the list never tells of a save that did not reach the disk.
+        DataFolder.Current.Write([new DataFile(slot.savepath, Catalogue.Database.MakeImage().ToBytes), .. FilesOf(slots)]);
+        SaveMail();
+    }
+
+    public static void CheckBeforeSave()
+    {
+        OnBeforeSave();
+    }
+
+    /// <summary>Where the memo list is rebuilt.</summary>
+    static partial void OnBeforeSave();
+
+    /// <summary>Unless the answer is Loaded, the tables are as they were.</summary>
+    public static LoadResult Load(int slotid) => Load(slotid, DataFolder.Current.Read);
+
+    /// <summary>Loads the save before the slot's last one.</summary>
+    public static LoadResult LoadPrevious(int slotid) => Load(slotid, DataFolder.Current.ReadPrevious);
+
+    public static void Clear()
+    {
+        Catalogue.Database.Clear();
+        Session.Renew();
+    }
+
+    static LoadResult Load(int slotid, Func<string, byte[]?> read)
+    {
+        DataFolder.Current.Flush();
+        var result = LoadImage(GetCunDang(slotid).savepath, read);
+        LoadMail();
+        return result;
+    }
+
+    static LoadResult LoadImage(string file, Func<string, byte[]?> read)
+    {
+        try
+        {
+            if (!IsSlotFile(file) || read(file) is not { } image) return LoadResult.Missing;
+            if (image.Length == 0) return LoadResult.Damaged;
+            Catalogue.Database.LoadImage(image);
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException)
+        {
+            Log.Warning($"The save {file} can't be read: {error.Message}");
+            return LoadResult.Damaged;
+        }
+        Session.Renew();
+        return LoadResult.Loaded;
+    }
+
+    sealed class Hold
+    {
+        public bool IsOn;
+    }
+}
+
+public enum LoadResult { Loaded, Missing, Damaged }

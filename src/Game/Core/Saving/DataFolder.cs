@@ -1,0 +1,52 @@
+namespace Fenggu.Game;
+
+/// <summary>Where everything that outlives the program is kept: slot files, the slot list, the key-value store, past lives.</summary>
+public abstract class DataFolder
+{
+    public static DataFolder Current { get; private set; } = new MemoryFolder();
+
+    internal KeyStore Keys => field ??= new KeyStore(this);
+
+    public static void Use(DataFolder folder)
+    {
+        Current.Flush();
+        Current = folder;
+    }
+
+    /// <summary>A name read from a file may have been tampered with: only plain names can't lead out of the folder.</summary>
+    public static bool IsPlainName(string name) =>
+        name.Length is > 0 and <= 64 && name.All(c => char.IsAsciiLetterOrDigit(c) || c is '_' or '-');
+
+    public abstract string PathOf(string name);
+
+    /// <summary>The file as last written, or null when there is none. Throws an IOException when it can't be read.</summary>
+    public abstract byte[]? Read(string name);
+
+    /// <summary>The file as it was before the last write, or null.</summary>
+    public abstract byte[]? ReadPrevious(string name);
+
+    /// <summary>Replaces files, in order. When one fails, it and those after it stay as they were.</summary>
+    public abstract void Write(params DataFile[] files);
+
+    /// <summary>Waits until everything is written.</summary>
+    public virtual void Flush()
+    {
+    }
+
+    /// <summary>Whether a write has failed since the last time this was asked.</summary>
+    public virtual bool TakeFailure() => false;
+}
+
+/// <summary>A file to be written. Its bytes may be made late, on the thread that writes them.</summary>
+public sealed class DataFile(string name, Func<byte[]> make)
+{
+    readonly Lazy<byte[]> bytes = new(make);
+
+    public DataFile(string name, byte[] bytes) : this(name, () => bytes)
+    {
+    }
+
+    public string Name => name;
+
+    public byte[] Bytes => bytes.Value;
+}

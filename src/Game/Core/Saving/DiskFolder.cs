@@ -1,0 +1,58 @@
+using System.Collections.Concurrent;
+
+namespace Fenggu.Game;
+
+/// <summary>The data folder on the disk. Files are written off the frame, one after the other; reading sees what still waits.</summary>
+public sealed class DiskFolder(string path) : DataFolder
+{
+    readonly ConcurrentDictionary<string, DataFile> waiting = [];
+    Task writing = Task.CompletedTask;
+    bool failed;
+
+    public override string PathOf(string name) =>
+        IsPlainName(name) ? Path.Combine(path, name) : throw new IOException($"Not a file of the data folder: {name}");
+
+    public override byte[]? Read(string name) => waiting.TryGetValue(name, out var file) ? file.Bytes : ReadFile(PathOf(name));
+
+    public override byte[]? ReadPrevious(string name)
+    {
+        Flush();
+        return ReadFile(SafeFile.PreviousOf(PathOf(name)));
+    }
+
+    public override void Write(params DataFile[] files)
+    {
+        foreach (var file in files) waiting[file.Name] = file;
+        writing = writing.ContinueWith(_ => WriteNow(files), TaskScheduler.Default);
+    }
+
+    public override void Flush() => writing.Wait();
+
+    public override bool TakeFailure() => Interlocked.Exchange(ref failed, false);
+
+    void WriteNow(DataFile[] files)
+    {
+        try
+        {
+            foreach (var file in files) SafeFile.Write(PathOf(file.Name), file.Bytes);
+        }
+        catch (Exception error)
+        {
+            Log.Warning($"Saving failed: {error.Message}");
+            Volatile.Write(ref failed, true);
+        }
+        foreach (var file in files) waiting.TryRemove(KeyValuePair.Create(file.Name, file));
+    }
+
+    static byte[]? ReadFile(string file)
+    {
+        try
+        {
+            return File.Exists(file) ? File.ReadAllBytes(file) : null;
+        }
+        catch (UnauthorizedAccessException error)
+        {
+            throw new IOException(error.Message, error);
+        }
+    }
+}
