@@ -1,0 +1,25 @@
+using System.Reflection;
+
+namespace Fenggu.Game;
+
+/// <summary>Describes a conversation: which script, who plays its roles, what it may read and what it may call.</summary>
+public class DialogueInfo
+{
+    public DialogueInfo() => DialogueName = Offer?.Title ?? "";
+
+    /// <summary>The title: the script is `content/talks/TITLE.yarn`. A class with a <see cref="TalkAttribute"/> takes it from there.</summary>
+    public string DialogueName { get; set; }
+
+    /// <summary>Role → row name of the person who plays it. A name that nobody has shows no portrait.</summary>
+    public Dictionary<string, string> WuJiangs { get; } = [];
+
+    /// <summary>Name → text, whole number or truth value.</summary>
+    public Dictionary<string, object> variables { get; } = [];
+
+    public Dictionary<string, Action> actions { get; } = [];
+
+    TalkAttribute? Offer => GetType().GetCustomAttribute<TalkAttribute>();
+
+    /// <summary>The callbacks that the class promises its script and hasn't registered.</summary>
+    internal IEnumerable<string> MissingKeys => Offer?.RequiredKeys.Except(actions.Keys) ?? [];
+}
