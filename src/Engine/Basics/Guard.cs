@@ -1,0 +1,22 @@
+namespace Fenggu.Engine;
+
+/// <summary>Calls into the game so that a fault is logged and the game lives on.</summary>
+public static class Guard
+{
+    /// <returns>False when the action threw.</returns>
+    public static bool Run(Action? action) => Run(action, static call => call?.Invoke());
+
+    public static bool Run<T>(T argument, Action<T>? action)
+    {
+        try
+        {
+            action?.Invoke(argument);
+            return true;
+        }
+        catch (Exception fault)
+        {
+            Log.Error(fault);
+            return false;
+        }
+    }
+}

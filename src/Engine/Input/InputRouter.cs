@@ -1,0 +1,138 @@
+namespace Fenggu.Engine;
+
+/// <summary>Takes the pointer, in canvas units, to the nodes it is meant for.</summary>
+public sealed partial class InputRouter(Stage stage)
+{
+    public const float LongPressSeconds = 0.5f;
+    const float DragThreshold = 16;
+
+    List<Node> hovered = [];
+    Node? pressed, dragged;
+    Job? longPress;
+    Vector2 pressedAt;
+    double? downSince;
+    bool isDragging;
+
+    /// <summary>Where the pointer is; nowhere after a touch or outside the window.</summary>
+    public Vector2? Pointer { get; private set; }
+
+    /// <summary>How long the pointer has been down; 0 while it is up.</summary>
+    public float HeldSeconds => (float)(stage.Time - downSince ?? 0);
+
+    /// <summary>A click here would do something.</summary>
+    public bool IsOverClickable => hovered.Find(node => node.TakesClicks) is { IsUsable: true };
+
+    /// <summary>The topmost node that wants the pointer at a point.</summary>
+    public Node? NodeAt(Vector2 point)
+    {
+        stage.UpdateLayout();
+        return Stage.Canvas.Contains(point) ? stage.Root.HitTest(point) : null;
+    }
+
+    /// <summary>The node that a click at a point would reach.</summary>
+    public Node? ClickTargetAt(Vector2 point) => Reach(point, node => node.TakesClicks);
+
+    public void PointerMoved(Vector2 point)
+    {
+        var from = Pointer ?? point;
+        Pointer = point;
+        if (isDragging) SendDrag(DragPhase.Moved, point - from);
+        else if (dragged != null && Vector2.Distance(point, pressedAt) > DragThreshold) BeginDrag(point);
+        UpdateHover();
+    }
+
+    public void PointerDown(Vector2 point)
+    {
+        Release();
+        PointerMoved(point);
+        (pressedAt, downSince) = (point, stage.Time);
+        Focus = NodeAt(point) is TextField { IsUsable: true } field ? field : null;
+        dragged = Reach(point, node => node.TakesDrags);
+        pressed = Reach(point, node => node.TakesClicks || node.PressChanged != null);
+        if (Reach(point, node => node.LongPressed != null) is { } held)
+            longPress = held.After(LongPressSeconds, () =>
+            {
+                Release();
+                held.LongPressed?.Invoke();
+            });
+        pressed?.SetPressed(true);
+    }
+
+    public void PointerUp(Vector2 point)
+    {
+        PointerMoved(point);
+        var clicked = pressed;
+        Release();
+        if (clicked != null && ClickTargetAt(point) == clicked) Guard.Run(clicked.ToLocal(point), clicked.HandleClick);
+        UpdateHover();
+    }
+
+    /// <summary>The right button: a long press without the wait.</summary>
+    public void SecondaryClick(Vector2 point) => Guard.Run(Reach(point, node => node.LongPressed != null)?.LongPressed);
+
+    public void Wheel(Vector2 point, float notches)
+    {
+        PointerMoved(point);
+        if (Reach(point, node => node.TakesWheel) is { } target) Guard.Run(notches, target.HandleWheel);
+    }
+
+    /// <summary>The pointer is gone; what it held is let go without a click.</summary>
+    public void PointerLeft()
+    {
+        Release();
+        Pointer = null;
+        UpdateHover();
+    }
+
+    internal void UpdateHover()
+    {
+        var before = hovered;
+        var now = hovered = Pointer is { } point && !isDragging ? Chain(point) : [];
+        foreach (var node in before.Except(now)) node.SetHovered(false);
+        foreach (var node in now.Except(before)) node.SetHovered(true);
+    }
+
+    internal void Forget(Node node)
+    {
+        if (node == Focus) Focus = null;
+        if (node == pressed) Unpress();
+        if (node == dragged) (dragged, isDragging) = (null, false);
+    }
+
+    /// <summary>The node under a point and those above it in the tree, up to the first that blocks.</summary>
+    List<Node> Chain(Vector2 point)
+    {
+        List<Node> chain = [];
+        for (var node = NodeAt(point); node != null; node = node.BlocksPointer || node.Modal ? null : node.Parent) chain.Add(node);
+        return chain;
+    }
+
+    Node? Reach(Vector2 point, Predicate<Node> wants) => Chain(point).Find(wants) is { IsUsable: true } node ? node : null;
+
+    void BeginDrag(Vector2 point)
+    {
+        Unpress();
+        isDragging = true;
+        SendDrag(DragPhase.Began, point - pressedAt);
+    }
+
+    void SendDrag(DragPhase phase, Vector2 delta)
+    {
+        if (dragged != null) Guard.Run(new Drag(phase, pressedAt, Pointer ?? pressedAt, delta), dragged.HandleDrag);
+    }
+
+    void Release()
+    {
+        Unpress();
+        if (isDragging) SendDrag(DragPhase.Ended, Vector2.Zero);
+        (dragged, isDragging, downSince) = (null, false, null);
+    }
+
+    void Unpress()
+    {
+        longPress?.Stop();
+        var node = pressed;
+        pressed = null;
+        node?.SetPressed(false);
+    }
+}

@@ -1,0 +1,109 @@
+namespace Fenggu.Engine;
+
+readonly record struct TextFormat(FontFace Face, float LineSpacing, float LetterSpacing, bool Vertical, float Scale = 1);
+
+/// <summary>Glyphs broken into lines. In vertical text the lines are columns, from right to left.</summary>
+sealed class TextBlock
+{
+    /// <summary>A line's own thickness and the depth of the baseline below its middle, as parts of the font size.</summary>
+    public const float LineBox = 1.2f;
+    const float BaselineBelowMiddle = 0.36f;
+
+    readonly List<Glyph> glyphs;
+    readonly TextFormat format;
+    readonly float[] advances;
+    readonly List<Line> lines = [];
+
+    public TextBlock(List<Glyph> glyphs, float plainSize, TextFormat format, float longestLine)
+    {
+        (this.glyphs, this.format) = (glyphs, format);
+        advances = [.. glyphs.Select(AdvanceOf)];
+        var start = 0;
+        do start = AddLine(start, longestLine, plainSize);
+        while (start < glyphs.Count);
+        Length = lines.Max(line => line.Length);
+        Depth = lines.Sum(line => line.Size * format.LineSpacing) - lines[^1].Size * (format.LineSpacing - LineBox);
+    }
+
+    public Vector2 Size => format.Vertical ? new(Depth, Length) : new(Length, Depth);
+
+    public IEnumerable<string> Lines =>
+        lines.Select(line => string.Concat(glyphs[line.Start..line.End].Select(glyph => char.ConvertFromUtf32(glyph.CodePoint))));
+
+    float Length { get; }
+
+    float Depth { get; }
+
+    /// <summary>Whether the ink fits; the air above the first line and below the last may stick out.</summary>
+    public bool FitsInto(Vector2 room)
+    {
+        var (along, across) = format.Vertical ? (room.Y, room.X) : (room.X, room.Y);
+        return glyphs.Count == 0 || Length <= along + 1 && Depth - lines[0].Size * (LineBox - 1) <= across + 1;
+    }
+
+    /// <param name="alignment">0 to 1 on each axis.</param>
+    public List<GlyphRun> Set(Rect box, Vector2 alignment)
+    {
+        List<GlyphRun> runs = [];
+        var positions = new Vector2[glyphs.Count];
+        var depth = format.Vertical ? (box.Width - Depth) * (1 - alignment.X) : (box.Height - Depth) * alignment.Y;
+        foreach (var line in lines)
+        {
+            var along = format.Vertical ? (box.Height - line.Length) * alignment.Y : (box.Width - line.Length) * alignment.X;
+            var middle = depth + line.Size * LineBox / 2;
+            for (var i = line.Start; i < line.End; along += advances[i++])
+                positions[i] = format.Vertical
+                    ? new Vector2(box.Right - middle, box.Y + along) + UprightOffset(glyphs[i])
+                    : new(box.X + along, box.Y + middle + line.Size * BaselineBelowMiddle);
+            AddRuns(runs, line, positions);
+            depth += line.Size * format.LineSpacing;
+        }
+        return runs;
+    }
+
+    float SizeOf(Glyph glyph) => glyph.Style.Size * format.Scale;
+
+    float WidthOf(Glyph glyph) => Text.Typesetter.Advance(glyph.CodePoint, format.Face) * SizeOf(glyph);
+
+    float AdvanceOf(Glyph glyph) => glyph.CodePoint == '\n' ? 0 : (format.Vertical ? SizeOf(glyph) : WidthOf(glyph)) + format.LetterSpacing * format.Scale;
+
+    // Stops and commas move from the lower left of their square to the upper right.
+    Vector2 UprightOffset(Glyph glyph) =>
+        new Vector2(-WidthOf(glyph) / 2, SizeOf(glyph) * (0.5f + BaselineBelowMiddle))
+        + (glyph.CodePoint is '。' or '，' or '、' ? new Vector2(0.55f, -0.55f) * SizeOf(glyph) : default);
+
+    /// <returns>Where the next line starts.</returns>
+    int AddLine(int start, float longest, float plainSize)
+    {
+        var end = EndOfLine(start, longest);
+        var (length, size) = (end > start ? -format.LetterSpacing * format.Scale : 0, end > start ? 0 : plainSize * format.Scale);
+        for (var i = start; i < end; i++) (length, size) = (length + advances[i], Math.Max(size, SizeOf(glyphs[i])));
+        lines.Add(new(start, end, length, size));
+        return end < glyphs.Count && glyphs[end].CodePoint == '\n' ? end + 1 : end;
+    }
+
+    int EndOfLine(int start, float longest)
+    {
+        var (length, lastBreak) = (-format.LetterSpacing * format.Scale, start);
+        for (var i = start; i < glyphs.Count; i++)
+        {
+            if (glyphs[i].CodePoint == '\n') return i;
+            if (i > start && LineBreaks.IsAllowed(glyphs[i - 1].CodePoint, glyphs[i].CodePoint)) lastBreak = i;
+            length += advances[i];
+            if (i > start && length > longest + 0.05f) return lastBreak > start ? lastBreak : i;
+        }
+        return glyphs.Count;
+    }
+
+    void AddRuns(List<GlyphRun> runs, Line line, Vector2[] positions)
+    {
+        for (int start = line.Start, end = start; start < line.End; start = end)
+        {
+            var style = glyphs[start].Style;
+            while (end < line.End && glyphs[end].Style == style) end++;
+            runs.Add(new([.. glyphs[start..end].Select(glyph => glyph.CodePoint)], positions[start..end], format.Face, SizeOf(glyphs[start]), style.Bold, style.Color));
+        }
+    }
+
+    readonly record struct Line(int Start, int End, float Length, float Size);
+}

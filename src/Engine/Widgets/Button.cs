@@ -1,0 +1,73 @@
+namespace Fenggu.Engine;
+
+/// <summary>Something to click: a caption on the default skin, or any children on none.</summary>
+public class Button : Stack
+{
+    const float DisabledOpacity = 0.5f;
+
+    Text? label;
+
+    public Button(Action? clicked = null) => Clicked = clicked;
+
+    public Button(string caption, Action? clicked = null) : this(clicked) => (Caption, Skin, Padding) = (caption, Skin.Default, (40, 16));
+
+    /// <summary>Hears every click on a button before its own action: for the sound.</summary>
+    public static Action<Button>? AnyClicked { get; set; }
+
+    public Text Label => label ??= Add(new Text(color: CurrentSkin.TextColor) { Align = Align.Center, Wrap = false, ShrinkToFit = true });
+
+    public string Caption { get => label?.Value ?? ""; set => Label.Value = value; }
+
+    public Skin Skin
+    {
+        get;
+        set
+        {
+            field = value;
+            ApplySkin();
+        }
+    } = Skin.None;
+
+    /// <summary>A key that clicks it.</summary>
+    public Key Shortcut { get; set; }
+
+    /// <summary>Not reported to <see cref="AnyClicked"/>.</summary>
+    public bool Silent { get; set; }
+
+    internal override bool TakesClicks => true;
+
+    private protected virtual Skin CurrentSkin => Skin;
+
+    private protected override float DrawnOpacity => Enabled || CurrentSkin.Disabled != null ? Opacity : Opacity * DisabledOpacity;
+
+    protected override void Draw(ICanvas canvas)
+    {
+        var skin = CurrentSkin;
+        var state = !IsUsable ? skin.Disabled : IsPressed ? skin.Pressed ?? skin.Hover : IsHovered ? skin.Hover : null;
+        (state ?? skin.Normal).Draw(canvas, LocalBounds);
+    }
+
+    internal override void HandleClick(Vector2 point)
+    {
+        if (!Silent) Guard.Run(this, AnyClicked);
+        Activate();
+        base.HandleClick(point);
+    }
+
+    internal override bool HandleKey(KeyPress press)
+    {
+        if (Shortcut == Key.None || press != new KeyPress(Shortcut)) return base.HandleKey(press);
+        HandleClick(Size / 2);
+        return true;
+    }
+
+    private protected virtual void Activate() { }
+
+    private protected override void OnPointerState() => Redraw();
+
+    private protected void ApplySkin()
+    {
+        if (label != null && CurrentSkin.TextColor is { } color) label.Color = color;
+        Redraw();
+    }
+}

@@ -1,0 +1,27 @@
+namespace Fenggu.Engine;
+
+/// <summary>A picture by its path. It has no size of its own: give it one, or let it fill a stack.</summary>
+public class Picture : Stack
+{
+    public Picture(string? path = null, float? width = null, float? height = null) => (Path, Width, Height) = (path, width, height);
+
+    /// <summary>None shows nothing.</summary>
+    public string? Path { get; set => Repaint(ref field, value); }
+    public Fit Fit { get; set => Repaint(ref field, value); } = Fit.Contain;
+
+    /// <summary>The part that stays in place when the proportions differ; the middle if none.</summary>
+    public Anchor Focus { get; set => Repaint(ref field, value); }
+    public Color Tint { get; set => Repaint(ref field, value); } = Color.White;
+    public bool FlipX { get; set => Repaint(ref field, value); }
+    public bool Grey { get; set => Repaint(ref field, value); }
+
+    /// <summary>Borders that keep their size, where the picture names none itself.</summary>
+    public Edges Slice { get; set => Repaint(ref field, value); }
+
+    public override string ToString() => $"{GetType().Name}「{Path}」";
+
+    protected override void Draw(ICanvas canvas)
+    {
+        if (!string.IsNullOrEmpty(Path)) canvas.DrawPicture(Path, LocalBounds, new(Fit, Tint, FlipX, Grey, Slice, Focus));
+    }
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+
+namespace Fenggu.Engine;
+
+/// <summary>A column (or row) that scrolls when its children need more room than it has: by wheel, drag or its bar.</summary>
+public class ScrollView : LinearBox
+{
+    const float NotchLength = 160, BarWidth = 10, BarGrip = 28, ShortestBar = 60;
+
+    float offset, glideTarget, contentLength;
+    Tween? glide;
+    bool holdsBar;
+    double draggedAt;
+    float dragSpeed;
+
+    public ScrollView(float gap = 0, bool horizontal = false) : base(horizontal, gap) => Clip = true;
+
+    public static Color BarColor { get; set; } = Color.Rgb(0x6B4A2B).WithAlpha(0.55f);
+
+    /// <summary>How far it is scrolled, from 0 to <see cref="MaxOffset"/>.</summary>
+    public float Offset
+    {
+        get
+        {
+            stage?.UpdateLayout();
+            return offset;
+        }
+        set
+        {
+            glide?.Stop();
+            Shift(value);
+        }
+    }
+
+    public float MaxOffset => -Along(Size) + contentLength is > 0.5f and var excess ? excess : 0;
+
+    public bool ShowsBar { get; set => Repaint(ref field, value); } = true;
+
+    public Action<float>? Scrolled { get; set; }
+
+    internal override bool TakesDrags => MaxOffset > 0;
+    internal override bool TakesWheel => MaxOffset > 0;
+
+    private protected override Matrix3x2 ChildTransform => Matrix3x2.CreateTranslation(IsHorizontal ? new(-offset, 0) : new(0, -offset));
+
+    float BarLength => Math.Max(ShortestBar, Along(Size) * Along(Size) / contentLength);
+
+    public Tween ScrollTo(float target, float seconds = 0.25f)
+    {
+        glide?.Stop();
+        glideTarget = Math.Clamp(target, 0, MaxOffset);
+        return glide = Animate(offset, glideTarget, seconds, Shift);
+    }
+
+    public Tween ScrollToEnd(float seconds = 0.25f) => ScrollTo(MaxOffset, seconds);
+
+    /// <summary>Scrolls at once, and no further than it must.</summary>
+    public void ScrollIntoView(Node descendant)
+    {
+        var box = descendant.Bounds;
+        ShowSpan(Along(ToLocal(box.TopLeft)) + offset, Along(ToLocal(box.BottomRight)) + offset);
+    }
+
+    protected override void DrawOverChildren(ICanvas canvas)
+    {
+        if (!ShowsBar || MaxOffset <= 0) return;
+        var at = (Along(Size) - BarLength) * offset / MaxOffset;
+        canvas.DrawBox(IsHorizontal ? new(at, Size.Y - BarWidth, BarLength, BarWidth) : new(Size.X - BarWidth, at, BarWidth, BarLength), BarColor, BarWidth / 2);
+    }
+
+    internal override void HandleWheel(float notches) => ScrollTo((glide is { IsRunning: true } ? glideTarget : offset) - notches * NotchLength, 0.16f);
+
+    internal override void HandleDrag(Drag drag)
+    {
+        if (drag.Phase == DragPhase.Began) (holdsBar, dragSpeed) = (Intercepts(ToLocal(drag.Start)), 0);
+        var moved = Along(ToLocal(drag.Point) - ToLocal(drag.Point - drag.Delta));
+        var since = (float)(stage!.Time - draggedAt);
+        if (holdsBar) Offset = (Along(ToLocal(drag.Point)) - BarLength / 2) / Math.Max(1, Along(Size) - BarLength) * MaxOffset;
+        else if (moved != 0)
+        {
+            Offset -= moved;
+            if (since > 0) (dragSpeed, draggedAt) = (moved / Math.Max(since, 1 / 60f), stage.Time);
+        }
+        else if (drag.Phase == DragPhase.Ended && stage.IsRealTime && since < 0.06f) ScrollTo(offset - dragSpeed * 0.25f, 0.5f);
+    }
+
+    private protected override bool Intercepts(Vector2 point) =>
+        ShowsBar && MaxOffset > 0 && (IsHorizontal ? point.Y > Size.Y - BarGrip : point.X > Size.X - BarGrip);
+
+    protected override Vector2 MeasureContent(float availableWidth) =>
+        Vector2.Min(base.MeasureContent(IsHorizontal ? float.PositiveInfinity : availableWidth), new(availableWidth, float.PositiveInfinity));
+
+    private protected override void ArrangeFlow(Node[] nodes, Rect inner)
+    {
+        var length = Math.Max(Along(inner.Size), Along(base.MeasureContent(IsHorizontal ? float.PositiveInfinity : inner.Width)));
+        base.ArrangeFlow(nodes, IsHorizontal ? inner with { Width = length } : inner with { Height = length });
+        SetContentLength(length);
+    }
+
+    private protected void SetContentLength(float length)
+    {
+        contentLength = length + Along(Padding.Total);
+        offset = Math.Min(offset, MaxOffset);
+    }
+
+    private protected void ShowSpan(float from, float to) => Offset = Math.Min(from, Math.Max(Offset, to - Along(Size)));
+
+    private protected virtual void OnScrolled() { }
+
+    void Shift(float wanted)
+    {
+        wanted = Math.Clamp(wanted, 0, MaxOffset);
+        if (wanted == offset) return;
+        Repaint(ref offset, wanted);
+        OnScrolled();
+        Scrolled?.Invoke(offset);
+    }
+}

@@ -1,0 +1,102 @@
+using System.Text;
+
+namespace Fenggu.Engine;
+
+public partial class TextField
+{
+    string value = "";
+    int caret, selectedFrom;
+
+    /// <summary>Setting it raises nothing.</summary>
+    public string Value
+    {
+        get => value;
+        set
+        {
+            if (this.value == value) return;
+            this.value = value;
+            MoveCaret(value.Length, select: false);
+        }
+    }
+
+    /// <summary>The most characters the player may enter.</summary>
+    public int MaxLength { get; set; } = 200;
+
+    public bool DigitsOnly { get; set; }
+
+    /// <summary>The player changed the text.</summary>
+    public Action<string>? Changed { get; set; }
+
+    /// <summary>The field lost the focus: by Enter, Esc, Tab or a click elsewhere.</summary>
+    public Action<string>? EditEnded { get; set; }
+
+    /// <summary>Enter was pressed.</summary>
+    public Action<string>? Submitted { get; set; }
+
+    public string Selection => value.Substring(SelectionStart, Math.Abs(caret - selectedFrom));
+
+    int SelectionStart => Math.Min(caret, selectedFrom);
+
+    internal void Type(string text)
+    {
+        var (start, rest) = (SelectionStart, value.Remove(SelectionStart, Selection.Length));
+        var typed = string.Concat(text.EnumerateRunes().Where(Accepts).Take(MaxLength - rest.EnumerateRunes().Count()));
+        var before = value;
+        (value, composing) = (rest.Insert(start, typed), "");
+        MoveCaret(start + typed.Length, select: false);
+        if (value != before) Changed?.Invoke(value);
+    }
+
+    /// <returns>Whether the key is the field's: all are but the function keys.</returns>
+    internal bool Edit(KeyPress press)
+    {
+        if (composing != "") return true;
+        var input = stage!.Input;
+        switch (press)
+        {
+            case { Key: Key.Left or Key.Right, Shift: false } when Selection != "":
+                MoveCaret(SelectionStart + (press.Key == Key.Left ? 0 : Selection.Length), select: false);
+                break;
+            case { Key: Key.Left or Key.Right }: MoveCaret(Beside(press.Key == Key.Left ? -1 : 1), press.Shift); break;
+            case { Key: Key.Home or Key.End }: MoveCaret(press.Key == Key.Home ? 0 : value.Length, press.Shift); break;
+            case { Key: Key.Backspace or Key.Delete }: Erase(press.Key == Key.Backspace ? -1 : 1); break;
+            case { Key: Key.A, Control: true }: (selectedFrom, caret) = (0, value.Length); Redraw(); break;
+            case { Key: Key.C, Control: true } when Selection != "": input.Clipboard.Text = Selection; break;
+            case { Key: Key.X, Control: true } when Selection != "": input.Clipboard.Text = Selection; Type(""); break;
+            case { Key: Key.V, Control: true }: Type(input.Clipboard.Text); break;
+            case { Key: Key.Tab }: input.Focus = NextField(); break;
+            case { Key: Key.Escape }: input.Focus = null; break;
+            case { Key: Key.Enter }: input.Focus = null; Submitted?.Invoke(value); break;
+        }
+        return press.Key is not (Key.F11 or Key.F12);
+    }
+
+    bool Accepts(Rune rune) => DigitsOnly ? rune.Value is >= '0' and <= '9' : !Rune.IsControl(rune);
+
+    bool IsBetweenCharacters(int index) => index == value.Length || !char.IsLowSurrogate(value[index]);
+
+    int Beside(int direction)
+    {
+        var index = Math.Clamp(caret + direction, 0, value.Length);
+        return IsBetweenCharacters(index) ? index : Math.Max(0, index + direction);
+    }
+
+    void Erase(int direction)
+    {
+        if (Selection == "") caret = Beside(direction);
+        Type("");
+    }
+
+    void MoveCaret(int index, bool select)
+    {
+        (caret, caretLit) = (index, true);
+        if (!select) selectedFrom = index;
+        Redraw();
+    }
+
+    TextField NextField()
+    {
+        var fields = stage!.Root.ActiveDescendants().OfType<TextField>().Where(other => other.IsUsable).ToList();
+        return fields[(fields.IndexOf(this) + 1) % fields.Count];
+    }
+}
