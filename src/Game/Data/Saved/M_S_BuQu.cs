@@ -20,4 +20,18 @@ public sealed partial class M_S_BuQu
     public partial int f_upgradenumbers { get; set; }
     /// <summary>Made for one battle and deleted after it.</summary>
     public partial bool f_istemp { get; set; }
+
+    /// <summary>A new unit of a general's retinue, at full strength.</summary>
+    public static M_S_BuQu Create(M_S_WuJiang owner, M_G_BingZhong? bingzhong, int qty) => Create(owner, null, bingzhong, qty);
+
+    /// <summary>A new unit of a city's garrison, at full strength.</summary>
+    public static M_S_BuQu Create(M_S_City owner, M_G_BingZhong? bingzhong, int qty) => Create(null, owner, bingzhong, qty);
+
+    static M_S_BuQu Create(M_S_WuJiang? person, M_S_City? city, M_G_BingZhong? bingzhong, int qty)
+    {
+        var unit = NewEntity();
+        (unit.f_name, unit.f_wujiang, unit.f_city, unit.f_bingzhong) = (ID.create(), person, city, bingzhong);
+        unit.f_qty = unit.f_maxqty = qty;
+        return unit;
+    }
 }

@@ -10,4 +10,11 @@ public sealed partial class M_S_Skill
     public partial M_G_Skill? f_skill { get; set; }
     /// <summary>Learned; a row without it reads like no row.</summary>
     public partial bool f_islearn { get; set; }
+
+    public static M_S_Skill Create(M_S_WuJiang? person, M_G_Skill? skill, bool isLearned)
+    {
+        var row = NewEntity();
+        (row.f_name, row.f_wujiang, row.f_skill, row.f_islearn) = (ID.create(), person, skill, isLearned);
+        return row;
+    }
 }

@@ -1,0 +1,17 @@
+namespace Fenggu.Game;
+
+/// <summary>The questions that the whole game asks of rows. This part: what persons and factions are called.</summary>
+public static partial class ExtensionMethods
+{
+    public static string FullName(this M_S_WuJiang person) => person.f_xing + person.f_ming;
+
+    /// <summary>称呼: how a person is addressed.</summary>
+    public static string GetChengHu(this M_S_WuJiang person) => person.f_wj_zhiye == ZhiYe.武官 ? "将军" : "先生";
+
+    /// <summary>The state title, else the ruler's name.</summary>
+    public static string ShowName(this M_S_ShiLi faction) =>
+        faction.f_guohao != "" ? faction.f_guohao : faction.GetJunZhu()?.FullName() ?? faction.f_junzhu;
+
+    /// <summary>The shown name of the faction with this row name; empty when there is none.</summary>
+    public static string ShiLiShowName(this string factionName) => M_S_ShiLi.GetEntity(factionName)?.ShowName() ?? "";
+}

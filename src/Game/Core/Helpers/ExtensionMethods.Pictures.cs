@@ -1,0 +1,30 @@
+namespace Fenggu.Game;
+
+// The paths by which the pictures of rows are asked for.
+public static partial class ExtensionMethods
+{
+    const string ItemPictures = "Texture/Item/";
+
+    /// <summary>头像: the head.</summary>
+    public static string TouXiang(this M_S_WuJiang person) => "Texture/TouXiang/" + PortraitKey(person);
+
+    /// <summary>半身: the half-length figure.</summary>
+    public static string BanShen(this M_S_WuJiang person) => "Texture/BanShen/" + PortraitKey(person);
+
+    public static string IconSprite(this M_G_CaiLiao material) => ItemPictures + material.f_tupian;
+
+    public static string IconSprite(this M_G_BaoWu kind) => ItemPictures + kind.f_tupian;
+
+    public static string IconSprite(this M_S_GuShu book) => ItemPictures + book.f_tupian;
+
+    public static string IconSprite(this M_S_LessonII lesson) => ItemPictures + lesson.f_icon;
+
+    /// <summary>The frame around an icon of this rarity.</summary>
+    public static string RareSprite(this Rare rare) => "Texture/Rare/rare0" + (rare is >= Rare.凡品 and <= Rare.逸品 ? (int)rare + 1 : 1);
+
+    static string PortraitKey(M_S_WuJiang person) => HasKnownAge(person) ? $"{person.f_touxiang}@{person.f_old}" : person.f_touxiang;
+
+    // Townsfolk have no year of birth, and in the invented scenarios only the player's years mean anything.
+    static bool HasKnownAge(M_S_WuJiang person) =>
+        person is { f_chusheng: > 0, f_old: >= 0 } && (person.f_npctype == NPCType.主角 || !(Option.Exists && Option.I.f_is_huanxiang));
+}

@@ -1,0 +1,40 @@
+namespace Fenggu.Game;
+
+/// <summary>The rolls of the rules, all from the session's dice.</summary>
+public static class RandomA
+{
+    /// <summary>From min up to but without max.</summary>
+    public static int Range(int min, int max) => Session.Dice.Range(min, max);
+
+    /// <summary>From min to max, both included.</summary>
+    public static float Range(float min, float max) => Session.Dice.Range(min, max);
+
+    /// <summary>One of the items, or the default when there is none.</summary>
+    public static T? Pick<T>(IReadOnlyList<T> items) => Session.Dice.Pick(items);
+
+    /// <summary>Draws one item out of a list that is not empty.</summary>
+    public static T Take<T>(List<T> items)
+    {
+        var index = Range(0, items.Count);
+        var item = items[index];
+        items.RemoveAt(index);
+        return item;
+    }
+
+    /// <summary>
+    /// 对手: mostly the best candidate by a column, now and then the second or third, the likelier the closer he comes.
+    /// Leaves the list sorted, best first.
+    /// </summary>
+    public static M_S_WuJiang? DuiShou(List<M_S_WuJiang> duishous, string attr)
+    {
+        var ranked = duishous.OrderByDescending(person => person.Get<int>(attr)).ToList();
+        duishous.Clear();
+        duishous.AddRange(ranked);
+        for (var place = Math.Min(2, ranked.Count - 1); place > 0; place--)
+        {
+            int best = ranked[0].Get<int>(attr), own = ranked[place].Get<int>(attr);
+            if (Range(0, 100) * (best + own) < 50 * own) return ranked[place];
+        }
+        return ranked.FirstOrDefault();
+    }
+}

@@ -1,0 +1,34 @@
+namespace Fenggu.Game;
+
+/// <summary>成就: moves the progress of the achievements of the player's profession. It never falls and never passes the target.</summary>
+public static class GameChengJiu
+{
+    const int FriendFrom = 60;
+
+    /// <summary>Something of this kind has happened. All levels of a chain count together.</summary>
+    public static void Up(ChengJiu chengJiu)
+    {
+        var (player, kind, count) = (ZhuJue.I, chengJiu.ToString(), Count(chengJiu));
+        foreach (var row in M_S_ChengJiu.FindEntities(row => row.f_zhiye == player.f_wj_zhiye && row.f_type == kind))
+        {
+            var reached = chengJiu == ChengJiu.官阶 ? (row.f_lv < (int)player.f_guanjie ? 1 : 0) : count ?? row.f_currentvalue + 1;
+            row.f_currentvalue = Math.Max(row.f_currentvalue, Math.Min(reached, row.f_maxvalue));
+        }
+    }
+
+    /// <summary>Items and gold are measured before every save instead.</summary>
+    public static void Check(ChengJiu chengJiu)
+    {
+        if (chengJiu is ChengJiu.宝物 or ChengJiu.资金) Up(chengJiu);
+    }
+
+    /// <summary>The figure of the kinds that are counted anew; none for those that go up by one.</summary>
+    static int? Count(ChengJiu kind) => kind switch
+    {
+        ChengJiu.宝物 => ZhuJue.I.Items().Count,
+        ChengJiu.资金 => ZhuJue.f_gold,
+        ChengJiu.好友 => M_S_WuJiang.All.Count(person => person is { f_npctype: NPCType.武将, f_qinmi: >= FriendFrom }),
+        ChengJiu.部曲 => ZhuJue.I.GetBuQus().GetTotalBingLi(),
+        _ => null,
+    };
+}

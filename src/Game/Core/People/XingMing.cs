@@ -1,0 +1,22 @@
+namespace Fenggu.Game;
+
+/// <summary>姓名: a family name, given name and courtesy name drawn from the name pools. An empty pool gives an empty part.</summary>
+public sealed record XingMing(string xing, string ming, string zi)
+{
+    const string BirthOrder = "伯仲叔季幼";
+
+    public static XingMing RandomName(Sex sex) => RandomName(sex, RandomA.Pick(M_G_Xing.All)?.f_name ?? "", 0);
+
+    /// <param name="num">The birth order: the courtesy names of the first five sons begin with it.</param>
+    public static XingMing RandomName(Sex sex, string xing, int num)
+    {
+        var given = RandomA.Pick(M_G_Ming.FindEntities(row => row.f_sex == sex && !Echoes(row.f_name, xing)))?.f_name ?? "";
+        var front = sex == Sex.男 && num is >= 1 and <= 5 ? BirthOrder[num - 1].ToString() : CourtesyPart(sex, isFront: true, "");
+        return new XingMing(xing, given, front + CourtesyPart(sex, isFront: false, front));
+    }
+
+    static bool Echoes(string given, string family) => family != "" && (given.Contains(family) || family.Contains(given));
+
+    static string CourtesyPart(Sex sex, bool isFront, string except) =>
+        RandomA.Pick(M_G_Zi.FindEntities(row => row.f_sex == sex && row.f_isfront == isFront && row.f_name != except))?.f_name ?? "";
+}
