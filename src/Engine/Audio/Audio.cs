@@ -1,0 +1,57 @@
+using System.Collections.Concurrent;
+
+namespace Fenggu.Engine;
+
+/// <summary>A sound card: one track of music and a pool of effects. Samples are stereo pairs at <see cref="Audio.Rate"/>.</summary>
+public interface IAudioDevice
+{
+    float MusicGain { set; }
+
+    /// <summary>Replaces the music; null is silence. The device may read the performance on a thread of its own.</summary>
+    void PlayMusic(Performance? music);
+
+    /// <summary>Plays on the first free player of the pool; when all are busy the effect is dropped.</summary>
+    void PlayEffect(float[] samples, float gain);
+}
+
+/// <summary>Music and effects by the name of their score in `content/sound`. Without a device the game plays on in silence.</summary>
+public static class Audio
+{
+    public const int Rate = 44100;
+
+    static readonly ConcurrentDictionary<string, float[]> Effects = [];
+
+    public static IAudioDevice? Device { get; set; }
+
+    /// <summary>0 to 1, as the ear hears it.</summary>
+    public static float MusicVolume
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, 1);
+            Device?.MusicGain = field * field;
+        }
+    } = 1;
+
+    public static float EffectVolume { get; set => field = Math.Clamp(value, 0, 1); } = 1;
+
+    /// <summary>Plays a piece from its start, and over and over.</summary>
+    public static void PlayMusic(string name)
+    {
+        Device?.MusicGain = MusicVolume * MusicVolume;
+        Device?.PlayMusic(new Performance(Score.Load($"sound/music/{name}.score"), endless: true));
+    }
+
+    public static void StopMusic() => Device?.PlayMusic(null);
+
+    public static void PlayEffect(string name) => Device?.PlayEffect(Effect(name), EffectVolume * EffectVolume);
+
+    /// <summary>Synthesises all effects ahead, on any thread, so that the first click doesn't wait for its sound.</summary>
+    public static void PrepareEffects()
+    {
+        foreach (var file in Assets.List("sound/effects", "*.score")) Effect(Path.GetFileNameWithoutExtension(file));
+    }
+
+    static float[] Effect(string name) => Effects.GetOrAdd(name, _ => Performance.RenderOnce(Score.Load($"sound/effects/{name}.score")));
+}
