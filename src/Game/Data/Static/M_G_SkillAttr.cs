@@ -10,4 +10,6 @@ public sealed partial class M_G_SkillAttr
     [Names(typeof(M_G_Attribute))] public partial string f_attrname { get; set; }
     /// <summary>How much of it.</summary>
     public partial int f_value { get; set; }
+
+    public M_G_Attribute Attribute => M_G_Attribute.Named(f_attrname);
 }

@@ -78,4 +78,6 @@ public sealed partial class M_G_WuJiang
     public partial bool f_is_shaoshuminzu { get; set; }
     /// <summary>The surname his relatives bear.</summary>
     public partial string f_zuxing { get; set; }
+
+    public M_G_NengLi? Abilities => M_G_NengLi.FirstBy_wujiang(this);
 }
