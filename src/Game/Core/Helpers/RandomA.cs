@@ -9,6 +9,9 @@ public static class RandomA
     /// <summary>From min to max, both included.</summary>
     public static float Range(float min, float max) => Session.Dice.Range(min, max);
 
+    /// <summary>True so many times in a hundred.</summary>
+    public static bool Percent(int chance) => Range(0, 100) < chance;
+
     /// <summary>One of the items, or the default when there is none.</summary>
     public static T? Pick<T>(IReadOnlyList<T> items) => Session.Dice.Pick(items);
 

@@ -28,7 +28,7 @@ public sealed partial class GameResult
     /// <summary>The answer to a click on something that isn't built yet.</summary>
     public static void NotYet() => Say("此事尚在筹备，请稍待时日");
 
-    public static void ShowResult(string title, string label) { }
+    public static void ShowResult(string title, string label, Action? then = null) => then?.Invoke();
 
     public static void NextSeason(int year, JiJie jiJie, Action? action) => action?.Invoke();
 

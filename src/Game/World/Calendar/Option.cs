@@ -65,11 +65,9 @@ public static partial class Option
         I.f_jijie++;
         foreach (var listener in Hooks.All<SeasonChanged>()) listener();
         if (I.f_jijie != JiJie.秋) return;
-        QiuJiLiangCao();
+        GameController.QiuJiLiangCao();
         OnAutumnMemos();
     }
-
-    static partial void QiuJiLiangCao();
 
     /// <summary>The memo list is made anew.</summary>
     static partial void OnAutumnMemos();

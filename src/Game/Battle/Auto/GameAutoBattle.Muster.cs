@@ -1,0 +1,108 @@
+namespace Fenggu.Game;
+
+public static partial class GameAutoBattle
+{
+    const int ArmiesASide = 5, GeneralsAnArmy = 3, RulersCommand = 20000;
+    const string StandIn = "A守城武将";
+
+    /// <summary>The terrain of a battlefield map: how many of the cells that armies can stand on are water.</summary>
+    public sealed class BattleGround
+    {
+        public readonly int total, shui, other;
+
+        public BattleGround(BattleGroundType type)
+        {
+            var open = Cells(type).FindAll(IsOpen);
+            total = open.Count;
+            shui = open.Count(cell => cell.f_tile_type == BattleGroundTileType.水);
+            other = total - shui;
+        }
+    }
+
+    /// <summary>Splits one side of a siege into five armies, which borrow their soldiers from the city.</summary>
+    public static List<Army> CreateArmies(
+        List<M_S_WuJiang>? wuJiangs, int shibing, int shiqi, M_S_City city, BattleGround ground, bool isAttacker, int defen_naijiu)
+    {
+        var cityUnits = city.GetBuQus();
+        var armies = Commands(wuJiangs ?? [])
+            .Select(group => new Army([.. group.OrderBy(Precedence).ThenByDescending(general => general.f_r_junshi)]) { shiqi = shiqi })
+            .OrderBy(army => Precedence(army.WuJiangs[0])).ThenByDescending(army => army.bingli)
+            .ToList();
+        var capacity = Math.Max(1, armies.Sum(army => army.bingli));
+        foreach (var army in armies)
+        {
+            army.maxbingli = army.bingli = Math.Min(army.bingli, (int)((long)shibing * army.bingli / capacity));
+            army.SetBuQus(cityUnits);
+        }
+        return TakeStations(armies, city, ground, isAttacker, defen_naijiu);
+    }
+
+    /// <summary>The armies that the player organised himself, in his order.</summary>
+    public static List<Army> CreateArmies(List<BuShuJunDui> junDuis, M_S_City city, BattleGround ground, bool isAttacker, int defen_naijiu)
+    {
+        var armies = junDuis.ConvertAll(organised =>
+        {
+            var army = new Army(organised.wuJiangs) { shiqi = organised.ShiQi, bingli = organised.TotalBingLi, maxbingli = organised.TotalBingLi };
+            army.SetBuQus(organised.buQus);
+            return army;
+        });
+        return TakeStations(armies, city, ground, isAttacker, defen_naijiu);
+    }
+
+    /// <summary>出战武将: those who may lead more soldiers, and lead them better, come first.</summary>
+    public static int SortChuZhanWuJiang(M_S_WuJiang x, M_S_WuJiang y) => CommandValue(y) - CommandValue(x);
+
+    /// <summary>The durability of the main wall, or of the secondary one.</summary>
+    public static int GetCityNaiJiu(M_S_City city, bool isZhuCheng, int naijiu) => isZhuCheng ? naijiu : Mathf.CeilToInt(naijiu * city.f_guimo switch
+    {
+        CityGuiMo.小 => 0.6f,
+        CityGuiMo.中 => 0.625f,
+        _ => 0.6666667f,
+    });
+
+    static int CommandValue(M_S_WuJiang general) =>
+        (general.IsRuler() ? RulersCommand : M_G_GuanJie.Of(general.f_guanjie).f_daibing) * general.f_r_junshi;
+
+    static int Precedence(M_S_WuJiang general) => general.IsRuler() ? 0 : general.f_shenfen == ShenFen.太守 ? 1 : 2;
+
+    static List<List<M_S_WuJiang>> Commands(List<M_S_WuJiang> generals)
+    {
+        var ranked = generals.Where(general => !general.f_isdead).OrderByDescending(CommandValue).ToList();
+        while (ranked.Count < ArmiesASide) ranked.Add(ReadyStandIn());
+        // Where not everybody finds a place, the player is given the last command rather than left at home.
+        if (ranked.Count > ArmiesASide * GeneralsAnArmy && ranked.IndexOf(ZhuJue.I) >= ArmiesASide)
+        {
+            ranked.Remove(ZhuJue.I);
+            ranked.Insert(ArmiesASide - 1, ZhuJue.I);
+        }
+        const int adjutants = GeneralsAnArmy - 1;
+        return [.. ranked.Take(ArmiesASide).Select((commander, i) => ranked.Skip(ArmiesASide + i * adjutants).Take(adjutants).Prepend(commander).ToList())];
+    }
+
+    static M_S_WuJiang ReadyStandIn()
+    {
+        var standIn = M_S_WuJiang.GetEntity(StandIn)!;
+        standIn.f_shenfen = ShenFen.在野;
+        standIn.f_guanjie = GuanJie.九品;
+        return standIn;
+    }
+
+    /// <summary>The first two defenders man the walls, and all of them gain from the city's towers and barbicans.</summary>
+    static List<Army> TakeStations(List<Army> armies, M_S_City city, BattleGround ground, bool isAttacker, int walls)
+    {
+        var (towers, barbicans) = isAttacker ? (0, 0) : (city.CountBuilt("箭楼"), city.CountBuilt("瓮城"));
+        foreach (var (i, army) in armies.Index())
+        {
+            army.Count(ground, isAttacker || i > 1 ? 0 : GetCityNaiJiu(city, i == 0, walls), isAttacker);
+            army.sheji += 10 * towers;
+            army.att += 5 * barbicans;
+            army.def += 5 * barbicans;
+        }
+        return armies;
+    }
+
+    static List<M_BattleTile> Cells(BattleGroundType ground) => M_BattleTile.FindEntities(cell => cell.f_ground_type == ground);
+
+    static bool IsOpen(M_BattleTile cell) =>
+        cell.f_tile_type is not (BattleGroundTileType.障碍 or BattleGroundTileType.主城 or BattleGroundTileType.支城);
+}

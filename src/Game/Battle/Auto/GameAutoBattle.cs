@@ -1,0 +1,65 @@
+namespace Fenggu.Game;
+
+/// <summary>How an army strikes in an automatic battle.</summary>
+public enum AttackType { 近战, 弓箭, 待命 }
+
+/// <summary>Resolves the sieges that the player does not fight: at most 16 rounds, in which every army strikes a random enemy.</summary>
+public static partial class GameAutoBattle
+{
+    const int MostRounds = 16;
+
+    /// <summary>计算: fights the siege out and writes its outcome into the world.</summary>
+    public static void JiSuan(M_S_Battle battle)
+    {
+        var (from, city) = (battle.f_attack_city!, battle.f_defence_city!);
+        var ground = new BattleGround(GroundOf(battle));
+        var (attackers, defenders) = (Attackers(battle, ground), Defenders(battle, ground));
+        var (rounds, prosperityLost, peopleLost) = (0, 0f, 0);
+        bool IsRepelled() => rounds >= MostRounds || !attackers.Exists(army => army.IsAlive);
+        do
+        {
+            rounds++;
+            FightRound([.. attackers, .. defenders]);
+            prosperityLost += Conquest.RollProsperityLoss();
+            peopleLost += Conquest.RollPeopleLoss();
+        } while (!IsRepelled() && defenders[0].naijiu > 0);
+
+        var held = IsRepelled();
+        from.f_shiqi = SettleSide(attackers, battle.f_attack_shiqi, capped: true);
+        if (!held) Conquest.Capture(city, from);
+        city.f_shiqi = SettleSide(defenders, battle.f_defen_shiqi, capped: held);
+        var prosperity = Mathf.CeilToInt(prosperityLost * ZhengCe.FanRongDownPercent(city.f_name));
+        Conquest.Ravage(city, GetShengYuNaiJiu(city, defenders), prosperity, peopleLost);
+    }
+
+    /// <summary>剩余耐久: the durability a city keeps, by what is left of its main and its secondary wall.</summary>
+    public static int GetShengYuNaiJiu(M_S_City f_defence_city, List<Army> defenderArmies) =>
+        Conquest.WallsLeft(f_defence_city, defenderArmies.Take(2).Sum(army => army.naijiu), defenderArmies.Take(2).Sum(army => army.maxnaijiu));
+
+    /// <summary>A city is attacked over the ground of the last road of the march.</summary>
+    static BattleGroundType GroundOf(M_S_Battle battle) =>
+        battle.f_attack_city!.RouteTo(battle.f_defence_city!)?.f_path.LastOrDefault()?.f_battleground ?? BattleGroundType.平原;
+
+    static List<Army> Attackers(M_S_Battle battle, BattleGround ground) =>
+        CreateArmies(battle.f_attack_wujiang, battle.f_attack_shibing, battle.f_attack_shiqi, battle.f_attack_city!, ground, true, 0);
+
+    static List<Army> Defenders(M_S_Battle battle, BattleGround ground) => CreateArmies(
+        battle.f_defen_wujiang, battle.f_defen_shibing, battle.f_defen_shiqi, battle.f_defence_city!, ground, false, battle.f_defen_naijiu);
+
+    static void FightRound(List<Army> armies)
+    {
+        var unplaced = armies.FindAll(army => army.IsAlive);
+        var order = new List<Army>();
+        while (unplaced.Count > 0) order.Add(RandomA.Take(unplaced));
+        foreach (var army in order.Where(army => army.bingli > 0))
+            if (RandomA.Pick(order.FindAll(other => other.IsAlive && other.isattacker != army.isattacker)) is { } target)
+                MakeAttack(army, target);
+    }
+
+    /// <returns>The morale of the side's city.</returns>
+    static int SettleSide(List<Army> armies, int moraleAtStart, bool capped)
+    {
+        foreach (var army in armies) army.BattleFinish();
+        return Conquest.Morale(armies.Select(army => (army.bingli, Mathf.RoundToInt((army.shiqi + moraleAtStart) * 0.5f))), capped);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Fenggu.Game;
+
+public sealed partial class GameController
+{
+    /// <summary>城市结算: a year passes in every city.</summary>
+    [Step<YearEnd>(YearEnd.Cities)]
+    public static void CityJieSuan()
+    {
+        if (Option.I.f_jijie < JiJie.秋) QiuJiLiangCao();
+        foreach (var city in M_S_City.FindEntities(city => city.HasOwner()))
+        {
+            CityAccounts.Settle(city);
+            CityGrowth.Advance(city);
+            Construction.Advance(city);
+        }
+        foreach (var city in M_S_City.FindEntities(city => !city.HasOwner()))
+            city.f_renkou = Math.Max(0, city.f_renkou + RandomA.Range(-2000, 2000));
+    }
+
+    /// <summary>秋季粮草: the second harvest of the cities whose paddy fields are worked.</summary>
+    public static void QiuJiLiangCao()
+    {
+        var paddies = M_S_CityJianZhu.FindEntities(slot =>
+            slot is { f_is_zhengce_active: true, f_status: BuildStatus.已修建, f_jianzhu.f_name: "水田" });
+        foreach (var slot in paddies.DistinctBy(slot => slot.f_cityname))
+        {
+            var city = M_S_City.GetEntity(slot.f_cityname)!;
+            city.f_liangcao += Mathf.RoundToInt(slot.f_jianzhu!.f_zhengce_value * city.LiangCaoIn() * 0.5f);
+        }
+    }
+
+    /// <summary>Starts a construction for the city's faction, under its best administrator who is free.</summary>
+    public static void BuildJianZhu(M_S_City city, M_S_CityJianZhu slot) =>
+        Construction.Start(city, slot, Construction.FreeGenerals(city).MaxBy(general => general.f_r_neizheng));
+}

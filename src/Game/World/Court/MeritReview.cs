@@ -1,0 +1,100 @@
+namespace Fenggu.Game;
+
+/// <summary>Tells the player of the merit or demerit that has been booked. A pardon takes the demerit back.</summary>
+public delegate void MeritHook(bool isMerit, Action next);
+
+/// <summary>The player's demerits are full. A pardon or an heir goes on with `next`; else the life ends here.</summary>
+public delegate void DismissalHook(Action next);
+
+/// <summary>功绩结算: the player's contribution of the year, judged against the quota of his grade.</summary>
+public static class MeritReview
+{
+    /// <summary>The chronicle's line for a demerit that the player accepts.</summary>
+    public static void RecordDemerit() => Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}今年疏于职守，被记{Life.Bad("过").BanKuoHao()}一次。");
+
+    /// <summary>升官: the ceremony of the player's promotion.</summary>
+    public static void ShowShengGuan(Action next)
+    {
+        var player = ZhuJue.I;
+        if (ZhuJue.ShiLi?.GetJunZhu() is not { } ruler)
+        {
+            next();
+            return;
+        }
+        var ceremony = new HuiYiJiLu(ruler, [player]) { isShengGuan = true };
+        ceremony.AddDialogue(ruler, $"{player.f_xing}{player.GetChengHu()}一直以来为我军立下的众多功劳。");
+        ceremony.AddDialogue(ruler, $"现在决定任命你为{Life.Good(player.f_guanzhi)},位居{Life.Good($"{player.f_guanjie}")}。");
+        ceremony.AddDialogue(ruler, $"希望{player.GetChengHu()}能再接再厉，为我军立下更多的功劳。");
+        ceremony.AddDialogue(player, "在下能得主公如此器重，誓必赴汤蹈火在所不辞，以不负主公的厚望。");
+        ceremony.AddDialogue(null, HuiYiJiLu.ShowJinSheng);
+        ceremony.Hold(next);
+    }
+
+    [Step<YearEnd>(YearEnd.PlayerReview)]
+    static void ReviewPlayer(Action next)
+    {
+        var player = ZhuJue.I;
+        if (player.IsRuler())
+        {
+            next();
+            return;
+        }
+        var grade = M_G_GuanJie.Of(player.f_guanjie);
+        player.f_p_niangongxian = (float)player.f_niangongxian / grade.f_ligong;
+        if (player.f_niangongxian >= grade.f_ligong && player.f_guanjie < GuanJie.一品) Commend(player, next);
+        else if (player.f_niangongxian < grade.f_mubiao) Reprimand(player, grade, next);
+        else next();
+    }
+
+    static void Commend(M_S_WuJiang player, Action next)
+    {
+        var name = Life.MingCi(player.FullName());
+        if (!GameController.IsOneMeritShort(player))
+        {
+            player.f_gong++;
+            Life.Add($"{name}今年表现出色，被记下一{Life.Good("功").BanKuoHao()}。");
+            Hooks.Top<MeritHook>()!(true, next);
+            return;
+        }
+        GameController.RaiseGrade(player);
+        OpenMansionFacilities(player);
+        GameChengJiu.Up(ChengJiu.官阶);
+        var (faction, post, grade) = (Life.MingCi(player.f_shili.ShiLiShowName()), Life.MingCi(player.f_guanzhi), Life.MingCi($"{player.f_guanjie}"));
+        Life.Add($"{name}多年来为{faction}立下了汗马之劳，擢升为{post}，官至{grade}。");
+        ShowShengGuan(next);
+    }
+
+    static void Reprimand(M_S_WuJiang player, M_G_GuanJie grade, Action next)
+    {
+        if (player.f_guo + 1 >= grade.f_guo)
+        {
+            Hooks.Top<DismissalHook>()!(next);
+            return;
+        }
+        player.f_guo++;
+        Hooks.Top<MeritHook>()!(false, next);
+    }
+
+    static void OpenMansionFacilities(M_S_WuJiang player)
+    {
+        foreach (var level in M_G_FuDiSheShiLv.All.Where(level => level.f_lv == 1 && level.f_needguanjie == player.f_guanjie))
+        {
+            if (M_S_FuDiSheShi.GetEntity(level.f_sheshiname) is not { } facility || facility.f_zhiye != player.f_wj_zhiye) continue;
+            facility.f_lv = level.f_lv;
+            facility.f_params_int = [.. level.f_params_int];
+            facility.f_params_str = [.. level.f_params_str];
+            facility.f_isunlock = true;
+        }
+    }
+
+    [Hook<MeritHook>]
+    static void Accept(bool isMerit, Action next)
+    {
+        if (!isMerit) RecordDemerit();
+        next();
+    }
+
+    /// <summary>Nobody is dismissed without a hearing.</summary>
+    [Hook<DismissalHook>]
+    static void Pardon(Action next) => next();
+}

@@ -1,0 +1,58 @@
+namespace Fenggu.Game;
+
+/// <summary>A ruler has died: his kin or his highest officer takes over, or the faction falls.</summary>
+sealed class Succession(M_S_WuJiang dead, M_S_ShiLi faction)
+{
+    const int RulersSalary = 5000;
+
+    readonly M_S_City? seat = dead.GetSuoShuCity();
+
+    public void Settle()
+    {
+        if ((FamilyHeir() ?? FactionHeir()) is not { } heir)
+        {
+            FactionFall.End(faction, $"{Passing(seat)}[em2]{faction.ShowName()}[/em2]势力因此灭亡了。");
+            return;
+        }
+        var oldHome = heir.GetSuoShuCity();
+        Enthrone(heir);
+        var passing = Passing(dead.HomeOrWhereabouts());
+        if (heir.IsPlayer())
+        {
+            WarReports.Add($"{passing}你被众人推举成为了新的君主。").f_isrendi = heir.GetSuoShuCity() != oldHome;
+            Life.Add($"{Life.MingCi(dead.FullName())}去世,{Life.MingCi(heir.FullName())}推举成为了新的君主。");
+        }
+        else WarReports.Add($"{passing}[em2]{heir.FullName()}[/em2]继承遗志，成为了新的君主。");
+    }
+
+    M_S_WuJiang? FamilyHeir()
+    {
+        var kin = dead.Clan()
+            .Where(member => member is { f_npctype: NPCType.武将, f_isdead: false } && (member.f_shili == "" || member.f_shili == dead.f_shili))
+            .ToList();
+        return kin.Find(member => member.f_isdengchang) ?? kin.Find(member => member.f_chusheng < Option.I.f_nian);
+    }
+
+    M_S_WuJiang? FactionHeir() => faction.Officers().MaxBy(officer =>
+        !officer.IsPlayer() ? (int)officer.f_guanjie : officer.f_guanjie >= GuanJie.二品 ? int.MaxValue : -1);
+
+    void Enthrone(M_S_WuJiang heir)
+    {
+        var staysAtHome = heir.IsPlayer() && heir.f_shenfen == ShenFen.太守;
+        if (!staysAtHome)
+        {
+            heir.LeaveGovernorship();
+            heir.f_suoshu = dead.f_suoshu;
+            if (seat != null) heir.MoveTo(seat);
+        }
+        seat?.f_taishou = heir.f_name;
+        heir.f_isdengchang = true;
+        heir.f_shili = faction.f_name;
+        heir.f_shenfen = ShenFen.君主;
+        heir.f_guanjie = GuanJie.无;
+        heir.f_fenglu = RulersSalary;
+        faction.f_junzhu = heir.f_name;
+    }
+
+    string Passing(M_S_City? place) => $"[em2]{dead.FullName()}[/em2]{(place is null ? "" : $"在[em2]{place.ShowName()}[/em2]")}去世了，";
+}

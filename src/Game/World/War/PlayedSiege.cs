@@ -1,0 +1,52 @@
+namespace Fenggu.Game;
+
+/// <summary>Reads the outcome of the player's siege from the army rows of its battlefield, and clears the field.</summary>
+sealed class PlayedSiege(M_S_Battle siege, M_S_MapPoint field, bool won)
+{
+    readonly List<M_S_Army> rows = M_S_Army.By_zhanchang(field);
+    readonly M_S_City attacker = siege.f_attack_city!, defender = siege.f_defence_city!;
+
+    public MissionResultInfo Settle()
+    {
+        var fell = won == (attacker.f_shili == ZhuJue.I.f_shili);
+        attacker.f_shiqi = SettleSide(attacking: true, capped: true);
+        if (fell) Conquest.Capture(defender, attacker);
+        defender.f_shiqi = SettleSide(attacking: false, capped: !fell);
+        Ravage();
+        var result = Reward();
+        foreach (var row in rows) row.Delete();
+        field.Delete();
+        siege.Delete();
+        return result;
+    }
+
+    int SettleSide(bool attacking, bool capped)
+    {
+        var armies = rows.FindAll(row => row.f_isattacker == attacking && row.f_armytype != ArmyType.城);
+        foreach (var army in armies) army.BattleFinish();
+        return Conquest.Morale(armies.Select(army => (army.f_binngli, army.f_shiqi)), capped);
+    }
+
+    void Ravage()
+    {
+        var walls = rows.Where(row => row.f_armytype == ArmyType.城).OrderBy(wall => wall.f_showname != "主城").ToList();
+        var wallsLeft = walls.Count == 0 ? defender.f_naijiu : GameController.GetShengYuNaiJiu(defender, walls);
+        var rounds = field.f_params_int.FirstOrDefault();
+        var prosperity = Mathf.RoundToInt(Conquest.RollProsperityLoss() * rounds * ZhengCe.FanRongDownPercent(defender.f_name));
+        Conquest.Ravage(defender, wallsLeft, prosperity, rounds * Conquest.RollPeopleLoss());
+    }
+
+    MissionResultInfo Reward()
+    {
+        var result = new MissionResultInfo(field.f_showname) { isFinish = true, state = MissionState.无, resultType = MissionResultType.其他 };
+        var player = ZhuJue.I;
+        if (rows.Find(row => row.f_wujiang1 == player || row.f_wujiang2 == player || row.f_wujiang3 == player) is not { } army) return result;
+        result.JiBenGongXian = Mathf.RoundToInt(army.f_kill / 100f * 0.7f);
+        result.PlusGongXian = won ? Mathf.RoundToInt(army.f_kill / 100f * 0.3f) : 0;
+        result.TotalGongXian = result.JiBenGongXian + result.PlusGongXian;
+        result.Desc = $"战斗{(won ? "胜利" : "失败")}，你在此战消灭了<color=#3F1000>{army.f_kill}</color>敌军。";
+        player.f_gongxian += result.TotalGongXian;
+        ZhuJue.f_niangongxian += result.TotalGongXian;
+        return result;
+    }
+}

@@ -1,0 +1,38 @@
+namespace Fenggu.Game;
+
+/// <summary>How a siege is declared during the year, and called off again.</summary>
+public static class Sieges
+{
+    /// <summary>Puts both cities at war and records the siege. An earlier attack of the same city is called off.</summary>
+    public static void Declare(M_S_City attacker, M_S_City defender)
+    {
+        if (attacker.f_fangzhentarget != defender.f_name) CallOff(attacker);
+        attacker.f_fangzhen = FangZhen.攻城略地;
+        attacker.f_fangzhentarget = defender.f_name;
+        defender.f_fangzhen = FangZhen.领土守备;
+        attacker.f_status = defender.f_status = CityStatus.战时;
+        attacker.f_jingongyuwang = defender.f_jingongyuwang = 0;
+        GameController.CreateMSBattle(attacker, defender);
+    }
+
+    /// <summary>Withdraws the city's attack, if it has one: the siege goes and the target is at peace again.</summary>
+    public static void CallOff(M_S_City attacker)
+    {
+        if (M_S_City.GetEntity(attacker.f_fangzhentarget) is not { } target) return;
+        Between(attacker, target)?.Delete();
+        attacker.f_fangzhentarget = target.f_fangzhentarget = "";
+        attacker.f_status = target.f_status = CityStatus.平常;
+        attacker.f_fangzhen = FangZhen.待制定;
+        target.f_fangzhen = GameController.RandomCityFangZhen(target);
+    }
+
+    public static M_S_Battle? Between(M_S_City attacker, M_S_City defender) =>
+        M_S_Battle.FindEntity(siege => !siege.f_islishi && siege.f_attack_city == attacker && siege.f_defence_city == defender);
+
+    /// <summary>The siege that the player fights at the year end.</summary>
+    public static M_S_Battle? OfPlayer() => M_S_Battle.FindEntity(siege => IsOrdinary(siege) && TouchesPlayersHome(siege));
+
+    internal static bool IsOrdinary(M_S_Battle siege) => siege is { f_islishi: false, f_attack_city: not null, f_defence_city: not null };
+
+    internal static bool TouchesPlayersHome(M_S_Battle siege) => siege.f_attack_city == ZhuJue.City || siege.f_defence_city == ZhuJue.City;
+}
