@@ -18,6 +18,7 @@ public sealed class ContentBuild(string root)
         var loader = new TableLoader(build);
         Catalogue.Database.Empty();
         WallClock.Fixed = new DateTime(2026, 1, 1);
+        ID.Reset();
         loader.LoadAll();
         foreach (var step in Discover.All<IContentStep>().OrderBy(step => step.Stage))
         {

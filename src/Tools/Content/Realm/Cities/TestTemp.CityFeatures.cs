@@ -21,7 +21,7 @@ public static partial class TestTemp
         foreach (var city in M_G_City.FindEntities(city => city.f_tezhengs.Count == 0))
         {
             if (pool.Count < 2) pool = [.. Enumerable.Range(0, Academies.Count)];
-            int[] drawn = [TakeAny(pool), TakeAny(pool)];
+            int[] drawn = [RandomA.Take(pool), RandomA.Take(pool)];
             city.f_tezhengs = [.. drawn.Order().Select(index => Academies[index].Name)];
         }
         LogAcademies();

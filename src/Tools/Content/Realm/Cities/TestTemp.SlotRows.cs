@@ -18,7 +18,7 @@ public static partial class TestTemp
     public static List<M_G_CityJianZhu> ChangeQuene(List<M_G_CityJianZhu> kinds, CityGuiMo group)
     {
         var shuffled = new List<M_G_CityJianZhu>();
-        while (kinds.Count > 0) shuffled.Add(TakeAny(kinds));
+        while (kinds.Count > 0) shuffled.Add(RandomA.Take(kinds));
         return [.. shuffled.OrderBy(kind => GetJianZhuIndex(kind, group))];
     }
 
@@ -44,13 +44,5 @@ public static partial class TestTemp
         slot.f_Index = index;
         slot.f_jianzhuname = kind.f_name;
         slot.f_status = BuildStatus.未修建;
-    }
-
-    static T TakeAny<T>(List<T> pool)
-    {
-        var index = RandomA.Range(0, pool.Count);
-        var taken = pool[index];
-        pool.RemoveAt(index);
-        return taken;
     }
 }
