@@ -11,7 +11,7 @@ public sealed partial class CharacterNengLi(M_S_WuJiang wuJiang)
     public bool IsShengBing { get; } = wuJiang.f_isshengbing;
 
     /// <summary>武器: the equipped weapon.</summary>
-    public M_S_BaoWu? f_wuqi => Equipped(nameof(f_wuqi), kind => kind is >= ItemType.佩剑 and <= ItemType.弓);
+    public M_S_BaoWu? f_wuqi => Equipped(nameof(f_wuqi), kind => kind.IsWuQi());
 
     /// <summary>参考文集: the equipped anthology.</summary>
     public M_S_BaoWu? f_cankaowenji => Equipped(nameof(f_cankaowenji), kind => kind == ItemType.文集);

@@ -49,4 +49,12 @@ public static partial class DB
             mail.f_isdelete |= deleted.Contains(mail.f_name);
         }
     }
+
+    public static void SaveJueSe() => SaveKey(DBKey.JueSe, M_G_ZhuJue.All.Where(role => role.f_isunlock).Select(role => role.f_name));
+
+    public static void LoadJueSe()
+    {
+        var unlocked = LoadKeyToList(DBKey.JueSe);
+        foreach (var role in M_G_ZhuJue.All) role.f_isunlock = role.f_cost == 0 || unlocked.Contains(role.f_name);
+    }
 }

@@ -8,9 +8,9 @@ public static class CityPoints
 
     const int CoolDownDays = 90;
 
-    public static readonly Color MissionColor = new(244, 194, 54);
-    public static readonly Color ZhiQuanColor = new(178, 195, 229);
-    public static readonly Color ZhengTingColor = new(255, 232, 1);
+    public static readonly Color MissionColor = Color.Bytes(244, 194, 54);
+    public static readonly Color ZhiQuanColor = Color.Bytes(178, 195, 229);
+    public static readonly Color ZhengTingColor = Color.Bytes(255, 232, 1);
 
     /// <summary>The visible points of a facility: missions first, then duties, then the hall.</summary>
     public static List<M_S_CityPoint> In(string city, string facility) =>

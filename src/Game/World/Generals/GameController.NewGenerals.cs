@@ -2,7 +2,7 @@ namespace Fenggu.Game;
 
 public sealed partial class GameController
 {
-    const int FantasyDeathYear = 2024;
+    public const int FantasyDeathYear = 2024;
 
     static readonly string[] MainRatings = ["r_junshi", "r_neizheng", "r_moulue", "r_wencai", "r_wuyi"];
 
