@@ -2,7 +2,7 @@ namespace Fenggu.Game;
 
 public static partial class ExtensionMethods
 {
-    /// <summary>初始装备: a weapon, writings and a mount that fit a general who enters play. What he owns serves if it is good enough.</summary>
+    /// <summary>初始装备: weapon, writings and mount for a general who enters play. What he owns serves if it is good enough.</summary>
     public static void CreateChuShiZhuangBei(this M_S_WuJiang person)
     {
         var weaponGrade = GetZhuangBeiRare(person.f_r_wuyi);
@@ -64,7 +64,7 @@ public static partial class ExtensionMethods
 
     static M_S_BaoWu? CreateEquipped(M_S_WuJiang person, Rare grade, Func<ItemType, bool> fitsSlot)
     {
-        var templates = M_G_BaoWu.FindEntities(template => !template.f_isunique && template.f_rare == grade && fitsSlot(template.f_itemtype));
+        var templates = M_G_BaoWu.FindEntities(row => !row.f_isunique && row.f_rare == grade && fitsSlot(row.f_itemtype));
         if (RandomA.Pick(templates) is not { } chosen) return null;
         var item = ShengChenUtil.CreateBaoWu(chosen, person, NeedCaiLiao: false);
         item.f_zhuangbeizhong = true;

@@ -13,6 +13,9 @@ public sealed record TradeStanding(float SellFactor, float BuyFactor, Rare TopGr
     static readonly TradeStanding Trusted = new(0.3f, 1.2f, Rare.珍品, (3, 4), (4, 5));
     static readonly TradeStanding Honoured = new(0.35f, 1f, Rare.逸品, (3, 5), (5, 7));
 
+    /// <summary>From the worst to the best.</summary>
+    public static IReadOnlyList<TradeStanding> All { get; } = [Stranger, Known, Trusted, Honoured];
+
     public static TradeStanding In(M_S_City city) => city.f_guanxi switch
     {
         >= 100 => Honoured,
