@@ -1,0 +1,53 @@
+namespace Fenggu.Tools.Tests;
+
+public sealed class ThingsChecksTests : IDisposable
+{
+    public void Dispose() => Catalogue.Database.Empty();
+
+    [Fact]
+    public void Each_slip_of_an_author_is_reported()
+    {
+        (IContentCheck Check, Action Slip, string Report)[] slips =
+        [
+            (new CheckItems(), () => Item("环首刀").f_gongji = [120, 100], "「环首刀」 needs gongji"),
+            (new CheckItems(), () => Item("九转还丹").f_isunique = true, "an ordinary 逸品 丹药"),
+            (new CheckItems(), () => Item("金创药").f_rare = Rare.下品, "restores nothing"),
+            (new CheckBreeds(), () => M_G_MaType.GetEntity("黄骠马")!.f_baowu = Item("赤兔"), "「黄骠马」 has no breed"),
+            (new CheckMaterials(), () => M_G_CaiLiao.GetEntity("松木")!.f_chandi += "，成都", "「成都」 stands in the chandi of 2"),
+            (new CheckBlueprints(), () => Blueprint("吴钩").f_chanchu = [Item("龙雀环刀"), Item("吴钩")], "must yield 珍品, then 逸品"),
+            (new CheckBlueprints(), () => Blueprint("百辟刀").f_chanchu = [Item("神刀")], "shares 「神刀」"),
+            (new CheckBlueprints(), () => Blueprint("檀弓").f_gongjiangcost = 800, "forged for less than it sells for"),
+            (new CheckCityGoods(), () => M_G_City.GetEntity("宛")!.f_mingwus_name[0] = "赤兔", "copies of the unique 「赤兔」"),
+            (new CheckCityGoods(), () => M_G_City.GetEntity("吴")!.f_mingwus_name.RemoveAt(0), "「吴」 needs 3 famous goods of 凡品"),
+            (new CheckMansion(), () => M_S_FuDiSheShi.GetEntity("武官_马舍")!.f_showname = "马厩", "武官_马舍"),
+            (new CheckRetainerTasks(), () => M_G_MenKeRenWu.GetEntity("3级_营生")!.Delete(), "slot 1 of level 3"),
+            (new CheckBooks(), () => M_S_LessonII.GetEntity("鬼谷子")!.Delete(), "a 逸品 book on 谋略"),
+            (new CheckBooks(), () => M_S_GuShu.GetEntity("禹贡图")!.f_iscanread = false, "「禹贡图」 is never unlocked"),
+            (new CheckAcademy(), () => M_S_XueGongNengLi.GetEntity("战法入门")!.f_skilllv = 9, "has no 技能 to teach"),
+            (new CheckMemosAndHelp(), () => M_S_JiYao.GetEntity("访客")!.f_type = "访容", "the reminder 「访客」"),
+        ];
+        var build = ContentBuild.Run();
+        foreach (var (check, slip, report) in slips)
+        {
+            check.Check(build);
+            Assert.DoesNotContain(build.Errors, error => error.Text.Contains(report));
+            slip();
+            check.Check(build);
+            Assert.Contains(build.Errors, error => error.Text.Contains(report));
+        }
+    }
+
+    [Fact]
+    public void Buildings_start_with_their_levels_parameters_or_with_zeros()
+    {
+        ContentBuild.Run();
+        var (mansion, first) = (M_S_FuDiSheShi.GetEntity("武官_将军府")!, M_G_FuDiSheShiLv.GetEntity("武官_将军府_1")!);
+        Assert.Equal(first.f_params_int, mansion.f_params_int);
+        Assert.Equal(first.f_params_str, mansion.f_params_str);
+        Assert.True(M_S_FuDiSheShi.GetEntity("武官_议事厅") is { f_lv: 0, f_maxlv: 5, f_params_int: [0, 0], f_params_str: [] });
+    }
+
+    static M_G_BaoWu Item(string name) => M_G_BaoWu.GetEntity(name)!;
+
+    static M_S_ShengChanTuZhi Blueprint(string name) => M_S_ShengChanTuZhi.GetEntity(name)!;
+}
