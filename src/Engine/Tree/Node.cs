@@ -12,7 +12,7 @@ public partial class Node : IEnumerable
 
     public Node? Parent { get; private set; }
 
-    public NodeList Children => new(this, children);
+    public NodeList Children => field ??= new(this, children);
 
     /// <summary>Adds a child on top of the others; one that has a parent moves here.</summary>
     public T Add<T>(T child) where T : Node => Insert(children.Count, child);
@@ -80,7 +80,7 @@ public partial class Node : IEnumerable
 }
 
 /// <summary>A node's children. It can be filled in an initialiser: `Children = { title, body }`.</summary>
-public readonly struct NodeList(Node owner, List<Node> nodes) : IReadOnlyList<Node>
+public sealed class NodeList(Node owner, List<Node> nodes) : IReadOnlyList<Node>
 {
     public int Count => nodes.Count;
 

@@ -1,0 +1,34 @@
+namespace Fenggu.Graphics;
+
+/// <summary>Knows who makes the picture of a path: a file if there is one, else the first painter that owns the path.</summary>
+public sealed class PictureCatalogue(PictureFiles files, IReadOnlyList<IPainter> painters)
+{
+    readonly Dictionary<string, PictureSource?> sources = [];
+
+    /// <summary>The files in `content/pictures` and all painters of this project.</summary>
+    public static PictureCatalogue Shipped => field ??= new(new(Assets.PathOf("pictures")), FindPainters());
+
+    public IReadOnlyList<IPainter> Painters => painters;
+
+    public PictureInfo? Describe(string path) => Find(path)?.Info;
+
+    internal PictureSource? Find(string path) => sources.TryGetValue(path, out var known) ? known : sources[path] = Search(path);
+
+    PictureSource? Search(string path)
+    {
+        var painted = painters.Select(painter => painter.Describe(path) is { } info ? new PictureSource(path, painter, info) : null)
+            .FirstOrDefault(source => source != null);
+        if (files.Describe(path) is not { } file) return painted;
+
+        // A file that replaces a frame is cut the way the frame was.
+        return new(path, files, painted is { Info: var frame } && frame.Slice != default ? frame with { Outset = 0, AnySize = false } : file);
+    }
+
+    static List<IPainter> FindPainters() =>
+    [
+        .. typeof(IPainter).Assembly.GetTypes()
+            .Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(IPainter)) && type != typeof(PictureFiles))
+            .OrderBy(type => type.Name, StringComparer.Ordinal)
+            .Select(type => (IPainter)Activator.CreateInstance(type)!),
+    ];
+}

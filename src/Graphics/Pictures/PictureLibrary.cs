@@ -1,0 +1,107 @@
+using System.Diagnostics;
+
+namespace Fenggu.Graphics;
+
+/// <summary>
+/// Gives each frame its pictures at exactly the pixels they cover, so that drawing is copying. While a size keeps changing,
+/// or a slow picture is being painted, the nearest print stands in.
+/// </summary>
+public sealed class PictureLibrary
+{
+    public const long DefaultBudget = 240L << 20;
+    const float FadeSeconds = 0.25f;
+
+    readonly PrintCache cache;
+    readonly PrintShop shop;
+    readonly List<Print> orders = [], laterOrders = [];
+    readonly Dictionary<PictureSource, long> arrivals = [];
+    HashSet<Print> asked = [], askedBefore = [];
+
+    public PictureLibrary(PictureCatalogue? catalogue = null, long budget = DefaultBudget) =>
+        (Catalogue, cache, shop) = (catalogue ?? PictureCatalogue.Shipped, new(budget), new(() => Painted?.Invoke()));
+
+    public PictureCatalogue Catalogue { get; }
+
+    /// <summary>Everything is painted at once, however long the frame takes: for screenshots and tests.</summary>
+    public bool Patient { get; set; }
+
+    public long Bytes => cache.Bytes;
+
+    public bool IsPainting => shop.IsBusy;
+
+    /// <summary>Raised on another thread when a picture is ready to be drawn.</summary>
+    public event Action? Painted;
+
+    /// <summary>The last frame showed a stand-in or a fade that the next will improve on.</summary>
+    internal bool WantsAnotherFrame { get; private set; }
+
+    /// <summary>The last size at which a tiled picture covered the view.</summary>
+    internal Dictionary<PictureSource, Print> CompleteLevels { get; } = [];
+
+    internal void BeginFrame()
+    {
+        (askedBefore, asked, WantsAnotherFrame) = (asked, askedBefore, false);
+        asked.Clear();
+        foreach (var (print, image) in shop.Collect())
+        {
+            if (print.Tile == null && cache.Nearest(print) == null) arrivals[print.Source] = Stopwatch.GetTimestamp();
+            cache.Add(print, image);
+        }
+    }
+
+    internal void EndFrame()
+    {
+        shop.Order(orders.Concat(laterOrders));
+        orders.Clear();
+        laterOrders.Clear();
+        cache.Trim();
+    }
+
+    /// <summary>The print, or what stands in for it, or nothing yet.</summary>
+    internal SKImage? Fetch(Print print)
+    {
+        if (cache.Get(print) is { } exact) return exact;
+        var standIn = cache.Nearest(print);
+        var slow = print.Source.Info.Slow;
+        var willDo = standIn?.Width * 2 >= print.Pixels.Width && (slow || !print.Source.Info.AnySize);
+        if (!IsSteady(print) && willDo) return standIn;
+        if (Patient || !slow) return cache.Add(print, print.Make());
+        orders.Add(print);
+        return standIn;
+    }
+
+    /// <summary>Whether the frame before asked for the same: the size has come to rest.</summary>
+    internal bool IsSteady(Print print)
+    {
+        asked.Add(print);
+        var steady = Patient || askedBefore.Contains(print);
+        WantsAnotherFrame |= !steady;
+        return steady;
+    }
+
+    internal SKImage? Cached(Print print) => cache.Get(print);
+
+    internal SKImage? AnyWhole(Print print) => cache.Nearest(print);
+
+    internal void OrderTiles(IEnumerable<Print> inView, IEnumerable<Print> nearby)
+    {
+        var lacking = inView.Where(tile => cache.Get(tile) == null).ToList();
+        if (Patient)
+            foreach (var (tile, image) in lacking.AsParallel().Select(tile => (tile, tile.Make())).ToList()) cache.Add(tile, image);
+        else
+        {
+            orders.AddRange(lacking);
+            laterOrders.AddRange(nearby.Where(tile => cache.Get(tile) == null));
+        }
+    }
+
+    /// <summary>From 0 to 1 while a slow picture fades in.</summary>
+    internal float Presence(PictureSource source)
+    {
+        if (!arrivals.TryGetValue(source, out var arrival)) return 1;
+        var presence = (float)Stopwatch.GetElapsedTime(arrival).TotalSeconds / FadeSeconds;
+        if (presence < 1) WantsAnotherFrame = true;
+        else arrivals.Remove(source);
+        return Math.Min(1, presence);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Fenggu.Graphics;
+
+/// <summary>One path and its painter. The painter only records its strokes; turning them into pixels can then use every core.</summary>
+sealed class PictureSource(string path, IPainter painter, PictureInfo info)
+{
+    SKPicture? kept;
+
+    public PictureInfo Info => info;
+
+    /// <summary>The strokes for a size, the outset included, drawn at a scale.</summary>
+    public SKPicture Record(Vector2 size, Vector2 scale)
+    {
+        using var recorder = new SKPictureRecorder();
+        var extent = (size + new Vector2(2 * info.Outset)) * scale;
+        var canvas = recorder.BeginRecording(SKRect.Create(extent.X, extent.Y), useRTree: true);
+        canvas.Scale(scale.X, scale.Y);
+        canvas.Translate(info.Outset, info.Outset);
+        lock (painter) Guard.Run(() => painter.Paint(canvas, path, new(size.X, size.Y)));
+        return recorder.EndRecording();
+    }
+
+    /// <summary>The strokes at the natural size, kept, for a picture so large that it is made tile by tile.</summary>
+    public SKPicture Strokes
+    {
+        get
+        {
+            lock (painter) return kept ??= Record(info.Size, Vector2.One);
+        }
+    }
+}

@@ -1,0 +1,52 @@
+namespace Fenggu.Graphics;
+
+/// <summary>A picture at one size in pixels, whole or one tile of it.</summary>
+/// <param name="Size">The size the painter is asked for.</param>
+/// <param name="Pixels">Of the whole picture with its outset.</param>
+readonly record struct Print(PictureSource Source, Vector2 Size, SKSizeI Pixels, SKPointI? Tile = null)
+{
+    public const int TileSide = 256;
+    const int BandHeight = 96;
+
+    /// <summary>The pixels of the whole that this print holds.</summary>
+    public SKRectI Area => Tile is { } tile
+        ? SKRectI.Intersect(SKRectI.Create(tile.X * TileSide, tile.Y * TileSide, TileSide, TileSide), SKRectI.Create(Pixels))
+        : SKRectI.Create(Pixels);
+
+    /// <summary>Pixels to one of the painter's units.</summary>
+    public Vector2 Scale => new Vector2(Pixels.Width, Pixels.Height) / (Size + new Vector2(2 * Source.Info.Outset));
+
+    /// <summary>The tiles that touch an area of the whole.</summary>
+    public IEnumerable<Print> TilesIn(SKRect area)
+    {
+        var (left, right) = ((int)Math.Max(0, area.Left) / TileSide, (int)Math.Min(Pixels.Width - 1, area.Right) / TileSide);
+        var (top, bottom) = ((int)Math.Max(0, area.Top) / TileSide, (int)Math.Min(Pixels.Height - 1, area.Bottom) / TileSide);
+        for (var y = top; y <= bottom; y++)
+            for (var x = left; x <= right; x++)
+                yield return this with { Tile = new(x, y) };
+    }
+
+    public SKImage Make()
+    {
+        var (area, scale) = (Area, Tile == null ? Vector2.One : Scale);
+        using var recorded = Tile == null ? Source.Record(Size, Scale) : null;
+        var strokes = recorded ?? Source.Strokes;
+        var info = new SKImageInfo(area.Width, area.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        using var pixels = SKData.Create(info.BytesSize);
+        var bands = area.Width * area.Height > 4 * TileSide * TileSide ? Math.Clamp(area.Height / BandHeight, 1, Environment.ProcessorCount) : 1;
+        Parallel.For(0, bands, band =>
+        {
+            using var surface = SKSurface.Create(info, pixels.Data, info.RowBytes);
+            var canvas = surface.Canvas;
+            canvas.ClipRect(new(0, area.Height * band / bands, area.Width, area.Height * (band + 1) / bands));
+            canvas.Clear();
+            canvas.Translate(-area.Left, -area.Top);
+            canvas.Scale(scale.X, scale.Y);
+            canvas.DrawPicture(strokes);
+        });
+
+        // An opaque image is copied to the screen instead of being blended.
+        using var map = new SKPixmap(info, pixels.Data);
+        return SKImage.FromPixels(map.ComputeIsOpaque() ? info.WithAlphaType(SKAlphaType.Opaque) : info, pixels, info.RowBytes);
+    }
+}

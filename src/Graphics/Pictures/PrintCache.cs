@@ -1,0 +1,51 @@
+namespace Fenggu.Graphics;
+
+/// <summary>The prints that were made, within a budget of bytes; the one unused for longest goes first.</summary>
+sealed class PrintCache(long budget)
+{
+    readonly Dictionary<Print, LinkedListNode<(Print Print, SKImage Image)>> entries = [];
+    readonly LinkedList<(Print Print, SKImage Image)> byUse = [];
+    readonly Dictionary<PictureSource, List<Print>> wholes = [];
+
+    public long Bytes { get; private set; }
+
+    public SKImage? Get(Print print)
+    {
+        if (!entries.TryGetValue(print, out var entry)) return null;
+        byUse.Remove(entry);
+        byUse.AddLast(entry);
+        return entry.Value.Image;
+    }
+
+    /// <summary>The whole print of the same picture that is nearest in size.</summary>
+    public SKImage? Nearest(Print wanted) =>
+        wholes.GetValueOrDefault(wanted.Source) is { Count: > 0 } prints
+            ? Get(prints.MinBy(print => Math.Abs(print.Pixels.Width - wanted.Pixels.Width) + Math.Abs(print.Pixels.Height - wanted.Pixels.Height)))
+            : null;
+
+    public SKImage Add(Print print, SKImage image)
+    {
+        if (Get(print) is { } known)
+        {
+            image.Dispose();
+            return known;
+        }
+        entries[print] = byUse.AddLast((print, image));
+        if (print.Tile == null) (wholes[print.Source] = wholes.GetValueOrDefault(print.Source) ?? []).Add(print);
+        Bytes += image.Info.BytesSize64;
+        return image;
+    }
+
+    /// <summary>Between frames, when no image is in use.</summary>
+    public void Trim()
+    {
+        while (Bytes > budget && byUse.First is { Value: var (print, image) })
+        {
+            byUse.RemoveFirst();
+            entries.Remove(print);
+            wholes.GetValueOrDefault(print.Source)?.Remove(print);
+            Bytes -= image.Info.BytesSize64;
+            image.Dispose();
+        }
+    }
+}

@@ -1,0 +1,60 @@
+using System.Collections.Concurrent;
+
+namespace Fenggu.Graphics;
+
+/// <summary>Makes prints off the frame. Each frame says anew what it lacks, so what has left the view is never begun.</summary>
+sealed class PrintShop(Action finished)
+{
+    static readonly int MostWorkers = Math.Clamp(Environment.ProcessorCount - 2, 1, 6);
+
+    readonly Lock gate = new();
+    readonly HashSet<Print> begun = [];
+    readonly ConcurrentQueue<(Print, SKImage)> done = [];
+    Queue<Print> orders = [];
+    int workers;
+
+    public bool IsBusy
+    {
+        get
+        {
+            lock (gate) return orders.Count + begun.Count > 0;
+        }
+    }
+
+    public void Order(IEnumerable<Print> prints)
+    {
+        lock (gate)
+        {
+            orders = new(prints.Distinct().Where(print => !begun.Contains(print)));
+            for (; workers < Math.Min(MostWorkers, orders.Count); workers++) Task.Factory.StartNew(Work, TaskCreationOptions.LongRunning);
+        }
+    }
+
+    public IEnumerable<(Print Print, SKImage Image)> Collect()
+    {
+        while (done.TryDequeue(out var made))
+        {
+            lock (gate) begun.Remove(made.Item1);
+            yield return made;
+        }
+    }
+
+    void Work()
+    {
+        while (Next() is { } print)
+        {
+            Guard.Run(() => done.Enqueue((print, print.Make())));
+            finished();
+        }
+    }
+
+    Print? Next()
+    {
+        lock (gate)
+        {
+            if (orders.TryDequeue(out var print) && begun.Add(print)) return print;
+            workers--;
+            return null;
+        }
+    }
+}

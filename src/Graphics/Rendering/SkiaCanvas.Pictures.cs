@@ -1,0 +1,90 @@
+using System.Numerics;
+
+namespace Fenggu.Graphics;
+
+// A picture is drawn in a space whose unit is one pixel of the surface and whose origin is its corner, on a whole pixel when it is upright.
+sealed partial class SkiaCanvas
+{
+    const float TiledBeyond = 1.6f;
+    static readonly SKSamplingOptions Copying = new(SKFilterMode.Nearest), Smoothing = new(SKFilterMode.Linear);
+
+    public SortedSet<string> UnknownPictures { get; } = new(StringComparer.Ordinal);
+
+    public void DrawPicture(string path, Rect box, PictureStyle style = default)
+    {
+        if (library.Catalogue.Find(path) is not { } source)
+        {
+            UnknownPictures.Add(path);
+            return;
+        }
+        var info = source.Info;
+        if (box.IsEmpty || !Sees(box.Inset(-info.Outset))) return;
+        var slice = info.AnySize ? default : info.Slice != default ? info.Slice : style.Slice;
+        var fills = info.AnySize || slice != default;
+        var frame = fills ? box : style.Frame(info.Size, box);
+        var outset = info.Outset * (fills ? Vector2.One : frame.Size / info.Size);
+        var extent = new Rect(frame.TopLeft - outset, frame.Size + 2 * outset);
+
+        Push(Matrix3x2.Identity, clip: !fills && style.Fit == Fit.Cover ? box : null);
+        var pixels = EnterPixels(extent, style.FlipX);
+        if (slice != default) DrawSliced(source, slice, pixels, style);
+        else if (info.AnySize || pixels.Width <= surfaceSize.X * TiledBeyond && pixels.Height <= surfaceSize.Y * TiledBeyond)
+            DrawWhole(new(source, info.AnySize ? box.Size : info.Size, pixels), style);
+        else DrawTiled(new(source, info.Size, pixels), style);
+        Pop();
+    }
+
+    Vector2 PixelScale => new(new Vector2(state.Matrix.M11, state.Matrix.M12).Length(), new Vector2(state.Matrix.M21, state.Matrix.M22).Length());
+
+    // Rounded up, so that pictures side by side leave no gap.
+    SKSizeI ToPixels(Vector2 size) =>
+        new(Math.Max(1, (int)MathF.Ceiling(size.X * PixelScale.X - 0.01f)), Math.Max(1, (int)MathF.Ceiling(size.Y * PixelScale.Y - 0.01f)));
+
+    SKSizeI EnterPixels(Rect extent, bool flipX)
+    {
+        var pixels = ToPixels(extent.Size);
+        var matrix = Matrix3x2.CreateScale(extent.Width / pixels.Width, extent.Height / pixels.Height)
+            * Matrix3x2.CreateTranslation(extent.TopLeft) * state.Matrix;
+        if (IsUpright) matrix = new(MathF.Sign(matrix.M11), 0, 0, MathF.Sign(matrix.M22), MathF.Floor(matrix.M31 + 0.5f), MathF.Floor(matrix.M32 + 0.5f));
+        target.SetMatrix((flipX ? new Matrix3x2(-1, 0, 0, 1, pixels.Width, 0) * matrix : matrix).ToSkia());
+        return pixels;
+    }
+
+    void DrawWhole(Print print, PictureStyle style)
+    {
+        if (library.Fetch(print) is not { } image) return;
+        Dye(print.Source, style);
+        Copy(image, image.Info.Rect, print.Area);
+    }
+
+    void DrawSliced(PictureSource source, Edges slice, SKSizeI pixels, PictureStyle style)
+    {
+        var info = source.Info;
+        var whole = info.Size + new Vector2(2 * info.Outset);
+        var print = new Print(source, info.Size, ToPixels(whole));
+        if (library.Fetch(print) is not { } image) return;
+        Dye(source, style);
+        var first = (slice.TopLeft + new Vector2(info.Outset)) / whole;
+        var last = (slice.Total - slice.TopLeft + new Vector2(info.Outset)) / whole;
+        var across = NineSlice.Cut(first.X, last.X, image.Width, print.Pixels.Width, pixels.Width, info.Tiled);
+        var down = NineSlice.Cut(first.Y, last.Y, image.Height, print.Pixels.Height, pixels.Height, info.Tiled);
+        foreach (var y in down)
+            foreach (var x in across)
+                Copy(image, SKRect.Create(x.From, y.From, x.FromLength, y.FromLength), SKRect.Create(x.To, y.To, x.ToLength, y.ToLength));
+    }
+
+    void Copy(SKImage image, SKRect from, SKRect to) => target.DrawImage(image, from, to, IsUpright && from.Size == to.Size ? Copying : Smoothing, paint);
+
+    void Dye(PictureSource source, PictureStyle style)
+    {
+        var tint = style.Tint ?? Color.White;
+        Ink(Color.White.WithAlpha(tint.A * library.Presence(source))).IsAntialias = !IsUpright;
+        if (!style.Grey && tint.WithAlpha(1) == Color.White) return;
+        using var filter = style.Grey
+            ? SKColorFilter.CreateColorMatrix([.. Brightness(tint.R), .. Brightness(tint.G), .. Brightness(tint.B), 0, 0, 0, 1, 0])
+            : SKColorFilter.CreateBlendMode(tint.WithAlpha(1).ToSkia(), SKBlendMode.Modulate);
+        paint.ColorFilter = filter;
+    }
+
+    static float[] Brightness(float part) => [0.299f * part, 0.587f * part, 0.114f * part, 0, 0];
+}

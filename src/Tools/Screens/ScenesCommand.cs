@@ -1,0 +1,61 @@
+using System.Diagnostics;
+using Fenggu.Graphics;
+using SkiaSharp;
+
+namespace Fenggu.Tools;
+
+sealed class ScenesCommand : IDevCommand
+{
+    public string Name => "scenes";
+
+    public string Usage => "[NAME…] [--out DIR] [--width 1920]  opens a screen with sample data, or writes the pictures of all that match";
+
+    public int Run(Arguments arguments)
+    {
+        if (arguments.Text("out") is { } folder)
+        {
+            var sheets = PictureCatalogue.Shipped.Painters.SelectMany(ContactSheet.Of);
+            return Write(Matching([.. ScreenStudio.Samples, .. sheets], arguments.Plain), folder, arguments.Number("width", 1920));
+        }
+        var samples = Matching(ScreenStudio.Samples, arguments.Plain);
+        if ((samples is [var only] ? only : samples.Find(sample => arguments.Plain.Contains(sample.Name))) is { } chosen) return Show(chosen);
+        foreach (var sample in samples) Console.WriteLine(sample.Name);
+        return 0;
+    }
+
+    static List<Sample> Matching(IReadOnlyList<Sample> samples, IReadOnlyList<string> words)
+    {
+        if (words.Count == 0) return [.. samples];
+        var found = samples.Where(sample => words.Any(word => sample.Name.Contains(word, StringComparison.OrdinalIgnoreCase))).ToList();
+        return found.Count > 0 ? found : throw new UsageException($"no screen is called {string.Join(" or ", words)}");
+    }
+
+    static int Write(List<Sample> samples, string folder, int width)
+    {
+        Directory.CreateDirectory(folder);
+        var studio = new ScreenStudio();
+        var flaws = 0;
+        foreach (var sample in samples)
+        {
+            using var shot = studio.Shoot(sample, width, width * 9 / 16);
+            var file = Path.Combine(folder, sample.Name.Replace('/', '-') + ".png");
+            using var pixels = shot.Image.PeekPixels();
+            using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 2))!;
+            File.WriteAllBytes(file, png.AsSpan());
+            Console.WriteLine(file);
+            foreach (var flaw in shot.Flaws) Console.WriteLine($"  flaw: {flaw}");
+            if (shot.UnknownPictures.Count > 0) Console.WriteLine($"  nobody paints: {string.Join(' ', shot.UnknownPictures)}");
+            flaws += shot.Flaws.Count;
+        }
+        return flaws > 0 ? 1 : 0;
+    }
+
+    // The desktop program is built after this one, since it needs the content pack: so it is run, not referenced.
+    static int Show(Sample sample)
+    {
+        var project = Path.Combine(Assets.Root, "..", "src", "Desktop");
+        using var game = Process.Start("dotnet", ["run", "--project", project, "--", "--sample", sample.Name, "--samples-in", typeof(ScenesCommand).Assembly.Location]);
+        game.WaitForExit();
+        return game.ExitCode;
+    }
+}

@@ -1,0 +1,49 @@
+using Fenggu.Graphics;
+using SkiaSharp;
+
+namespace Fenggu.Tools;
+
+/// <summary>What came of opening, drawing and closing a sample.</summary>
+public sealed record ScreenShot(SKImage Image, List<string> Flaws, List<string> UnknownPictures) : IDisposable
+{
+    public void Dispose() => Image.Dispose();
+}
+
+/// <summary>Opens samples without a window and takes their pictures.</summary>
+public sealed class ScreenStudio
+{
+    public const ulong Seed = 1;
+
+    public static IReadOnlyList<Sample> Samples { get; } = Sample.In(typeof(Headless).Assembly, typeof(ScreenStudio).Assembly);
+
+    public Renderer Renderer { get; } = new(new PictureLibrary { Patient = true });
+
+    /// <summary>Shows a sample in a fresh game and lets it run until its picture is due.</summary>
+    public static Stage Open(Sample sample)
+    {
+        Headless.Start(Seed);
+        Stage.Reset();
+        sample.Open();
+        new Driver().Advance(sample.Seconds);
+        return Stage.Current;
+    }
+
+    public ScreenShot Shoot(Sample sample, int width = 1920, int height = 1080)
+    {
+        List<string> flaws = [];
+        void Note(LogLevel level, string text)
+        {
+            if (level == LogLevel.Error) flaws.Add(text);
+        }
+
+        Renderer.MissingGlyphs.Clear();
+        Renderer.UnknownPictures.Clear();
+        Log.Written += Note;
+        Guard.Run(() => flaws.AddRange(Inspection.Flaws(Open(sample))));
+        var image = Renderer.Snapshot(Stage.Current, width, height);
+        Stage.Reset();
+        Log.Written -= Note;
+        flaws.AddRange(Renderer.MissingGlyphs.Select(code => $"no font has 「{char.ConvertFromUtf32(code)}」 (U+{code:X4})"));
+        return new(image, flaws, [.. Renderer.UnknownPictures]);
+    }
+}
