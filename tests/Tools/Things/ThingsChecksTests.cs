@@ -19,6 +19,8 @@ public sealed class ThingsChecksTests : IDisposable
             (new CheckBlueprints(), () => Blueprint("檀弓").f_gongjiangcost = 800, "forged for less than it sells for"),
             (new CheckCityGoods(), () => M_G_City.GetEntity("宛")!.f_mingwus_name[0] = "赤兔", "copies of the unique 「赤兔」"),
             (new CheckCityGoods(), () => M_G_City.GetEntity("吴")!.f_mingwus_name.RemoveAt(0), "「吴」 needs 3 famous goods of 凡品"),
+            (new CheckPlacedItems(), () => M_JB_JuBen.NewEntity().f_name = "空白", "「空白」 places 「七星宝刀」 0 times"),
+            (new CheckPlacedItems(), () => M_JB_BaoWu.NewEntity(placed => placed.f_name = "野马").f_baowu = Item("赤兔"), "「野马」 is a horse"),
             (new CheckMansion(), () => M_S_FuDiSheShi.GetEntity("武官_马舍")!.f_showname = "马厩", "武官_马舍"),
             (new CheckRetainerTasks(), () => M_G_MenKeRenWu.GetEntity("3级_营生")!.Delete(), "slot 1 of level 3"),
             (new CheckBooks(), () => M_S_LessonII.GetEntity("鬼谷子")!.Delete(), "a 逸品 book on 谋略"),
