@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>Rewarded offers: the host shows a film, and one seen to its end earns what the feature left in RewardAction.</summary>
-public static partial class Ads
+public static class Ads
 {
     public const string Loaded = "视频加载完成";
     public const string LoadFailed = "视频广告加载失败";
@@ -49,7 +49,7 @@ public static partial class Ads
     {
         var current = Counter(type);
         foreach (var row in M_S_Ads.All) row.f_iscurrent = row == current;
-        ShowWaiting(true);
+        AdsText.Show();
         (OK, playType) = (false, AdsPlayType.Playing);
         if (!Host.Call("playAD", Placements[(int)type])) GiveUp();
     }
@@ -64,7 +64,7 @@ public static partial class Ads
     public static void ReturnInfo(string info)
     {
         if (info == Loaded) OK = true;
-        else if (info == LoadFailed) After(10, () => Host.Call("loadAD"));
+        else if (info == LoadFailed) GameApp.Overlay?.After(10, () => Host.Call("loadAD"));
         else
         {
             playType = info == Rewarded ? AdsPlayType.Sucess : AdsPlayType.Fail;
@@ -80,7 +80,7 @@ public static partial class Ads
         hasFocus = focused;
         if (!focused || playType == AdsPlayType.No) return;
         if (playType != AdsPlayType.Playing) AdsBack();
-        else After(3.5f, () =>
+        else GameApp.After(3.5f, () =>
         {
             if (playType == AdsPlayType.Playing && hasFocus) GiveUp();
         });
@@ -93,13 +93,13 @@ public static partial class Ads
         AdsBack();
     }
 
-    static void AdsBack() => After(0.2f, () =>
+    static void AdsBack() => GameApp.After(0.2f, () =>
     {
         if (playType == AdsPlayType.No) return;
         var seen = playType == AdsPlayType.Sucess;
         playType = AdsPlayType.No;
-        ShowWaiting(false);
-        //if (!seen) GameResult.Say("广告播放失败", ResultType.NORMAL);
+        AdsText.Hide();
+        if (!seen) GameResult.Say("广告播放失败", ResultType.NORMAL);
         if (TakeCurrent() is not { } row) return;
         if (seen) row.f_value++;
         (seen ? RewardAction : FailAction)?.Invoke();
@@ -111,10 +111,6 @@ public static partial class Ads
         current?.f_iscurrent = false;
         return current;
     }
-
-    static void After(float seconds, Action action) => action();
-
-    static partial void ShowWaiting(bool shown);
 
     sealed class Continuations
     {

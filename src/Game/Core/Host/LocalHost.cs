@@ -12,7 +12,7 @@ public sealed class LocalHost : Host
                 break;
             case "playAD":
                 Ads.OnApplicationFocus(false);
-                FilmEnded();
+                Interlude.Show(FilmEnded);
                 break;
             case "setEvent" or "SendError":
                 Log.Info($"{method} {argument}");

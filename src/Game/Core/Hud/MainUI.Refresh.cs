@@ -1,10 +1,12 @@
 namespace Fenggu.Game;
 
 // What the rules call. Without a HUD on the stage it does nothing, but for remembering the tab and the mask.
-public sealed partial class MainUI
+public sealed partial class MainUI : Stack
 {
     /// <summary>The selected tab: 0 主角, 1 势力, 2 地图, 3 府邸, 4 情报.</summary>
     public static int ToggleIndex { get => State.Tab; set => State.Tab = value; }
+
+    public const float BarHeight = 120;
 
     public static bool IsMasked => State.Masked;
 

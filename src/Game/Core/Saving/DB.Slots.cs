@@ -56,12 +56,12 @@ public static partial class DB
 
     static CunDang DescribeLife(List<CunDang> slots)
     {
-        var (option, player) = (M_S_Option.All[0], M_S_WuJiang.FindEntity(person => person.f_npctype == NPCType.主角)!);
+        var (option, player) = (Option.I, ZhuJue.I);
         var slot = slots.Find(listed => listed.slotid == option.f_slotid);
         if (slot == null) slots.Add(slot = new CunDang { slotid = option.f_slotid, uid = option.f_name });
         NameFile(slot);
-        var date = (year: option.f_nian + option.f_day / 360, month: option.f_day % 360 / 30 + 1, day: option.f_day % 30 + 1);
-        slot.playername = player.f_xing + player.f_ming;
+        var date = new GameDay(option.f_nian, option.f_day);
+        slot.playername = player.FullName();
         slot.touxiang = player.f_touxiang;
         slot.old = $"{player.f_old}岁";
         slot.year = $"{date.year}年{date.month}月{date.day}日{option.f_jijie}";

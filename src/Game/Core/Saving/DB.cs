@@ -25,15 +25,25 @@ public static partial class DB
         SaveMail();
     }
 
+    /// <summary>Saves and waits for the disk, before the life is left. False when the save is not there.</summary>
+    public static bool SaveAndWait()
+    {
+        DataFolder.Current.Flush();
+        Save();
+        return DataFolder.Current.Flush();
+    }
+
     public static void CheckBeforeSave()
     {
+        GameChengJiu.Check(ChengJiu.宝物);
+        GameChengJiu.Check(ChengJiu.资金);
         OnBeforeSave();
     }
 
     /// <summary>Where the memo list is rebuilt.</summary>
     static partial void OnBeforeSave();
 
-    /// <summary>Unless the answer is Loaded, the tables are as they were.</summary>
+    /// <summary>A file that is missing or damaged leaves the tables as they were; a whole one without a life clears them.</summary>
     public static LoadResult Load(int slotid) => Load(slotid, DataFolder.Current.Read);
 
     /// <summary>Loads the save before the slot's last one.</summary>
@@ -67,7 +77,9 @@ public static partial class DB
             return LoadResult.Damaged;
         }
         Session.Renew();
-        return LoadResult.Loaded;
+        if (Option.Exists && ZhuJue.Exists) return LoadResult.Loaded;
+        Clear();
+        return LoadResult.Damaged;
     }
 
     sealed class Hold

@@ -4,5 +4,5 @@ namespace Fenggu.Game;
 public enum DBKey
 {
     SavePath, BGM, SE, CunDangs = 4, LiLianPoint, TianFu, JueSe, DS埋点, DS人生剧, MailReadList, MailDeleteList,
-    VelmorStatus, IosRank, IosShowZhiYin, PlayerID, VersionCode, CunDangs2, HistoryList, HistoryTempList,
+    VelmorStatus, IosRank, IosShowZhiYin, PlayerID, VersionCode, CunDangs2, HistoryList, HistoryTempList, BGMVolume, SEVolume,
 }

@@ -5,6 +5,9 @@ public abstract class DataFolder
 {
     public static DataFolder Current { get; private set; } = new MemoryFolder();
 
+    /// <summary>A write has failed. Raised on the thread that writes.</summary>
+    public event Action? Failed;
+
     internal KeyStore Keys => field ??= new KeyStore(this);
 
     public static void Use(DataFolder folder)
@@ -28,13 +31,10 @@ public abstract class DataFolder
     /// <summary>Replaces files, in order. When one fails, it and those after it stay as they were.</summary>
     public abstract void Write(params DataFile[] files);
 
-    /// <summary>Waits until everything is written.</summary>
-    public virtual void Flush()
-    {
-    }
+    /// <summary>Waits until everything is written. False when a write has failed since the last wait.</summary>
+    public virtual bool Flush() => true;
 
-    /// <summary>Whether a write has failed since the last time this was asked.</summary>
-    public virtual bool TakeFailure() => false;
+    protected void ReportFailure() => Failed?.Invoke();
 }
 
 /// <summary>A file to be written. Its bytes may be made late, on the thread that writes them.</summary>

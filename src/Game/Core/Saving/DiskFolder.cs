@@ -16,7 +16,7 @@ public sealed class DiskFolder(string path) : DataFolder
 
     public override byte[]? ReadPrevious(string name)
     {
-        Flush();
+        writing.Wait();
         return ReadFile(SafeFile.PreviousOf(PathOf(name)));
     }
 
@@ -26,9 +26,11 @@ public sealed class DiskFolder(string path) : DataFolder
         writing = writing.ContinueWith(_ => WriteNow(files), TaskScheduler.Default);
     }
 
-    public override void Flush() => writing.Wait();
-
-    public override bool TakeFailure() => Interlocked.Exchange(ref failed, false);
+    public override bool Flush()
+    {
+        writing.Wait();
+        return !Interlocked.Exchange(ref failed, false);
+    }
 
     void WriteNow(DataFile[] files)
     {
@@ -39,7 +41,8 @@ public sealed class DiskFolder(string path) : DataFolder
         catch (Exception error)
         {
             Log.Warning($"Saving failed: {error.Message}");
-            Volatile.Write(ref failed, true);
+            failed = true;
+            ReportFailure();
         }
         foreach (var file in files) waiting.TryRemove(KeyValuePair.Create(file.Name, file));
     }

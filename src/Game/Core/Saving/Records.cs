@@ -6,6 +6,8 @@ namespace Fenggu.Game;
 /// <summary>The encoding of the small records of the data folder: the slot list and the past lives.</summary>
 [JsonSourceGenerationOptions(IncludeFields = true, RespectNullableAnnotations = true)]
 [JsonSerializable(typeof(CunDangNew))]
+[JsonSerializable(typeof(HistoryList))]
+[JsonSerializable(typeof(History))]
 sealed partial class Records : JsonSerializerContext
 {
     public static DataFile File<T>(string name, T record) => new(name, JsonSerializer.SerializeToUtf8Bytes(record, typeof(T), Default));

@@ -1,8 +1,57 @@
 namespace Fenggu.Game;
 
+/// <summary>Marks the static method that makes the root node of a side scene.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class SceneAttribute(Scenes scene) : Attribute
+{
+    public Scenes Scene => scene;
+}
+
+/// <summary>Switches between the scenes. Without a stage it does nothing.</summary>
 public static class GameScenes
 {
-    public static void LoadScene(Scenes scenes) { }
+    const float HeldAt = 0.9f;
+
+    /// <summary>What the last load in steps reported.</summary>
+    public static float progressValue { get; private set; }
+
+    public static void LoadScene(Scenes scenes)
+    {
+        if (GameApp.HasStage && MakerOf(scenes) is { } make) Stage.Current.Load(make);
+    }
 
     public static void BackToGame() => LoadScene(Scenes.MainTest);
+
+    /// <summary>A routine that reports progress below 0.9, then 1, and only then lets the new scene in.</summary>
+    public static IEnumerable<Wait> LoadSceneAsync(Scenes scenes, Action<float>? progress = null)
+    {
+        progressValue = 0;
+        if (!GameApp.HasStage || MakerOf(scenes) is not { } make) yield break;
+        var load = Stage.Current.LoadInSteps([0], make, hold: true);
+        while (!load.IsDone)
+        {
+            progressValue = load.Progress < HeldAt ? load.Progress : 1;
+            load.Hold = progressValue < 1;
+            progress?.Invoke(progressValue);
+            yield return 0.01f;
+        }
+    }
+
+    public static IEnumerable<Wait> BackToGameAsync(Action<float>? progress = null) => LoadSceneAsync(Scenes.MainTest, progress);
+
+    static Func<Node>? MakerOf(Scenes scene) => scene switch
+    {
+        Scenes.TestStart => () => new TestStart(),
+        Scenes.MainTest => () => new GameController(),
+        _ => SideScene(scene),
+    };
+
+    static Func<Node>? SideScene(Scenes scene)
+    {
+        var maker = Hooks.Marked<SceneAttribute>().FirstOrDefault(found => found.Mark.Scene == scene).Method;
+        if (maker != null) return maker.CreateDelegate<Func<Node>>();
+        Log.Error($"The scene {scene} isn't built.");
+        GameResult.NotYet();
+        return null;
+    }
 }

@@ -3,9 +3,13 @@ namespace Fenggu.Game;
 /// <summary>The game without a window, the same on every run: for tests, samples, simulations and the robot.</summary>
 public static class Headless
 {
-    /// <summary>Shipped content, a seeded session, a fixed date, and an empty data folder in memory unless a real one is named.</summary>
+    /// <summary>
+    /// For the rules alone: shipped content, a seeded session, a fixed date, and an empty data folder in memory unless a real one is
+    /// named. Nothing is shown, and continuations run at once.
+    /// </summary>
     public static void Start(ulong seed, string? dataFolder = null)
     {
+        Stage.Reset();
         WallClock.Fixed = new DateTime(2026, 1, 1, 12, 0, 0);
         ID.Reset();
         DataFolder.Use(dataFolder == null ? new MemoryFolder() : new DiskFolder(dataFolder));
@@ -15,5 +19,13 @@ public static class Headless
         DB.Clear();
         Session.Begin(seed);
         Ads.Connect(new LocalHost());
+    }
+
+    /// <summary>The same on an empty stage with the layers that outlive scenes. Time passes when the driver moves it.</summary>
+    public static Driver StartWithStage(ulong seed, string? dataFolder = null)
+    {
+        Start(seed, dataFolder);
+        GameApp.Furnish(Stage.Current);
+        return new Driver();
     }
 }

@@ -12,12 +12,12 @@ public static class GameBGM
     {
         if (bgm == Current || !DB.LoadKeyToBool(DBKey.BGM)) return;
         Current = bgm;
-        //Audio.PlayMusic(bgm.ToString());
+        Audio.PlayMusic(bgm.ToString());
     }
 
     public static void Stop()
     {
         Current = null;
-        //Audio.StopMusic();
+        Audio.StopMusic();
     }
 }

@@ -8,6 +8,6 @@ public static class GameSE
 {
     public static void Play(SE se)
     {
-        //if (DB.LoadKeyToBool(DBKey.SE)) Audio.PlayEffect(se.ToString());
+        if (DB.LoadKeyToBool(DBKey.SE)) Audio.PlayEffect(se.ToString());
     }
 }

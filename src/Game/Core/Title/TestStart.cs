@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-public sealed partial class TestStart
+public sealed partial class TestStart : Stack
 {
     public static StartActionType StartAction { get => Session.State<Arrival>().Action; set => Session.State<Arrival>().Action = value; }
 

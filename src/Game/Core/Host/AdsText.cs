@@ -1,0 +1,24 @@
+namespace Fenggu.Game;
+
+/// <summary>The cover that holds the game from the request for a film until its outcome is known.</summary>
+public sealed class AdsText : Box
+{
+    const string Waiting = "视频加载中";
+
+    AdsText() : base(Color.Black.WithAlpha(0.55f))
+    {
+        Modal = true;
+        var label = Add(new Text(Waiting, 56, Inks.Cream) { Width = 400, Wrap = false }.Anchored(Anchor.Center, x: 60));
+        var dots = 0;
+        Every(0.75f, () => label.Value = Waiting + new string('.', ++dots % 4));
+    }
+
+    [Sample("interlude-waiting")]
+    public static void Show()
+    {
+        Hide();
+        GameApp.Overlay?.Add(new AdsText());
+    }
+
+    public static void Hide() => GameApp.Overlay?.Children.OfType<AdsText>().FirstOrDefault()?.Destroy();
+}

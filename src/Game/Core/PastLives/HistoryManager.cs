@@ -1,0 +1,83 @@
+namespace Fenggu.Game;
+
+/// <summary>Reads and writes the past lives: an index, and one file a life. They outlast the slots they were played in.</summary>
+public static class HistoryManager
+{
+    static string IndexName => DBKey.HistoryList.ToKeyString();
+
+    /// <summary>Records the life in the tables. Its slot must still be listed.</summary>
+    public static void AddLife(string guanzhi, float point)
+    {
+        var life = Describe(ZhuJue.I, guanzhi, point);
+        var info = new HistoryInfo
+        {
+            file = "h" + ID.create(), showname = life.xing + life.ming, touxiang = life.touxiang,
+            old = life.old, point = point, time = life.time, dbfile = life.dbfile,
+        };
+        // The life goes first, so that the index never names a file that wasn't written.
+        DataFolder.Current.Write(Records.File(info.file, life), IndexWith(info));
+    }
+
+    public static HistoryList LoadList()
+    {
+        var index = Read<HistoryList>(IndexName);
+        index.list.RemoveAll(info => info is null);
+        return index;
+    }
+
+    public static void SaveList(HistoryInfo info) => DataFolder.Current.Write(IndexWith(info));
+
+    public static void ClearList() => DataFolder.Current.Write(Records.File(IndexName, new HistoryList()));
+
+    /// <summary>An empty life when the file is missing or damaged.</summary>
+    public static History Load(string filename)
+    {
+        var life = Read<History>(filename);
+        life.lives.RemoveAll(line => line is null);
+        return life;
+    }
+
+    public static void SaveHistory(string filename, History history) => DataFolder.Current.Write(Records.File(filename, history));
+
+    /// <summary>The text without the chronicle's colours and those of the rarities.</summary>
+    public static string NoColor(string f_desc)
+    {
+        string[] colors = ["#015200", "#AB4848", "#0A73A6", .. Enum.GetValues<Rare>().Select(rare => rare.DarkColor().Hex)];
+        return colors.Aggregate(f_desc.Replace("</color>", ""), (text, color) => text.Replace($"<color={color}>", ""));
+    }
+
+    static History Describe(M_S_WuJiang player, string guanzhi, float point)
+    {
+        var abilities = player.GetNengLi();
+        var lines = M_S_Life.All.Select(HistoryLife.Of).ToList();
+        foreach (var line in lines) line.desc = NoColor(line.desc);
+        return new History
+        {
+            xing = player.f_xing, ming = player.f_ming, zi = player.f_zi, sex = player.f_sex,
+            guanzhi = guanzhi, touxiang = player.f_touxiang, old = player.f_old, point = point,
+            dbfile = DB.GetCunDang(Option.I.f_slotid).savepath,
+            junshi = abilities.f_r_junshi.total, neizheng = abilities.f_r_neizheng.total, moulue = abilities.f_r_moulue.total,
+            wencai = abilities.f_r_wencai.total, wuyi = abilities.f_r_wuyi.total,
+            lives = lines, time = WallClock.FileTime,
+        };
+    }
+
+    static DataFile IndexWith(HistoryInfo info) => Records.File(IndexName, new HistoryList { list = [.. LoadList().list, info] });
+
+    static T Read<T>(string name) where T : class, new()
+    {
+        Func<string, byte[]?>[] sources = [DataFolder.Current.Read, DataFolder.Current.ReadPrevious];
+        foreach (var read in sources)
+        {
+            try
+            {
+                return read(name) is { } bytes ? Records.Read<T>(bytes) : new T();
+            }
+            catch (IOException error)
+            {
+                Log.Warning($"The past-life file {name} can't be read: {error.Message}");
+            }
+        }
+        return new T();
+    }
+}

@@ -1,0 +1,61 @@
+namespace Fenggu.Game;
+
+/// <summary>The start and the end of the program, and what stays on the stage through all scenes.</summary>
+public static class GameApp
+{
+    const int OverlayLayer = 30, DiagnosisLayer = 40;
+
+    /// <summary>Where interludes are shown, above scene, talks and results. Null while the rules run without a stage.</summary>
+    public static Stack? Overlay { get => field is { IsDestroyed: false } ? field : null; private set; }
+
+    public static bool HasStage => Overlay != null;
+
+    /// <summary>Starts the real game on the title screen.</summary>
+    public static void Start(Stage stage, string dataFolder)
+    {
+        stage.Root.WhenDestroyed(new LogFile(dataFolder).Dispose);
+        DataFolder.Use(new DiskFolder(dataFolder));
+        ContentPack.Load();
+        Session.Begin((ulong)WallClock.FileTime);
+        Furnish(stage);
+        Volumes.Restore();
+        Ads.Connect(new LocalHost());
+        GameScenes.LoadScene(Scenes.TestStart);
+        _ = MarkPlayTime(stage);
+    }
+
+    /// <summary>Waits for the saves that are on their way. False when one of them did not reach the disk.</summary>
+    public static bool Stop() => DataFolder.Current.Flush();
+
+    /// <summary>Runs an action later whatever scene comes, unless the life has been left by then; at once without a stage.</summary>
+    public static void After(float seconds, Action action)
+    {
+        var session = Session.Current;
+        if (Overlay is not { } overlay) action();
+        else overlay.After(seconds, () =>
+        {
+            if (Session.Current == session) action();
+        });
+    }
+
+    internal static void Furnish(Stage stage)
+    {
+        Overlay = stage.Layer(OverlayLayer);
+        stage.Layer(DiagnosisLayer).Add(new OutLog(stage));
+        DataFolder.Current.Failed += () => stage.Post(TellOfFailedSave);
+    }
+
+    static void TellOfFailedSave() => GameResult.Say("存档未能写入，请检查磁盘空间与写入权限", ResultType.BAD);
+
+    // Not the stage's clock: a timer there would keep an idle window awake for two hours.
+    static async Task MarkPlayTime(Stage stage)
+    {
+        var passed = 0;
+        foreach (var (index, mark) in DS.TimeMarks.Index())
+        {
+            await Task.Delay(TimeSpan.FromSeconds(mark.Seconds - passed));
+            passed = mark.Seconds;
+            stage.Post(() => DS.setEvent(DS_Event.time, index));
+        }
+    }
+}

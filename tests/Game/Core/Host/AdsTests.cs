@@ -1,0 +1,84 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class AdsTests : GameTest
+{
+    const AdsType Offer = AdsType.续命;
+
+    readonly Driver driver = Headless.StartWithStage(seed: 1);
+    readonly List<string> outcomes = [];
+
+    [Fact]
+    public void AnInterludeMustBeSeenForThreeSecondsAndThenPaysOnce()
+    {
+        Play();
+        driver.Advance(2.9f);
+        driver.Press(Key.Escape);
+        Assert.Empty(driver.Clickables());
+        Assert.False(Ads.IsCanShow(Offer));
+
+        driver.Advance(60);
+        Assert.Empty(outcomes);
+        driver.Click("继续");
+        driver.Settle();
+
+        Assert.Equal(["reward"], outcomes);
+        Assert.Equal(1, Ads.Counter(Offer)!.f_value);
+        Assert.True(Ads.IsCanShow(Offer));
+        Assert.DoesNotContain(driver.All<Node>(), node => node.Modal);
+    }
+
+    [Theory]
+    [InlineData(2, 3, true)]
+    [InlineData(3, 3, false)]
+    [InlineData(100, 100, false)]
+    [InlineData(500, 101, true)]
+    public void TheCapEndsAnOffer(int taken, int cap, bool offered)
+    {
+        (Ads.Counter(Offer)!.f_value, Ads.Counter(Offer)!.f_max) = (taken, cap);
+        Assert.Equal(offered, Ads.IsCanShow(Offer));
+    }
+
+    [Theory]
+    [InlineData("throws")]
+    [InlineData("refuses")]
+    [InlineData("never answers")]
+    public void AFilmThatFailsCountsNothingAndFreesTheScreen(string how)
+    {
+        Ads.Connect(new ScriptedHost(method =>
+        {
+            if (method != "playAD") return;
+            Ads.OnApplicationFocus(false);
+            if (how == "throws") throw new InvalidOperationException();
+            if (how == "refuses") Ads.ReturnInfo("跳过");
+            Ads.OnApplicationFocus(true);
+        }));
+        Play();
+        driver.Advance(4);
+
+        Assert.Equal(["fail"], outcomes);
+        Assert.Equal("广告播放失败", Assert.Single(GameResult.Lines).Text);
+        Assert.DoesNotContain(M_S_Ads.All, row => row.f_iscurrent || row.f_value > 0);
+        Assert.DoesNotContain(driver.All<Node>(), node => node.Modal);
+    }
+
+    [Fact]
+    public void MilestonesAreToldOncePerInstallation()
+    {
+        for (var life = 0; life < 20; life++)
+        {
+            DS.setEvent(DS_Event.cishu_renshengju);
+            DS.setEvent(DS_Event.time, 4);
+            DS.SendEvent("");
+        }
+        var told = DB.LoadKeyToList(DBKey.DS埋点);
+        Assert.Equal(["cishu_renshengju_1", "time_1m", "cishu_renshengju_2"], told[..3]);
+        Assert.Equal(["cishu_renshengju_10", "cishu_renshengju_20"], told[10..]);
+    }
+
+    void Play() => Ads.play(Offer, () => outcomes.Add("reward"), () => outcomes.Add("fail"));
+
+    sealed class ScriptedHost(Action<string> answer) : Host
+    {
+        protected override void Invoke(string method, string argument) => answer(method);
+    }
+}
