@@ -1,0 +1,26 @@
+namespace Fenggu.Tools;
+
+/// <summary>Gives every person what the authoring screens would propose: sub-abilities, formations, skills. Then what follows from them.</summary>
+sealed class AbilityStep : IContentStep
+{
+    public BuildStage Stage => BuildStage.Persons;
+
+    public void Run(ContentBuild build)
+    {
+        var strengths = build.Sheet(MasterList.File).ToLookup(line => line["name"], line => Strengths.Read(build, line));
+        foreach (var person in M_G_WuJiang.All) Propose(build, person, strengths[person.f_name].FirstOrDefault() ?? Strengths.None);
+        build.RunTools(MasterList.File, OtherToDB.CreateWuJiangBingZhong, OtherToDB.CreateWuJiangSpecialLike, OtherToDB.CreateZhuXianNPC);
+        foreach (var ranges in M_G_ZhuJueNengLi.All) OtherToDB.RandomShuXing(ranges);
+    }
+
+    static void Propose(ContentBuild build, M_G_WuJiang person, Strengths strengths)
+    {
+        var abilities = build.From(build.PlaceOf(person), PersonRows.NewAbilities(person));
+        AbilityDraw.Fill(person, abilities);
+        strengths.MoveBestDraws(abilities);
+        // A draw can end at 101, one past the scale.
+        foreach (var sub in M_G_Attribute.SubAbilities) abilities.Set(sub.f_dbname, Math.Clamp(sub.In(abilities), 1, 100));
+        PersonRows.SetFormations(abilities, FormationDraw.Draw(person.f_r_junshi, abilities));
+        PersonRows.SetSkills(person, SkillDraw.Draw(person, abilities).Union(strengths.Skills));
+    }
+}

@@ -1,0 +1,45 @@
+namespace Fenggu.Tools;
+
+/// <summary>Makes the persons, their names and characters, the name pools and the player's portraits.</summary>
+sealed class RosterStep : IContentStep
+{
+    public BuildStage Stage => BuildStage.Roster;
+
+    public void Run(ContentBuild build)
+    {
+        var lines = build.Sheet(MasterList.File);
+        foreach (var line in lines) MasterList.EnterHistorical(build, line);
+        MakeNames(build, lines);
+        build.RunTools(MasterList.File,
+            OtherToDB.SetWuJiangOtherInfo, OtherToDB.SetYeXin, OtherToDB.CreateWuJiangLike, OtherToDB.CreateWuJiangZhiYe,
+            OtherToDB.CreateWuJiangXingGe, OtherToDB.CreateWuJiangXingGe2, OtherToDB.CreateWuJiangXingGe3, OtherToDB.CountXingGe);
+        ToolLog.Discard(M_T_WuJiang9.Table, M_T_WuJiang11.Table, M_T_WuJiang12.Table, M_T_WuJiang13.Table);
+
+        foreach (var line in build.Sheet(MasterList.ServiceFile)) MasterList.EnterService(build, line);
+        foreach (var line in build.Sheet("people/portraits.csv")) AddPortrait(build, line);
+    }
+
+    static void MakeNames(ContentBuild build, IReadOnlyList<SheetLine> lines)
+    {
+        TestTemp.createXingMing();
+        // Women's names and characters would otherwise be pooled as men's.
+        OtherToDB.createZi();
+        foreach (var woman in M_T_WuJiang9.FindEntities(row => row.f_xingbie == nameof(Sex.女))) M_T_WuJiang11.GetEntity(woman.f_name)?.Delete();
+        TestTemp.createMing();
+        TestTemp.createZi();
+        OtherToDB.SetZuXing();
+        foreach (var (line, person) in lines.Zip(M_G_WuJiang.All))
+        {
+            if (line["clan"] != "") person.f_zuxing = line["clan"];
+            else if (person.f_zuxing == "" || M_G_Xing.GetEntity(person.f_xing) == null)
+                build.Error(person, "needs a clan, or his surname in M_G_Xing.csv");
+        }
+    }
+
+    static void AddPortrait(ContentBuild build, SheetLine line)
+    {
+        var portrait = build.From(line, M_G_ZhuJueTouXiangs.NewEntity());
+        portrait.f_name = portrait.f_touxiang = line["name"];
+        portrait.f_sex = line.Enum<Sex>("sex");
+    }
+}
