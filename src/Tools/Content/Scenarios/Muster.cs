@@ -18,8 +18,8 @@ public sealed class Muster(int year, IReadOnlyList<FactionPlan> factions, IReadO
 {
     public const int GrownAt = 16;
 
-    /// <summary>In an invented scenario a lord takes this many for each of his cities, the ablest first; the others wait to be found.</summary>
-    const int RoomPerCity = 13;
+    /// <summary>In an invented scenario a lord takes this many for each of his cities, his own and the ablest first; the rest stay free.</summary>
+    const int RoomPerCity = 15;
     const int NativesPerCity = 9;
     const int GreatestLead = 4;
     const int InventedService = 10;
@@ -28,8 +28,7 @@ public sealed class Muster(int year, IReadOnlyList<FactionPlan> factions, IReadO
 
     public List<Placement> Run(MusterRule rule)
     {
-        var (pledged, others) = (persons.Where(who => PledgeOf(who, rule) != null), persons.Where(who => PledgeOf(who, rule) == null));
-        foreach (var who in pledged.Concat(others.OrderByDescending(who => who.Talent)))
+        foreach (var who in persons.OrderByDescending(who => (PledgeOf(who, rule) != null, CloseTo(who) != null, who.Talent)))
             placed.Add(rule == MusterRule.履历 ? AsInHistory(who) : Invented(who, rule));
         foreach (var faction in factions) Staffing.Post(faction, placed.FindAll(placement => placement.Faction == faction));
         return placed;
@@ -60,11 +59,13 @@ public sealed class Muster(int year, IReadOnlyList<FactionPlan> factions, IReadO
     /// <summary>The faction that he rules or is named for; where lands decide, also that of his family or of the lord he never deserts.</summary>
     FactionPlan? PledgeOf(Biography who, MusterRule rule) =>
         factions.FirstOrDefault(faction => faction.Ruler == who.Name || faction.Officers.Contains(who.Name))
-        ?? factions.FirstOrDefault(faction => rule == MusterRule.乡里 && Bonds.AreClose(faction.Ruler, who.Name));
+        ?? (rule == MusterRule.乡里 ? CloseTo(who) : null);
+
+    FactionPlan? CloseTo(Biography who) => factions.FirstOrDefault(faction => Bonds.AreClose(faction.Ruler, who.Name));
 
     FactionPlan? OldLord(Biography who) =>
-        who.Career.LordsByLength(who.Person.f_siwang).Select(HouseOf).Append(Homeland(who)).OfType<FactionPlan>()
-            .FirstOrDefault(faction => HasRoom(faction, RoomPerCity));
+        who.Career.LordsByLength(who.Person.f_siwang).Select(HouseOf).Where(house => house != null).DefaultIfEmpty(Homeland(who))
+            .FirstOrDefault(faction => faction != null && HasRoom(faction, RoomPerCity));
 
     FactionPlan? NativeLord(Biography who)
     {
