@@ -39,7 +39,7 @@ public sealed class Interlude : Stack
     static HBox Inscription(Verse verse)
     {
         var source = new Text($"{verse.Poet}　{verse.Title}", 40) { Vertical = true };
-        var signature = new VBox(24) { source, new Seal("建安", 72) }.Aligned(Align.End);
+        var signature = new VBox(24) { source }.Aligned(Align.End);
         signature.Align = Align.Center;
         var columns = verse.Lines.Select(line => new Text(line, 108) { Vertical = true, Face = FontFace.Brush, LetterSpacing = 14 }).ToList();
         foreach (var (index, column) in columns.Index())

@@ -4,8 +4,10 @@ public sealed class AdsTests : GameTest
 {
     const AdsType Offer = AdsType.续命;
 
-    readonly Driver driver = Headless.StartWithStage(seed: 1);
+    readonly Driver driver;
     readonly List<string> outcomes = [];
+
+    public AdsTests() => driver = Headless.StartWithStage(seed: 1);
 
     [Fact]
     public void AnInterludeMustBeSeenForThreeSecondsAndThenPaysOnce()
