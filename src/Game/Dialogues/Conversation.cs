@@ -7,6 +7,7 @@ sealed class Conversation : ITalkHost
 
     readonly Dictionary<string, string> sides = [];
     bool speakerIsFromScript;
+    Node? scene;
 
     public DialogueInfo? Info { get; set; }
 
@@ -18,10 +19,14 @@ sealed class Conversation : ITalkHost
 
     public bool SpeakerIsRight { get; private set; }
 
+    /// <summary>The scene in which the talk began is gone or going.</summary>
+    public bool IsLeftBehind => Runner != null && (Stage.Current.Scene != scene || Stage.Current.IsLoading);
+
     public TalkRunner Begin(TalkScript script)
     {
         Stop();
         sides.Clear();
+        scene = Stage.Current.Scene;
         return Runner = new TalkRunner(script, Variables, this);
     }
 
@@ -61,7 +66,7 @@ sealed class Conversation : ITalkHost
         if (Info?.actions.GetValueOrDefault(key) is not { } callback) return false;
         var caller = Runner;
         callback();
-        if (Session.State<Conversation>() != this) caller?.Stop();
+        if (Session.State<Conversation>() != this || IsLeftBehind) caller?.Stop();
         else if (caller is { IsRunning: true }) GameDialogue.SetVariables(Info.variables);
         return true;
     }

@@ -14,8 +14,6 @@ public sealed partial class GameDialogue
     /// <summary>The talk in progress.</summary>
     public static TalkRunner? Running => State.Runner is { IsRunning: true } runner ? runner : null;
 
-    static bool HasPanel => false;
-
     public static void StartConversation(DialogueInfo info)
     {
         State.Info = info;
@@ -52,7 +50,11 @@ public sealed partial class GameDialogue
         StartConversation(info.DialogueName);
     }
 
-    public static void StopConversation() => State.Stop();
+    public static void StopConversation()
+    {
+        State.Stop();
+        _instance?.Refresh();
+    }
 
     public static void SetVariables(IEnumerable<KeyValuePair<string, object>> variables)
     {
@@ -68,13 +70,19 @@ public sealed partial class GameDialogue
     /// <summary>The player picks one of the choices on offer, counted from 0.</summary>
     public static void Choose(int index) => Drive(Running, runner => runner.Choose(index));
 
-    internal static void Play(TalkScript script) => Drive(State.Begin(script), runner => runner.Advance());
+    internal static void Play(TalkScript script)
+    {
+        var runner = State.Begin(script);
+        _instance?.Follow(runner);
+        Drive(runner, _ => runner.Advance());
+    }
 
     static void Drive(TalkRunner? runner, Action<TalkRunner> move)
     {
         if (runner == null) return;
         move(runner);
-        while (!HasPanel && runner is { IsRunning: true, Choices.Count: 0 }) runner.Advance();
+        while (_instance == null && runner is { IsRunning: true, Choices.Count: 0 }) runner.Advance();
         if (!runner.IsRunning && State.Runner == runner) State.End();
+        _instance?.Refresh();
     }
 }

@@ -1,24 +1,62 @@
 namespace Fenggu.Game;
 
-/// <summary>Reports outcomes above every scene. Without a stage nothing is shown and continuations run at once.</summary>
-public sealed partial class GameResult
+/// <summary>
+/// Reports outcomes above every scene. Without the overlay on the stage nothing is shown and continuations run at once.
+/// A subsystem with a result panel of its own adds a file to this class and puts the panel on <see cref="instance"/>.
+/// </summary>
+public sealed partial class GameResult : Stack
 {
-    static readonly List<(string Text, ResultType Type)> lines = [];
+    const float YearBannerSeconds = 1.25f, ProgressSeconds = 1;
+
+    readonly FloatingLines floating = new();
+    HandScroll? steppedYear;
+    ProgressPlate? steppedProgress;
+
+    // Whatever else is shown goes in beneath the floating lines.
+    readonly Stack panels = new();
+
+    public GameResult() => Add(panels, floating);
+
+    public static GameResult? instance { get; private set; }
+
+    /// <summary>While set, a new floating panel joins the current one.</summary>
+    public static bool isHold => instance?.floating.IsHeld == true;
 
     /// <summary>The lines of the floating panel begun last.</summary>
-    public static IReadOnlyList<(string Text, ResultType Type)> Lines => lines;
+    public static IReadOnlyList<(string Text, ResultType Type)> Lines => Posted;
 
-    public static void Begin() => lines.Clear();
+    static List<(string Text, ResultType Type)> Posted => Session.State<List<(string, ResultType)>>();
+
+    ScrollBanner? TopBanner => panels.Children.OfType<ScrollBanner>().LastOrDefault();
+
+    public static void Begin()
+    {
+        if (isHold) return;
+        Posted.Clear();
+        instance?.floating.Restart();
+    }
 
     public static void Begin(int delay) => Begin();
 
-    public static void Begin(bool hold) => Begin();
+    public static void Begin(bool hold)
+    {
+        Begin();
+        instance?.floating.IsHeld = hold;
+    }
 
-    public static void Append(string text, ResultType type) => lines.Add((text, type));
+    public static void Append(string text, ResultType type)
+    {
+        Posted.Add((text, type));
+        instance?.floating.Append(text, type);
+    }
 
-    public static void End() => lines.Clear();
+    public static void End()
+    {
+        Posted.Clear();
+        instance?.floating.End();
+    }
 
-    /// <summary>A panel of one line.</summary>
+    /// <summary>A floating panel of one line.</summary>
     public static void Say(string text, ResultType type = ResultType.NORMAL)
     {
         Begin();
@@ -28,23 +66,92 @@ public sealed partial class GameResult
     /// <summary>The answer to a click on something that isn't built yet.</summary>
     public static void NotYet() => Say("此事尚在筹备，请稍待时日");
 
-    public static void ShowResult(string title, string label, Action? then = null) => then?.Invoke();
+    /// <summary>A scroll with a title and a text, which stays until the player puts it away. It replaces one that nothing waits for.</summary>
+    public static void ShowResult(string title, string label, Action? then = null)
+    {
+        if (instance == null)
+        {
+            then?.Invoke();
+            return;
+        }
+        if (instance.TopBanner is { Then: null } replaced) replaced.Destroy();
+        instance.panels.Add(new ScrollBanner(title, label, instance.closeJuanZhou) { Then = then });
+    }
 
-    public static void NextSeason(int year, JiJie jiJie, Action? action) => action?.Invoke();
+    public void closeJuanZhou()
+    {
+        if (TopBanner is not { } banner) return;
+        banner.Destroy();
+        GameController.CheckShengBing(banner.Then);
+    }
 
-    public static void NextSeasonStart(int year, JiJie jiJie) { }
+    /// <summary>The banner of a new year; the continuation runs when it has gone.</summary>
+    public static void NextSeason(int year, JiJie jiJie, Action? action)
+    {
+        if (instance == null)
+        {
+            action?.Invoke();
+            return;
+        }
+        var scroll = instance.panels.Add(YearBanner(year, jiJie).With(banner => banner.Modal = true));
+        scroll.UnrollTo(1, 0.3f);
+        instance.After(YearBannerSeconds, () =>
+        {
+            scroll.Destroy();
+            action?.Invoke();
+        });
+    }
 
-    public static void NextSeasonProgress(float percent) { }
+    public static void NextSeasonStart(int year, JiJie jiJie)
+    {
+        NextSeasonFinish();
+        instance?.steppedYear = instance.panels.Add(YearBanner(year, jiJie));
+    }
 
-    public static void NextSeasonFinish() { }
+    public static void NextSeasonProgress(float percent) => instance?.steppedYear?.UnrollTo(Math.Clamp(percent, 0, 1), 0.1f);
+
+    public static void NextSeasonFinish() => instance?.steppedYear?.Destroy();
 
     public static void ShowProgress(string ProgressLabel, Action? action) => ShowProgress(ProgressLabel, null, action);
 
-    public static void ShowProgress(string ProgressLabel, Color? ProgressColor, Action? action) => action?.Invoke();
+    /// <summary>Fills a bar in a second, runs the continuation, then takes the bar away, whatever the continuation did.</summary>
+    public static void ShowProgress(string ProgressLabel, Color? ProgressColor, Action? action)
+    {
+        if (instance?.panels.Add(new ProgressPlate(ProgressLabel, ProgressColor)) is not { } plate) action?.Invoke();
+        else plate.Bar.FillTo(1, ProgressSeconds).Then(() =>
+        {
+            Guard.Run(action);
+            plate.Destroy();
+        });
+    }
 
-    public static void StartProgress(string ProgressLabel, Color? ProgressColor = null) { }
+    public static void StartProgress(string ProgressLabel, Color? ProgressColor = null)
+    {
+        EndProgress();
+        instance?.steppedProgress = instance.panels.Add(new ProgressPlate(ProgressLabel, ProgressColor));
+    }
 
-    public static void AddProgress(float percent, Action? action) => action?.Invoke();
+    public static void AddProgress(float percent, Action? action)
+    {
+        if (instance?.steppedProgress is not { IsDestroyed: false } plate) action?.Invoke();
+        else instance.Animate(plate.Bar.Value, percent, 0.01f, part => plate.Bar.Value = part).Then(() =>
+        {
+            if (!Guard.Run(action)) plate.Destroy();
+        });
+    }
 
-    public static void EndProgress() { }
+    public static void EndProgress() => instance?.steppedProgress?.Destroy();
+
+    protected override void OnWake()
+    {
+        if ((instance ??= this) != this) Destroy();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance == this) instance = null;
+    }
+
+    static HandScroll YearBanner(int year, JiJie season) =>
+        new(1000, new Text($"{year}年 {season}", 132) { Face = FontFace.Brush, Align = Align.Center, Height = 200, LetterSpacing = 8 });
 }

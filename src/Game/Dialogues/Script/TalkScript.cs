@@ -7,7 +7,7 @@ public sealed record TalkScript(string File, IReadOnlyList<TalkStep> Steps, IRea
 
     static readonly Dictionary<string, TalkScript> Loaded = [];
 
-    public static IEnumerable<string> Titles => Assets.List(Folder, "*.yarn").Select(file => Path.GetFileNameWithoutExtension(file));
+    
 
     public static TalkScript? Find(string title)
     {

@@ -1,0 +1,15 @@
+namespace Fenggu.Game;
+
+/// <summary>A title on one broad stroke of ink.</summary>
+public sealed class BrushTitle : Stack
+{
+    readonly Text label = new("", Theme.Title, Theme.Cream) { Face = FontFace.Brush, VerticalAlign = Align.Center, Wrap = false, LetterSpacing = 8 };
+
+    public BrushTitle(string title = "", Color? ink = null)
+    {
+        (Background, Height, MinWidth, Padding, Value) = (Art.Tinted(Art.Stroke, ink ?? Theme.Ink), 96, 440, (64, 0, 170, 0), title);
+        Add(label);
+    }
+
+    public string Value { get => label.Value; set => label.Value = value; }
+}

@@ -1,0 +1,24 @@
+namespace Fenggu.Game;
+
+/// <summary>A button with a caption, in the game's sizes. It sounds by itself; set `Silent` where the action plays another sound.</summary>
+public class GameButton : Button
+{
+    public GameButton(string caption, Action? clicked = null, Skin? skin = null) : base(caption, clicked)
+    {
+        (Skin, Height, MinWidth, Padding) = (skin ?? Skins.Dark, 92, 260, (40, 0));
+        Label.LetterSpacing = caption.Length <= 2 ? 14 : 2;
+    }
+
+    /// <summary>Like `Enabled`, but a button that is off also fades to a third.</summary>
+    public bool interactable
+    {
+        get => Enabled;
+        set => (Enabled, Opacity) = (value, value ? 1 : 0.33f);
+    }
+
+    public static GameButton Primary(string caption, Action? clicked) => new(caption, clicked, Skins.Red);
+
+    /// <summary>For rows and cards.</summary>
+    public static GameButton Small(string caption, Action? clicked, Skin? skin = null) =>
+        new(caption, clicked, skin ?? Skins.Light) { Height = 68, MinWidth = 84, Padding = (26, 0), Label = { FontSize = Theme.Small, LetterSpacing = 2 } };
+}

@@ -1,0 +1,27 @@
+namespace Fenggu.Game;
+
+/// <summary>An item or a material on the tile of its grade, with a count in the corner.</summary>
+public sealed class ItemIcon : Stack
+{
+    readonly Text count = new("", Theme.Small, Theme.Cream) { Anchor = Anchor.BottomRight, Outline = Theme.Ebony, Wrap = false, Margin = (12, 2) };
+
+    public ItemIcon(float size = 144)
+    {
+        (Width, Height) = (size, size);
+        Add(Tile, Icon.With(icon => icon.Margin = size * 0.1f), count);
+    }
+
+    public Picture Tile { get; } = new();
+
+    public Picture Icon { get; } = new();
+
+    public ItemIcon Show(string icon, Rare rare, Color? tint = null, int? quantity = null)
+    {
+        (Tile.Path, Icon.Path, Icon.Tint, count.Value) = (rare.RareSprite(), icon, tint ?? Color.White, $"{quantity}");
+        return this;
+    }
+
+    public ItemIcon Show(M_G_BaoWu kind, int? quantity = null) => Show(kind.IconSprite(), kind.f_rare, kind.IconColor(), quantity);
+
+    public ItemIcon Show(M_G_CaiLiao material, int? quantity = null) => Show(material.IconSprite(), material.f_rare, quantity: quantity);
+}

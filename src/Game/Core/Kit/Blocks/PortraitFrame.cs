@@ -1,0 +1,17 @@
+namespace Fenggu.Game;
+
+/// <summary>A person's picture in a thin frame; square unless a height is given.</summary>
+public sealed class PortraitFrame : Stack
+{
+    public PortraitFrame(float width, float? height = null, string? path = null)
+    {
+        (Width, Height, Background) = (width, height ?? width, Art.PortraitGround);
+        Picture = Add(new Picture(path) { Fit = Fit.Cover, Focus = Anchor.Top, Clip = true, Margin = 3 });
+    }
+
+    public Picture Picture { get; }
+
+    public string? Path { get => Picture.Path; set => Picture.Path = value; }
+
+    protected override void DrawOverChildren(ICanvas canvas) => canvas.DrawPicture(Art.PortraitFrame, LocalBounds);
+}

@@ -1,0 +1,20 @@
+namespace Fenggu.Game;
+
+/// <summary>Somebody's portrait and name beside what he says: the head of many windows.</summary>
+public sealed class Speaker : HBox
+{
+    readonly PortraitFrame portrait = new(200);
+    readonly Text name = new("", 36, Theme.Oxblood);
+
+    public Speaker(M_S_WuJiang? person = null, string words = "") : base(Theme.Gap)
+    {
+        Words = new CommonWindowTalk(words);
+        Add(portrait, new Well(4) { name, Words }.Grown().Aligned(Align.Stretch));
+        Show(person);
+    }
+
+    public CommonWindowTalk Words { get; }
+
+    public void Show(M_S_WuJiang? person) =>
+        (portrait.Active, name.Active, portrait.Path, name.Value) = (person != null, person != null, person?.TouXiang(), person?.FullName() ?? "");
+}

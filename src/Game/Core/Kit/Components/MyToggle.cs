@@ -1,0 +1,33 @@
+namespace Fenggu.Game;
+
+/// <summary>One of several options. Disabled wins over chosen.</summary>
+public sealed class MyToggle : Button
+{
+    static readonly Color Disabled = Color.Bytes(150, 150, 150), Chosen = Color.Bytes(151, 195, 178), Open = Color.Bytes(239, 232, 214);
+
+    public MyToggle(int index, string caption)
+    {
+        (this.index, Caption, Clicked, Silent) = (index, caption, OnClick, true);
+        (Skin, Height, MinWidth, Padding) = (new(Art.ChipEdge), 76, 200, (28, 0));
+    }
+
+    public int index { get; }
+
+    public ToggleInfo _info { get; set; } = new(0, []);
+
+    /// <summary>The buttons of a whole group in a row.</summary>
+    public static HBox Row(ToggleInfo info, params string[] captions) =>
+        new(16) { Children = { captions.Select((caption, index) => new MyToggle(index, caption) { _info = info }) } };
+
+    public void init(ToggleInfo info) => _info = info;
+
+    public void OnClick()
+    {
+        if (_info.IsDisabled(index)) return;
+        SE.Click.Play();
+        _info.SetCurrent(index);
+    }
+
+    protected override void OnFrame(float seconds) =>
+        Background = Art.Tinted(Art.Chip, _info.IsDisabled(index) ? Disabled : _info.IsSelected(index) ? Chosen : Open);
+}

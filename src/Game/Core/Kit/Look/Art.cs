@@ -1,0 +1,26 @@
+namespace Fenggu.Game;
+
+/// <summary>The paths of the interface's own pieces; `./dev scenes Interface` shows them. Any of the grounds fits a box of any size.</summary>
+public static class Art
+{
+    public const string Folder = "Texture/UI/";
+
+    // Grounds.
+    public const string Paper = Folder + "Paper", Panel = Folder + "Panel", DarkPanel = Folder + "DarkPanel", Well = Folder + "Well";
+    public const string Card = Folder + "Card/normal", ChosenCard = Folder + "Card/chosen", TitlePlate = Folder + "TitlePlate";
+    public const string PortraitGround = Folder + "PortraitGround", PortraitFrame = Folder + "PortraitFrame", Hills = Folder + "Hills";
+    public const string ScrollSheet = Folder + "ScrollSheet", Roller = Folder + "Roller", Seal = Folder + "Seal";
+    public const string BarTrack = Folder + "BarTrack", Knob = Folder + "Knob", ChipEdge = Folder + "ChipEdge";
+
+    // Marks in their own colours.
+    public const string Alert = Folder + "Alert", Star = Folder + "Star", StarOff = Folder + "StarOff";
+    public const string Rule = Folder + "Rule", Trail = Folder + "Trail";
+
+    // White, to be tinted. The arrow points up.
+    public const string Close = Folder + "Close", Arrow = Folder + "Arrow", Check = Folder + "Check", Diamond = Folder + "Diamond";
+    public const string Stroke = Folder + "Stroke", Chip = Folder + "Chip";
+
+    public static Surface BarFill(Color color) => Tinted(Folder + "BarFill", color);
+
+    public static Surface Tinted(string path, Color color) => new() { Picture = path, Tint = color };
+}

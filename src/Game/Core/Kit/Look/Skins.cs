@@ -1,0 +1,32 @@
+namespace Fenggu.Game;
+
+/// <summary>The grounds of buttons in their four states.</summary>
+public static class Skins
+{
+    /// <summary>For the one thing a screen is there for.</summary>
+    public static readonly Skin Red = Painted("Red", Theme.Cream);
+
+    public static readonly Skin Dark = Painted("Dark", Theme.Cream);
+
+    /// <summary>For small things inside a window.</summary>
+    public static readonly Skin Light = Painted("Light", Theme.Ink);
+
+    public static readonly Skin Round = Painted("Round", Theme.Gold);
+
+    public static readonly Skin Card = Painted("Card", Theme.Ink);
+
+    public static readonly Skin ChosenCard = new(Art.ChosenCard) { TextColor = Theme.Vermilion };
+
+    public static readonly Skin Tab = new(Art.Folder + "Tab/normal", Art.Folder + "Tab/hover") { TextColor = Theme.Ink };
+
+    public static readonly Skin ChosenTab = new(Art.Folder + "Tab/chosen") { TextColor = Theme.Cream };
+
+    /// <summary>Nothing but a glimmer under the pointer: rows, links.</summary>
+    public static readonly Skin Glimmer = new(default(Surface), Theme.Ochre.WithAlpha(0.15f), Theme.Ochre.WithAlpha(0.28f));
+
+    static Skin Painted(string name, Color text)
+    {
+        var folder = $"{Art.Folder}{name}/";
+        return new(folder + "normal", folder + "hover", folder + "pressed", folder + "disabled") { TextColor = text };
+    }
+}

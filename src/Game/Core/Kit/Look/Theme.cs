@@ -1,0 +1,51 @@
+using System.Runtime.CompilerServices;
+
+namespace Fenggu.Game;
+
+/// <summary>The game's colours and text sizes: ink on parchment, vermilion for what matters, old gold for edges.</summary>
+public static class Theme
+{
+    /// <summary>Text sizes. Nothing is set smaller than <see cref="Small"/>.</summary>
+    public const float Small = 34, Body = 40, Large = 48, Title = 60;
+
+    /// <summary>The room between neighbours.</summary>
+    public const float Gap = 24;
+
+    /// <summary>The stage's layers above the scene.</summary>
+    public const int TalkLayer = 10, ResultLayer = 20;
+
+    // On paper.
+    public static readonly Color Ink = Color.Rgb(0x2A2018), Faded = Color.Rgb(0x735C3E), Vermilion = Color.Rgb(0xA63226);
+    public static readonly Color Jade = Color.Rgb(0x2E7148), Azure = Color.Rgb(0x0A5F8F), Ochre = Color.Rgb(0xB8742A);
+
+    // On lacquer.
+    public static readonly Color Cream = Color.Rgb(0xF8EDD2), Gold = Color.Rgb(0xE2C07A);
+
+    // Grounds.
+    public static readonly Color Paper = Color.Rgb(0xF1E7CF), Ebony = Color.Rgb(0x231913), Oxblood = Color.Rgb(0x741D18);
+    public static readonly Color Veil = Color.Rgb(0x140E0A).WithAlpha(0.58f), Stripe = Color.Bytes(0, 0, 0, 16);
+
+    public static string Colored(this string text, Color color) => $"<color={color.Hex}>{text}</color>";
+
+    /// <summary>Puts the conversation panel and the result messages on the current stage, where they outlive every scene.</summary>
+    public static void Install()
+    {
+        if (GameDialogue._instance == null) Stage.Current.Layer(TalkLayer).Add(new GameDialogue());
+        if (GameResult.instance == null) Stage.Current.Layer(ResultLayer).Add(new GameResult());
+    }
+
+    // Runs before any code of the game, so that no widget is ever made in the engine's plain look.
+    [ModuleInitializer]
+    internal static void DressEngine()
+    {
+        (Text.DefaultSize, Text.DefaultColor) = (Body, Ink);
+        (Skin.Default, Skin.DefaultOn) = (Skins.Dark, Skins.Red);
+        (ProgressBar.DefaultTrack, ProgressBar.DefaultFill) = (Art.BarTrack, Art.BarFill(Vermilion));
+        (Slider.DefaultThumb, TextField.DefaultBackground) = (Art.Knob, Art.Well);
+        Button.AnyClicked = _ => SE.Click.Play();
+
+        Color[] emphasis = [Azure, Vermilion, Jade, Ochre, Color.Rgb(0x801B6B), Faded];
+        foreach (var (index, color) in emphasis.Index()) Marks.Emphasis[1 + index] = color;
+        for (var grade = Rare.下品; grade <= Rare.逸品; grade++) Marks.Emphasis[7 + (int)grade] = grade.DarkColor();
+    }
+}

@@ -1,0 +1,42 @@
+namespace Fenggu.Game;
+
+/// <summary>Asks how many. Subclasses add what it costs to the body and fill it in `Refresh`, which follows every move.</summary>
+public class AmountWindow : Window
+{
+    readonly Text figure = new("", 84, Theme.Vermilion) { Align = Align.Center, LineSpacing = 1.2f };
+    readonly GameButton confirm;
+    Action<int>? chosen;
+    string unit = "";
+
+    public AmountWindow() : base(Medium)
+    {
+        Amount = new AmountSlider(0, 0, _ => Refresh());
+        Body.Add(Speaker, figure, Amount);
+        confirm = Buttons.Add("确定", Confirm);
+        Buttons.Add("取消", Back);
+    }
+
+    public Speaker Speaker { get; } = new();
+
+    public AmountSlider Amount { get; }
+
+    protected virtual bool CanConfirm => Amount.Value > 0;
+
+    public void Ask(int min, int max, string unit, Action<int> chosen)
+    {
+        (this.unit, this.chosen) = (unit, chosen);
+        Amount.SetRange(min, max);
+    }
+
+    public override void Refresh()
+    {
+        figure.Value = $"{Amount.Value} <size={Theme.Body}>{unit.Colored(Theme.Faded)}</size>";
+        confirm.Enabled = CanConfirm;
+    }
+
+    void Confirm()
+    {
+        Close();
+        chosen?.Invoke(Amount.Value);
+    }
+}

@@ -1,0 +1,60 @@
+namespace Fenggu.Game;
+
+/// <summary>判断: a question with yes and no. The callback runs before the window closes; Esc and the cross mean no.</summary>
+public sealed class PanDuanWindow : Window
+{
+    const int CountedOffer = 2;
+
+    static readonly (string Yes, string No)[] Layouts = [("是", "否"), ("确定", "取消"), ("观看", "取消"), ("观看", "取消")];
+
+    readonly Text content = new("", 44) { Align = Align.Center, MinHeight = 200, LineSpacing = 1.6f };
+    readonly GameButton yes, no;
+    int layout;
+    string counter = "";
+
+    public PanDuanWindow()
+    {
+        Body.Add(content);
+        yes = Buttons.Add(Layouts[0].Yes, Yes);
+        no = Buttons.Add(Layouts[0].No, No);
+    }
+
+    public Action? YesAction { get; set; }
+
+    public Action? NoAction { get; set; }
+
+    public void init(string Title, string Context) => (this.Title, content.Value) = (Title, Context);
+
+    /// <summary>0 yes and no, 1 confirm and cancel, 2 an interlude offered with a counter, 3 without one.</summary>
+    public void SetButtonType(int i)
+    {
+        if (i >= 0 && i < Layouts.Length) layout = i;
+        Refresh();
+    }
+
+    public void SetTpye3ButtonText(string text)
+    {
+        counter = text;
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        yes.Caption = Layouts[layout].Yes + (layout == CountedOffer ? counter : "");
+        no.Caption = Layouts[layout].No;
+    }
+
+    public void Yes() => Answer(YesAction);
+
+    public void No() => Answer(NoAction);
+
+    public void close() => Close();
+
+    protected override void Back() => No();
+
+    void Answer(Action? action)
+    {
+        Guard.Run(action);
+        Close();
+    }
+}

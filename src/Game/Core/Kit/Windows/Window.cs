@@ -1,0 +1,38 @@
+namespace Fenggu.Game;
+
+/// <summary>A framed sheet in the middle of a veiled screen, as high as its body needs. Esc and the cross lead back, Enter confirms.</summary>
+public class Window : Screen
+{
+    public const float Narrow = 1100, Medium = 1500, Wide = 2100;
+
+    /// <summary>A height for windows whose body grows: lists, long texts.</summary>
+    public const float Tall = 1240;
+
+    readonly TitlePlate plate = new() { Anchor = Anchor.Top, Position = new(0, -44), Active = false };
+    readonly IconButton cross;
+
+    public Window(float width = Narrow, float? height = null)
+    {
+        Background = Theme.Veil;
+        cross = new IconButton("关闭", Art.Close, Back) { Shortcut = Key.Escape }.Anchored(Anchor.TopRight, 30, -30);
+        Body.Grow = height == null ? 0 : 1;
+        Frame = Add(new Panel(gap: 36) { Body, Buttons, plate, cross }.Sized(width, height).Anchored(Anchor.Center, 0, 16));
+        Frame.Padding = (80, 96, 80, 64);
+    }
+
+    public Panel Frame { get; }
+
+    public string Title
+    {
+        get => plate.Value;
+        set => (plate.Value, plate.Active) = (value, value != "");
+    }
+
+    /// <summary>Off for the few windows that need an answer: they have no cross, and Esc does nothing.</summary>
+    public bool CanGoBack { get => cross.Active; set => cross.Active = value; }
+
+    public virtual void Close() => Destroy();
+
+    /// <summary>What Esc and the cross do. Override it where leaving must tell somebody.</summary>
+    protected virtual void Back() => Close();
+}

@@ -1,0 +1,19 @@
+namespace Fenggu.Game;
+
+/// <summary>An item's row. It shows the mark that the window keeps in `f_selected`.</summary>
+public sealed class CommonBaoWuOption : MultipleScrollOption
+{
+    readonly ItemIcon icon;
+    M_S_BaoWu? _BaoWu;
+
+    public CommonBaoWuOption() => icon = Lead(new ItemIcon(84));
+
+    protected override bool IsSelected => _BaoWu is { f_selected: true };
+
+    public void init(M_S_BaoWu baoWu, int Index, Action<M_S_BaoWu>? action)
+    {
+        _BaoWu = baoWu;
+        icon.Show(baoWu.f_baowu!);
+        Bind(Index, baoWu.f_showname, () => action?.Invoke(baoWu));
+    }
+}

@@ -1,0 +1,17 @@
+namespace Fenggu.Game;
+
+/// <summary>A city's row, with its governor's portrait or a black shape where it has none.</summary>
+public sealed class CommonCityOption : MultipleScrollOption
+{
+    public CommonCityOption() => (TaiShouTouXiang, Silent) = (Lead(new PortraitFrame(80)), true);
+
+    public PortraitFrame TaiShouTouXiang { get; }
+
+    public void init(M_S_City city, int Index, Action<string>? action)
+    {
+        var governor = city.f_taishou == "" ? null : city.GetTaiShou();
+        TaiShouTouXiang.Path = governor?.TouXiang() ?? "Texture/TouXiang/0";
+        TaiShouTouXiang.Picture.Tint = governor == null ? Color.Black : Color.White;
+        Bind(Index, city.f_city!.f_showname, () => action?.Invoke(city.f_name));
+    }
+}

@@ -1,0 +1,98 @@
+namespace Fenggu.Game;
+
+/// <summary>
+/// Shows one page at a time and keeps the way back. The history outlives the side scenes: a new navigator opens its last entry.
+/// The `Show…` openers come from `screens.txt`.
+/// </summary>
+public sealed partial class GamePage : Stack
+{
+    /// <summary>An opened page: the name of its opener, its argument, and how to open it again.</summary>
+    public sealed record PageHistory(string n, object? p, Action<GamePage> Go)
+    {
+        public string getName() => n;
+    }
+
+    sealed class Trail
+    {
+        public readonly List<PageHistory> Entries = [];
+        public Action? BackAction;
+    }
+
+    readonly Stack content = new();
+
+    public GamePage() => Add(content);
+
+    public static GamePage? instance { get; private set; }
+
+    public static List<PageHistory> histories => Session.State<Trail>().Entries;
+
+    /// <summary>The page that is open, shown or not.</summary>
+    public static Node? Current => instance?.content.Children is [.., var page] ? page : null;
+
+    static Action? backAction
+    {
+        get => Session.State<Trail>().BackAction;
+        set => Session.State<Trail>().BackAction = value;
+    }
+
+    public static bool isShowing() => Current != null;
+
+    /// <summary>Takes the place of the next step back, once. Set it after opening the page, since opening one clears it.</summary>
+    public static void SetBackAction(Action? backaction) => backAction = backaction;
+
+    public static void Reset() => histories.Clear();
+
+    public static void ShowHide(bool isShow) => instance?.content.Active = isShow;
+
+    public static void CloseAll()
+    {
+        instance?.clearContent();
+        ShowHide(false);
+    }
+
+    public static void Back()
+    {
+        if (histories.Count > 0) histories.RemoveAt(histories.Count - 1);
+        if (backAction is { } action)
+        {
+            instance?.clearContent();
+            Guard.Run(action);
+            backAction = null;
+        }
+        else if (histories is [.., var previous] && instance != null) previous.Go(instance);
+        else CloseAll();
+    }
+
+    /// <summary>Opens a page and notes it in the history.</summary>
+    public static void Open(PageHistory entry)
+    {
+        if (instance == null) return;
+        entry.Go(instance);
+        histories.Add(entry);
+    }
+
+    public T showPage<T>(T page) where T : Node
+    {
+        backAction = null;
+        clearContent();
+        content.Active = true;
+        return content.Add(page);
+    }
+
+    public void clearContent()
+    {
+        foreach (var page in content.Children.Where(page => page.Active).ToArray()) page.Destroy();
+    }
+
+    protected override void OnWake()
+    {
+        if ((instance ??= this) != this) return;
+        if (histories is [.., var last]) last.Go(this);
+        else if (M_S_WuJiang.FindEntity(person => person.f_npctype == NPCType.主角) is { } player) ShowCharacter(player);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance == this) instance = null;
+    }
+}

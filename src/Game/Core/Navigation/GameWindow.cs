@@ -1,0 +1,43 @@
+namespace Fenggu.Game;
+
+/// <summary>The stack of windows of a scene; only the newest is shown. Its `Show…Window()` openers come from `screens.txt`.</summary>
+public sealed partial class GameWindow : Stack
+{
+    Job? pass;
+
+    public static GameWindow? instance { get; private set; }
+
+    public static Node? Top => instance?.Children is [.., var top] ? top : null;
+
+    public static bool isShowing() => Top != null;
+
+    /// <summary>Puts a window on top. Without a stack, as in a simulation, it is made but never shown.</summary>
+    public static T ShowWindow<T>(T window) where T : Node
+    {
+        instance?.Push(window);
+        return window;
+    }
+
+    protected override void OnWake() => instance ??= this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this) instance = null;
+    }
+
+    void Push(Node window)
+    {
+        Active = true;
+        Add(window);
+        pass ??= EveryFrame(ShowOnlyTop);
+    }
+
+    // Once a frame rather than at once: a window that is closed right after the one above it never comes up in between.
+    void ShowOnlyTop()
+    {
+        foreach (var window in Children.ToArray()) window.Active = Children is [.., var top] && window == top;
+        if (Children.Count > 0) return;
+        pass?.Stop();
+        pass = null;
+    }
+}

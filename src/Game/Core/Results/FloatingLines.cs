@@ -1,0 +1,52 @@
+namespace Fenggu.Game;
+
+/// <summary>A dark panel of coloured lines that swells, rises and fades by itself. The pointer passes through it.</summary>
+sealed class FloatingLines : VBox
+{
+    const int Life = 180, FadingSteps = 100, StartHeight = 250;
+
+    static readonly Color Good = Color.Bytes(35, 228, 41), Bad = Color.Bytes(255, 52, 65);
+
+    int stepsLeft;
+
+    public FloatingLines() : base(gap: 2) =>
+        (Anchor, Padding, MinWidth, MaxWidth, IgnoresPointer, Active) = (Anchor.Center, (72, 26), 520, 1900, true, false);
+
+    public bool IsHeld { get; set; }
+
+    public void Restart()
+    {
+        DestroyChildren();
+        (stepsLeft, Active, Background) = (Life, true, default);
+        Pose();
+    }
+
+    public void Append(string text, ResultType type)
+    {
+        var color = type switch { ResultType.GOOD => Good, ResultType.BAD => Bad, _ => Theme.Cream };
+        Add(new Text(text, 44, color) { Align = Align.Center });
+        Background = Art.DarkPanel;
+    }
+
+    public void End()
+    {
+        DestroyChildren();
+        (Active, IsHeld) = (false, false);
+    }
+
+    protected override void OnFixedStep()
+    {
+        if (stepsLeft == 0) End();
+        else Pose();
+        stepsLeft--;
+    }
+
+    void Pose()
+    {
+        var age = Life - stepsLeft;
+        // A long list rises only as far as the canvas allows.
+        Position = new(0, -Math.Min(StartHeight + age, Math.Max(0, (Stage.Height - Size.Y) / 2 - Theme.Gap)));
+        Scale = 1 + (age < 10 ? age * 0.01f : Math.Max(0, 30 - age) * 0.005f);
+        Opacity = Math.Min(1, (float)stepsLeft / FadingSteps);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Fenggu.Game;
+
+/// <summary>生病: the player notices that he has fallen ill.</summary>
+[Talk("生病", Roles = "zhujue", Finish = "checkfinish")]
+public sealed class D_ShengBing : DialogueInfo
+{
+    public D_ShengBing(Action? action = null)
+    {
+        WuJiangs["zhujue"] = ZhuJue.I.f_name;
+        actions["checkfinish"] = () => action?.Invoke();
+        GameResult.Say("你生病了，将无法发挥处平时得能力", ResultType.BAD);
+    }
+}

@@ -1,0 +1,101 @@
+namespace Fenggu.Game;
+
+/// <summary>The conversation panel: the speaker, his line typing out, and the choices. A long press or Ctrl runs ahead to the next choice.</summary>
+sealed class TalkView : Stack
+{
+    const float SheetHeight = 380, SheetMargin = 40, SideMargin = 150, LettersPerSecond = 36, RunAheadPause = 0.08f;
+
+    readonly Picture LeftTouXiang = Figure(Anchor.BottomLeft), RightTouXiang = Figure(Anchor.BottomRight);
+    readonly Text NameLabel = new("", 100, Theme.Cream) { Wrap = false, ShrinkToFit = true, LineSpacing = 1, VerticalAlign = Align.Center };
+    readonly Stack namePlate = new() { Background = Art.TitlePlate, Width = 660, Height = 104, Padding = (122, 23) };
+    readonly Text line = new("", 50) { Grow = 1, LineSpacing = 1.55f, ShrinkToFit = true };
+    readonly Picture more = new(Art.Arrow, 40, 40) { Tint = Theme.Vermilion, Rotation = 180 };
+    readonly VBox choices = new(14) { MinWidth = 820, MaxWidth = 1300, Margin = (SideMargin + 40, SheetHeight + SheetMargin + 40) };
+    TalkRunner? runner;
+    int linesShown;
+    IReadOnlyList<TalkChoice> choicesShown = [];
+    float sinceRunAhead;
+
+    public TalkView()
+    {
+        (Modal, Background, AccessibleName, Clicked, KeyPressed) = (true, Theme.Veil.WithAlpha(0.4f), "继续", Proceed, TakeKey);
+        var sheet = new Panel { line, namePlate, more.Anchored(Anchor.BottomRight, -84, -52) }.Padded((120, 78, 140, 50));
+        (sheet.Anchor, sheet.Height, sheet.Margin, sheet.BlocksPointer) = (Anchor.BottomEdge, SheetHeight, (SideMargin, SheetMargin), false);
+        namePlate.Add(NameLabel);
+        Add(LeftTouXiang, RightTouXiang, sheet, choices);
+    }
+
+    public void Show(TalkRunner talk, M_S_WuJiang? speaker, bool isRight)
+    {
+        if (talk != runner || talk.LinesSpoken != linesShown)
+        {
+            (runner, linesShown, line.Value) = (talk, talk.LinesSpoken, talk.Line);
+            line.Reveal(LettersPerSecond);
+        }
+        if (talk.Choices != choicesShown) Offer(talk.Choices);
+        ShowTX(speaker, isRight);
+        choices.Active = !line.IsRevealing;
+        more.Active = !line.IsRevealing && talk.Choices.Count == 0;
+    }
+
+    protected override void OnFrame(float seconds)
+    {
+        var input = Stage.Current.Input;
+        var isUrged = input.IsControlHeld && IsInFront || IsPressed && input.HeldSeconds >= InputRouter.LongPressSeconds;
+        sinceRunAhead += seconds;
+        if (!isUrged || sinceRunAhead < RunAheadPause) return;
+        sinceRunAhead = 0;
+        Proceed();
+    }
+
+    bool IsInFront => Stage.Current.Input.NodeAt(Vector2.One) == this;
+
+    static Picture Figure(Anchor side) =>
+        new(null, 800, 960) { Anchor = side, Focus = Anchor.Bottom, Margin = (SideMargin + 20, SheetHeight - 20), FlipX = side == Anchor.BottomRight };
+
+    void ShowTX(M_S_WuJiang? speaker, bool isRight)
+    {
+        var onRight = speaker != null && isRight;
+        (LeftTouXiang.Active, RightTouXiang.Active, namePlate.Active) = (speaker != null && !isRight, onRight, speaker != null);
+        LeftTouXiang.Path = RightTouXiang.Path = speaker?.BanShen();
+        NameLabel.Value = speaker == null ? "" : speaker.FullName() + (speaker.f_zi == "" ? "" : $" <size=72>字 {speaker.f_zi}</size>");
+        NameLabel.Align = onRight ? Align.End : Align.Start;
+        namePlate.Anchored(onRight ? Anchor.TopRight : Anchor.TopLeft, onRight ? -90 : 90, -46);
+        choices.Anchor = speaker == null ? Anchor.Bottom : onRight ? Anchor.BottomLeft : Anchor.BottomRight;
+    }
+
+    void Offer(IReadOnlyList<TalkChoice> offered)
+    {
+        choicesShown = offered;
+        choices.DestroyChildren();
+        choices.Add(offered.Select(ChoiceButton));
+    }
+
+    static Node ChoiceButton(TalkChoice choice, int index)
+    {
+        var skin = new Skin(Skins.Light.Normal, Art.ChosenCard, Skins.Light.Pressed);
+        var digit = new Text($"{index + 1}", Theme.Small, Theme.Cream) { Align = Align.Center, Width = 52, Height = 52 };
+        digit.Background = Art.Tinted(Art.Chip, Theme.Vermilion);
+        var words = new Text(choice.Text, 44) { Grow = 1, LineSpacing = 1.25f };
+        return new Button(() => GameDialogue.Choose(index))
+        {
+            Skin = skin, MinHeight = 92, Padding = (24, 12, 40, 12), Shortcut = Key.Digit1 + index, AccessibleName = words.PlainText,
+            Children = { new HBox(28) { digit, words } },
+        };
+    }
+
+    void Proceed()
+    {
+        if (line.IsRevealing) line.FinishReveal();
+        else GameDialogue.Advance();
+    }
+
+    bool TakeKey(KeyPress press)
+    {
+        if (press.Repeat || press.Key is not (Key.Enter or Key.Space or Key.Escape)) return false;
+        var back = choicesShown.ToList().FindIndex(choice => choice.IsBack);
+        if (press.Key == Key.Escape && back >= 0 && !line.IsRevealing) GameDialogue.Choose(back);
+        else Proceed();
+        return true;
+    }
+}

@@ -1,0 +1,57 @@
+using Microsoft.CodeAnalysis;
+
+namespace Fenggu.Tables.Generator;
+
+/// <summary>Writes the openers of the windows and pages that `screens.txt` lists, each leading to its class if that exists.</summary>
+[Generator]
+public sealed class OpenerGenerator : IIncrementalGenerator
+{
+    const string Namespace = "Fenggu.Game";
+
+    public void Initialize(IncrementalGeneratorInitializationContext context)
+    {
+        var lists = context.AdditionalTextsProvider.Where(file => Path.GetFileName(file.Path) == "screens.txt")
+            .Select((file, cancel) => file.GetText(cancel)!.ToString());
+        var source = lists.Combine(context.CompilationProvider).Select((both, _) => Source(both.Left, both.Right));
+        context.RegisterSourceOutput(source, (output, text) => output.AddSource("Openers.g.cs", text));
+    }
+
+    static string Source(string list, Compilation game)
+    {
+        var lines = list.Split('\n').Select(line => line.Trim().Split(' ')).ToLookup(words => words[0]);
+        return $$"""
+            namespace {{Namespace}};
+
+            partial class GameWindow
+            {
+                {{string.Join("\n    ", lines["window"].Select(words => WindowOpener(words, Find(game, words[1]))))}}
+            }
+
+            partial class GamePage
+            {
+                {{string.Join("\n    ", lines["page"].Select(words => PageOpener(words, Find(game, words[2]))))}}
+            }
+            """;
+    }
+
+    static INamedTypeSymbol? Find(Compilation game, string name) => game.GetTypeByMetadataName($"{Namespace}.{name}");
+
+    static string WindowOpener(string[] words, INamedTypeSymbol? window)
+    {
+        var opener = words.Length > 2 ? words[2] : "Show" + words[1];
+        return window == null
+            ? $"public static UnbuiltScreen {opener}() => UnbuiltScreen.Report(\"{words[1]}\");"
+            : $"public static {window.Name} {opener}() => ShowWindow(new {window.Name}());";
+    }
+
+    static string PageOpener(string[] words, INamedTypeSymbol? page)
+    {
+        var hasArgument = words.Length > 3;
+        var head = $"public static void Show{words[1]}({(hasArgument ? $"{words[4]} {words[5]}" : "")})";
+        if (page == null) return $"{head} => UnbuiltScreen.Report(\"{words[2]}\");";
+        var show = $"navigator.showPage(new {page.Name}())";
+        if (!hasArgument) return $"{head} => Open(new(\"show{words[1]}\", null, navigator => {show}));";
+        var owner = page.GetMembers(words[3]).Any(member => member.IsStatic) ? $"{show}; {page.Name}" : show;
+        return $"{head} => Open(new(\"show{words[1]}\", {words[5]}, navigator => {{ {owner}.{words[3]}({words[5]}); }}));";
+    }
+}
