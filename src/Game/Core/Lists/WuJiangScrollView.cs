@@ -42,7 +42,7 @@ public sealed class WuJiangScrollView() : MultipleScrollView<M_S_WuJiang, Missio
         return new()
         {
             ["buqu"] = person.GetBuQus().GetTotalBingLi(),
-            ["zhihui"] = grade.Row()?.f_daibing ?? 0,
+            ["zhihui"] = M_G_GuanJie.Of(grade)?.f_daibing ?? 0,
             ["shili"] = person.f_shili == "" ? "" : person.f_shili.ShiLiShowName(),
             ["suoshu"] = SuoShu(person),
         };
