@@ -19,6 +19,7 @@ public sealed class ScreenTests
 
     [Theory]
     [InlineData("throws"), InlineData("cut off"), InlineData("outside"), InlineData("spills"), InlineData("no font"), InlineData("no size")]
+    [InlineData("isn't built")]
     public void A_broken_screen_is_found_out(string flaw)
     {
         Node Broken() => flaw switch
@@ -28,6 +29,7 @@ public sealed class ScreenTests
             "spills" => new VBox { new Button("甲"), new Button("乙") }.Sized(height: 100),
             "no font" => new Text("\U0010FFF0"),
             "no size" => new VBox { new Picture("Texture/TouXiang/关羽") },
+            "isn't built" => new Stack().With(_ => UnbuiltScreen.Report("SomeWindow")),
             _ => throw new InvalidOperationException("throws"),
         };
 

@@ -8,7 +8,7 @@ public sealed class UnbuiltScreen
     /// <summary>With the class's name; the screen test listens.</summary>
     public static event Action<string>? Opened;
 
-    internal static UnbuiltScreen Report(string name)
+    public static UnbuiltScreen Report(string name)
     {
         Log.Warning($"{name} isn't built yet.");
         GameResult.NotYet();

@@ -23,7 +23,8 @@ public sealed partial class GameController
     {
         var fellIll = Option.I.f_tili_alter && ZhuJue.f_isshengbing;
         Option.I.f_tili_alter = false;
-        then?.Invoke();
+        if (fellIll) GameDialogue.StartConversation(new D_ShengBing(then));
+        else then?.Invoke();
         return fellIll;
     }
 

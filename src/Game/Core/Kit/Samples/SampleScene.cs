@@ -8,7 +8,6 @@ public sealed class SampleScene : Stack
     /// <summary>No page is open at first.</summary>
     public static void Open()
     {
-        Theme.Install();
         var scene = Stage.Current.Load(() => new SampleScene());
         GamePage.histories.Add(new("", null, _ => { }));
         scene.Insert(1, new GamePage());
