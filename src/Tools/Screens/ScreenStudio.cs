@@ -21,8 +21,7 @@ public sealed class ScreenStudio
     /// <summary>Shows a sample in a fresh game and lets it run until its picture is due.</summary>
     public static Stage Open(Sample sample)
     {
-        Headless.Start(Seed);
-        Stage.Reset();
+        Headless.StartWithStage(Seed);
         sample.Open();
         new Driver().Advance(sample.Seconds);
         return Stage.Current;
