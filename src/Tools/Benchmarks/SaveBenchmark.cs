@@ -23,7 +23,8 @@ sealed class SaveBenchmark : IBenchmark
         var last = M_S_WuJiang.All[^1].f_name;
         return Timing.MedianMilliseconds(51, () =>
         {
-            for (var i = 0; i < Finds; i++) _ = M_S_WuJiang.FindEntity(person => person.f_name == last) ?? throw new KeyNotFoundException(last);
+            for (var i = 0; i < Finds; i++)
+                _ = M_S_WuJiang.FindEntity(person => person.f_name == last) ?? throw new KeyNotFoundException(last);
         }) * 1000 / Finds;
     }
 

@@ -40,7 +40,8 @@ public static partial class ExtensionMethods
     }
 
     /// <summary>The direction of the first point as seen from the second, in degrees above -180 and up to 180.</summary>
-    public static float angle_360(this Vector2 from, Vector2 to) => (float)double.RadiansToDegrees(Math.Atan2(from.Y - to.Y, from.X - to.X));
+    public static float angle_360(this Vector2 from, Vector2 to) =>
+        (float)double.RadiansToDegrees(Math.Atan2(from.Y - to.Y, from.X - to.X));
 
     public static string GetDialogueText(this string text, Rare rare)
     {

@@ -11,7 +11,9 @@ static class FirstPersons
         var player = M_S_WuJiang.NewEntity();
         player.f_name = "ZhuJue";
         player.f_npctype = NPCType.主角;
-        (player.f_old, player.f_chusheng, player.f_siwang) = (PlayersAge, scenario.f_nianfen - PlayersAge, scenario.f_nianfen + PlayersYears);
+        player.f_old = PlayersAge;
+        player.f_chusheng = scenario.f_nianfen - PlayersAge;
+        player.f_siwang = scenario.f_nianfen + PlayersYears;
         player.f_isdengchang = true;
         player.f_zhongcheng = player.f_tili = 100;
         player.TakeGrade(GuanJie.九品);
@@ -25,21 +27,34 @@ static class FirstPersons
         player.f_pos = (M_G_City.GetEntity(city) ?? throw new InvalidDataException($"{faction} begins in {city}, which is no city")).f_pos;
     }
 
-    public static void Rate(M_S_WuJiang person, int junshi, int neizheng, int moulue, int wuyi, int wencai) =>
-        (person.f_r_junshi, person.f_r_neizheng, person.f_r_moulue, person.f_r_wuyi, person.f_r_wencai) = (junshi, neizheng, moulue, wuyi, wencai);
+    public static void Rate(M_S_WuJiang person, int junshi, int neizheng, int moulue, int wuyi, int wencai)
+    {
+        person.f_r_junshi = junshi;
+        person.f_r_neizheng = neizheng;
+        person.f_r_moulue = moulue;
+        person.f_r_wuyi = wuyi;
+        person.f_r_wencai = wencai;
+    }
 
     public static M_S_NengLi NengLi(M_S_WuJiang person, string name)
     {
         var row = M_S_NengLi.NewEntity();
-        (row.f_name, row.f_wujiang) = (name, person);
+        row.f_name = name;
+        row.f_wujiang = person;
         return row;
     }
 
     public static M_S_WuJiang Townsman(M_G_NPC npc)
     {
         var person = M_S_WuJiang.NewEntity();
-        (person.f_name, person.f_xing, person.f_ming, person.f_zi) = (npc.f_name, npc.f_xing, npc.f_ming, npc.f_zi);
-        (person.f_suozai, person.f_sheshi, person.f_zhiye, person.f_touxiang) = (npc.f_suozai, npc.f_sheshi, npc.f_zhiye, npc.f_touxiang);
+        person.f_name = npc.f_name;
+        person.f_xing = npc.f_xing;
+        person.f_ming = npc.f_ming;
+        person.f_zi = npc.f_zi;
+        person.f_suozai = npc.f_suozai;
+        person.f_sheshi = npc.f_sheshi;
+        person.f_zhiye = npc.f_zhiye;
+        person.f_touxiang = npc.f_touxiang;
         person.f_isdengchang = true;
         return person;
     }
@@ -48,10 +63,20 @@ static class FirstPersons
     public static M_S_WuJiang FromRoster(M_G_WuJiang source, M_JB_JuBen scenario)
     {
         var person = M_S_WuJiang.NewEntity();
-        (person.f_name, person.f_xing, person.f_ming, person.f_zi) = (source.f_name, source.f_xing, source.f_ming, source.f_zi);
-        (person.f_npctype, person.f_sex, person.f_touxiang, person.f_rare) = (source.f_type, source.f_sex, source.f_touxiang, source.f_rare);
-        (person.f_yili, person.f_yongmeng, person.f_yexin) = (source.f_yili, source.f_yongmeng, source.f_yexin);
-        (person.f_chusheng, person.f_dengchang, person.f_siwang) = (source.f_chusheng, source.f_dengchang, source.f_siwang);
+        person.f_name = source.f_name;
+        person.f_xing = source.f_xing;
+        person.f_ming = source.f_ming;
+        person.f_zi = source.f_zi;
+        person.f_npctype = source.f_type;
+        person.f_sex = source.f_sex;
+        person.f_touxiang = source.f_touxiang;
+        person.f_rare = source.f_rare;
+        person.f_yili = source.f_yili;
+        person.f_yongmeng = source.f_yongmeng;
+        person.f_yexin = source.f_yexin;
+        person.f_chusheng = source.f_chusheng;
+        person.f_dengchang = source.f_dengchang;
+        person.f_siwang = source.f_siwang;
         person.f_old = scenario.f_nianfen - source.f_chusheng;
         person.f_tili = 100;
         person.f_isknow = true;
@@ -71,9 +96,14 @@ static class FirstPersons
         general.f_zhiye = nameof(NPCType.武将);
         general.f_shili = placement.f_shili;
         general.f_suoshu = general.f_suozai = placement.f_suozai;
-        (general.f_mingsheng, general.f_zhongcheng, general.f_shiguan) = (placement.f_mingsheng, placement.f_zhongcheng, placement.f_shiguan);
-        (general.f_bingli, general.f_shiqi, general.f_guanjie) = (placement.f_bingli, placement.f_shiqi, placement.f_guanjie);
-        (general.f_isdengchang, general.f_isdead) = (placement.f_isdengchang, placement.f_isdead);
+        general.f_mingsheng = placement.f_mingsheng;
+        general.f_zhongcheng = placement.f_zhongcheng;
+        general.f_shiguan = placement.f_shiguan;
+        general.f_bingli = placement.f_bingli;
+        general.f_shiqi = placement.f_shiqi;
+        general.f_guanjie = placement.f_guanjie;
+        general.f_isdengchang = placement.f_isdengchang;
+        general.f_isdead = placement.f_isdead;
         general.f_shenfen = Standing(placement, knownToHisCityAs);
         if (general.f_shenfen is not (ShenFen.君主 or ShenFen.在野)) general.TakeGrade(placement.f_guanjie);
         return general;

@@ -9,10 +9,17 @@ static class FirstRows
     public static M_S_Option Option(M_JB_JuBen scenario, int mingshu)
     {
         var (life, player) = (M_S_Option.NewEntity(), ZhuJue.I);
-        (life.f_juben, life.f_nian, life.f_day, life.f_jijie) = (scenario.f_name, scenario.f_nianfen, scenario.f_day, scenario.f_jijie);
-        (life.f_city, life.f_worldpos, life.f_map_scale) = (player.f_suoshu, player.f_pos, 1);
-        (life.f_tipo, life.f_mingshu) = (30, mingshu);
-        (life.f_char_tipo, life.f_char_mingshu) = (RandomA.Range(0, 16), RandomA.Range(0, 16));
+        life.f_juben = scenario.f_name;
+        life.f_nian = scenario.f_nianfen;
+        life.f_day = scenario.f_day;
+        life.f_jijie = scenario.f_jijie;
+        life.f_city = player.f_suoshu;
+        life.f_worldpos = player.f_pos;
+        life.f_map_scale = 1;
+        life.f_tipo = 30;
+        life.f_mingshu = mingshu;
+        life.f_char_tipo = RandomA.Range(0, 16);
+        life.f_char_mingshu = RandomA.Range(0, 16);
         life.f_zhujuebingzhongs = [.. PlayersTroops.Select(M_G_BingZhong.GetEntity).OfType<M_G_BingZhong>()];
         if (player.KnownFormations() is [var first, ..]) life.f_zhujuezhenxing = first.f_zhenxing;
         return life;
@@ -22,14 +29,16 @@ static class FirstRows
     {
         var faction = M_S_ShiLi.NewEntity();
         faction.f_name = faction.f_junzhu = start.f_junzhu;
-        (faction.f_guohao, faction.f_color) = (start.f_guohao, start.f_color);
+        faction.f_guohao = start.f_guohao;
+        faction.f_color = start.f_color;
     }
 
     public static void Relation(M_JB_ShiLiGuanXi start)
     {
         var relation = M_S_ShiLiGuanXi.NewEntity();
         relation.f_name = ID.create();
-        (relation.f_shili1, relation.f_shili2) = (M_S_ShiLi.GetEntity(start.f_shili1), M_S_ShiLi.GetEntity(start.f_shili2));
+        relation.f_shili1 = M_S_ShiLi.GetEntity(start.f_shili1);
+        relation.f_shili2 = M_S_ShiLi.GetEntity(start.f_shili2);
         relation.f_youhao = start.f_guanxi;
     }
 
@@ -40,15 +49,24 @@ static class FirstRows
     public static M_S_City City(M_G_City place, M_JB_City? start)
     {
         var city = M_S_City.NewEntity();
-        (city.f_name, city.f_city) = (place.f_name, place);
+        city.f_name = place.f_name;
+        city.f_city = place;
         if (start is null) return city;
-        (city.f_shili, city.f_taishou) = (start.f_shili, start.f_taishou);
-        (city.f_bingli, city.f_maxbingli, city.f_shiqi) = (start.f_bingli, start.f_maxbingli, start.f_shiqi);
-        (city.f_naijiu, city.f_maxnaijiu) = (start.f_naijiu, start.f_maxnaijiu);
-        (city.f_zijin, city.f_zijinshouru) = (start.f_zijin, start.f_zijinshouru);
-        (city.f_liangcao, city.f_liangcaoshouru) = (start.f_liangcao, start.f_liangcaoshouru);
-        (city.f_guimo, city.f_renkou) = (start.f_guimo, start.f_renkou);
-        (city.f_fanrongdu, city.f_fanrongdumax) = (start.f_fanrongdu, (int)start.f_guimo * 300 + 300);
+        city.f_shili = start.f_shili;
+        city.f_taishou = start.f_taishou;
+        city.f_bingli = start.f_bingli;
+        city.f_maxbingli = start.f_maxbingli;
+        city.f_shiqi = start.f_shiqi;
+        city.f_naijiu = start.f_naijiu;
+        city.f_maxnaijiu = start.f_maxnaijiu;
+        city.f_zijin = start.f_zijin;
+        city.f_zijinshouru = start.f_zijinshouru;
+        city.f_liangcao = start.f_liangcao;
+        city.f_liangcaoshouru = start.f_liangcaoshouru;
+        city.f_guimo = start.f_guimo;
+        city.f_renkou = start.f_renkou;
+        city.f_fanrongdu = start.f_fanrongdu;
+        city.f_fanrongdumax = (int)start.f_guimo * 300 + 300;
         return city;
     }
 
@@ -67,14 +85,20 @@ static class FirstRows
     public static M_S_BaoWu Item(M_JB_BaoWu placement)
     {
         var item = M_S_BaoWu.NewEntity();
-        (item.f_name, item.f_baowu, item.f_qty) = (ID.create(), placement.f_baowu, placement.f_qty);
+        item.f_name = ID.create();
+        item.f_baowu = placement.f_baowu;
+        item.f_qty = placement.f_qty;
         item.f_wujiang = M_S_WuJiang.GetEntity(placement.f_wujiangname) is { f_isdead: false } holder ? holder : null;
-        (item.f_params_int, item.f_params_str) = ([.. placement.f_params_int], [.. placement.f_params_str]);
+        item.f_params_int = [.. placement.f_params_int];
+        item.f_params_str = [.. placement.f_params_str];
         foreach (var bonus in M_G_BaoWuDetail.FindEntities(row => row.f_baowuname == placement.f_baowu?.f_name))
         {
             var line = M_S_BaoWuDetail.NewEntity();
-            (line.f_name, line.f_baowu) = (ID.create(), item);
-            (line.f_attrname, line.f_value, line.f_iszhushuxing) = (bonus.f_attrname, bonus.f_value, bonus.f_iszhushuxing);
+            line.f_name = ID.create();
+            line.f_baowu = item;
+            line.f_attrname = bonus.f_attrname;
+            line.f_value = bonus.f_value;
+            line.f_iszhushuxing = bonus.f_iszhushuxing;
         }
         return item;
     }

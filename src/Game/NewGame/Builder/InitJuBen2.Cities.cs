@@ -21,7 +21,8 @@ public static partial class InitJuBen2
         FirstRows.BuildPlannedSlots(city);
         if (start != null) RaiseGarrison(city, start);
         var mix = M_S_CityBingZhongPeiZhi.NewEntity();
-        (mix.f_name, mix.f_city) = (ID.create(), city);
+        mix.f_name = ID.create();
+        mix.f_city = city;
     });
 
     static void RaiseGarrison(M_S_City city, M_JB_City start)
@@ -29,7 +30,9 @@ public static partial class InitJuBen2
         foreach (var planned in M_JB_BuQu.By_city(start))
         {
             var unit = M_S_BuQu.Create(city, planned.f_bingzhong, planned.f_qty);
-            (unit.f_maxqty, unit.f_exp, unit.f_upgradenumbers) = (planned.f_maxqty, planned.f_exp, planned.f_upgradenumbers);
+            unit.f_maxqty = planned.f_maxqty;
+            unit.f_exp = planned.f_exp;
+            unit.f_upgradenumbers = planned.f_upgradenumbers;
         }
     }
 
@@ -51,7 +54,9 @@ public static partial class InitJuBen2
         var point = M_S_CityPoint.NewEntity();
         point.f_name = ID.create();
         point.f_type = CityPointType.职权;
-        (point.f_city, point.f_sheshi, point.f_icon) = (city, facility, icon);
+        point.f_city = city;
+        point.f_sheshi = facility;
+        point.f_icon = icon;
         point.f_showname = point.f_param_str = duty;
         point.f_color = CityPoints.ZhiQuanColor;
         point.f_ishide = true;

@@ -40,7 +40,9 @@ public static partial class InitJuBen2
         general.f_wj_zhiye = source.f_zhiye;
         general.f_xingges = [.. source.f_xingges];
         general.f_special_like = source.f_special_like;
-        (general.f_l_yueqi, general.f_l_baowu, general.f_l_jiu) = (source.f_l_yueqi, source.f_l_baowu, source.f_l_jiu);
+        general.f_l_yueqi = source.f_l_yueqi;
+        general.f_l_baowu = source.f_l_baowu;
+        general.f_l_jiu = source.f_l_jiu;
     }
 
     static int RetinueOf(M_S_WuJiang general) => general.f_shenfen switch

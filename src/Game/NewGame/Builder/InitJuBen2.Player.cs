@@ -10,7 +10,10 @@ public static partial class InitJuBen2
     {
         var info = StartGameInfo.Info;
         var player = FirstPersons.Player(juBen);
-        (player.f_sex, player.f_xing, player.f_ming, player.f_zi) = (info.sex, info.xing, info.ming, info.zi);
+        player.f_sex = info.sex;
+        player.f_xing = info.xing;
+        player.f_ming = info.ming;
+        player.f_zi = info.zi;
         player.f_rare = WuJiang_Rare.绝;
         player.f_wj_zhiye = info.zhiYe;
         player.f_xingges = [.. info.jueSe!.f_xingges];

@@ -21,7 +21,7 @@ public static partial class InitJuBen2
         }
     }
 
-    /// <summary>Clears the tables and fills them from <see cref="StartGameInfo.Info"/>. Each step needs what the earlier ones made.</summary>
+    /// <summary>Clears the tables and fills them from <see cref="StartGameInfo.Info"/>. Each step builds on the earlier ones.</summary>
     public static IEnumerable<BuildProgress> Steps()
     {
         var (juBen, slotid) = (StartGameInfo.Info.juBen!, StartGameInfo.Info.slotid);

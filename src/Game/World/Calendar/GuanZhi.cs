@@ -34,5 +34,6 @@ public static class GuanZhi
         M_G_GuanWei.FindEntities(post => post.f_guanjie == grade && post.f_zhiye == person.f_wj_zhiye);
 
     static List<M_S_WuJiang> Peers(M_S_WuJiang person, GuanJie grade) =>
-        M_S_WuJiang.By_shili(person.f_shili).FindAll(peer => peer.f_guanjie == grade && peer.f_wj_zhiye == person.f_wj_zhiye && peer.isDengChang());
+        M_S_WuJiang.By_shili(person.f_shili)
+            .FindAll(peer => peer.f_guanjie == grade && peer.f_wj_zhiye == person.f_wj_zhiye && peer.isDengChang());
 }

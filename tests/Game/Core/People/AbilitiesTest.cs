@@ -49,10 +49,11 @@ public sealed class AbilitiesTest : LittleLifeTest
     [Fact]
     public void Every_named_ability_reads_its_own_column()
     {
-        foreach (var ability in M_G_Attribute.All) (ability.f_ismain ? Player : (Row)ZhuJue.NengLi).Set(ability.f_dbname, ability.Index + 1);
+        foreach (var ability in M_G_Attribute.All)
+            (ability.f_ismain ? Player : (Row)ZhuJue.NengLi).Set(ability.f_dbname, ability.Index + 1);
         var view = Player.GetNengLi();
-        Assert.All(M_G_Attribute.All, ability =>
-            Assert.Equal(ability.Index + 1, ((NengLiValue)typeof(CharacterNengLi).GetProperty("f_" + ability.f_dbname)!.GetValue(view)!).Value));
+        NengLiValue Named(string column) => (NengLiValue)typeof(CharacterNengLi).GetProperty("f_" + column)!.GetValue(view)!;
+        Assert.All(M_G_Attribute.All, ability => Assert.Equal(ability.Index + 1, Named(ability.f_dbname).Value));
     }
 
     [Fact]

@@ -7,7 +7,8 @@ public static partial class InitJuBen
 
     /// <param name="Ratings">军事, 内政, 谋略, 武艺, 文才.</param>
     /// <param name="Levels">What the sub-abilities of each group lie around; none where they follow from the ratings.</param>
-    sealed record Start(string Faction, string City, int[] Ratings, int Troops, int Morale, int Credit, int[]? Levels, ZhenXing[] Formations);
+    sealed record Start(
+        string Faction, string City, int[] Ratings, int Troops, int Morale, int Credit, int[]? Levels, ZhenXing[] Formations);
 
     static readonly Dictionary<string, Start> Starts = new()
     {
