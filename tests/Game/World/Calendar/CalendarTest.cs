@@ -19,6 +19,32 @@ public sealed class CalendarTest : LittleLifeTest
         Assert.Equal((day + days, begun), (State.f_day, seen));
     }
 
+    [Fact]
+    public void Autumn_brings_the_grain_once()
+    {
+        QuickLife.Start();
+        int Grain() => M_S_City.All.Sum(city => city.f_liangcao);
+        var inSpring = Grain();
+        Option.DayPass(179 - Option.f_day, 1);
+        Assert.Equal(inSpring, Grain());
+        Option.DayPass(1, 0);
+        var inAutumn = Grain();
+        Assert.True(inAutumn > inSpring);
+        Option.DayPass(200, 1);
+        Assert.Equal(inAutumn, Grain());
+    }
+
+    [Theory]
+    [InlineData(1f, true, LoadResult.Loaded)]
+    [InlineData(1f, false, LoadResult.Missing)]
+    [InlineData(0f, true, LoadResult.Missing)]
+    public void Only_days_shown_running_can_end_in_a_save(float time, bool save, LoadResult found)
+    {
+        Option.DayPassAndTiLi(10, time, save);
+        Assert.Equal(found, DB.Load(State.f_slotid));
+        Assert.Equal((10, 95), (Option.f_day, ZhuJue.f_tili));
+    }
+
     [Theory]
     [InlineData(100, 30, 70)]
     [InlineData(5, 7, 0)]
