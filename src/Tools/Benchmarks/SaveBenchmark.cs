@@ -1,6 +1,6 @@
 namespace Fenggu.Tools;
 
-/// <summary>A crowded late life: 1,500 persons, each with abilities, five skills and three items with a bonus line.</summary>
+/// <summary>A crowded life: 1,500 persons with abilities and at least five skills and three items with their bonus lines.</summary>
 sealed class SaveBenchmark : IBenchmark
 {
     const int Persons = 1500, Finds = 1000;
@@ -8,6 +8,8 @@ sealed class SaveBenchmark : IBenchmark
     public IEnumerable<Figure> Measure()
     {
         Headless.Start(seed: 1);
+        // Row names are made from the clock, and those of a standing clock would pack too well.
+        WallClock.Fixed = null;
         QuickLife.Start();
         Crowd();
         var database = Catalogue.Database;
