@@ -3,6 +3,8 @@ namespace Fenggu.Tools;
 /// <summary>Makes the persons, their names and characters, the name pools and the player's portraits.</summary>
 sealed class RosterStep : IContentStep
 {
+    public const string PortraitFile = "people/portraits.csv";
+
     public BuildStage Stage => BuildStage.Roster;
 
     public void Run(ContentBuild build)
@@ -16,7 +18,7 @@ sealed class RosterStep : IContentStep
         ToolLog.Discard(M_T_WuJiang9.Table, M_T_WuJiang11.Table, M_T_WuJiang12.Table, M_T_WuJiang13.Table);
 
         foreach (var line in build.Sheet(MasterList.ServiceFile)) MasterList.EnterService(build, line);
-        foreach (var line in build.Sheet("people/portraits.csv")) AddPortrait(build, line);
+        foreach (var line in build.Sheet(PortraitFile)) AddPortrait(build, line);
     }
 
     static void MakeNames(ContentBuild build, IReadOnlyList<SheetLine> lines)
