@@ -1,8 +1,16 @@
 # Shared by play, test and dev.
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
-# build PROJECT debug|release: silent unless it fails.
-build() {
+"$(dirname "${BASH_SOURCE[0]}")/setup.sh"
+if [ -x "$HOME/.dotnet/dotnet" ] && ! grep -q '^10\.' <<<"$(dotnet --list-sdks 2>/dev/null)"; then
+    export DOTNET_ROOT="$HOME/.dotnet" PATH="$HOME/.dotnet:$PATH"
+fi
+
+# quietly COMMAND…: silent unless it fails.
+quietly() {
     local output
-    output=$(dotnet build "$1" --configuration "${2^}" --verbosity quiet -clp:NoSummary 2>&1) || { awk '!seen[$0]++' <<<"$output" >&2; return 1; }
+    output=$("$@" 2>&1) || { awk '!seen[$0]++' <<<"$output" >&2; return 1; }
 }
+
+# build PROJECT debug|release
+build() { quietly dotnet build "$1" --configuration "${2^}" --verbosity quiet -clp:NoSummary; }

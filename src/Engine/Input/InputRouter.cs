@@ -16,6 +16,8 @@ public sealed partial class InputRouter(Stage stage)
     /// <summary>Where the pointer is; nowhere after a touch or outside the window.</summary>
     public Vector2? Pointer { get; private set; }
 
+    public bool IsPointerDown => downSince != null;
+
     /// <summary>How long the pointer has been down; 0 while it is up.</summary>
     public float HeldSeconds => (float)(stage.Time - downSince ?? 0);
 

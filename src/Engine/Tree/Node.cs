@@ -17,7 +17,9 @@ public partial class Node : IEnumerable
     /// <summary>Adds a child on top of the others; one that has a parent moves here.</summary>
     public T Add<T>(T child) where T : Node => Insert(children.Count, child);
 
-    public void Add(params IEnumerable<Node> nodes)
+    public void Add(Node first, Node second, params Node[] more) => Add([first, second, .. more]);
+
+    public void Add(IEnumerable<Node> nodes)
     {
         foreach (var node in nodes.ToArray()) Insert(children.Count, node);
     }

@@ -18,10 +18,13 @@ static class NineSlice
         var middle = Math.Max(1, image - head - tail);
         var step = repeat ? Math.Max(1, MathF.Round(middle * natural / image)) : end - start;
         List<Strip> strips = [new(0, head, 0, start), new(image - tail, tail, end, wanted - end)];
+
+        // Stretched, the middle keeps half a pixel off its ends, or the borders would bleed into it.
+        var guard = step > middle && middle > 1 ? 0.5f : 0;
         for (var at = start; at < end; at += step)
         {
             var length = Math.Min(step, end - at);
-            strips.Add(new(head, middle * length / step, at, length));
+            strips.Add(new(head + guard, (middle - 2 * guard) * length / step, at, length));
         }
         return strips.FindAll(strip => strip.ToLength > 0);
     }

@@ -1,0 +1,90 @@
+#!/usr/bin/env bash
+# Starts the real program on a virtual screen and clicks through it, drawn on the CPU and, where there is OpenGL, with that.
+# Fails when it doesn't come up, logs an error or hangs.
+set -euo pipefail
+root=$(cd "$(dirname "$0")/.." && pwd)
+source "$root/scripts/common.sh"
+"$root/scripts/setup.sh" --screen
+"$root/play" --build
+
+work=$(mktemp -d)
+game=
+Xvfb -displayfd 3 -screen 0 1920x1080x24 3>"$work/display" 2>/dev/null &
+screen=$!
+trap 'kill -KILL $game 2>/dev/null || true; kill $screen; rm -rf "$work"' EXIT
+
+fail() {
+    { echo "smoke test failed: $1"; latest shows; latest offers; cat "$work/errors"; } >&2
+    exit 1
+}
+
+latest() { grep -a "^$1" "$work/trace" | tail -1 | tr '\t' '\n' || true; }
+
+is_running() { kill -0 "$game" 2>/dev/null; }
+
+has_ended() { ! is_running; }
+
+# await WHAT COMMAND…: gives the command 30 seconds to come true.
+await() {
+    local deadline=$((SECONDS + 30))
+    until "${@:2}"; do
+        [ -z "$game" ] || is_running || "${@:2}" || fail "the game ended while waiting for $1"
+        [ $SECONDS -lt $deadline ] || fail "waited in vain for $1"
+        sleep 0.1
+    done
+}
+
+shows() { [[ $(latest shows) == *"$1"* ]]; }
+
+# Where the topmost thing with this caption lies, or else one whose caption contains it.
+place_of() {
+    latest offers | awk -v wanted="$1" '{ caption = $0; sub(/^[^ ]* [^ ]* /, "", caption) }
+        NR > 1 && caption == wanted { exact = $1 " " $2 } NR > 1 && index(caption, wanted) { near = $1 " " $2 }
+        END { print exact ? exact : near }'
+}
+
+rests() { place=$(place_of "$1") && [ -n "$place" ] && sleep 0.2 && [ "$place" = "$(place_of "$1")" ]; }
+
+see() { await "「$1」" shows "$1"; }
+
+click() {
+    await "a button 「$1」" rests "$1"
+    xdotool mousemove --window "$window" $place click 1
+}
+
+press() { xdotool key "$1"; }
+
+write() { xdotool type --delay 60 "$1"; }
+
+start() {
+    : >"$work/trace"
+    "$root/play" --trace --data "$work/data-$1" --renderer "$1" >"$work/trace" 2>"$work/errors" &
+    game=$!
+    await "the first frame" grep -q '^offers' "$work/trace"
+    window=$(xdotool search --onlyvisible --pid "$game" | tail -1)
+    xdotool windowfocus "$window"
+}
+
+quit() {
+    kill -TERM "$game"
+    await "the game to end" has_ended
+    wait "$game" || fail "the game ended with status $?"
+    game=
+    ! grep -q '^Error' "$work/errors" || fail "the game logged an error"
+}
+
+source "$root/scripts/smoke-clicks.sh"
+
+touch "$work/trace" "$work/errors"
+await "the virtual screen" test -s "$work/display"
+DISPLAY=":$(cat "$work/display")"
+export DISPLAY SDL_VIDEO_DRIVER=x11 SDL_AUDIO_DRIVER=dummy
+
+renderers=cpu
+if compgen -G '/usr/lib/*/dri/swrast_dri.so' >/dev/null && compgen -G '/usr/lib/*/libGL.so.1' >/dev/null; then renderers+=" gl"; fi
+for renderer in $renderers; do
+    start "$renderer"
+    play_through
+    quit
+    echo "smoke test passed: $renderer, $(grep -ac '^frame' "$work/trace") frames"
+done

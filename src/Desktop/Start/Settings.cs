@@ -1,0 +1,56 @@
+namespace Fenggu.Desktop;
+
+enum Drawing { Auto, Gl, Cpu }
+
+/// <summary>The game cannot start; the message tells the player why.</summary>
+sealed class CannotStartException(string message) : Exception(message);
+
+/// <summary>What the command line and the environment ask for.</summary>
+sealed record Settings
+{
+    const string Usage = "用法：play [--renderer auto|gl|cpu] [--data 存档目录] [--fullscreen]";
+
+    public Drawing Drawing { get; init; }
+
+    public string DataFolder { get; init; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Fenggu");
+
+    public bool FullScreen { get; init; }
+
+    /// <summary>A sample screen to show instead of the game.</summary>
+    public string? Sample { get; init; }
+
+    /// <summary>An assembly with more samples.</summary>
+    public string? SamplesIn { get; init; }
+
+    /// <summary>Reports frames and buttons on the standard output.</summary>
+    public bool Trace { get; init; }
+
+    public static Settings Read(ReadOnlySpan<string> words)
+    {
+        var settings = new Settings { Drawing = ReadDrawing(Environment.GetEnvironmentVariable("FENGGU_RENDERER") ?? "auto") };
+        while (words.Length > 0)
+        {
+            (settings, var used) = words switch
+            {
+                ["--renderer", var name, ..] => (settings with { Drawing = ReadDrawing(name) }, 2),
+                ["--data", var folder, ..] => (settings with { DataFolder = folder }, 2),
+                ["--sample", var name, ..] => (settings with { Sample = name }, 2),
+                ["--samples-in", var file, ..] => (settings with { SamplesIn = file }, 2),
+                ["--fullscreen", ..] => (settings with { FullScreen = true }, 1),
+                ["--trace", ..] => (settings with { Trace = true }, 1),
+                _ => throw new CannotStartException($"无法识别的参数 {words[0]}\n{Usage}"),
+            };
+            words = words[used..];
+        }
+        return settings;
+    }
+
+    static Drawing ReadDrawing(string name) => name switch
+    {
+        "auto" => Drawing.Auto,
+        "gl" => Drawing.Gl,
+        "cpu" => Drawing.Cpu,
+        _ => throw new CannotStartException($"没有名为 {name} 的绘图方式\n{Usage}"),
+    };
+}

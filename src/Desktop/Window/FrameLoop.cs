@@ -1,0 +1,62 @@
+using System.Diagnostics;
+
+namespace Fenggu.Desktop;
+
+/// <summary>Input, time and drawing in turn. It draws only what changed and sleeps while nothing can.</summary>
+sealed unsafe class FrameLoop(Stage stage, GameDisplay display, Renderer renderer, FrameTrace? trace)
+{
+    const double FrameSeconds = 1 / 60.0, ShortestFrame = 1 / 250.0, LongestStep = 0.1;
+
+    readonly WindowInput input = new(stage, display);
+    readonly Stopwatch clock = Stopwatch.StartNew();
+    double lastFrame, nextFrame;
+
+    bool MustDraw => stage.NeedsDraw && !display.IsMinimized;
+
+    public void Run()
+    {
+        stage.IsRealTime = true;
+        stage.Posted += WakeUp;
+        renderer.Pictures.Painted += () => stage.Post(stage.RequestDraw);
+        while (!stage.QuitRequested)
+        {
+            Frame();
+            if (stage.IsAsleep && !MustDraw && !stage.QuitRequested) Sleep();
+            TakeEventsUntilNextFrame();
+        }
+        stage.Posted -= WakeUp;
+    }
+
+    double Now => clock.Elapsed.TotalSeconds;
+
+    void Frame()
+    {
+        var now = Now;
+        stage.Advance((float)Math.Min(now - lastFrame, LongestStep));
+        input.FollowStage();
+        var draws = MustDraw;
+        if (draws) display.Show(stage, renderer);
+        if (draws) trace?.Report(stage, display);
+        lastFrame = now;
+        nextFrame = draws && display.WaitsForDisplay ? now + ShortestFrame : Math.Max(nextFrame + FrameSeconds, now + ShortestFrame);
+    }
+
+    // The time slept is not game time: a tween that the waking click starts must not skip it.
+    void Sleep()
+    {
+        SDL_WaitEvent(null);
+        lastFrame = Now;
+    }
+
+    void TakeEventsUntilNextFrame()
+    {
+        SDL_Event happened;
+        while (SDL_WaitEventTimeout(&happened, (int)Math.Max(0, (nextFrame - Now) * 1000))) input.Take(happened);
+    }
+
+    static void WakeUp()
+    {
+        var nudge = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_USER };
+        SDL_PushEvent(&nudge);
+    }
+}

@@ -1,0 +1,78 @@
+using System.Diagnostics;
+
+namespace Fenggu.Tools;
+
+/// <summary>The real program as `./play` builds it, on a virtual screen where there is no other: its start, and its rest.</summary>
+sealed class StartBenchmark : IBenchmark
+{
+    const int Starts = 5;
+    static readonly TimeSpan Settling = TimeSpan.FromSeconds(4), Idling = TimeSpan.FromSeconds(5);
+
+    public IEnumerable<Figure> Measure()
+    {
+        var root = Path.GetDirectoryName(Assets.Root)!;
+        using (var build = Process.Start("bash", [Path.Combine(root, "play"), "--build"]))
+        {
+            build.WaitForExit();
+            if (build.ExitCode != 0) throw new InvalidOperationException("./play --build failed");
+        }
+        var needsScreen = OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
+        using var screen = needsScreen ? new Child(new("Xvfb", ["-displayfd", "1", "-noreset", "-screen", "0", "1920x1080x24"])) : null;
+        var data = Directory.CreateTempSubdirectory();
+        var game = new ProcessStartInfo("dotnet", [Path.Combine(root, "artifacts/play/Fenggu.Desktop.dll"), "--trace", "--data", data.FullName]);
+        if (screen != null) game.Environment["DISPLAY"] = ":" + screen.FirstLine;
+
+        var start = Enumerable.Range(0, Starts).Select(_ => MillisecondsToFirstFrame(game)).Order().ElementAt(Starts / 2);
+        List<Figure> figures = [new("start_to_title", start / 1000, "s"), .. Idle(game)];
+        data.Delete(recursive: true);
+        return figures;
+    }
+
+    static double MillisecondsToFirstFrame(ProcessStartInfo program)
+    {
+        var clock = Stopwatch.StartNew();
+        using var game = new Child(program);
+        return game.FirstLine == "frame" ? clock.Elapsed.TotalMilliseconds : throw new InvalidOperationException("the game did not come up");
+    }
+
+    static Figure[] Idle(ProcessStartInfo program)
+    {
+        using var game = new Child(program);
+        Thread.Sleep(Settling);
+        var (frames, work) = (game.Frames, game.ProcessorTime);
+        Thread.Sleep(Idling);
+        return [new("idle_frames_in_5s", game.Frames - frames, "frames"), new("idle_cpu", 100 * (game.ProcessorTime - work) / Idling, "%")];
+    }
+
+    /// <summary>A program whose output is followed, and which is ended with this object.</summary>
+    sealed class Child : IDisposable
+    {
+        readonly Process process;
+        readonly TaskCompletionSource<string?> first = new();
+
+        public Child(ProcessStartInfo program)
+        {
+            program.RedirectStandardOutput = true;
+            process = Process.Start(program)!;
+            process.OutputDataReceived += (_, line) =>
+            {
+                first.TrySetResult(line.Data);
+                if (line.Data == "frame") Frames++;
+            };
+            process.BeginOutputReadLine();
+        }
+
+        public string? FirstLine => first.Task.WaitAsync(TimeSpan.FromSeconds(30)).Result;
+
+        public int Frames { get; private set; }
+
+        public TimeSpan ProcessorTime => process.TotalProcessorTime;
+
+        public void Dispose()
+        {
+            process.Kill();
+            process.WaitForExit();
+            process.Dispose();
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace Fenggu.Engine.Tests;
+
+public sealed class TextTests : StageTest
+{
+    [Theory]
+    [InlineData("对酒当歌人生几何", "对酒当歌|人生几何")]
+    [InlineData("对酒当歌，人生", "对酒当|歌，人生")]
+    [InlineData("他说好啊。」走了", "他说好|啊。」走|了")]
+    [InlineData("曹操说「好」", "曹操说|「好」")]
+    [InlineData("赏金共15000", "赏金共|15000")]
+    [InlineData("甲\n\n乙", "甲||乙")]
+    [InlineData("……………………", "…………|…………")]
+    [InlineData("一<size=80>二三</size>四", "一二|三四")]
+    public void Lines_break_as_Chinese_does(string value, string lines) =>
+        Assert.Equal(lines, string.Join('|', Show(new Text(value) { Width = 160 }).Lines));
+
+    [Theory]
+    [InlineData("<color=#AB4848><b>红</b></color>[em1]重[/em1]", "红重")]
+    [InlineData("武艺<80 且 [甲] 谋略>60", "武艺<80 且 [甲] 谋略>60")]
+    [InlineData("<color=红>字", "<color=红>字")]
+    [InlineData("多余的</b>结尾<", "多余的结尾<")]
+    public void Only_real_marks_disappear(string value, string shown) => Assert.Equal(shown, Marks.Strip(value));
+
+    [Fact]
+    public void Marks_nest_and_end_in_any_order()
+    {
+        var (red, gold) = (Color.Rgb(0xFF0000), Color.Rgb(0xC9A35A));
+        Marks.Emphasis[11] = gold;
+        var styles = Marks.Parse("<color=#FF0000>a<b>[em11]b[/em11]c</color>d</b>e", new(40, false, null)).Select(glyph => glyph.Style);
+        Assert.Equal([new(40, false, red), new(40, true, gold), new(40, true, red), new(40, true, null), new(40, false, null)], styles);
+    }
+
+    [Theory, InlineData(6, false, true), InlineData(6, true, false), InlineData(10, true, false), InlineData(11, true, true)]
+    public void Text_shrinks_to_half_and_no_further(int characters, bool shrinks, bool isCutOff) =>
+        Assert.Equal(isCutOff, Show(new Text(new('字', characters)) { Width = 200, Wrap = false, ShrinkToFit = shrinks }).IsCutOff);
+
+    [Fact]
+    public void Vertical_text_wraps_at_its_height()
+    {
+        var verse = Show(new Text("月明星稀乌鹊南飞") { Vertical = true, Height = 160, Anchor = Anchor.Center });
+        Assert.Equal(["月明星稀", "乌鹊南飞"], verse.Lines);
+        Assert.Equal(58 + 48, verse.Size.X, 0.01);
+    }
+
+    [Fact]
+    public void Typing_counts_characters_not_marks_and_can_be_cut_short()
+    {
+        var text = Show(new Text("<b>一二三四五</b>六七八九十"));
+        text.Reveal(charactersPerSecond: 10).Then(Tell("done"));
+        Player.Advance(0.44f);
+        Assert.Equal(4, text.VisibleCharacters);
+        text.FinishReveal();
+        Assert.True(text.VisibleCharacters >= 10 && !text.IsRevealing);
+        AssertStory("done");
+    }
+}

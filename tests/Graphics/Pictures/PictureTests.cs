@@ -1,0 +1,90 @@
+using SkiaSharp;
+
+namespace Fenggu.Graphics.Tests;
+
+public sealed class PictureTests : DrawingTest
+{
+    [Fact]
+    public void A_picture_is_painted_once_for_each_size_it_rests_at()
+    {
+        var card = Show(new Picture("card", 400, 200));
+        FinalFrame();
+        for (var step = 1; step <= 10; step++)
+        {
+            (card.Position, card.Scale) = (new(step * 7.3f), 1 + step / 20f);
+            Frame();
+        }
+        FinalFrame();
+        Assert.Equal([1, 1.5f], Painter.Calls.Select(call => call.Scale));
+    }
+
+    [Fact]
+    public void A_slow_picture_is_painted_off_the_frame_and_appears_by_itself()
+    {
+        Show(new Picture("slow", 400, 200));
+        Assert.NotEqual(SKColors.Red, At(Frame(), 100, 100));
+        Assert.Equal(SKColors.Red, At(FinalFrame(), 100, 100));
+        Assert.NotEqual(Environment.CurrentManagedThreadId, Assert.Single(Painter.Calls).Thread);
+    }
+
+    [Fact]
+    public void A_huge_map_is_painted_only_where_it_is_seen_and_is_sharp_there()
+    {
+        var camera = Show(new Camera { Center = new(10_000, 5000), Children = { new Picture("map", 20_000, 10_000) } });
+        FinalFrame();
+        camera.Zoom = 3;
+        Assert.Equal(SKColors.Red, At(Frame(), 1000, 700));
+        var frame = FinalFrame();
+        Assert.Equal((SKColors.Red, SKColors.Blue), (At(frame, 1278, 700), At(frame, 1280, 700)));
+        Assert.InRange(Renderer.Pictures.Bytes, 1, 40 << 20);
+    }
+
+    [Theory, InlineData("frame", "GRRRBBG"), InlineData("paper", "GRBRBBG")]
+    public void A_frame_keeps_its_rim_and_stretches_or_repeats_its_middle(string path, string colors)
+    {
+        Show(new Picture(path, 680, 400));
+        var frame = Frame();
+        char Letter(int x) => At(frame, x, 200) switch { { Red: > 250 } => 'R', { Green: > 250 } => 'G', { Blue: > 250 } => 'B', _ => '?' };
+        Assert.Equal(colors, string.Concat(new[] { 18, 22, 140, 220, 460, 656, 662 }.Select(Letter)));
+    }
+
+    [Fact]
+    public void Cover_is_cut_at_the_box_and_flip_and_tint_apply()
+    {
+        Show(new Picture("card", 200, 200) { Fit = Fit.Cover, FlipX = true, Tint = Color.Rgb(0x80FFFF) });
+        var frame = Frame();
+        Assert.Equal((SKColors.Blue, new SKColor(0x80, 0, 0)), (At(frame, 2, 100), At(frame, 198, 100)));
+        Assert.Equal(At(frame, 900, 900), At(frame, 204, 100));
+    }
+
+    [Fact]
+    public void The_cache_keeps_its_budget_and_what_is_in_use()
+    {
+        Renderer = NewRenderer(budget: 300_000);
+        Show(new Picture("card", 400, 200));
+        var changing = Show(new Picture(null, 400, 200));
+        for (var i = 0; i < 20; i++)
+        {
+            changing.Path = $"card@{i}";
+            Frame();
+        }
+        Assert.InRange(Renderer.Pictures.Bytes, 1, 300_000);
+        Assert.Equal(21, Painter.Calls.Count);
+    }
+
+    [Theory, InlineData("card", true), InlineData("card@42", true), InlineData("../secret", false), InlineData("broken", false)]
+    public void A_file_wins_over_the_painter_but_no_path_leads_out_of_the_folder(string path, bool showsFile)
+    {
+        using var yellow = new SKBitmap(8, 8);
+        yellow.Erase(SKColors.Yellow);
+        var png = yellow.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        var pictures = Folder.CreateSubdirectory("pictures").FullName;
+        File.WriteAllBytes(Path.Combine(pictures, "card.png"), png);
+        File.WriteAllBytes(Path.Combine(pictures, "broken.png"), [1, 2, 3]);
+        File.WriteAllBytes(Path.Combine(Folder.FullName, "secret.png"), png);
+        Renderer = NewRenderer();
+        Show(new Picture(path, 200, 200));
+        Assert.Equal(showsFile, At(Frame(), 100, 100) == SKColors.Yellow);
+        Assert.Equal(!showsFile, Renderer.UnknownPictures.Contains(path));
+    }
+}
