@@ -10,7 +10,8 @@ public sealed class PathDemo : Stack
     public PathDemo()
     {
         var field = Add(new Box(Color.Black).Sized(Cell * Astar.w, Cell * Astar.h).Anchored(Anchor.Center));
-        var things = field.Add(new Node());
+        var things = new Node();
+        field.Add(things);
         foreach (var wall in Walls) things.Add(new Box(Color.White.WithAlpha(0.3f)).Sized(wall.Width, wall.Height).At(wall.X, wall.Y));
         var origin = new Vector2(Cell / 2);
         var target = things.Add(new Box(Color.White).Sized(Cell, Cell).At(origin + Cell * new Vector2(44, 44), Anchor.Center));
