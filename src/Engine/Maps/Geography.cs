@@ -24,7 +24,8 @@ public sealed class Geography(IReadOnlyList<Landform> landforms)
     public bool HasFerry(Vector2 point) => All(LandformKind.Ferry).Any(ferry => Vector2.Distance(ferry.Position, point) <= 1.2f);
 
     /// <summary>Land that only a road can cross.</summary>
-    public bool IsWild(Vector2 point) => Is(LandformKind.Range, point) || Is(LandformKind.Highland, point) || Is(LandformKind.Desert, point);
+    public bool IsWild(Vector2 point) =>
+        Is(LandformKind.Range, point) || Is(LandformKind.Highland, point) || Is(LandformKind.Desert, point);
 
     /// <exception cref="FormatException">A line is not `kind name [width]: x,y x,y …`.</exception>
     public static Geography Parse(string text)

@@ -1,7 +1,12 @@
 namespace Fenggu.Engine;
 
 /// <summary>Areas first, then lines from <see cref="River"/>, then points from <see cref="Pass"/>.</summary>
-public enum LandformKind { Sea, Lake, Highland, Desert, Island, Hills, Forest, Marsh, Steppe, River, Range, Wall, Pass, Ferry, Peak, Region }
+public enum LandformKind
+{
+    Sea, Lake, Highland, Desert, Island, Hills, Forest, Marsh, Steppe,
+    River, Range, Wall,
+    Pass, Ferry, Peak, Region,
+}
 
 /// <summary>One feature of the geography, in cells of the world map.</summary>
 public sealed class Landform(LandformKind kind, string name, float width, IReadOnlyList<Vector2> points)

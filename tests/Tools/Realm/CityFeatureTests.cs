@@ -59,7 +59,8 @@ public sealed class CityFeatureTests : RealmTest
     public void A_smith_offers_his_regions_six_blueprints_and_a_famous_one_a_seventh()
     {
         ContentBuild.Run();
-        string[] Offers(string city) => [.. M_G_DuanZao.All.Where(offer => offer.f_city == City(city)).Select(offer => offer.f_tuzhi!.f_name)];
+        string[] Offers(string city) =>
+            [.. M_G_DuanZao.All.Where(offer => offer.f_city == City(city)).Select(offer => offer.f_tuzhi!.f_name)];
         Assert.Equal(6, Offers("吴").Length);
         Assert.Equal([.. Offers("吴"), "古剑"], Offers("建业"));
     }

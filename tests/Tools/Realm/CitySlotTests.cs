@@ -60,7 +60,8 @@ public sealed class CitySlotTests : RealmTest
     {
         (sheet.f_s1, sheet.f_s2, sheet.f_l1, sheet.f_l2, sheet.f_l3, sheet.f_l4) = ("商业1", "军营1", "商业3", "军营1", "铜雀台", "农业1");
         TestTemp.CreateSCityJianZhu();
-        Assert.Equal(["宛_0 军营1", "宛_1 商业1", "宛_12 农业1", "宛_13 军营1", "宛_14 商业3"], M_S_CityJianZhu.All.Select(slot => $"{slot.f_name} {slot.f_jianzhuname}"));
+        Assert.Equal(["宛_0 军营1", "宛_1 商业1", "宛_12 农业1", "宛_13 军营1", "宛_14 商业3"],
+            M_S_CityJianZhu.All.Select(slot => $"{slot.f_name} {slot.f_jianzhuname}"));
         Assert.Contains("NULL:铜雀台", Logged);
     }
 
@@ -88,7 +89,8 @@ public sealed class CitySlotTests : RealmTest
     {
         (sheet.f_qty1, sheet.f_qty2, sheet.f_qty3) = (6, 3, 2);
         new BuildCitySlots().Run(new ContentBuild(Assets.Root));
-        Assert.Equal(["0 宛_0", "1 宛_1", "2 宛_2", "3 宛_3", "4 宛_6"], M_JB_CityJianZhu.All.Select(plan => $"{plan.f_index} {plan.f_jianzhuname}"));
+        Assert.Equal(["0 宛_0", "1 宛_1", "2 宛_2", "3 宛_3", "4 宛_6"],
+            M_JB_CityJianZhu.All.Select(plan => $"{plan.f_index} {plan.f_jianzhuname}"));
 
         M_S_CityJianZhu.GetEntity("宛_1")!.f_jianzhu = Kind("军营4");
         M_S_CityJianZhu.GetEntity("宛_2")!.f_jianzhu = null;

@@ -11,13 +11,14 @@ public sealed class RealmChecksTests : RealmTest
             (new CheckCities(), () => M_G_CaiLiao.GetEntity("松木")!.f_chandi = "许倡", "did you mean 「许昌」"),
             (new CheckCityScenes(), () => M_G_SheShi.Of("01", "酒馆")!.f_zuobiao = new(29, 13), "shares its standing room"),
             (new CheckCityScenes(), () => M_G_SheShi.Of("02", "医馆")!.Delete(), "lacks a 医馆"),
-            (new CheckTownPeople(), () => M_G_NPC.GetEntity("华佗")!.f_suozai = "洛阳", "「华佗」 stands in no facility"),
+            (new CheckTownPeople(), () => M_G_NPC.GetEntity("左慈")!.f_suozai = "北平", "「左慈」 stands in no facility"),
             (new CheckTownPeople(), () => M_G_NPC.GetEntity("主簿_吴")!.Delete(), "「吴」 has no 主簿"),
+            (new CheckRoads(), () => M_NearestRoad.By_startpoint(M_NearestRoad.All[0].f_startpoint!).ForEach(way => way.Delete()),
+                "reaches no road"),
             (new CheckWorldLayout(), () => Cell(56, 63).f_tile_type = TileType.大地图_其他, "(56, 63) lies in the water"),
             (new CheckWorldLayout(), () => City("宛").f_pos += Vector2.UnitX, "「宛」 is not on the map"),
             (new CheckRoads(), () => M_CityBestPath.Between(City("邺"), City("吴"))!.Delete(), "「邺」 has 0 routes"),
             (new CheckRoads(), () => M_CityPath.By_startpoint(City("襄平"))[0].Delete(), "has 1 legs on the map"),
-            (new CheckRoads(), () => M_NearestRoad.By_startpoint(M_NearestRoad.All[0].f_startpoint!).ForEach(way => way.Delete()), "reaches no road"),
             (new CheckBattlefields(), () => Terrain(BattleGroundType.双桥, 4, 2, BattleGroundTileType.障碍), "(4, 2) is needed for a line-up"),
             (new CheckBattlefields(), () => Terrain(BattleGroundType.水战, 3, 6, BattleGroundTileType.平地), "must have a 主 and a 支"),
             (new CheckTroops(), () => M_G_BingZhong.GetEntity("象兵")!.f_cost = 300, "「象兵」 must have a cost exactly"),
@@ -40,5 +41,6 @@ public sealed class RealmChecksTests : RealmTest
         }
     }
 
-    static void Terrain(BattleGroundType ground, int x, int y, BattleGroundTileType terrain) => M_BattleTile.At(ground, x, y)!.f_tile_type = terrain;
+    static void Terrain(BattleGroundType ground, int x, int y, BattleGroundTileType terrain) =>
+        M_BattleTile.At(ground, x, y)!.f_tile_type = terrain;
 }

@@ -77,9 +77,9 @@ public sealed class WorldGridTests : RealmTest
     [Fact]
     public void No_route_has_more_than_fourteen_legs()
     {
-        // The long direct leg makes the search go on from city 13 with more legs than its branch has cities.
+        // The long direct leg makes the search go on from city 14 with more legs than its branch has cities.
         for (var i = 0; i < 15; i++) Leg($"{i}", $"{i + 1}", 1);
-        Leg("0", "13", 99);
+        Leg("0", "14", 99);
         MapToDB.CreateCityBesePath();
         Assert.Equal(14, M_CityBestPath.Between(City("0"), City("14"))!.f_path.Count);
         Assert.All(M_CityBestPath.All, route => Assert.InRange(route.f_path.Count, 1, 14));
@@ -90,7 +90,8 @@ public sealed class WorldGridTests : RealmTest
     {
         Draw("│···│~·");
         MapToDB.CreateNearestRoad();
-        Assert.Equal(["NR_(1, 0)_(0, 0)", "NR_(2, 0)_(4, 0)", "NR_(2, 0)_(0, 0)", "NR_(3, 0)_(4, 0)"], M_NearestRoad.All.Select(way => way.f_name));
+        Assert.Equal(["NR_(1, 0)_(0, 0)", "NR_(2, 0)_(4, 0)", "NR_(2, 0)_(0, 0)", "NR_(3, 0)_(4, 0)"],
+            M_NearestRoad.All.Select(way => way.f_name));
         Assert.Equal([new(3, 0), new(4, 0)], M_NearestRoad.GetEntity(1).f_path);
     }
 
@@ -101,7 +102,8 @@ public sealed class WorldGridTests : RealmTest
         foreach (var route in M_CityBestPath.All)
         {
             Assert.Equal(route.f_length, route.f_path.Sum(leg => leg.f_path.Count));
-            Assert.Equal([.. route.f_path.Select(leg => leg.f_startpoint), route.f_endpoint], [route.f_startpoint, .. route.f_path.Select(leg => leg.f_endpoint)]);
+            Assert.Equal([.. route.f_path.Select(leg => leg.f_startpoint), route.f_endpoint],
+                [route.f_startpoint, .. route.f_path.Select(leg => leg.f_endpoint)]);
             foreach (var leg in M_CityPath.By_startpoint(route.f_endpoint!))
                 Assert.False(M_CityBestPath.Between(route.f_startpoint!, leg.f_endpoint!)?.f_length > route.f_length + leg.f_path.Count);
         }
@@ -126,7 +128,8 @@ public sealed class WorldGridTests : RealmTest
     {
         foreach (var ground in (BattleGroundType[])[BattleGroundType.平原, BattleGroundType.密林, BattleGroundType.平原])
             new BattleGroundToDB(ground, new TileLayout(row, BattleGroundToDB.Palette)).toDB();
-        var (left, right) = (M_BattleTile.At(BattleGroundType.平原, 0, 0)!.f_neighbors, M_BattleTile.At(BattleGroundType.平原, 1, 0)!.f_neighbors);
+        var left = M_BattleTile.At(BattleGroundType.平原, 0, 0)!.f_neighbors;
+        var right = M_BattleTile.At(BattleGroundType.平原, 1, 0)!.f_neighbors;
         Assert.Equal((there, back), (left[1].f_type, right[3].f_type));
         Assert.True(left[3] is { f_name: "平原_(0, 0)_(-1, 0)", f_endpoint: null, f_type: BattleGroundTileType.障碍 });
         Assert.Equal((100, 400), (M_BattleTile.CountEntities, M_BattleSubTile.CountEntities));

@@ -28,12 +28,16 @@ public sealed class CheckBuildings : IContentCheck
     static void Check(ContentBuild build, M_G_CityJianZhu kind)
     {
         build.Expect(kind, TestTemp.Tier(kind) is >= 0 and <= 4, "needs a tier from 0 to 4 as its desc");
-        build.Expect(kind, kind is { f_cost: > 0, f_build_percent: > 0, f_cankao_attr: not "" }, "needs cost, build_percent and cankao_attr");
+        build.Expect(kind, kind is { f_cost: > 0, f_build_percent: > 0, f_cankao_attr: not "" },
+            "needs cost, build_percent and cankao_attr");
         build.Expect(kind, kind is { f_zhengce_showname: not "", f_zhengce_value: > 0 }, "needs a policy");
-        build.Expect(kind, kind.f_zhengce_desc.Contains($"{Mathf.RoundToInt(kind.f_zhengce_value * 100)}%"), "describes another policy value");
+        build.Expect(kind, kind.f_zhengce_desc.Contains($"{Mathf.RoundToInt(kind.f_zhengce_value * 100)}%"),
+            "describes another policy value");
         // The policy of the 水田 works by the building's name.
-        if (kind.f_name != "水田" && !Policies.Contains(kind.f_zhengce)) build.Unknown(build.PlaceOf(kind), "zhengce", kind.f_zhengce, Policies);
-        if (kind.f_type == CityJianZhuType.军营) build.Expect(kind, M_G_BingZhong.FirstBy_jianzhuname(kind.f_name) != null, "trains no troops");
+        if (kind.f_name != "水田" && !Policies.Contains(kind.f_zhengce))
+            build.Unknown(build.PlaceOf(kind), "zhengce", kind.f_zhengce, Policies);
+        if (kind.f_type == CityJianZhuType.军营)
+            build.Expect(kind, M_G_BingZhong.FirstBy_jianzhuname(kind.f_name) != null, "trains no troops");
     }
 
     static void Check(ContentBuild build, M_G_ZhengCe demand)
@@ -41,6 +45,7 @@ public sealed class CheckBuildings : IContentCheck
         build.Expect(demand, M_G_CityJianZhu.All.Any(kind => kind.f_zhengce == demand.f_name), "is the policy of no building");
         build.Expect(demand, demand.f_shenfen is ShenFen.郡尉 or ShenFen.郡丞 && demand.f_attr != "", "must test an ability of 郡尉 or 郡丞");
         build.Expect(demand, demand.f_qty <= AidesOfOneKind, "asks for more aides than a city has");
-        build.Expect(demand, M_G_ZhengCe.All.Count(other => other.f_name == demand.f_name) <= ConditionLines, "has too many conditions to show");
+        build.Expect(demand, M_G_ZhengCe.All.Count(other => other.f_name == demand.f_name) <= ConditionLines,
+            "has too many conditions to show");
     }
 }

@@ -37,8 +37,10 @@ public sealed class CheckMansionLevels : IContentCheck
     static void Check(ContentBuild build, M_G_FuDiSheShiLv level)
     {
         build.Expect(level, level.f_lvdesc != "", "needs a lvdesc");
-        build.Expect(level, level.f_params_int.Count >= NumbersRead.GetValueOrDefault(level.f_sheshiname), "lacks a number that its page reads");
-        build.Expect(level, level.f_shengjiteshucailiao != "" == level.f_shengjiteshucailiaoqty > 0, "needs a material and its quantity, or neither");
+        build.Expect(level, level.f_params_int.Count >= NumbersRead.GetValueOrDefault(level.f_sheshiname),
+            "lacks a number that its page reads");
+        build.Expect(level, level.f_shengjiteshucailiao != "" == level.f_shengjiteshucailiaoqty > 0,
+            "needs a material and its quantity, or neither");
         if (level is { f_needguanjie: GuanJie.无, f_needzhengtinglv: > 0 })
             build.Expect(level, M_G_FuDiSheShiLv.Of(MainBuilding, level.f_needzhengtinglv) != null, "asks for a 将军府 that cannot be built");
         if (TextsUnderstood.TryGetValue(level.f_sheshiname, out var known))

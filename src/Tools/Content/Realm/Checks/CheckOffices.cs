@@ -18,7 +18,8 @@ public sealed class CheckOffices : IContentCheck
         build.Expect(row, M_G_GuanJie.Of(row.f_guanjie) == row, $"repeats {row.f_guanjie}");
         build.Expect(row, row is { f_gong: > 0, f_guo: > 0, f_fenglu: > 0, f_daibing: > 0, f_missionqty: > 0 }, "has a value of 0");
         // Beyond 1.5 times the target, a governor would be fined for setting his city's direction.
-        build.Expect(row, row.f_ligong > row.f_mubiao && row.f_ligong <= 1.5 * row.f_mubiao, "needs a ligong above mubiao, by half at most");
+        build.Expect(row, row.f_ligong > row.f_mubiao && row.f_ligong <= 1.5 * row.f_mubiao,
+            "needs a ligong above mubiao, by half at most");
     }
 
     static void CheckMeritBands(ContentBuild build)

@@ -13,7 +13,7 @@ public sealed class CheckTownPeople : IContentCheck
         foreach (var person in M_G_NPC.All) Check(build, person);
         foreach (var job in Others) build.ExpectSome<M_G_NPC>($"a {job}", person => person.f_zhiye == job);
         foreach (var city in M_G_City.All)
-            foreach (var job in OfEveryCity.Except(M_G_NPC.All.Where(person => person.f_suozai == city.f_name).Select(person => person.f_zhiye)))
+            foreach (var job in OfEveryCity.Except(JobsIn(city)))
                 build.Error(city, $"has no {job}");
 
         // 华佗 and 左慈 take a colleague's place each year, and not the same one's twice running.
@@ -28,6 +28,10 @@ public sealed class CheckTownPeople : IContentCheck
         build.Expect(person, person.f_name != "ZhuJue" && M_G_WuJiang.GetEntity(person.f_name) == null, "has the name of another person");
         build.Expect(person, person.f_touxiang != "", "needs a portrait");
         var cities = M_G_City.All.Where(city => person.f_suozai == "ALL" || person.f_suozai == city.f_name);
-        build.Expect(person, cities.Any(city => M_G_SheShi.Of(city.f_citytype, person.f_sheshi) != null), "stands in no facility of his city");
+        build.Expect(person, cities.Any(city => M_G_SheShi.Of(city.f_citytype, person.f_sheshi) != null),
+            "stands in no facility of his city");
     }
+
+    static IEnumerable<string> JobsIn(M_G_City city) =>
+        M_G_NPC.All.Where(person => person.f_suozai == city.f_name).Select(person => person.f_zhiye);
 }

@@ -44,7 +44,8 @@ public sealed class CheckWorldLayout : IContentCheck
         }
         var roads = Cells(TileType.大地图_路).Select(Geography.CentreOf).ToList();
         foreach (var place in land.All(LandformKind.Pass).Concat(land.All(LandformKind.Ferry)))
-            if (!roads.Any(road => Vector2.Distance(road, place.Position) <= 1)) build.Error(Geography.File, $"「{place.Name}」 lies on no road");
+            if (!roads.Any(road => Vector2.Distance(road, place.Position) <= 1))
+                build.Error(Geography.File, $"「{place.Name}」 lies on no road");
     }
 
     static IEnumerable<Vector2> Cells(TileType type) => M_MapTile.All.Where(cell => cell.f_tile_type == type).Select(cell => cell.f_v2xy);

@@ -19,7 +19,8 @@ public static partial class OtherToDB
         ["襄阳"] = "赤血刀", ["许昌"] = "铁脊蛇矛", ["汉中"] = "禹王槊", ["长安"] = "宝雕弓", ["北平"] = "鹊画弓",
     };
 
-    public static IEnumerable<string> ForgedBlueprints => RegionalBlueprints.Values.SelectMany(names => names).Union(FamousBlueprints.Values);
+    public static IEnumerable<string> ForgedBlueprints =>
+        RegionalBlueprints.Values.SelectMany(names => names).Union(FamousBlueprints.Values);
 
     public static IEnumerable<string> FamousForges => FamousBlueprints.Keys;
 
@@ -37,7 +38,8 @@ public static partial class OtherToDB
         }
     }
 
-    public static void SetShengChanCaiLiao() => M_S_ShengChanCaiLiao.ForEachEntity(need => need.f_cailiao = M_G_CaiLiao.GetEntity(need.f_cailiaoname));
+    public static void SetShengChanCaiLiao() =>
+        M_S_ShengChanCaiLiao.ForEachEntity(need => need.f_cailiao = M_G_CaiLiao.GetEntity(need.f_cailiaoname));
 
     public static void CreateCityTuZhi()
     {
@@ -88,7 +90,8 @@ public static partial class OtherToDB
     static IEnumerable<(string Text, Rare Rare)> GoodsOf(M_G_City city) =>
     [
         .. city.f_mingwus_name.Select(M_G_BaoWu.GetEntity).OfType<M_G_BaoWu>().Select(item => (item.f_showname, item.f_rare)),
-        .. city.f_tuzhis_name.Select(M_S_ShengChanTuZhi.GetEntity).OfType<M_S_ShengChanTuZhi>().Select(plan => (plan.f_showname, plan.f_rare)),
+        .. city.f_tuzhis_name.Select(M_S_ShengChanTuZhi.GetEntity).OfType<M_S_ShengChanTuZhi>()
+            .Select(plan => (plan.f_showname, plan.f_rare)),
     ];
 
     static void CreateOffer(M_G_City city, string blueprint)

@@ -17,7 +17,10 @@ public static partial class OtherToDB
     public static void CheckCityBingShe()
     {
         foreach (var city in M_G_City.All)
-            Log.Info($"{city.f_name}:{M_S_CityJianZhu.By_cityname(city.f_name).Count(slot => slot.f_jianzhu?.f_type == CityJianZhuType.兵舍)}");
+        {
+            var barracks = M_S_CityJianZhu.By_cityname(city.f_name).Count(slot => slot.f_jianzhu?.f_type == CityJianZhuType.兵舍);
+            Log.Info($"{city.f_name}:{barracks}");
+        }
     }
 
     /// <summary>A special troop type is at home where the only slot of its camp is.</summary>

@@ -35,7 +35,8 @@ public static partial class TestTemp
             var near = M_CityPath.By_startpoint(city).Select(leg => leg.f_endpoint!).Prepend(city).SelectMany(other => other.f_tezhengs);
             foreach (var lacking in Academies.Select(academy => academy.Name).Except(near)) Log.Info($"{city.f_showname}:{lacking}");
         }
-        foreach (var (name, _) in Academies) Log.Info($"{name}:{M_G_City.All.Sum(city => city.f_tezhengs.Count(feature => feature == name))}");
+        foreach (var (name, _) in Academies)
+            Log.Info($"{name}:{M_G_City.All.Sum(city => city.f_tezhengs.Count(feature => feature == name))}");
     }
 
     public static void BuChongTeZheng()

@@ -94,9 +94,12 @@ public static partial class TestTemp
 
     static float ShareOfOneType(M_T_CityInfos info) => (info.f_qty1 + info.f_qty2 + info.f_qty3) / 5f;
 
-    static List<M_T_CityInfos> Unfinished(CityGuiMo group) => M_T_CityInfos.FindEntities(info => JianZhuQty(info, group) < Target(info, group));
+    static List<M_T_CityInfos> Unfinished(CityGuiMo group) =>
+        M_T_CityInfos.FindEntities(info => JianZhuQty(info, group) < Target(info, group));
 
-    static IEnumerable<string> Filled(M_T_CityInfos info, CityGuiMo group) => SlotColumns(group).Select(info.Get<string>).Where(name => name != "");
+    static IEnumerable<string> Filled(M_T_CityInfos info, CityGuiMo group) =>
+        SlotColumns(group).Select(info.Get<string>).Where(name => name != "");
 
-    static IEnumerable<string> SlotColumns(CityGuiMo group) => Enumerable.Range(1, group == 大 ? 9 : 6).Select(number => $"{"sml"[(int)group]}{number}");
+    static IEnumerable<string> SlotColumns(CityGuiMo group) =>
+        Enumerable.Range(1, group == 大 ? 9 : 6).Select(number => $"{"sml"[(int)group]}{number}");
 }

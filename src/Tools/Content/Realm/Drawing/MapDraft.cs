@@ -36,7 +36,8 @@ public sealed class MapDraft
         for (var y = WorldLayout.Height - 1; y >= 0; y--)
         {
             var row = Enumerable.Range(0, WorldLayout.Width).Select(x => new Vector2(x, y));
-            text.AppendJoin("", row.Select(cell => signs[cell] == WorldLayout.Open && !reached.Contains(cell) ? TileLayout.Wild : signs[cell]));
+            text.AppendJoin("",
+                row.Select(cell => signs[cell] == WorldLayout.Open && !reached.Contains(cell) ? TileLayout.Wild : signs[cell]));
             text.Append('\n');
         }
         return text.ToString();
@@ -91,5 +92,6 @@ public sealed class MapDraft
 
     bool IsRoad(Vector2 cell) => WorldLayout.RoadPieces.Contains(signs[cell]);
 
-    IEnumerable<Vector2> Around(Vector2 cell) => GridCell.Directions.Select(direction => cell + direction.Offset()).Where(signs.ContainsKey);
+    IEnumerable<Vector2> Around(Vector2 cell) =>
+        GridCell.Directions.Select(direction => cell + direction.Offset()).Where(signs.ContainsKey);
 }

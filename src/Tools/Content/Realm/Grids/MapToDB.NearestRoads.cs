@@ -6,7 +6,8 @@ public sealed partial class MapToDB
     public static void CreateNearestRoad()
     {
         var cells = Cells(MapType.大地图);
-        var around = cells.ToDictionary(cell => cell, cell => cell.f_neighbors.Select(side => side.f_endpoint).OfType<M_MapTile>().ToList());
+        var around = cells.ToDictionary(
+            cell => cell, cell => cell.f_neighbors.Select(side => side.f_endpoint).OfType<M_MapTile>().ToList());
         foreach (var start in cells.Where(IsOpen))
         {
             var cameFrom = new Dictionary<M_MapTile, M_MapTile> { [start] = start };

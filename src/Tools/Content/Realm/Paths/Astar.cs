@@ -54,7 +54,8 @@ public sealed class Astar : Node
             open.Remove(chosen);
             closed.Add(chosen);
             if (chosen == target) Updatepath(generatepath(start, target));
-            foreach (var next in Idemaround(chosen).Where(next => !next.iswall && !closed.Contains(next))) Reach(next, chosen, target, open);
+            foreach (var next in Idemaround(chosen).Where(next => !next.iswall && !closed.Contains(next)))
+                Reach(next, chosen, target, open);
         }
     }
 

@@ -24,7 +24,8 @@ public static class GridManager
     }
 
     /// <summary>One step of the search: returns the neighbours to which the way through this cell is the cheapest yet.</summary>
-    public static List<M_MapTile> find_next_path_realtime(M_MapTile ttile, List<M_MapTile> db_tpath, int db_tpath_value, M_MapTile tar_tile_s)
+    public static List<M_MapTile> find_next_path_realtime(
+        M_MapTile ttile, List<M_MapTile> db_tpath, int db_tpath_value, M_MapTile tar_tile_s)
     {
         var improved = new List<M_MapTile>();
         var sides = ttile.f_neighbors;
