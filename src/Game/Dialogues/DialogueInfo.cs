@@ -18,6 +18,9 @@ public class DialogueInfo
 
     public Dictionary<string, Action> actions { get; } = [];
 
+    /// <summary>For samples and tests: a script to play in place of the titled file.</summary>
+    internal TalkScript? Script { get; init; }
+
     TalkAttribute? Offer => GetType().GetCustomAttribute<TalkAttribute>();
 
     /// <summary>The callbacks that the class promises its script and hasn't registered.</summary>

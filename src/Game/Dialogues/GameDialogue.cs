@@ -47,7 +47,8 @@ public sealed partial class GameDialogue
         if (_info is not { } info) return;
         StopConversation();
         SetVariables(info.variables);
-        StartConversation(info.DialogueName);
+        if (info.Script != null) Play(info.Script);
+        else StartConversation(info.DialogueName);
     }
 
     public static void StopConversation()
@@ -70,7 +71,7 @@ public sealed partial class GameDialogue
     /// <summary>The player picks one of the choices on offer, counted from 0.</summary>
     public static void Choose(int index) => Drive(Running, runner => runner.Choose(index));
 
-    internal static void Play(TalkScript script)
+    static void Play(TalkScript script)
     {
         var runner = State.Begin(script);
         _instance?.Follow(runner);

@@ -10,15 +10,17 @@ sealed class TalkView : Stack
     readonly Stack namePlate = new() { Background = Art.TitlePlate, Width = 660, Height = 104, Padding = (122, 23) };
     readonly Text line = new("", 50) { Grow = 1, LineSpacing = 1.55f, ShrinkToFit = true };
     readonly Picture more = new(Art.Arrow, 40, 40) { Tint = Theme.Vermilion, Rotation = 180 };
-    readonly VBox choices = new(14) { MinWidth = 820, MaxWidth = 1300, Margin = (SideMargin + 40, SheetHeight + SheetMargin + 40) };
+    readonly VBox choices = new(14) { MinWidth = 820, MaxWidth = 1300, Margin = (SideMargin + 40, 0, SideMargin + 40, SheetHeight + 90) };
     TalkRunner? runner;
     int linesShown;
     IReadOnlyList<TalkChoice> choicesShown = [];
     float sinceRunAhead;
+    bool ranAheadOnPress;
 
     public TalkView()
     {
-        (Modal, Background, AccessibleName, Clicked, KeyPressed) = (true, Theme.Veil.WithAlpha(0.4f), "继续", Proceed, TakeKey);
+        (Modal, Background, AccessibleName, Clicked, KeyPressed) = (true, Theme.Veil.WithAlpha(0.4f), "继续", TakeClick, TakeKey);
+        PressChanged = isDown => ranAheadOnPress &= !isDown;
         var sheet = new Panel { line, namePlate, more.Anchored(Anchor.BottomRight, -84, -52) }.Padded((120, 78, 140, 50));
         (sheet.Anchor, sheet.Height, sheet.Margin, sheet.BlocksPointer) = (Anchor.BottomEdge, SheetHeight, (SideMargin, SheetMargin), false);
         namePlate.Add(NameLabel);
@@ -44,7 +46,7 @@ sealed class TalkView : Stack
         var isUrged = input.IsControlHeld && IsInFront || IsPressed && input.HeldSeconds >= InputRouter.LongPressSeconds;
         sinceRunAhead += seconds;
         if (!isUrged || sinceRunAhead < RunAheadPause) return;
-        sinceRunAhead = 0;
+        (sinceRunAhead, ranAheadOnPress) = (0, IsPressed);
         Proceed();
     }
 
@@ -84,6 +86,12 @@ sealed class TalkView : Stack
         };
     }
 
+    // Letting go after a long press is no click: the line in view then hasn't been read.
+    void TakeClick()
+    {
+        if (!ranAheadOnPress) Proceed();
+    }
+
     void Proceed()
     {
         if (line.IsRevealing) line.FinishReveal();
@@ -94,7 +102,11 @@ sealed class TalkView : Stack
     {
         if (press.Repeat || press.Key is not (Key.Enter or Key.Space or Key.Escape)) return false;
         var back = choicesShown.ToList().FindIndex(choice => choice.IsBack);
-        if (press.Key == Key.Escape && back >= 0 && !line.IsRevealing) GameDialogue.Choose(back);
+        if (press.Key == Key.Escape && back >= 0 && !line.IsRevealing)
+        {
+            SE.Click.Play();
+            GameDialogue.Choose(back);
+        }
         else Proceed();
         return true;
     }

@@ -52,7 +52,8 @@ public static class Fonts
     static SKTypeface? Installed(string family)
     {
         using var styles = SKFontManager.Default.GetFontStyles(family);
-        return styles.Count == 0 ? null : styles.CreateTypeface(SKFontStyle.Normal);
+        // This family's regular cut is too faint on parchment, and what it calls bold is a medium.
+        return styles.Count == 0 ? null : styles.CreateTypeface(family == "LXGW WenKai" ? SKFontStyle.Bold : SKFontStyle.Normal);
     }
 
     static SKTypeface? AnyWith(int codePoint) => SKFontManager.Default.MatchCharacter(null, ["zh-CN"], codePoint);

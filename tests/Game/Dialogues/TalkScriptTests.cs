@@ -16,14 +16,14 @@ public class TalkScriptTests
     [InlineData("$empty != \"\"", false)]
     [InlineData("$poor == false", true)]
     [InlineData("-1 < 0", true)]
-    public void ConditionsHold(string condition, bool expected)
+    public void Conditions_hold(string condition, bool expected)
     {
         var variables = new TalkVariables { ["gold"] = 300, ["poor"] = false, ["name"] = "关 羽", ["empty"] = "" };
         Assert.Equal(expected, TalkExpressionParser.Parse(condition).Holds(variables));
     }
 
     [Fact]
-    public void PlacesAreFilledAlsoInsideWhatIsPutIn()
+    public void Places_are_filled_also_inside_what_is_put_in()
     {
         var variables = new TalkVariables { ["dialogue"] = "[var=chenghu]请{留步}", ["chenghu"] = "将军", ["gold"] = 5 };
         Assert.Equal("将军请{留步}\n6", new TalkText("[var=dialogue]\\n{$gold + 1}").Fill(variables));
@@ -44,7 +44,7 @@ public class TalkScriptTests
     [InlineData("guest: [em1]好[/em2][em2]", 3, "[em1] has no partner")]
     [InlineData("<<stop>>\nguest: 好", 4, "no way leads")]
     [InlineData("guest: 好\n-> 再来\n    <<DM buy>>\n<<jump 试>>", 3, "never ends")]
-    public void TheWalkFindsTheMistakeAndItsLine(string body, int line, string message)
+    public void The_walk_finds_the_mistake_and_its_line(string body, int line, string message)
     {
         var problem = Assert.Single(TalkWalker.Check(Script(body), Offer));
         Assert.Equal(line, problem.Line);
@@ -57,6 +57,6 @@ public class TalkScriptTests
     [InlineData("-> 好\n    <<DM finish>>\n-> 不", false)]
     [InlineData("-> 好 <<if $gold>>\n    <<DM finish>>", false)]
     [InlineData("<<if $gold>>\n<<stop>>\n<<endif>>\n<<DM finish>>", false)]
-    public void EveryWayMustHandTheGameOn(string body, bool isSound) =>
+    public void Every_way_must_hand_the_game_on(string body, bool isSound) =>
         Assert.Equal(isSound, TalkWalker.Check(Script(body), new("试") { Variables = "gold", Finish = "finish" }).Count == 0);
 }

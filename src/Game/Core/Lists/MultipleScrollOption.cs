@@ -6,7 +6,7 @@ public class MultipleScrollOption : Button
     public const float HeadWidth = 340, RowHeight = 92, EndMargin = 16;
 
     readonly HBox strip = new() { Grow = 1, Active = false, Margin = (0, 0, EndMargin, 0) };
-    readonly Picture check = new(Art.Check, 48, 48) { Tint = Theme.Vermilion, Active = false };
+    readonly Picture check = new(Art.Check, 48, 48) { Tint = Theme.Vermilion, Active = false, Margin = (0, 0, 14, 0) };
     readonly HBox head = new(16) { Grow = 1, Padding = (18, 0, 12, 0) };
     object? columnsShown;
 

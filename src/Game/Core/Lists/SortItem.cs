@@ -18,5 +18,5 @@ public sealed record SortItem<T>(string showname, Action<T, Text> SetValue, Comp
     public int index { get; init; }
 
     /// <summary>The least it needs; the columns in view share the room that is left in the same proportion.</summary>
-    public float Width => size switch { SortSize.小 => 136, SortSize.中 => 204, _ => 272 };
+    public float Width => size switch { SortSize.小 => 128, SortSize.中 => 192, _ => 256 };
 }

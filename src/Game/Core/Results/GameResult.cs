@@ -82,7 +82,8 @@ public sealed partial class GameResult : Stack
     {
         if (TopBanner is not { } banner) return;
         banner.Destroy();
-        GameController.CheckShengBing(banner.Then);
+        if (Option.Exists) GameController.CheckShengBing(banner.Then);
+        else banner.Then?.Invoke();
     }
 
     /// <summary>The banner of a new year; the continuation runs when it has gone.</summary>

@@ -3,6 +3,8 @@ namespace Fenggu.Game;
 /// <summary>A person's picture in a thin frame; square unless a height is given.</summary>
 public sealed class PortraitFrame : Stack
 {
+    const float SmallestWithFittings = 140;
+
     public PortraitFrame(float width, float? height = null, string? path = null)
     {
         (Width, Height, Background) = (width, height ?? width, Art.PortraitGround);
@@ -13,5 +15,9 @@ public sealed class PortraitFrame : Stack
 
     public string? Path { get => Picture.Path; set => Picture.Path = value; }
 
-    protected override void DrawOverChildren(ICanvas canvas) => canvas.DrawPicture(Art.PortraitFrame, LocalBounds);
+    protected override void DrawOverChildren(ICanvas canvas)
+    {
+        if (Width >= SmallestWithFittings) canvas.DrawPicture(Art.PortraitFrame, LocalBounds);
+        else canvas.DrawBox(LocalBounds, Color.Clear, 4, Theme.Faded, 3);
+    }
 }

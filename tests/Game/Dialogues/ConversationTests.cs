@@ -1,0 +1,165 @@
+namespace Fenggu.Game.Tests;
+
+public class ConversationTests : KitTest
+{
+    static string? Line => GameDialogue.Running?.Line;
+
+    static DialogueInfo Talk(string body) => new() { Script = TalkScriptTests.Script(body), WuJiangs = { ["zhujue"] = "ZhuJue" } };
+
+    void Start(DialogueInfo talk)
+    {
+        GameDialogue.StartConversation(talk);
+        User.Settle();
+    }
+
+    [Fact]
+    public void A_click_hurries_the_line_and_the_next_goes_on()
+    {
+        GameDialogue.StartConversation(Talk("这是很长很长的第一句话\n第二句"));
+        User.Click("继续");
+        Assert.StartsWith("这是", Line);
+        User.Press(Key.Space);
+        Assert.Equal("第二句", Line);
+        User.Settle();
+        User.Press(Key.Enter);
+        Assert.Empty(User.Clickables());
+    }
+
+    [Theory, InlineData(Key.Digit1, "乙"), InlineData(Key.Digit2, "丙"), InlineData(Key.Escape, "丙"), InlineData(Key.Digit3, "问"), InlineData(Key.Enter, "问")]
+    public void Keys_pick_among_the_open_choices(Key key, string line)
+    {
+        Start(Talk("问\n-> 一 <<if false>>\n    甲\n-> 二\n    乙\n-> 三 #back\n    丙"));
+        User.Press(key);
+        Assert.Equal(line, Line);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void Running_ahead_stops_at_a_choice(bool byControl)
+    {
+        Start(Talk("一\n二\n三\n问\n-> 好\n完"));
+        if (byControl) User.Stage.Input.IsControlHeld = true;
+        else User.Stage.Input.PointerDown(new(100, 100));
+        User.Advance(3);
+        Assert.Equal("问", Line);
+    }
+
+    [Fact]
+    public void A_callback_changes_what_the_script_reads_next_and_an_unknown_key_is_told()
+    {
+        var talk = Talk("<<DM pay>>\n<<if $known>>\n<<DM select2>>\n{$gold}{$known}\n<<endif>>");
+        talk.actions["pay"] = () => talk.variables["gold"] = 7;
+        Start(talk);
+        Assert.Equal("7False", Line);
+    }
+
+    [Fact]
+    public void Coming_back_starts_from_the_top_with_variables_that_are_never_cleared()
+    {
+        var earlier = Talk("旧");
+        earlier.variables["left"] = "遗";
+        Start(earlier);
+        var talk = Talk("<<if $start == 0>>\n来\n<<elseif $start == 1>>\n谢{$left}\n<<else>>\n去\n<<endif>>");
+        talk.variables["start"] = 0;
+        talk.actions["sellback"] = () => talk.variables["start"] = 1;
+        Start(talk);
+        GameDialogue.ContinueConversation("sellback");
+        Assert.Equal("谢遗", Line);
+    }
+
+    [Theory, InlineData("stop", null), InlineData("replace", "新"), InlineData("restart", "再"), InlineData("fail", null)]
+    [InlineData("scene", null), InlineData("slow scene", null), InlineData("other life", null)]
+    public void The_old_script_goes_no_further_after_a_callback_that_leaves_it(string way, string? line)
+    {
+        var talk = Talk("<<if $again>>\n再\n<<endif>>\n<<DM leave>>\n<<DM after>>\n旧");
+        talk.variables["again"] = false;
+        talk.actions["after"] = Note("went on");
+        talk.actions["leave"] = () =>
+        {
+            talk.variables["again"] = true;
+            Leave(way);
+        };
+        Start(talk);
+        Assert.Equal(line, Line);
+        Assert.Equal(line != null, User.All<TalkView>().Any());
+        Assert.Empty(Trace);
+        Assert.Equal(way == "fail" ? 1 : 0, TakeErrors().Count);
+    }
+
+    static void Leave(string way)
+    {
+        switch (way)
+        {
+            case "stop": GameDialogue.StopConversation(); break;
+            case "replace": GameDialogue.StartConversation(Talk("新")); break;
+            case "restart": GameDialogue.ContinueConversation(); break;
+            case "scene": Stage.Current.Load(() => new Stack()); break;
+            case "slow scene": Stage.Current.LoadInSteps([0.5f], () => new Stack()); break;
+            case "other life": DB.Clear(); break;
+            default: throw new InvalidOperationException();
+        }
+    }
+
+    [Fact]
+    public void The_menu_waits_under_a_window_it_opened_and_above_one_that_was_there()
+    {
+        GameWindow.ShowWindow(new Window());
+        var talk = Talk("问\n-> 买\n    <<DM buy>>\n    <<jump 试>>\n-> 走");
+        talk.actions["buy"] = () => GameWindow.ShowPanDuanWindow();
+        Start(talk);
+        User.Click("买");
+        Assert.False(User.Sees("问"));
+        User.Press(Key.Escape);
+        User.Settle();
+        User.Click("走");
+        Assert.Null(Line);
+    }
+
+    [Fact]
+    public void Portraits_follow_roles_and_one_set_by_code_survives_the_start()
+    {
+        var guest = General("客");
+        (guest.f_xing, guest.f_ming, guest.f_zi) = ("关", "羽", "云长");
+        var talk = Talk("一\nzhujue: 二\n<<TX zhujue L>>\nzhujue: 三\nteller: 四");
+        talk.WuJiangs["teller"] = "无此人";
+        GameDialogue.ShowTouXiang(guest, "r");
+        Start(talk);
+        foreach (var (name, side) in new[] { ("关羽 <size=72>字 云长</size>", Align.End), ("张三", Align.End), ("张三", Align.Start) })
+        {
+            Assert.Equal(side, User.All<Text>().Single(text => text.Value == name).Align);
+            GameDialogue.Advance();
+        }
+        Assert.Equal(["四"], User.Texts());
+    }
+
+    [Fact]
+    public void A_script_that_goes_round_in_silence_is_stopped()
+    {
+        Start(Talk("<<jump 试>>"));
+        Assert.Contains("goes round", Assert.Single(TakeErrors()));
+        Assert.Empty(User.Clickables());
+    }
+
+    [Fact]
+    public void Falling_ill_is_told_after_a_result_and_hands_the_game_on_once()
+    {
+        (Player.f_isshengbing, State.f_tili_alter) = (true, true);
+        GameResult.ShowResult("巡城", "", Note("on"));
+        User.Press(Key.Enter);
+        Assert.Equal([("你生病了，将无法发挥处平时得能力", ResultType.BAD)], GameResult.Lines);
+        while (GameDialogue.Running != null)
+        {
+            Assert.Empty(Trace);
+            User.Settle();
+            User.Press(Key.Escape);
+        }
+        Assert.Equal(["on"], Trace);
+    }
+
+    [Fact]
+    public void Without_a_stage_the_illness_does_not_hold_up_the_rules()
+    {
+        Stage.Reset();
+        GameDialogue.StartConversation(new D_ShengBing(Note("on")));
+        Assert.Equal(["on"], Trace);
+    }
+}
