@@ -32,12 +32,11 @@ sealed class TalkView : Stack
         if (talk != runner || talk.LinesSpoken != linesShown)
         {
             (runner, linesShown, line.Value) = (talk, talk.LinesSpoken, talk.Line);
-            line.Reveal(LettersPerSecond);
+            line.Reveal(LettersPerSecond).Then(Prompt);
         }
         if (talk.Choices != choicesShown) Offer(talk.Choices);
         ShowTX(speaker, isRight);
-        choices.Active = !line.IsRevealing;
-        more.Active = !line.IsRevealing && talk.Choices.Count == 0;
+        Prompt();
     }
 
     protected override void OnFrame(float seconds)
@@ -64,6 +63,12 @@ sealed class TalkView : Stack
         NameLabel.Align = onRight ? Align.End : Align.Start;
         namePlate.Anchored(onRight ? Anchor.TopRight : Anchor.TopLeft, onRight ? -90 : 90, -46);
         choices.Anchor = speaker == null ? Anchor.Bottom : onRight ? Anchor.BottomLeft : Anchor.BottomRight;
+    }
+
+    void Prompt()
+    {
+        choices.Active = !line.IsRevealing;
+        more.Active = !line.IsRevealing && choicesShown.Count == 0;
     }
 
     void Offer(IReadOnlyList<TalkChoice> offered)

@@ -22,6 +22,13 @@ sealed class WindowBenchmark : IBenchmark
             renderer.Draw(player.Stage, surface.Canvas, new Viewport(1920, 1080));
         }
 
+        Frame();
+        yield return new("first_window_of_a_run", Timing.Milliseconds(() =>
+        {
+            GameWindow.ShowPanDuanWindow().init("提醒", "时候尚早");
+            Frame();
+        }), "ms");
+        GameWindow.Top!.Destroy();
         yield return new("click_to_confirm_window", Opening(player, () => GameWindow.ShowPanDuanWindow().init("提醒", "时候尚早"), Frame), "ms");
         yield return new("click_to_person_chooser", Opening(player, () => ChooserSamples.OpenPersons(everybody), Frame), "ms");
 

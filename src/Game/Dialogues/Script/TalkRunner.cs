@@ -18,7 +18,7 @@ public sealed class TalkRunner(TalkScript script, TalkVariables variables, ITalk
 {
     const int MostStepsWithoutPause = 10_000;
 
-    int next;
+    int next, sourceLine;
     bool isBusy;
 
     public bool IsRunning { get; private set; } = true;
@@ -42,7 +42,7 @@ public sealed class TalkRunner(TalkScript script, TalkVariables variables, ITalk
         }
         catch (Exception failure)
         {
-            Log.Error($"{script.File}:{script.Steps[next - 1].Line} {failure}");
+            Log.Error($"{script.File}:{sourceLine} {failure}");
             Stop();
         }
         isBusy = false;
@@ -77,6 +77,7 @@ public sealed class TalkRunner(TalkScript script, TalkVariables variables, ITalk
 
     void Run(TalkStep step)
     {
+        sourceLine = step.Line;
         switch (step)
         {
             case TalkStep.Say say: Speak(say); break;
