@@ -25,7 +25,7 @@ public sealed class RealmChecksTests : RealmTest
             (new CheckFormations(), () => M_G_ZhenXing.Of(ZhenXing.数阵).f_dbname = "shu1zhen", "flag column of another"),
             (new CheckFormations(), () => M_G_ZhenXing.Of(ZhenXing.钩形阵).f_skills = [], "a formation with 先登"),
             (new CheckOffices(), () => M_G_GuanJie.Of(GuanJie.八品).f_gongji13max++, "「七品」 needs a merit band"),
-            (new CheckOffices(), () => M_G_GuanWei.GetEntity("记室")!.f_zhiye = ZhiYe.文臣, "a 谋士 post of 八品"),
+            (new CheckOffices(), () => M_G_GuanWei.ForEachEntity(post => post.f_zhiye = ZhiYe.武官), "a 谋士 post of 八品"),
             (new CheckBuildings(), () => M_G_CityJianZhu.GetEntity("会馆")!.f_zhengce = "地区复兴", "did you mean 「地区振兴」"),
             (new CheckCitySlots(), () => M_G_CityJianZhu.GetEntity("铸钱监")!.f_zhengce_value = 1, "「洛阳」 could reach 100 %"),
             (new CheckMansionLevels(), () => M_G_FuDiSheShiLv.Of("武官_马舍", 2)!.Delete(), "「武官_马舍」 needs one level row"),
