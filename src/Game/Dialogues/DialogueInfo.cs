@@ -7,7 +7,9 @@ public class DialogueInfo
 {
     public DialogueInfo() => DialogueName = Offer?.Title ?? "";
 
-    /// <summary>The title: the script is `content/talks/TITLE.yarn`. A class with a <see cref="TalkAttribute"/> takes it from there.</summary>
+    /// <summary>
+    /// The title: the script is `content/talks/TITLE.yarn`. A class with a <see cref="TalkAttribute"/> takes it from there.
+    /// </summary>
     public string DialogueName { get; set; }
 
     /// <summary>Role → row name of the person who plays it. A name that nobody has shows no portrait.</summary>

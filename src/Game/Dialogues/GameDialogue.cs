@@ -17,7 +17,8 @@ public sealed partial class GameDialogue
     public static void StartConversation(DialogueInfo info)
     {
         State.Info = info;
-        foreach (var key in info.MissingKeys) Log.Error($"{info.GetType().Name} promises its script the key {key} and doesn't register it.");
+        foreach (var key in info.MissingKeys)
+            Log.Error($"{info.GetType().Name} promises its script the key {key} and doesn't register it.");
         ContinueConversation();
     }
 

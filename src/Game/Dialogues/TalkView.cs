@@ -1,6 +1,8 @@
 namespace Fenggu.Game;
 
-/// <summary>The conversation panel: the speaker, his line typing out, and the choices. A long press or Ctrl runs ahead to the next choice.</summary>
+/// <summary>
+/// The conversation panel: the speaker, his line typing out, and the choices. A long press or Ctrl runs ahead to the next choice.
+/// </summary>
 sealed class TalkView : Stack
 {
     const float SheetHeight = 380, SheetMargin = 40, SideMargin = 150, LettersPerSecond = 36, RunAheadPause = 0.08f;
@@ -22,7 +24,8 @@ sealed class TalkView : Stack
         (Modal, Background, AccessibleName, Clicked, KeyPressed) = (true, Theme.Veil.WithAlpha(0.4f), "继续", TakeClick, TakeKey);
         PressChanged = isDown => ranAheadOnPress &= !isDown;
         var sheet = new Panel { line, namePlate, more.Anchored(Anchor.BottomRight, -84, -52) }.Padded((120, 78, 140, 50));
-        (sheet.Anchor, sheet.Height, sheet.Margin, sheet.BlocksPointer) = (Anchor.BottomEdge, SheetHeight, (SideMargin, SheetMargin), false);
+        (sheet.Anchor, sheet.Height, sheet.Margin) = (Anchor.BottomEdge, SheetHeight, (SideMargin, SheetMargin));
+        sheet.BlocksPointer = false;
         namePlate.Add(NameLabel);
         Add(LeftTouXiang, RightTouXiang, sheet, choices);
     }
@@ -52,7 +55,10 @@ sealed class TalkView : Stack
     bool IsInFront => Stage.Current.Input.NodeAt(Vector2.One) == this;
 
     static Picture Figure(Anchor side) =>
-        new(null, 800, 960) { Anchor = side, Focus = Anchor.Bottom, Margin = (SideMargin + 20, SheetHeight - 20), FlipX = side == Anchor.BottomRight };
+        new(null, 800, 960)
+        {
+            Anchor = side, Focus = Anchor.Bottom, Margin = (SideMargin + 20, SheetHeight - 20), FlipX = side == Anchor.BottomRight,
+        };
 
     void ShowTX(M_S_WuJiang? speaker, bool isRight)
     {

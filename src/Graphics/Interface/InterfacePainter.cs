@@ -63,7 +63,8 @@ public sealed class InterfacePainter : IPainter
             Add("Round/" + state, new(84, 84) { Outset = 12 }, (canvas, box) => ControlPieces.RoundButton(canvas, box, state));
         }
         PictureInfo tab = new(120, 80) { Slice = (20, 20, 20, 0) };
-        Add("Tab/normal", tab, (canvas, box) => ControlPieces.Tab(canvas, box, PaperShade, PaperShade.Toward(Umber, 0.16f), Umber.Fade(0.6f)));
+        var foot = PaperShade.Toward(Umber, 0.16f);
+        Add("Tab/normal", tab, (canvas, box) => ControlPieces.Tab(canvas, box, PaperShade, foot, Umber.Fade(0.6f)));
         Add("Tab/hover", tab, (canvas, box) => ControlPieces.Tab(canvas, box, new SKColor(0xFFFFF6DF), PaperShade, Vermilion));
         Add("Tab/chosen", tab, (canvas, box) => ControlPieces.Tab(canvas, box, Vermilion, Oxblood, DarkGold));
         Add("BarTrack", new(48, 24) { Slice = (8, 0) }, ControlPieces.BarTrack);

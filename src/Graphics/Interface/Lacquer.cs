@@ -21,23 +21,19 @@ static class Lacquer
     public static SKPath Outline(FormattableString commands) => SKPath.ParseSvgPathData(FormattableString.Invariant(commands));
 
     /// <summary>A rectangle with a quarter circle bitten out of each corner, as on a plaque.</summary>
-    public static SKPath Plaque(SKRect box, float bite)
+    public static SKPath Plaque(SKRect box, float bite) => Cornered(box, bite, bulges: false);
+
+    public static SKPath Rounded(SKRect box, float radius) => Cornered(box, radius, bulges: true);
+
+    static SKPath Cornered(SKRect box, float radius, bool bulges)
     {
-        var (l, t, r, b) = (box.Left, box.Top, box.Right, box.Bottom);
-        var arc = FormattableString.Invariant($"A{bite} {bite} 0 0 0");
-        return Outline(
-            $"M{l + bite} {t}H{r - bite}{arc} {r} {t + bite}V{b - bite}{arc} {r - bite} {b}H{l + bite}{arc} {l} {b - bite}V{t + bite}{arc} {l + bite} {t}Z");
+        var (w, h) = (box.Width - 2 * radius, box.Height - 2 * radius);
+        string Arc(int x, int y) => FormattableString.Invariant($"a{radius} {radius} 0 0 {(bulges ? 1 : 0)} {x * radius} {y * radius}");
+        return Outline($"M{box.Left + radius} {box.Top}h{w}{Arc(1, 1)}v{h}{Arc(-1, 1)}h{-w}{Arc(-1, -1)}v{-h}{Arc(1, -1)}Z");
     }
 
-    public static SKPath Rounded(SKRect box, float radius)
-    {
-        var (l, t, r, b) = (box.Left, box.Top, box.Right, box.Bottom);
-        var arc = FormattableString.Invariant($"A{radius} {radius} 0 0 1");
-        return Outline(
-            $"M{l + radius} {t}H{r - radius}{arc} {r} {t + radius}V{b - radius}{arc} {r - radius} {b}H{l + radius}{arc} {l} {b - radius}V{t + radius}{arc} {l + radius} {t}Z");
-    }
-
-    public static SKPath Disc(float x, float y, float radius) => Rounded(new SKRect(x - radius, y - radius, x + radius, y + radius), radius);
+    public static SKPath Disc(float x, float y, float radius) =>
+        Rounded(new SKRect(x - radius, y - radius, x + radius, y + radius), radius);
 
     public static SKPath Lozenge(float x, float y, float radius) =>
         Outline($"M{x - radius} {y}L{x} {y - radius}L{x + radius} {y}L{x} {y + radius}Z");

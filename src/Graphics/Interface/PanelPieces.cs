@@ -81,12 +81,11 @@ static class PanelPieces
     static SKPath Cartouche(SKRect box)
     {
         var (l, t, r, b, y) = (box.Left, box.Top, box.Right, box.Bottom, box.MidY);
-        var lobe = box.Height * 0.23f;
-        var right = FormattableString.Invariant(
-            $"Q{r - 22} {t} {r - 22} {t + lobe}Q{r - 8} {t + lobe} {r} {y}Q{r - 8} {b - lobe} {r - 22} {b - lobe}Q{r - 22} {b} {r - 44} {b}");
-        var left = FormattableString.Invariant(
-            $"Q{l + 22} {b} {l + 22} {b - lobe}Q{l + 8} {b - lobe} {l} {y}Q{l + 8} {t + lobe} {l + 22} {t + lobe}Q{l + 22} {t} {l + 44} {t}");
-        return Outline($"M{l + 44} {t}H{r - 44}{right}H{l + 44}{left}Z");
+        var (high, low) = (t + box.Height * 0.23f, b - box.Height * 0.23f);
+        string End(float x, float inward, float from, float near, float far, float to) => FormattableString.Invariant(
+            $"Q{x + 22 * inward} {from} {x + 22 * inward} {near}Q{x + 8 * inward} {near} {x} {y}") + FormattableString.Invariant(
+            $"Q{x + 8 * inward} {far} {x + 22 * inward} {far}Q{x + 22 * inward} {to} {x + 44 * inward} {to}");
+        return Outline($"M{l + 44} {t}H{r - 44}{End(r, -1, t, high, low, b)}H{l + 44}{End(l, 1, b, low, high, t)}Z");
     }
 
     static void CloudTail(SKCanvas canvas, float x, float y)

@@ -19,7 +19,8 @@ static class PaperPieces
     public static void Sheet(SKCanvas canvas, SKPath shape)
     {
         canvas.Coat(shape, Paper);
-        using var grain = GrainImage.Value.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear));
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear);
+        using var grain = GrainImage.Value.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, smooth);
         using var paint = new SKPaint { Shader = grain };
         canvas.DrawPath(shape, paint);
     }
@@ -58,8 +59,8 @@ static class PaperPieces
 
     static float HillHeight(float u, int range)
     {
-        var peaks = Enumerable.Range(0, 5)
-            .Sum(octave => (1 - MathF.Abs(MathF.Sin(u * (9 + 2 * range) * MathF.Pow(2.13f, octave) + range * 2.4f + octave))) / MathF.Pow(2.3f, octave));
+        float Ridge(int octave) => 1 - MathF.Abs(MathF.Sin(u * (9 + 2 * range) * MathF.Pow(2.13f, octave) + range * 2.4f + octave));
+        var peaks = Enumerable.Range(0, 5).Sum(octave => Ridge(octave) / MathF.Pow(2.3f, octave));
         var valley = 0.12f + 0.88f * MathF.Pow(MathF.Abs(2 * u - 1), 1.5f);
         return Math.Min(1, (0.3f + 0.5f * peaks) * valley * (1 - 0.27f * range));
     }

@@ -25,7 +25,12 @@ public class ConversationTests : KitTest
         Assert.Empty(User.Clickables());
     }
 
-    [Theory, InlineData(Key.Digit1, "乙"), InlineData(Key.Digit2, "丙"), InlineData(Key.Escape, "丙"), InlineData(Key.Digit3, "问"), InlineData(Key.Enter, "问")]
+    [Theory]
+    [InlineData(Key.Digit1, "乙")]
+    [InlineData(Key.Digit2, "丙")]
+    [InlineData(Key.Escape, "丙")]
+    [InlineData(Key.Digit3, "问")]
+    [InlineData(Key.Enter, "问")]
     public void Keys_pick_among_the_open_choices(Key key, string line)
     {
         Start(Talk("问\n-> 一 <<if false>>\n    甲\n-> 二\n    乙\n-> 三 #back\n    丙"));

@@ -27,7 +27,8 @@ public partial class MultipleScrollView<T, TRow>
 
     public void AddItem(int page, int index, string name, string showname, SortSize size)
     {
-        if (_Items.TryGetValue(name, out var column)) _SortItems.Add(column with { page = page, index = index, showname = showname, size = size });
+        if (_Items.TryGetValue(name, out var column))
+            _SortItems.Add(column with { page = page, index = index, showname = showname, size = size });
     }
 
     /// <summary>Shows known columns after those added so far, as many at a time as there is room for.</summary>
@@ -45,8 +46,11 @@ public partial class MultipleScrollView<T, TRow>
     public void AddItem<TValue>(int page, int index, string showname, string relation, string dbname) =>
         AddValues(page, index, showname, row => row.Get<Row?>(relation) is { } linked ? (object?)linked.Get<TValue>(dbname) : null);
 
-    void AddValues<TValue>(int page, int index, string showname, Func<T, TValue> value) => _SortItems.Add(
-        new(showname, (row, cell) => cell.Value = TextOf(value(row)), (a, b) => Compare(value(a), value(b))) { page = page, index = index });
+    void AddValues<TValue>(int page, int index, string showname, Func<T, TValue> value)
+    {
+        SetColumn(showname, value);
+        AddItem(page, index, showname);
+    }
 
     static string TextOf<TValue>(TValue value) => value is bool flag ? GetBoolStr(flag) : GetStr(value?.ToString());
 

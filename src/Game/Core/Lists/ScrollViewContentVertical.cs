@@ -1,12 +1,15 @@
 namespace Fenggu.Game;
 
-/// <summary>The list of pages and windows: equally high rows in a hollow, of which only those in view exist. It takes the room that is left.</summary>
+/// <summary>
+/// The list of pages and windows: equally high rows in a hollow, of which only those in view exist. It takes the room that is left.
+/// </summary>
 public sealed class ScrollViewContentVertical<TRow> : RecyclingList<TRow> where TRow : Node, new()
 {
     Action<int, TRow>? initAction;
     Text? notice;
 
-    public ScrollViewContentVertical(float rowHeight, float gap = 0) : base(rowHeight, () => new TRow(), gap) => (Grow, Background) = (1, Art.Well);
+    public ScrollViewContentVertical(float rowHeight, float gap = 0) : base(rowHeight, () => new TRow(), gap) =>
+        (Grow, Background) = (1, Art.Well);
 
     /// <summary>Shown in place of rows when there are none.</summary>
     public string EmptyText { get; set; } = "暂无";

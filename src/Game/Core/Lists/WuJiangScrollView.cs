@@ -32,7 +32,8 @@ public sealed class WuJiangScrollView() : MultipleScrollView<M_S_WuJiang, Missio
     public static string SuoShu(M_S_WuJiang wuJiang) => wuJiang.GetSuoShuCity()?.f_city?.f_showname ?? "";
 
     /// <summary>Makes a column known that shows a text kept in <see cref="WuJiangDic"/>.</summary>
-    public void SetDicStringItem(string name, string key, SortSize size = SortSize.小) => SetColumn(name, Kept<string>(key), Kept<string>(key), size: size);
+    public void SetDicStringItem(string name, string key, SortSize size = SortSize.小) =>
+        SetColumn(name, Kept<string>(key), Kept<string>(key), size: size);
 
     Func<M_S_WuJiang, TValue> Kept<TValue>(string key) => person => (TValue)WuJiangDic[person.f_name][key];
 
@@ -64,7 +65,8 @@ public sealed class WuJiangScrollView() : MultipleScrollView<M_S_WuJiang, Missio
         SetDicStringItem("势力", "shili", SortSize.中);
         SetDicStringItem("所属", "suoshu");
         SetColumn("身份", p => p.f_shenfen);
-        SetColumn("官阶", p => p.f_shenfen switch { ShenFen.君主 => 999, ShenFen.在野 => 0, _ => (int)p.f_guanjie }, p => Serves(p) ? $"{p.f_guanjie}" : "—");
+        SetColumn("官阶", p => p.f_shenfen switch { ShenFen.君主 => 999, ShenFen.在野 => 0, _ => (int)p.f_guanjie },
+            p => Serves(p) ? $"{p.f_guanjie}" : "—");
         SetItem("忠诚", (p, cell) => cell.Value = Serves(p) ? $"{Math.Clamp(p.f_zhongcheng, 0, 100)}" : "—",
             (a, b) => Serves(a) && Serves(b) ? a.f_zhongcheng.CompareTo(b.f_zhongcheng) : b.f_shenfen.CompareTo(a.f_shenfen));
         SetColumn("官职", p => p.f_guanzhi, size: SortSize.中);

@@ -66,7 +66,9 @@ public sealed partial class GameResult : Stack
     /// <summary>The answer to a click on something that isn't built yet.</summary>
     public static void NotYet() => Say("此事尚在筹备，请稍待时日");
 
-    /// <summary>A scroll with a title and a text, which stays until the player puts it away. It replaces one that nothing waits for.</summary>
+    /// <summary>
+    /// A scroll with a title and a text, which stays until the player puts it away. It replaces one that nothing waits for.
+    /// </summary>
     public static void ShowResult(string title, string label, Action? then = null)
     {
         if (instance == null)

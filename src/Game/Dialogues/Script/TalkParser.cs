@@ -5,6 +5,8 @@ namespace Fenggu.Game;
 /// <summary>Turns the text of a `.yarn` file into steps. It reads on after a mistake, so that one run reports them all.</summary>
 public sealed partial class TalkParser
 {
+    const StringSplitOptions Words = StringSplitOptions.RemoveEmptyEntries;
+
     readonly record struct SourceLine(int Number, int Indent, string Text);
 
     readonly Queue<SourceLine> lines;
@@ -104,7 +106,7 @@ public sealed partial class TalkParser
     TalkStep Command(SourceLine line)
     {
         var (name, rest) = Split(line);
-        return (name, rest.Split(' ', StringSplitOptions.RemoveEmptyEntries)) switch
+        return (name, rest.Split(' ', Words)) switch
         {
             ("stop", []) => new TalkStep.Stop(line.Number),
             ("jump", [var node]) => JumpTo(line.Number, node),
@@ -112,7 +114,7 @@ public sealed partial class TalkParser
             ("TX", []) => new TalkStep.Portrait(line.Number, "", ""),
             ("TX", [var role, var side and ("L" or "R")]) => new TalkStep.Portrait(line.Number, role, side),
             ("set", [['$', .. var variable], "to" or "=", _, ..]) =>
-                new TalkStep.Set(line.Number, variable, TalkExpressionParser.Parse(rest.Split(' ', 3, StringSplitOptions.RemoveEmptyEntries)[2])),
+                new TalkStep.Set(line.Number, variable, TalkExpressionParser.Parse(rest.Split(' ', 3, Words)[2])),
             _ => throw new FormatException($"{line.Text} is none of if, set $x to …, jump NODE, stop, DM KEY, TX ROLE L|R"),
         };
     }
@@ -135,7 +137,7 @@ public sealed partial class TalkParser
     void CheckJumps()
     {
         var known = nodes.Where(node => node.Value.Index >= 0).Select(node => node.Key).ToList();
-        problems.AddRange(jumps.Where(jump => !known.Contains(jump.Node)).Select(jump => new TalkProblem(jump.Line, "node", jump.Node, known)));
+        foreach (var (line, node) in jumps.Where(jump => !known.Contains(jump.Node))) problems.Add(new(line, "node", node, known));
     }
 
     TalkLabel Node(string title) => nodes.TryGetValue(title, out var label) ? label : nodes[title] = new TalkLabel();

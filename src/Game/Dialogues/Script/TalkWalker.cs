@@ -17,7 +17,8 @@ public sealed partial class TalkWalker
         roles = TalkAttribute.Names(offer.Roles);
         finishKeys = TalkAttribute.Names(offer.Finish);
         keys = [.. TalkAttribute.Names(offer.Keys), .. finishKeys];
-        variables = [.. TalkAttribute.Names(offer.Variables), .. steps.OfType<TalkStep.Set>().Select(set => set.Variable), TalkVariables.Known];
+        var setByScript = steps.OfType<TalkStep.Set>().Select(set => set.Variable);
+        variables = [.. TalkAttribute.Names(offer.Variables), .. setByScript, TalkVariables.Known];
     }
 
     public static List<TalkProblem> Check(TalkScript script, TalkAttribute offer)

@@ -10,11 +10,12 @@ sealed class TalkCheck : IContentCheck
         var offers = typeof(DialogueInfo).Assembly.GetTypes().SelectMany(type => type.GetCustomAttributes<TalkAttribute>(inherit: false))
             .ToLookup(offer => offer.Title);
         var folder = Path.Combine(build.Root, TalkScript.Folder);
-        var titles = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.yarn").Select(file => Path.GetFileNameWithoutExtension(file)).ToList() : [];
+        var files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.yarn") : [];
+        var titles = files.Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal).ToList();
 
         foreach (var missing in offers.Select(group => group.Key).Except(titles))
             build.Unknown(new Place(TalkScript.Folder), "conversation", missing, titles);
-        foreach (var title in titles.Order(StringComparer.Ordinal)) CheckScript(build, $"{TalkScript.Folder}/{title}.yarn", [.. offers[title]]);
+        foreach (var title in titles) CheckScript(build, $"{TalkScript.Folder}/{title}.yarn", [.. offers[title]]);
     }
 
     static void CheckScript(ContentBuild build, string file, List<TalkAttribute> offers)

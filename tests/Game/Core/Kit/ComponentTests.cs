@@ -15,7 +15,11 @@ public class ComponentTests : KitTest
         Assert.Equal(["#969696", "#969696", "#97C3B2"], User.All<MyToggle>().Select(option => option.Background.Tint!.Value.Hex));
     }
 
-    [Theory, InlineData(true, false, "bccc"), InlineData(true, true, "bcab"), InlineData(false, true, "cbac"), InlineData(false, false, "aaaa")]
+    [Theory]
+    [InlineData(true, false, "bccc")]
+    [InlineData(true, true, "bcab")]
+    [InlineData(false, true, "cbac")]
+    [InlineData(false, false, "aaaa")]
     public void An_animation_loops_or_stops_at_its_end(bool forward, bool loop, string frames)
     {
         var animation = Put(new UITextureAnim(["a", "b", "c"]) { Loop = loop });

@@ -22,7 +22,8 @@ public class ListTests : KitTest
 
     static string Order(WuJiangScrollView list) => string.Concat(list.ScrollView.Rows.Select(row => row.NameLable.Value));
 
-    static string Cells(WuJiangScrollView list) => string.Join(' ', list.ScrollView.Rows.SelectMany(row => row.Cells).Select(cell => cell.Value));
+    static string Cells(WuJiangScrollView list) =>
+        string.Join(' ', list.ScrollView.Rows.SelectMany(row => row.Cells).Select(cell => cell.Value));
 
     [Fact]
     public void A_jump_through_a_long_list_leaves_no_blank_row_and_makes_no_new_one()

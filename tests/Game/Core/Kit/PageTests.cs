@@ -8,7 +8,8 @@ public class PageTests : KitTest
 
     static void Open(string titles)
     {
-        foreach (var title in titles) GamePage.Open(new($"{title}", null, navigator => navigator.showPage(new Page { Title = $"{title}" })));
+        foreach (var title in titles)
+            GamePage.Open(new($"{title}", null, navigator => navigator.showPage(new Page { Title = $"{title}" })));
     }
 
     [Fact]

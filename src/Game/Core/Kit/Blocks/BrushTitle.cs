@@ -3,7 +3,10 @@ namespace Fenggu.Game;
 /// <summary>A title on one broad stroke of ink.</summary>
 public sealed class BrushTitle : Stack
 {
-    readonly Text label = new("", Theme.Title, Theme.Cream) { Face = FontFace.Brush, VerticalAlign = Align.Center, Wrap = false, LetterSpacing = 8 };
+    readonly Text label = new("", Theme.Title, Theme.Cream)
+    {
+        Face = FontFace.Brush, VerticalAlign = Align.Center, Wrap = false, LetterSpacing = 8,
+    };
 
     public BrushTitle(string title = "", Color? ink = null)
     {

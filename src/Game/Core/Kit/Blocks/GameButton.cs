@@ -20,5 +20,8 @@ public class GameButton : Button
 
     /// <summary>For rows and cards.</summary>
     public static GameButton Small(string caption, Action? clicked, Skin? skin = null) =>
-        new(caption, clicked, skin ?? Skins.Light) { Height = 68, MinWidth = 84, Padding = (26, 0), Label = { FontSize = Theme.Small, LetterSpacing = 2 } };
+        new(caption, clicked, skin ?? Skins.Light)
+        {
+            Height = 68, MinWidth = 84, Padding = (26, 0), Label = { FontSize = Theme.Small, LetterSpacing = 2 },
+        };
 }

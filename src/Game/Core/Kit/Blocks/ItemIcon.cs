@@ -3,7 +3,10 @@ namespace Fenggu.Game;
 /// <summary>An item or a material on the tile of its grade, with a count in the corner.</summary>
 public sealed class ItemIcon : Stack
 {
-    readonly Text count = new("", Theme.Small, Theme.Cream) { Anchor = Anchor.BottomRight, Outline = Theme.Ebony, Wrap = false, Margin = (12, 2) };
+    readonly Text count = new("", Theme.Small, Theme.Cream)
+    {
+        Anchor = Anchor.BottomRight, Outline = Theme.Ebony, Wrap = false, Margin = (12, 2),
+    };
 
     public ItemIcon(float size = 144)
     {

@@ -16,11 +16,13 @@ public sealed class NameLink : Button
         return this;
     }
 
-    public NameLink Show(M_S_WuJiang? person) => person == null ? Show("", null) : Show(person.FullName(), () => GamePage.ShowCharacter(person));
+    public NameLink Show(M_S_WuJiang? person) =>
+        person == null ? Show("", null) : Show(person.FullName(), () => GamePage.ShowCharacter(person));
 
     public NameLink Show(M_S_City? city) => city == null ? Show("", null) : Show(city.f_city!.f_showname, () => GamePage.ShowCity(city));
 
-    public NameLink Show(M_S_ShiLi? faction) => faction == null ? Show("", null) : Show(faction.ShowName(), () => GamePage.ShowShiLiInfo(faction));
+    public NameLink Show(M_S_ShiLi? faction) =>
+        faction == null ? Show("", null) : Show(faction.ShowName(), () => GamePage.ShowShiLiInfo(faction));
 
     protected override void DrawOverChildren(ICanvas canvas)
     {

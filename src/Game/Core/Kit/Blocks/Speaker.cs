@@ -15,6 +15,9 @@ public sealed class Speaker : HBox
 
     public CommonWindowTalk Words { get; }
 
-    public void Show(M_S_WuJiang? person) =>
-        (portrait.Active, name.Active, portrait.Path, name.Value) = (person != null, person != null, person?.TouXiang(), person?.FullName() ?? "");
+    public void Show(M_S_WuJiang? person)
+    {
+        portrait.Active = name.Active = person != null;
+        (portrait.Path, name.Value) = (person?.TouXiang(), person?.FullName() ?? "");
+    }
 }

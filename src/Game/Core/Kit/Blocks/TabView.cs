@@ -23,7 +23,10 @@ public sealed class TabView : VBox
     public Action<int>? Changed { get; set; }
 
     public static Toggle Tab(string caption) =>
-        new(caption) { Skin = Skins.Tab, OnSkin = Skins.ChosenTab, Height = 76, MinWidth = 220, Padding = (36, 0), Label = { LetterSpacing = 6 } };
+        new(caption)
+        {
+            Skin = Skins.Tab, OnSkin = Skins.ChosenTab, Height = 76, MinWidth = 220, Padding = (36, 0), Label = { LetterSpacing = 6 },
+        };
 
     // Not in the constructor: the first view may need what the opener's set-up hands over.
     protected override void OnStart() => Show(Selected);

@@ -3,7 +3,10 @@ namespace Fenggu.Game;
 /// <summary>A title in brush script on a red plate.</summary>
 public sealed class TitlePlate : Stack
 {
-    readonly Text label = new("", Theme.Title, Theme.Cream) { Face = FontFace.Brush, Align = Align.Center, Wrap = false, LetterSpacing = 10 };
+    readonly Text label = new("", Theme.Title, Theme.Cream)
+    {
+        Face = FontFace.Brush, Align = Align.Center, Wrap = false, LetterSpacing = 10,
+    };
 
     public TitlePlate(string title = "")
     {

@@ -1,6 +1,8 @@
 namespace Fenggu.Game;
 
-/// <summary>A skill's chip: in the colour of its group where it is learned, an empty outline where it isn't. A click opens its window.</summary>
+/// <summary>
+/// A skill's chip: in the colour of its group where it is learned, an empty outline where it isn't. A click opens its window.
+/// </summary>
 public sealed class SkillSprite : Button
 {
     static readonly Color Unlearned = new(0.5f, 0.5f, 0.5f);
@@ -54,7 +56,9 @@ public sealed class SkillSprite : Button
     {
         _ZiSi = zisi;
         init(Skill, wuJiang);
-        if (zisi) Show(Skill, M_S_ChildSkill.FindEntity(row => row.f_skill == Skill && row.f_child == wuJiang) is { f_islearn: true, f_isshow: true });
+        if (!zisi) return;
+        var growth = M_S_ChildSkill.FindEntity(row => row.f_skill == Skill && row.f_child == wuJiang);
+        Show(Skill, growth is { f_islearn: true, f_isshow: true });
     }
 
     public void SetNull()

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>The paths of the interface's own pieces; `./dev scenes Interface` shows them. Any of the grounds fits a box of any size.</summary>
+/// <summary>The paths of the interface's own pieces. Any of the grounds fits a box of any size.</summary>
 public static class Art
 {
     public const string Folder = "Texture/UI/";

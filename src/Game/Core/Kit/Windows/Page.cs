@@ -1,6 +1,8 @@
 namespace Fenggu.Game;
 
-/// <summary>A sheet that fills its parent, under a header with the way back and the title. Its body takes all the room that is left.</summary>
+/// <summary>
+/// A sheet that fills its parent, under a header with the way back and the title. Its body takes all the room that is left.
+/// </summary>
 public class Page : Screen
 {
     readonly BrushTitle title = new();

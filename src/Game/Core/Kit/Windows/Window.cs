@@ -1,6 +1,8 @@
 namespace Fenggu.Game;
 
-/// <summary>A framed sheet in the middle of a veiled screen, as high as its body needs. Esc and the cross lead back, Enter confirms.</summary>
+/// <summary>
+/// A framed sheet in the middle of a veiled screen, as high as its body needs. Esc and the cross lead back, Enter confirms.
+/// </summary>
 public class Window : Screen
 {
     public const float Narrow = 1100, Medium = 1500, Wide = 2100;
