@@ -9,7 +9,9 @@ sealed class AbilityStep : IContentStep
     {
         var strengths = build.Sheet(MasterList.File).ToLookup(line => line["name"], line => Strengths.Read(build, line));
         foreach (var person in M_G_WuJiang.All) Propose(build, person, strengths[person.f_name].FirstOrDefault() ?? Strengths.None);
-        build.RunTools(MasterList.File, OtherToDB.CreateWuJiangBingZhong, OtherToDB.CreateWuJiangSpecialLike, OtherToDB.CreateZhuXianNPC);
+        foreach (var line in build.Sheet(SettledPersons.Sheet)) SettledPersons.Apply(build, line);
+        build.RunTools(MasterList.File,
+            OtherToDB.CreateWuJiangZhiYe, OtherToDB.CreateWuJiangBingZhong, OtherToDB.CreateWuJiangSpecialLike, OtherToDB.CreateZhuXianNPC);
         foreach (var ranges in M_G_ZhuJueNengLi.All) OtherToDB.RandomShuXing(ranges);
     }
 

@@ -13,7 +13,7 @@ sealed class RosterStep : IContentStep
         foreach (var line in lines) MasterList.EnterHistorical(build, line);
         MakeNames(build, lines);
         build.RunTools(MasterList.File,
-            OtherToDB.SetWuJiangOtherInfo, OtherToDB.SetYeXin, OtherToDB.CreateWuJiangLike, OtherToDB.CreateWuJiangZhiYe,
+            OtherToDB.SetWuJiangOtherInfo, OtherToDB.SetYeXin, OtherToDB.CreateWuJiangLike,
             OtherToDB.CreateWuJiangXingGe, OtherToDB.CreateWuJiangXingGe2, OtherToDB.CreateWuJiangXingGe3, OtherToDB.CountXingGe);
         ToolLog.Discard(M_T_WuJiang9.Table, M_T_WuJiang11.Table, M_T_WuJiang12.Table, M_T_WuJiang13.Table);
 

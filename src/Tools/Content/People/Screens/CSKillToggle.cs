@@ -1,0 +1,16 @@
+namespace Fenggu.Tools;
+
+/// <summary>One skill on the authoring screen: whether the person has it, and how well he meets what it asks.</summary>
+public sealed class CSKillToggle : HBox
+{
+    public CSKillToggle() : base(gap: 8) => Add(toggle.Grown(), percentLabel);
+
+    public CheckBox toggle { get; } = new("");
+
+    public Text nameLabal => toggle.Label;
+
+    public Text percentLabel { get; } = new("", Theme.Small, Theme.Faded) { Wrap = false };
+
+    public void Init(string name, float percent, bool ison) =>
+        (toggle.Caption, toggle.IsOn, percentLabel.Value) = (name, ison, $"{Mathf.RoundToInt(percent * 100)}%");
+}

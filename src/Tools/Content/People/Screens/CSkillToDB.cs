@@ -1,0 +1,47 @@
+namespace Fenggu.Tools;
+
+/// <summary>技能: the authoring screen for the skills that each historical person starts with.</summary>
+public sealed class CSkillToDB : AuthoringPage
+{
+    readonly Dictionary<MissionAttr, (AbilityFigures Figures, ScrollView List)> groups =
+        Enum.GetValues<MissionAttr>().ToDictionary(kind => kind, kind => (new AbilityFigures(kind), new ScrollView()));
+
+    readonly Dictionary<string, CSKillToggle> rows = [];
+
+    public CSkillToDB(SettledPersons settled) : base("武将技能", settled) =>
+        AddColumns(groups.Values.Select(group => new VBox(Theme.Gap) { group.Figures, new Well { group.List.Grown() }.Grown() }));
+
+    public static int getNum(int value) => SkillDraw.getNum(value);
+
+    public void RandomSkill() => ProposeAgain();
+
+    public void setSkill(string skillname, bool isOn) => rows[skillname].toggle.IsOn = isOn;
+
+    public bool skillIsOn(string skillname) => rows[skillname].toggle.IsOn;
+
+    protected override void Show(M_G_WuJiang person, M_G_NengLi abilities)
+    {
+        Log.Info($"{Unsaved.Count}");
+        namelable.Value = $"{person.Index}：{person.f_xing}{person.f_ming}";
+        foreach (var group in groups.Values) group.Figures.Show(person, abilities);
+        foreach (var skill in M_G_Skill.All) RowOf(skill).Init(skill.f_name, skill.Fit(abilities), ison: false);
+    }
+
+    protected override void Propose(M_G_WuJiang person, M_G_NengLi abilities)
+    {
+        var drawn = SkillDraw.Draw(person, abilities);
+        foreach (var skill in M_G_Skill.All) setSkill(skill.f_name, drawn.Contains(skill));
+    }
+
+    protected override bool Write(M_G_WuJiang person, M_G_NengLi abilities)
+    {
+        PersonRows.SetSkills(person, M_G_Skill.All.Where(skill => skillIsOn(skill.f_name)));
+        return true;
+    }
+
+    CSKillToggle RowOf(M_G_Skill skill) => rows.GetValueOrDefault(skill.f_name)
+        ?? (rows[skill.f_name] = groups.GetValueOrDefault(skill.f_attrtype, groups[MissionAttr.武艺]).List.Add(new CSKillToggle()));
+
+    [Sample("authoring/skills")]
+    static Node Sample() => new CSkillToDB(SettledPersons.Shipped);
+}
