@@ -3,7 +3,13 @@ namespace Fenggu.Tools;
 /// <summary>One skill on the authoring screen: whether the person has it, and how well he meets what it asks.</summary>
 public sealed class CSKillToggle : HBox
 {
-    public CSKillToggle() : base(gap: 8) => Add(toggle.Grown(), percentLabel);
+    const float ScrollBarRoom = 22;
+
+    public CSKillToggle() : base(gap: 8)
+    {
+        Padding = (0, 0, ScrollBarRoom, 0);
+        Add(toggle.Grown(), percentLabel);
+    }
 
     public CheckBox toggle { get; } = new("");
 
