@@ -22,15 +22,14 @@ sealed class WindowBenchmark : IBenchmark
             renderer.Draw(player.Stage, surface.Canvas, new Viewport(1920, 1080));
         }
 
-        Frame();
-        yield return new("first_window_of_a_run", Timing.Milliseconds(() =>
-        {
-            GameWindow.ShowPanDuanWindow().init("提醒", "时候尚早");
-            Frame();
-        }), "ms");
-        GameWindow.Top!.Destroy();
         yield return new("click_to_confirm_window", Opening(player, () => GameWindow.ShowPanDuanWindow().init("提醒", "时候尚早"), Frame), "ms");
         yield return new("click_to_person_chooser", Opening(player, () => ChooserSamples.OpenPersons(everybody), Frame), "ms");
+
+        renderer = new Renderer(new PictureLibrary { Patient = true });
+        Frame();
+        GameWindow.ShowPanDuanWindow().init("提醒", "时候尚早");
+        yield return new("window_with_no_piece_painted_yet", Timing.Milliseconds(Frame), "ms");
+        GameWindow.Top!.Destroy();
 
         var list = ChooserSamples.OpenList(everybody);
         yield return new("list_rows", list.GetRowList().Count, "persons");

@@ -156,5 +156,10 @@ public sealed partial class GameResult : Stack
     }
 
     static HandScroll YearBanner(int year, JiJie season) =>
-        new(1000, new Text($"{year}年 {season}", 132) { Face = FontFace.Brush, Align = Align.Center, Height = 200, LetterSpacing = 8 });
+        new(1100, new HBox(36)
+        {
+            Justify = Align.Center,
+            Height = 220,
+            Children = { new Text($"{year}年 {season}", 140) { Face = FontFace.Brush, LetterSpacing = 8 }, new Seal("岁时", 110) },
+        });
 }

@@ -14,6 +14,7 @@ public sealed class HandScroll : Stack
         (fullWidth, Anchor, Width) = (width, Anchor.Center, width + 2 * RollerWidth);
         (content.Width, content.Anchor, content.Margin) = (width - 200, Anchor.Center, (0, 60));
         sheet.Margin = (0, Overhang);
+        sheet.Add(new Stack { Background = Art.Hills, Anchor = Anchor.Bottom, Width = width, Height = width / 7, Margin = (0, 27) });
         sheet.Add(content);
         Add(sheet, left, right);
         Open(0);

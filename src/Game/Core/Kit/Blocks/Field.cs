@@ -9,7 +9,7 @@ public sealed class Field : HBox
     public Field(string label, Node content, float labelWidth = 0) : base(gap: 22)
     {
         Label = Add(new Text(label, 36, Theme.Faded) { Wrap = false, MinWidth = labelWidth });
-        Content = Add<Node>(content is Text or ProgressBar ? content.Grown() : content);
+        Content = Add(content is Text or ProgressBar ? content.Grown() : content);
     }
 
     public Text Label { get; }

@@ -39,7 +39,7 @@ public sealed class TabView : VBox
 
     void Show(int index)
     {
-        views[index] ??= content.Add<Node>(tabs[index].Make());
+        views[index] ??= content.Add(tabs[index].Make());
         foreach (var view in views) view?.Active = view == views[index];
     }
 }
