@@ -1,3 +1,5 @@
+using static System.Environment.SpecialFolder;
+
 namespace Fenggu.Desktop;
 
 enum Drawing { Auto, Gl, Cpu }
@@ -13,7 +15,7 @@ sealed record Settings
     public Drawing Drawing { get; init; }
 
     public string DataFolder { get; init; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Fenggu");
+        Path.Combine(Environment.GetFolderPath(LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Fenggu");
 
     public bool FullScreen { get; init; }
 

@@ -23,7 +23,9 @@ sealed unsafe class CpuPresenter : IPresenter
         if (surface != null && (pixels->w, pixels->h) == (viewport.Width, viewport.Height)) return surface.Canvas;
         FreeSurface();
         var info = new SKImageInfo(viewport.Width, viewport.Height);
-        var format = info.ColorType == SKColorType.Bgra8888 ? SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888 : SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888;
+        var format = info.ColorType == SKColorType.Bgra8888
+            ? SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888
+            : SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888;
         pixels = SDL_CreateSurface(info.Width, info.Height, format);
         surface = SKSurface.Create(info, pixels->pixels, pixels->pitch);
         return surface.Canvas;

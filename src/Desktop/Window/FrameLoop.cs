@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Fenggu.Desktop;
 
@@ -18,6 +19,8 @@ sealed unsafe class FrameLoop(Stage stage, GameDisplay display, Renderer rendere
         stage.IsRealTime = true;
         stage.Posted += WakeUp;
         renderer.Pictures.Painted += () => stage.Post(stage.RequestDraw);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndInOrder);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndInOrder);
         while (!stage.QuitRequested)
         {
             Frame();
@@ -52,6 +55,14 @@ sealed unsafe class FrameLoop(Stage stage, GameDisplay display, Renderer rendere
     {
         SDL_Event happened;
         while (SDL_WaitEventTimeout(&happened, (int)Math.Max(0, (nextFrame - Now) * 1000))) input.Take(happened);
+    }
+
+    // Saves on their way must reach the disk. A second signal ends a game that hangs.
+    void EndInOrder(PosixSignalContext signal)
+    {
+        signal.Cancel = !stage.QuitRequested;
+        stage.Quit();
+        WakeUp();
     }
 
     static void WakeUp()

@@ -13,7 +13,8 @@ sealed class FrameTrace
         Console.WriteLine("frame");
         var player = new Driver(stage);
         Say(ref shown, "shows", player.Texts());
-        Say(ref offered, "offers", from thing in player.Clickables() let at = display.ToWindow(thing.Point) select $"{at.X:0} {at.Y:0} {thing.Caption}");
+        var offers = player.Clickables().Select(thing => (At: display.ToWindow(thing.Point), thing.Caption));
+        Say(ref offered, "offers", offers.Select(offer => $"{offer.At.X:0} {offer.At.Y:0} {offer.Caption}"));
     }
 
     static void Say(ref string before, string what, IEnumerable<string> items)

@@ -10,6 +10,7 @@ sealed unsafe class GameDisplay : IDisposable
     public GameDisplay(Settings settings)
     {
         SDL_SetAppMetadata(Title, (string?)null, "fenggu");
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || IsInvisible)
@@ -37,17 +38,20 @@ sealed unsafe class GameDisplay : IDisposable
     }
 
     // Without a display SDL quietly takes a driver that shows nothing.
-    static bool IsInvisible => SDL_GetCurrentVideoDriver() is "offscreen" or "dummy" or "evdev" && SDL_GetHint(SDL_HINT_VIDEO_DRIVER) == null;
+    static bool IsInvisible =>
+        SDL_GetCurrentVideoDriver() is "offscreen" or "dummy" or "evdev" && SDL_GetHint(SDL_HINT_VIDEO_DRIVER) == null;
 
     // Loading OpenGL only to find that it is emulated would take longer than all the rest of the start.
-    static bool MayHaveGraphicsCard => !OperatingSystem.IsLinux() || Path.Exists("/dev/dri") || Path.Exists("/dev/nvidiactl") || Path.Exists("/dev/dxg");
+    static bool MayHaveGraphicsCard =>
+        !OperatingSystem.IsLinux() || Path.Exists("/dev/dri") || Path.Exists("/dev/nvidiactl") || Path.Exists("/dev/dxg");
 
     /// <summary>Points of the window, as the system counts them, are not pixels on a dense display.</summary>
     public Vector2 ToCanvas(float x, float y) => Viewport.ToCanvas(new Vector2(x, y) * SDL_GetWindowPixelDensity(Handle));
 
     public Vector2 ToWindow(Vector2 point) => Viewport.ToPixels(point) / SDL_GetWindowPixelDensity(Handle);
 
-    public void ToggleFullScreen() => SDL_SetWindowFullscreen(Handle, !SDL_GetWindowFlags(Handle).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+    public void ToggleFullScreen() =>
+        SDL_SetWindowFullscreen(Handle, !SDL_GetWindowFlags(Handle).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
 
     public void Show(Stage stage, Renderer renderer)
     {
@@ -66,7 +70,9 @@ sealed unsafe class GameDisplay : IDisposable
     public static SDL_Window* NewWindow(SDL_WindowFlags flags)
     {
         SDL_Rect desktop;
-        var width = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? (int)(Math.Min(desktop.w, desktop.h * 16 / 9) * 0.85f) : 1280;
+        var width = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop)
+            ? (int)(Math.Min(desktop.w, desktop.h * 16 / 9) * 0.85f)
+            : 1280;
         flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         return SDL_CreateWindow(Title, width / 16 * 16, width / 16 * 9, flags);
     }

@@ -32,7 +32,8 @@ sealed unsafe class WindowInput
             case SDL_EVENT_KEY_DOWN or SDL_EVENT_KEY_UP: TakeKey(e.key); break;
             case SDL_EVENT_TEXT_INPUT: Input.TextTyped(e.text.GetText() ?? ""); break;
             case SDL_EVENT_TEXT_EDITING: Input.TextComposed(e.edit.GetText() ?? ""); break;
-            case SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EVENT_WINDOW_FOCUS_LOST: stage.SetFocus(e.Type == SDL_EVENT_WINDOW_FOCUS_GAINED); break;
+            case SDL_EVENT_WINDOW_FOCUS_GAINED: stage.SetFocus(true); break;
+            case SDL_EVENT_WINDOW_FOCUS_LOST: stage.SetFocus(false); break;
             case SDL_EVENT_WINDOW_EXPOSED or SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EVENT_WINDOW_RESTORED:
                 stage.RequestDraw();
                 caret = default;

@@ -1,6 +1,6 @@
 namespace Fenggu.Engine;
 
-/// <summary>What a box is covered with: a colour with an edge and round corners, a picture, or both. A colour or a path converts to it.</summary>
+/// <summary>What covers a box: a colour with an edge and round corners, a picture, or both. A colour or a path converts to it.</summary>
 public readonly record struct Surface(Color Fill = default, float Radius = 0, Color Edge = default, float EdgeWidth = 2)
 {
     public string? Picture { get; init; }

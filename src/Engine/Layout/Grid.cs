@@ -27,7 +27,10 @@ public class Grid : FlowBox
             var height = row.Max(node => node.Measure(cell).Y);
             var x = inner.X + (Columns - row.Length) * (cell + Gap) * Justify.Fraction();
             for (var i = 0; i < row.Length; i++)
-                row[i].Place(new(x + i * (cell + Gap), y, cell, height), row[i].AlignSelf.Or(row[i].Width == null ? Align.Stretch : Align.Center), Align.Stretch);
+            {
+                var across = row[i].AlignSelf.Or(row[i].Width == null ? Align.Stretch : Align.Center);
+                row[i].Place(new(x + i * (cell + Gap), y, cell, height), across, Align.Stretch);
+            }
             y += height + (RowGap ?? Gap);
         }
     }

@@ -21,7 +21,10 @@ public abstract class LinearBox : FlowBox
         var nodes = Flowing;
         if (nodes.Length == 0) return Vector2.Zero;
         if (!IsHorizontal)
-            return new(nodes.Max(node => node.Measure(availableWidth).X), nodes.Sum(node => node.Measure(availableWidth).Y) + Gaps(nodes.Length));
+        {
+            var wanted = Array.ConvertAll(nodes, node => node.Measure(availableWidth));
+            return new(wanted.Max(size => size.X), wanted.Sum(size => size.Y) + Gaps(nodes.Length));
+        }
 
         var widths = Lengths(nodes, new(availableWidth, 0));
         var sizes = nodes.Select((node, i) => node.Measure(widths[i])).ToArray();

@@ -31,5 +31,6 @@ public sealed class Spacer : Node
 
     public Spacer(float length) => this.length = length;
 
-    protected override Vector2 MeasureContent(float availableWidth) => Parent is LinearBox { IsHorizontal: true } ? new(length, 0) : new(0, length);
+    protected override Vector2 MeasureContent(float availableWidth) =>
+        Parent is LinearBox { IsHorizontal: true } ? new(length, 0) : new(0, length);
 }

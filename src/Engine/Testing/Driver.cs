@@ -28,9 +28,15 @@ public sealed class Driver(Stage? fixedStage = null)
 
     /// <summary>What is enabled, in view and not covered, in drawing order.</summary>
     public List<Clickable> Clickables() =>
-        [.. from node in All<Node>() where node.TakesClicks let point = PointOn(node) where point != null select new Clickable(node, CaptionOf(node), point.Value)];
+    [
+        .. from node in All<Node>()
+           where node.TakesClicks
+           let point = PointOn(node)
+           where point != null
+           select new Clickable(node, CaptionOf(node), point.Value),
+    ];
 
-    /// <summary>Clicks the topmost thing with this caption, else with a text equal to it, else with one that contains it; scrolls to it if need be.</summary>
+    /// <summary>Clicks the topmost thing with this caption, else with such a text, else containing it; scrolls to it if need be.</summary>
     public void Click(string caption)
     {
         var candidates = All<Node>().Where(node => node.TakesClicks).Reverse().ToList();
@@ -38,12 +44,14 @@ public sealed class Driver(Stage? fixedStage = null)
             .Concat(candidates.Where(node => TextsOf(node).Contains(caption)))
             .Concat(candidates.Where(node => CaptionOf(node).Contains(caption)))
             .FirstOrDefault(node => Approach(node) != null);
-        Click(target ?? throw new InvalidOperationException($"「{caption}」 cannot be clicked; these can: {string.Join(" | ", Clickables().Select(c => c.Caption))}"));
+        if (target != null) Click(target);
+        else throw new InvalidOperationException($"「{caption}」 is not among {string.Join(" | ", Clickables().Select(c => c.Caption))}");
     }
 
     public void Click(Clickable clickable) => ClickAt(clickable.Point);
 
-    public void Click(Node node) => ClickAt(Approach(node) ?? throw new InvalidOperationException($"{node} 「{CaptionOf(node)}」 is hidden, disabled or covered"));
+    public void Click(Node node) =>
+        ClickAt(Approach(node) ?? throw new InvalidOperationException($"{node} 「{CaptionOf(node)}」 is hidden, disabled or covered"));
 
     public void ClickAt(Vector2 point) => Act(input =>
     {

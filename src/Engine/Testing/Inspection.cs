@@ -8,7 +8,8 @@ public static class Inspection
     public static List<string> Flaws(Stage stage)
     {
         stage.UpdateLayout();
-        return [.. from node in stage.Root.ActiveDescendants() let flaw = FlawOf(node) where flaw != null && IsOpaque(node) select $"{node} in {Home(node)} {flaw}"];
+        var nodes = stage.Root.ActiveDescendants().Where(IsOpaque);
+        return [.. from node in nodes let flaw = FlawOf(node) where flaw != null select $"{node} in {Home(node)} {flaw}"];
     }
 
     static string? FlawOf(Node node) => node switch
@@ -33,5 +34,9 @@ public static class Inspection
 
     static bool IsOpaque(Node? node) => node == null || node.Opacity > 0 && IsOpaque(node.Parent);
 
-    static string Home(Node node) => node.Parent is not { } parent ? "the stage" : parent.GetType().Assembly == typeof(Node).Assembly ? Home(parent) : parent.GetType().Name;
+    static string Home(Node node) => node.Parent switch
+    {
+        null => "the stage",
+        var parent => parent.GetType().Assembly == typeof(Node).Assembly ? Home(parent) : parent.GetType().Name,
+    };
 }

@@ -8,7 +8,7 @@ public sealed record Sample(string Name, float Seconds, Func<object?> Opener)
     public static List<Sample> In(params IEnumerable<Assembly> assemblies) =>
     [
         .. assemblies.SelectMany(assembly => assembly.GetTypes())
-            .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
             .Where(method => method.IsDefined(typeof(SampleAttribute)))
             .Select(From)
             .OrderBy(sample => sample.Name, StringComparer.Ordinal),

@@ -1,6 +1,6 @@
 namespace Fenggu.Engine;
 
-/// <summary>Marks a static method that opens a screen with sample data, for `./dev scenes` and the screen test. A node it returns is shown.</summary>
+/// <summary>Marks a static method that opens or returns a screen with sample data, for `./dev scenes` and the screen test.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class SampleAttribute(string name) : Attribute
 {

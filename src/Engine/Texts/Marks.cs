@@ -10,7 +10,7 @@ public static class Marks
     public static Dictionary<int, Color> Emphasis { get; } = [];
 
     public static string Strip(string text) =>
-        text.AsSpan().ContainsAny('<', '[') ? string.Concat(Parse(text, default).Select(glyph => char.ConvertFromUtf32(glyph.CodePoint))) : text;
+        text.AsSpan().ContainsAny('<', '[') ? Glyph.Spell(Parse(text, default)) : text;
 
     internal static List<Glyph> Parse(string text, GlyphStyle plain, bool readMarks = true)
     {
@@ -21,7 +21,7 @@ public static class Marks
         {
             if (readMarks && TagAt(text, at) is { } tag && Apply(tag, open))
             {
-                style = open.Aggregate(plain, (outer, mark) => new(mark.Size ?? outer.Size, mark.Bold || outer.Bold, mark.Color ?? outer.Color));
+                style = open.Aggregate(plain, (outer, mark) => mark.Over(outer));
                 at += tag.Length;
                 continue;
             }
@@ -54,7 +54,8 @@ public static class Marks
     {
         ["b"] => new("b", Bold: true),
         ["color", var value] when Color.TryParse(value, out var color) => new("color", color),
-        ["size", var value] when float.TryParse(value, CultureInfo.InvariantCulture, out var size) && size is > 0 and < 1000 => new("size", Size: size),
+        ["size", var value] when float.TryParse(value, CultureInfo.InvariantCulture, out var size) && size is > 0 and < 1000 =>
+            new("size", Size: size),
         _ => null,
     };
 
@@ -62,5 +63,8 @@ public static class Marks
         !body.StartsWith("em") || !int.TryParse(body.AsSpan(2), out var number) ? null
         : Emphasis.TryGetValue(number, out var color) ? new(body, color) : new(body, Bold: true);
 
-    sealed record Mark(string Name, Color? Color = null, float? Size = null, bool Bold = false);
+    sealed record Mark(string Name, Color? Color = null, float? Size = null, bool Bold = false)
+    {
+        public GlyphStyle Over(GlyphStyle outer) => new(Size ?? outer.Size, Bold || outer.Bold, Color ?? outer.Color);
+    }
 }

@@ -15,7 +15,8 @@ public partial class Text
         reveal?.Stop();
         VisibleCharacters = 0;
         var count = Glyphs.Count(glyph => glyph.CodePoint != '\n');
-        return reveal = Animate(count / charactersPerSecond, t => VisibleCharacters = t < 1 ? (int)(t * count) : int.MaxValue).Eased(Ease.Linear);
+        reveal = Animate(count / charactersPerSecond, t => VisibleCharacters = t < 1 ? (int)(t * count) : int.MaxValue);
+        return reveal.Eased(Ease.Linear);
     }
 
     public void FinishReveal() => reveal?.Complete();

@@ -105,7 +105,8 @@ public partial class Text : Node
     }
 
     TextBlock Break(Vector2 room, float scale) =>
-        new(Glyphs, FontSize, new(Face, LineSpacing, LetterSpacing, Vertical, scale), !Wrap ? float.PositiveInfinity : Vertical ? room.Y : room.X);
+        new(Glyphs, FontSize, new(Face, LineSpacing, LetterSpacing, Vertical, scale),
+            longestLine: !Wrap ? float.PositiveInfinity : Vertical ? room.Y : room.X);
 
     void Reset<T>(ref T storage, T value)
     {

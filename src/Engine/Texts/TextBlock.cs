@@ -27,8 +27,7 @@ sealed class TextBlock
 
     public Vector2 Size => format.Vertical ? new(Depth, Length) : new(Length, Depth);
 
-    public IEnumerable<string> Lines =>
-        lines.Select(line => string.Concat(glyphs[line.Start..line.End].Select(glyph => char.ConvertFromUtf32(glyph.CodePoint))));
+    public IEnumerable<string> Lines => lines.Select(line => Glyph.Spell(glyphs[line.Start..line.End]));
 
     float Length { get; }
 
@@ -65,7 +64,8 @@ sealed class TextBlock
 
     float WidthOf(Glyph glyph) => Text.Typesetter.Advance(glyph.CodePoint, format.Face) * SizeOf(glyph);
 
-    float AdvanceOf(Glyph glyph) => glyph.CodePoint == '\n' ? 0 : (format.Vertical ? SizeOf(glyph) : WidthOf(glyph)) + format.LetterSpacing * format.Scale;
+    float AdvanceOf(Glyph glyph) =>
+        glyph.CodePoint == '\n' ? 0 : (format.Vertical ? SizeOf(glyph) : WidthOf(glyph)) + format.LetterSpacing * format.Scale;
 
     // Stops and commas move from the lower left of their square to the upper right.
     Vector2 UprightOffset(Glyph glyph) =>
@@ -101,7 +101,8 @@ sealed class TextBlock
         {
             var style = glyphs[start].Style;
             while (end < line.End && glyphs[end].Style == style) end++;
-            runs.Add(new([.. glyphs[start..end].Select(glyph => glyph.CodePoint)], positions[start..end], format.Face, SizeOf(glyphs[start]), style.Bold, style.Color));
+            int[] codePoints = [.. glyphs[start..end].Select(glyph => glyph.CodePoint)];
+            runs.Add(new(codePoints, positions[start..end], format.Face, SizeOf(glyphs[start]), style.Bold, style.Color));
         }
     }
 

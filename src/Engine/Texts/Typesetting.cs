@@ -34,4 +34,7 @@ public sealed class GlyphRun(int[] codePoints, Vector2[] positions, FontFace fac
 
 readonly record struct GlyphStyle(float Size, bool Bold, Color? Color);
 
-readonly record struct Glyph(int CodePoint, GlyphStyle Style);
+readonly record struct Glyph(int CodePoint, GlyphStyle Style)
+{
+    public static string Spell(IEnumerable<Glyph> glyphs) => string.Concat(glyphs.Select(glyph => char.ConvertFromUtf32(glyph.CodePoint)));
+}

@@ -10,7 +10,10 @@ sealed class Clock(Stage stage)
 
     public double Time { get; private set; }
 
-    public bool IsSettled => starting.Count == 0 && !jobs.Exists(job => job.IsUnderWay && !job.IsEndless) && !ticking.Exists(node => node.IsShown && node.IsAnimating);
+    public bool IsSettled =>
+        starting.Count == 0
+        && !jobs.Exists(job => job.IsUnderWay && !job.IsEndless)
+        && !ticking.Exists(node => node.IsShown && node.IsAnimating);
 
     public bool IsAsleep => starting.Count == 0 && !ticking.Exists(node => node.IsShown) && !jobs.Exists(job => job.IsUnderWay);
 
@@ -27,7 +30,8 @@ sealed class Clock(Stage stage)
         Time += seconds;
         var due = jobs.ToArray();
         StartNodes();
-        for (; (fixedSteps + 1) * (double)Stage.FixedStep <= Time + Job.Slack; fixedSteps++) Tick(static (node, _) => node.OnFixedStep(), 0);
+        for (; (fixedSteps + 1) * (double)Stage.FixedStep <= Time + Job.Slack; fixedSteps++)
+            Tick(static (node, _) => node.OnFixedStep(), 0);
         Tick(static (node, time) => node.OnFrame(time), seconds);
         foreach (var job in due) job.Advance(seconds, stage);
         StartNodes();

@@ -111,5 +111,6 @@ public partial class Node
         return Modal || covered && WantsPointer ? this : null;
     }
 
-    bool WantsPointer => BlocksPointer || TakesClicks || TakesDrags || TakesWheel || LongPressed != null || PressChanged != null || HoverChanged != null;
+    bool WantsPointer =>
+        BlocksPointer || TakesClicks || TakesDrags || TakesWheel || LongPressed != null || PressChanged != null || HoverChanged != null;
 }

@@ -2,10 +2,13 @@ namespace Fenggu.Engine;
 
 public partial class Node
 {
+    const int MostMeasures = 6;
+
     Rect slot;
     bool needsArranging = true;
-    float measuredFor = float.NaN;
-    Vector2 measured;
+
+    // One pass asks a node about two or three widths; remembering only the last would measure deep trees over and over.
+    readonly List<(float AvailableWidth, Vector2 Size)> measures = [];
 
     /// <summary>A fixed width; without one the parent or the content decides.</summary>
     public float? Width { get; set => Relayout(ref field, value); }
@@ -47,11 +50,14 @@ public partial class Node
     /// <summary>The room the node wants, margin included, when it may be so wide.</summary>
     public Vector2 Measure(float availableWidth)
     {
-        if (availableWidth == measuredFor) return measured;
+        foreach (var known in measures)
+            if (known.AvailableWidth == availableWidth) return known.Size;
         var inner = Math.Max(0, LimitWidth(availableWidth - Margin.Total.X) - Padding.Total.X);
         var wanted = Width != null && Height != null ? default : MeasureContent(inner) + Padding.Total;
-        measuredFor = availableWidth;
-        return measured = new Vector2(LimitWidth(wanted.X), LimitHeight(wanted.Y)) + Margin.Total;
+        var size = new Vector2(LimitWidth(wanted.X), LimitHeight(wanted.Y)) + Margin.Total;
+        if (measures.Count == MostMeasures) measures.RemoveAt(0);
+        measures.Add((availableWidth, size));
+        return size;
     }
 
     /// <summary>Puts the node into an area of its parent. For containers, from <see cref="ArrangeContent"/>.</summary>
@@ -75,7 +81,10 @@ public partial class Node
     protected void InvalidateLayout()
     {
         for (var node = this; node != null; node = node.Parent)
-            (node.needsArranging, node.measuredFor) = (true, float.NaN);
+        {
+            node.needsArranging = true;
+            node.measures.Clear();
+        }
         stage?.RequestLayout();
     }
 

@@ -103,7 +103,7 @@ public partial class Node
 
     void Appear()
     {
-        stage!.Clock.Enter(this, TickingTypes.GetOrAdd(GetType(), type => Overrides(type, nameof(OnFrame)) || Overrides(type, nameof(OnFixedStep))));
+        stage!.Clock.Enter(this, TickingTypes.GetOrAdd(GetType(), Ticks));
         if (!awake)
         {
             awake = true;
@@ -118,6 +118,8 @@ public partial class Node
         StopJobs(job => job.EndsWhenHidden);
         Guard.Run(this, static node => node.OnHidden());
     }
+
+    static bool Ticks(Type type) => Overrides(type, nameof(OnFrame)) || Overrides(type, nameof(OnFixedStep));
 
     static bool Overrides(Type type, string method) =>
         type.GetMember(method, BindingFlags.Instance | BindingFlags.NonPublic).Any(found => found.DeclaringType != typeof(Node));

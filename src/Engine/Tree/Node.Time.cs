@@ -12,7 +12,7 @@ public partial class Node
 
     public Job EveryFrame(Action action) => Every(0, action);
 
-    /// <summary>Runs an iterator that yields seconds, jobs or a <see cref="Wait"/>, from the next frame on. Hiding the node ends it for good.</summary>
+    /// <summary>Runs an iterator that yields seconds, jobs or a <see cref="Wait"/>, from the next frame. Hiding the node ends it.</summary>
     public Job RunRoutine(IEnumerable<Wait> steps) => Own(new Routine(steps));
 
     /// <summary>Starts each job when the one before has ended. Stopping the sequence stops the one that runs.</summary>
@@ -24,7 +24,8 @@ public partial class Node
     /// <summary>A tween that reports its progress from 0 to 1. Tweens go on while the node is hidden and end with it.</summary>
     public Tween Animate(float seconds, Action<float> apply) => Own(new Tween(seconds, apply));
 
-    public Tween Animate(float from, float to, float seconds, Action<float> set) => Animate(seconds, t => set(t == 1 ? to : float.Lerp(from, to, t)));
+    public Tween Animate(float from, float to, float seconds, Action<float> set) =>
+        Animate(seconds, t => set(t == 1 ? to : float.Lerp(from, to, t)));
 
     public Tween MoveTo(Vector2 position, float seconds) => Towards(() => Position, position, seconds, value => Position = value);
 

@@ -1,6 +1,6 @@
 namespace Fenggu.Engine;
 
-/// <summary>A list of equally high rows that makes only those in view and fills them anew as it scrolls. Give it a height or let it grow.</summary>
+/// <summary>Equally high rows, of which only those in view exist and are filled anew as it scrolls. Give it a height or `Grow`.</summary>
 public class RecyclingList<TRow>(float rowHeight, Func<TRow> makeRow, float gap = 0) : ScrollView(gap) where TRow : Node
 {
     const int Unbound = -1;
@@ -68,7 +68,8 @@ public class RecyclingList<TRow>(float rowHeight, Func<TRow> makeRow, float gap 
             pool[index % pool.Count] = (row, index < Count ? index : Unbound);
             if (index >= Count) continue;
             if (bound != index) Guard.Run(index, item => bind!(row, item));
-            row.Place(new(inner.X + index % Columns * (width + Gap), inner.Y + index / Columns * Pitch, width, rowHeight), Align.Stretch, Align.Stretch);
+            var corner = inner.TopLeft + new Vector2(index % Columns * (width + Gap), index / Columns * Pitch);
+            row.Place(new(corner, new(width, rowHeight)), Align.Stretch, Align.Stretch);
         }
     }
 }

@@ -65,10 +65,12 @@ public class ScrollView : LinearBox
     {
         if (!ShowsBar || MaxOffset <= 0) return;
         var at = (Along(Size) - BarLength) * offset / MaxOffset;
-        canvas.DrawBox(IsHorizontal ? new(at, Size.Y - BarWidth, BarLength, BarWidth) : new(Size.X - BarWidth, at, BarWidth, BarLength), BarColor, BarWidth / 2);
+        Rect bar = IsHorizontal ? new(at, Size.Y - BarWidth, BarLength, BarWidth) : new(Size.X - BarWidth, at, BarWidth, BarLength);
+        canvas.DrawBox(bar, BarColor, BarWidth / 2);
     }
 
-    internal override void HandleWheel(float notches) => ScrollTo((glide is { IsRunning: true } ? glideTarget : offset) - notches * NotchLength, 0.16f);
+    internal override void HandleWheel(float notches) =>
+        ScrollTo((glide is { IsRunning: true } ? glideTarget : offset) - notches * NotchLength, 0.16f);
 
     internal override void HandleDrag(Drag drag)
     {
@@ -88,7 +90,8 @@ public class ScrollView : LinearBox
         ShowsBar && MaxOffset > 0 && (IsHorizontal ? point.Y > Size.Y - BarGrip : point.X > Size.X - BarGrip);
 
     protected override Vector2 MeasureContent(float availableWidth) =>
-        Vector2.Min(base.MeasureContent(IsHorizontal ? float.PositiveInfinity : availableWidth), new(availableWidth, float.PositiveInfinity));
+        Vector2.Min(
+            base.MeasureContent(IsHorizontal ? float.PositiveInfinity : availableWidth), new(availableWidth, float.PositiveInfinity));
 
     private protected override void ArrangeFlow(Node[] nodes, Rect inner)
     {

@@ -16,7 +16,8 @@ public sealed record Skin(Surface Normal, Surface? Hover = null, Surface? Presse
     public static Skin Plain(Color fill)
     {
         var normal = new Surface(fill, 10, Color.Rgb(0xC9A35A));
-        return new(normal, normal with { Fill = Color.Lerp(fill, Color.White, 0.12f) }, normal with { Fill = Color.Lerp(fill, Color.Black, 0.2f) })
+        Surface Towards(Color other, float part) => normal with { Fill = Color.Lerp(fill, other, part) };
+        return new(normal, Towards(Color.White, 0.12f), Towards(Color.Black, 0.2f))
         {
             TextColor = Color.Rgb(0xF6EBD0),
         };

@@ -22,7 +22,8 @@ public partial class TextField : Node
     public bool IsFocused { get; private set; }
 
     /// <summary>The caret on the canvas: where an input method shows its candidates.</summary>
-    public Rect CaretBounds => Rect.Between(ToCanvas(Caret.TopLeft - new Vector2(Scrolled, 0)), ToCanvas(Caret.BottomRight - new Vector2(Scrolled, 0)));
+    public Rect CaretBounds =>
+        Rect.Between(ToCanvas(Caret.TopLeft - new Vector2(Scrolled, 0)), ToCanvas(Caret.BottomRight - new Vector2(Scrolled, 0)));
 
     internal override bool TakesClicks => true;
     internal override bool TakesDrags => true;
@@ -43,7 +44,8 @@ public partial class TextField : Node
         if (IsFocused) canvas.DrawBox(Span(WidthOf(value[..SelectionStart]), WidthOf(Selection)), Color.WithAlpha(0.22f));
         var shown = value.Insert(caret, composing);
         var glyphs = Marks.Parse(shown == "" ? Placeholder : shown, new(FontSize, false, null), readMarks: false);
-        foreach (var run in new TextBlock(glyphs, FontSize, new(FontFace.Regular, 1, 0, false), float.PositiveInfinity).Set(Inner, new(0, 0.5f)))
+        var line = new TextBlock(glyphs, FontSize, new(FontFace.Regular, 1, 0, false), float.PositiveInfinity);
+        foreach (var run in line.Set(Inner, new(0, 0.5f)))
             canvas.DrawGlyphs(run, run.CodePoints.Length, shown == "" ? Color.WithAlpha(0.4f) : Color);
         if (composing != "") canvas.DrawBox(Span(WidthOf(value[..caret]), WidthOf(composing)) with { Y = Caret.Bottom, Height = 2 }, Color);
         if (IsFocused && caretLit) canvas.DrawBox(Caret, Color);
@@ -74,5 +76,6 @@ public partial class TextField : Node
     float WidthOf(string text) => text.EnumerateRunes().Sum(rune => Text.Typesetter.Advance(rune.Value, FontFace.Regular)) * FontSize;
 
     int IndexAt(Vector2 point) =>
-        Enumerable.Range(0, value.Length + 1).Where(IsBetweenCharacters).MinBy(index => Math.Abs(Inner.X + WidthOf(value[..index]) - Scrolled - point.X));
+        Enumerable.Range(0, value.Length + 1).Where(IsBetweenCharacters)
+            .MinBy(index => Math.Abs(Inner.X + WidthOf(value[..index]) - Scrolled - point.X));
 }

@@ -36,7 +36,8 @@ public class Particles : Node
         for (var i = 0; i < count; i++)
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Roll(Direction)));
-            alive.Add(new(Size * new Vector2(Roll((0, 1)), Roll((0, 1))), new Vector2(cos, sin) * Roll(Speed), Roll(Lifetime), Roll(Diameter), Roll(Spin)));
+            var birthplace = Size * new Vector2(Roll((0, 1)), Roll((0, 1)));
+            alive.Add(new(birthplace, new Vector2(cos, sin) * Roll(Speed), Roll(Lifetime), Roll(Diameter), Roll(Spin)));
         }
     }
 
@@ -58,7 +59,8 @@ public class Particles : Node
             var (age, part) = (particle.Age, particle.Age / particle.Lifetime);
             var place = particle.Birthplace + particle.Velocity * age + Gravity * age * age / 2;
             var (box, color) = (Rect.Around(Vector2.Zero, new(particle.Diameter)), Color.Lerp(Color, EndColor ?? Color, part));
-            canvas.Push(Matrix3x2.CreateRotation(float.DegreesToRadians(particle.Spin * age)) * Matrix3x2.CreateTranslation(place), Math.Min(1, 3 * (1 - part)));
+            var turn = Matrix3x2.CreateRotation(float.DegreesToRadians(particle.Spin * age));
+            canvas.Push(turn * Matrix3x2.CreateTranslation(place), opacity: Math.Min(1, 3 * (1 - part)));
             if (Picture == null) canvas.DrawBox(box, color, particle.Diameter / 2);
             else canvas.DrawPicture(Picture, box, new(Fit.Contain, color));
             canvas.Pop();

@@ -21,13 +21,15 @@ public sealed class PictureCatalogue(PictureFiles files, IReadOnlyList<IPainter>
         if (files.Describe(path) is not { } file) return painted;
 
         // A file that replaces a frame is cut the way the frame was.
-        return new(path, files, painted is { Info: var frame } && frame.Slice != default ? frame with { Outset = 0, AnySize = false } : file);
+        var replacesFrame = painted != null && painted.Info.Slice != default;
+        return new(path, files, replacesFrame ? painted!.Info with { Outset = 0, AnySize = false } : file);
     }
 
     static List<IPainter> FindPainters() =>
     [
         .. typeof(IPainter).Assembly.GetTypes()
-            .Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(IPainter)) && type != typeof(PictureFiles))
+            .Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(IPainter)))
+            .Where(type => type != typeof(PictureFiles))
             .OrderBy(type => type.Name, StringComparer.Ordinal)
             .Select(type => (IPainter)Activator.CreateInstance(type)!),
     ];

@@ -11,7 +11,7 @@ public sealed class PictureFiles(string folder) : IPainter
     {
         if (FileOf(path) is not { } file) return null;
         using var codec = SKCodec.Create(file);
-        if (codec != null) return new(codec.Info.Width, codec.Info.Height) { Slow = codec.Info.Width * (long)codec.Info.Height > 512 * 512 };
+        if (codec is { Info: var image }) return new(image.Width, image.Height) { Slow = image.Width * (long)image.Height > 512 * 512 };
         Log.Warning($"{file} is not a picture that can be read");
         return null;
     }

@@ -33,7 +33,8 @@ readonly record struct Print(PictureSource Source, Vector2 Size, SKSizeI Pixels,
         var strokes = recorded ?? Source.Strokes;
         var info = new SKImageInfo(area.Width, area.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         using var pixels = SKData.Create(info.BytesSize);
-        var bands = area.Width * area.Height > 4 * TileSide * TileSide ? Math.Clamp(area.Height / BandHeight, 1, Environment.ProcessorCount) : 1;
+        var isLarge = area.Width * area.Height > 4 * TileSide * TileSide;
+        var bands = isLarge ? Math.Clamp(area.Height / BandHeight, 1, Environment.ProcessorCount) : 1;
         Parallel.For(0, bands, band =>
         {
             using var surface = SKSurface.Create(info, pixels.Data, info.RowBytes);

@@ -20,7 +20,7 @@ sealed class PrintCache(long budget)
     /// <summary>The whole print of the same picture that is nearest in size.</summary>
     public SKImage? Nearest(Print wanted) =>
         wholes.GetValueOrDefault(wanted.Source) is { Count: > 0 } prints
-            ? Get(prints.MinBy(print => Math.Abs(print.Pixels.Width - wanted.Pixels.Width) + Math.Abs(print.Pixels.Height - wanted.Pixels.Height)))
+            ? Get(prints.MinBy(print => Vector2.Distance(print.Scale * print.Size, wanted.Scale * wanted.Size)))
             : null;
 
     public SKImage Add(Print print, SKImage image)

@@ -25,7 +25,7 @@ sealed class PrintShop(Action finished)
     {
         lock (gate)
         {
-            orders = new(prints.Distinct().Where(print => !begun.Contains(print)));
+            orders = new(prints.DistinctBy(Subject).ExceptBy(begun.Select(Subject), Subject));
             for (; workers < Math.Min(MostWorkers, orders.Count); workers++) Task.Factory.StartNew(Work, TaskCreationOptions.LongRunning);
         }
     }
@@ -38,6 +38,9 @@ sealed class PrintShop(Action finished)
             yield return made;
         }
     }
+
+    // One size of a whole picture at a time: a window that grows as it opens asks for another in every frame.
+    static object Subject(Print print) => print.Tile == null ? print.Source : print;
 
     void Work()
     {

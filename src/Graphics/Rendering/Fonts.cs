@@ -24,7 +24,8 @@ public static class Fonts
     public static ITypesetter Typesetter { get; } = new FontTypesetter();
 
     /// <summary>A character in the script wanted, else in the regular one, else in any font of the system.</summary>
-    public static FontGlyph GlyphOf(int codePoint, FontFace face) => Glyphs.GetOrAdd((codePoint, face), static key => Find(key.Item1, key.Item2));
+    public static FontGlyph GlyphOf(int codePoint, FontFace face) =>
+        Glyphs.GetOrAdd((codePoint, face), static key => Find(key.Item1, key.Item2));
 
     static FontGlyph Find(int codePoint, FontFace face)
     {
@@ -68,7 +69,8 @@ public static class Fonts
                 break;
             }
         var files = folders.SelectMany(folder => Directory.GetFiles(folder).Order(StringComparer.Ordinal));
-        return [.. files.Where(file => Path.GetExtension(file) is ".ttf" or ".otf" or ".ttc").Select(file => SKTypeface.FromFile(file)).OfType<SKTypeface>()];
+        var fontFiles = files.Where(file => Path.GetExtension(file).ToLowerInvariant() is ".ttf" or ".otf" or ".ttc");
+        return [.. fontFiles.Select(file => SKTypeface.FromFile(file)).OfType<SKTypeface>()];
     }
 
     sealed class FontTypesetter : ITypesetter

@@ -34,7 +34,8 @@ sealed partial class SkiaCanvas
         Pop();
     }
 
-    Vector2 PixelScale => new(new Vector2(state.Matrix.M11, state.Matrix.M12).Length(), new Vector2(state.Matrix.M21, state.Matrix.M22).Length());
+    Vector2 PixelScale =>
+        new(new Vector2(state.Matrix.M11, state.Matrix.M12).Length(), new Vector2(state.Matrix.M21, state.Matrix.M22).Length());
 
     // Rounded up, so that pictures side by side leave no gap.
     SKSizeI ToPixels(Vector2 size) =>
@@ -45,7 +46,9 @@ sealed partial class SkiaCanvas
         var pixels = ToPixels(extent.Size);
         var matrix = Matrix3x2.CreateScale(extent.Width / pixels.Width, extent.Height / pixels.Height)
             * Matrix3x2.CreateTranslation(extent.TopLeft) * state.Matrix;
-        if (IsUpright) matrix = new(MathF.Sign(matrix.M11), 0, 0, MathF.Sign(matrix.M22), MathF.Floor(matrix.M31 + 0.5f), MathF.Floor(matrix.M32 + 0.5f));
+        if (IsUpright)
+            matrix = Matrix3x2.CreateScale(MathF.Sign(matrix.M11), MathF.Sign(matrix.M22))
+                * Matrix3x2.CreateTranslation(MathF.Floor(matrix.M31 + 0.5f), MathF.Floor(matrix.M32 + 0.5f));
         target.SetMatrix((flipX ? new Matrix3x2(-1, 0, 0, 1, pixels.Width, 0) * matrix : matrix).ToSkia());
         return pixels;
     }
@@ -73,7 +76,8 @@ sealed partial class SkiaCanvas
                 Copy(image, SKRect.Create(x.From, y.From, x.FromLength, y.FromLength), SKRect.Create(x.To, y.To, x.ToLength, y.ToLength));
     }
 
-    void Copy(SKImage image, SKRect from, SKRect to) => target.DrawImage(image, from, to, IsUpright && from.Size == to.Size ? Copying : Smoothing, paint);
+    void Copy(SKImage image, SKRect from, SKRect to) =>
+        target.DrawImage(image, from, to, IsUpright && from.Size == to.Size ? Copying : Smoothing, paint);
 
     void Dye(PictureSource source, PictureStyle style)
     {

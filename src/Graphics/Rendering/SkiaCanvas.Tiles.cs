@@ -25,7 +25,8 @@ sealed partial class SkiaCanvas
     Print Overview(Print level)
     {
         var scale = Math.Min(surfaceSize.X / level.Pixels.Width, surfaceSize.Y / level.Pixels.Height);
-        return level with { Pixels = new(Math.Max(1, (int)MathF.Round(level.Pixels.Width * scale)), Math.Max(1, (int)MathF.Round(level.Pixels.Height * scale))) };
+        int Shrunk(int pixels) => Math.Max(1, (int)MathF.Round(pixels * scale));
+        return level with { Pixels = new(Shrunk(level.Pixels.Width), Shrunk(level.Pixels.Height)) };
     }
 
     void DrawStandIn(Print tile, SKImage overview)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenggu.Graphics;
 
-/// <summary>The engine's canvas on Skia's. Transform and clip are followed here, so that nodes which draw nothing cost Skia nothing.</summary>
+/// <summary>The engine's canvas on Skia's. It follows transform and clip itself, so nodes that draw nothing cost Skia nothing.</summary>
 sealed partial class SkiaCanvas(PictureLibrary library) : ICanvas
 {
     readonly Stack<State> outer = [];

@@ -21,7 +21,8 @@ public static class ContactSheet
     {
         var shape = painter.Describe(paths[0])?.Size ?? Vector2.One;
         Vector2 Cell(int columns) =>
-            (Stage.Canvas.Size - new Vector2(Gap)) / new Vector2(columns, (paths.Length + columns - 1) / columns) - new Vector2(Gap, Gap + CaptionHeight);
+            (Stage.Canvas.Size - new Vector2(Gap)) / new Vector2(columns, (paths.Length + columns - 1) / columns)
+            - new Vector2(Gap, Gap + CaptionHeight);
         var best = Enumerable.Range(1, paths.Length).MaxBy(columns => Math.Min(Cell(columns).X / shape.X, Cell(columns).Y / shape.Y));
         return new Grid(best, Gap)
         {

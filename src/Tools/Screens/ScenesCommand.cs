@@ -18,7 +18,8 @@ sealed class ScenesCommand : IDevCommand
             return Write(Matching([.. ScreenStudio.Samples, .. sheets], arguments.Plain), folder, arguments.Number("width", 1920));
         }
         var samples = Matching(ScreenStudio.Samples, arguments.Plain);
-        if ((samples is [var only] ? only : samples.Find(sample => arguments.Plain.Contains(sample.Name))) is { } chosen) return Show(chosen);
+        var chosen = samples is [var only] ? only : samples.Find(sample => arguments.Plain.Contains(sample.Name));
+        if (chosen != null) return Show(chosen);
         foreach (var sample in samples) Console.WriteLine(sample.Name);
         return 0;
     }
@@ -54,7 +55,8 @@ sealed class ScenesCommand : IDevCommand
     static int Show(Sample sample)
     {
         var project = Path.Combine(Assets.Root, "..", "src", "Desktop");
-        using var game = Process.Start("dotnet", ["run", "--project", project, "--", "--sample", sample.Name, "--samples-in", typeof(ScenesCommand).Assembly.Location]);
+        var tools = typeof(ScenesCommand).Assembly.Location;
+        using var game = Process.Start("dotnet", ["run", "--project", project, "--", "--sample", sample.Name, "--samples-in", tools]);
         game.WaitForExit();
         return game.ExitCode;
     }

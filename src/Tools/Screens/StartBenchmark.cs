@@ -19,7 +19,8 @@ sealed class StartBenchmark : IBenchmark
         var needsScreen = OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
         using var screen = needsScreen ? new Child(new("Xvfb", ["-displayfd", "1", "-noreset", "-screen", "0", "1920x1080x24"])) : null;
         var data = Directory.CreateTempSubdirectory();
-        var game = new ProcessStartInfo("dotnet", [Path.Combine(root, "artifacts/play/Fenggu.Desktop.dll"), "--trace", "--data", data.FullName]);
+        var program = Path.Combine(root, "artifacts", "play", "Fenggu.Desktop.dll");
+        var game = new ProcessStartInfo("dotnet", [program, "--trace", "--data", data.FullName]);
         if (screen != null) game.Environment["DISPLAY"] = ":" + screen.FirstLine;
 
         var start = Enumerable.Range(0, Starts).Select(_ => MillisecondsToFirstFrame(game)).Order().ElementAt(Starts / 2);
@@ -32,7 +33,9 @@ sealed class StartBenchmark : IBenchmark
     {
         var clock = Stopwatch.StartNew();
         using var game = new Child(program);
-        return game.FirstLine == "frame" ? clock.Elapsed.TotalMilliseconds : throw new InvalidOperationException("the game did not come up");
+        return game.FirstLine == "frame"
+            ? clock.Elapsed.TotalMilliseconds
+            : throw new InvalidOperationException("the game did not come up");
     }
 
     static Figure[] Idle(ProcessStartInfo program)

@@ -6,7 +6,13 @@ static class WidgetSamples
     const string Verse = "对酒当歌，人生几何！譬如朝露，去日苦多。<color=#AB4848>慨当以慷</color>，忧思难忘。何以解忧？<b>唯有杜康</b>。<size=56>青青子衿</size>，悠悠我心。";
 
     [Sample("engine-widgets")]
-    static Node Widgets() => new HBox(60) { Padding = 80, Align = Align.Stretch, Background = Color.Rgb(0xEADFC4), Children = { Texts().Grown(), Controls().Grown(), List() } };
+    static Node Widgets() => new HBox(60)
+    {
+        Padding = 80,
+        Align = Align.Stretch,
+        Background = Color.Rgb(0xEADFC4),
+        Children = { Texts().Grown(), Controls().Grown(), List() },
+    };
 
     static VBox Texts() => new(30)
     {

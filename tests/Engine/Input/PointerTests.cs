@@ -79,7 +79,8 @@ public sealed class PointerTests : StageTest
     [Fact]
     public void Clicks_meet_a_turned_and_scaled_node_where_it_is_drawn()
     {
-        Show(new Node { Rotation = 90, Scale = 2, ClickedAt = at => Story.Add($"{at.X:0},{at.Y:0}") }.Sized(200, 20).At(500, 500, Anchor.Center));
+        Show(new Node { Rotation = 90, Scale = 2, ClickedAt = at => Story.Add($"{at.X:0},{at.Y:0}") }
+            .Sized(200, 20).At(500, 500, Anchor.Center));
         Player.ClickAt(new(590, 500));
         Player.ClickAt(new(500, 680));
         AssertStory("190,10");

@@ -9,7 +9,8 @@ public sealed class LayoutTests : StageTest
     [Fact]
     public void A_row_shares_what_its_fixed_children_leave()
     {
-        var row = Show(new HBox(10) { Block(100, 40), Block(height: 20).Grown(), Block(height: 20).Grown(3) }.Sized(560).Padded(20).At(0, 0));
+        var row = Show(new HBox(10) { Block(100, 40), Block(height: 20).Grown(), Block(height: 20).Grown(3) }
+            .Sized(560).Padded(20).At(0, 0));
         Assert.Equal([new(20, 20, 100, 40), new(130, 30, 100, 20), new(240, 30, 300, 20)], Boxes(row));
         Assert.Equal(new(560, 80), row.Size);
     }
@@ -34,7 +35,8 @@ public sealed class LayoutTests : StageTest
     }
 
     [Theory]
-    [InlineData(Align.Start, 0, 110), InlineData(Align.Center, 145, 255), InlineData(Align.End, 290, 400), InlineData(Align.Stretch, 0, 400)]
+    [InlineData(Align.Start, 0, 110), InlineData(Align.Center, 145, 255)]
+    [InlineData(Align.End, 290, 400), InlineData(Align.Stretch, 0, 400)]
     public void Spare_room_goes_where_the_row_is_told(Align justify, float first, float second)
     {
         var row = Show(new HBox(10) { Justify = justify, Width = 500, Children = { Block(100, 10), Block(100, 10) } });

@@ -84,7 +84,8 @@ public sealed class ScrollTests : StageTest
     public void What_is_scrolled_out_cannot_be_clicked_until_the_player_scrolls_to_it()
     {
         list.Destroy();
-        Show(new ScrollView { Enumerable.Range(0, 20).Select(i => new Button($"{i}", Tell($"{i}")) { Height = 100 }) }.Sized(600, 300).At(0, 0));
+        Show(new ScrollView { Enumerable.Range(0, 20).Select(i => new Button($"{i}", Tell($"{i}")) { Height = 100 }) }
+            .Sized(600, 300).At(0, 0));
         Assert.Equal([0, 1, 2], InView);
         Player.ClickAt(new(100, 450));
         Player.Click("17");
