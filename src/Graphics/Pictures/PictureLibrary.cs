@@ -79,6 +79,13 @@ public sealed class PictureLibrary
         return steady;
     }
 
+    /// <summary>The print with a dye worked in, once the dye has stopped changing: filtering is slow on the CPU.</summary>
+    internal SKImage? Dyed(Print print, Dye dye)
+    {
+        var dyed = print with { Dye = dye };
+        return cache.Get(dyed) ?? (cache.Get(print) is { } plain && IsSteady(dyed) ? cache.Add(dyed, dye.Apply(plain)) : null);
+    }
+
     internal SKImage? Cached(Print print) => cache.Get(print);
 
     internal SKImage? AnyWhole(Print print) => cache.Nearest(print);

@@ -8,6 +8,8 @@ readonly record struct Print(PictureSource Source, Vector2 Size, SKSizeI Pixels,
     public const int TileSide = 256;
     const int BandHeight = 96;
 
+    public Dye? Dye { get; init; }
+
     /// <summary>The pixels of the whole that this print holds.</summary>
     public SKRectI Area => Tile is { } tile
         ? SKRectI.Intersect(SKRectI.Create(tile.X * TileSide, tile.Y * TileSide, TileSide, TileSide), SKRectI.Create(Pixels))

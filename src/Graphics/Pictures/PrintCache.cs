@@ -31,7 +31,7 @@ sealed class PrintCache(long budget)
             return known;
         }
         entries[print] = byUse.AddLast((print, image));
-        if (print.Tile == null) (wholes[print.Source] = wholes.GetValueOrDefault(print.Source) ?? []).Add(print);
+        if (print is { Tile: null, Dye: null }) (wholes[print.Source] = wholes.GetValueOrDefault(print.Source) ?? []).Add(print);
         Bytes += image.Info.BytesSize64;
         return image;
     }

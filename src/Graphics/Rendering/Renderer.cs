@@ -33,7 +33,7 @@ public sealed class Renderer
         stage.Draw(canvas);
         canvas.Pop();
         Pictures.EndFrame();
-        if (Pictures.WantsAnotherFrame) stage.RequestDraw();
+        if (Pictures.WantsAnotherFrame || canvas.DrewRoughText) stage.RequestDraw();
     }
 
     public SKImage Snapshot(Stage stage, int width = 1920, int height = 1080)

@@ -56,8 +56,7 @@ sealed partial class SkiaCanvas
     void DrawWhole(Print print, PictureStyle style)
     {
         if (library.Fetch(print) is not { } image) return;
-        Dye(print.Source, style);
-        Copy(image, image.Info.Rect, print.Area);
+        Copy(Prepare(print, image, style), image.Info.Rect, print.Area);
     }
 
     void DrawSliced(PictureSource source, Edges slice, SKSizeI pixels, PictureStyle style)
@@ -66,7 +65,7 @@ sealed partial class SkiaCanvas
         var whole = info.Size + new Vector2(2 * info.Outset);
         var print = new Print(source, info.Size, ToPixels(whole));
         if (library.Fetch(print) is not { } image) return;
-        Dye(source, style);
+        image = Prepare(print, image, style);
         var first = (slice.TopLeft + new Vector2(info.Outset)) / whole;
         var last = (slice.Total - slice.TopLeft + new Vector2(info.Outset)) / whole;
         var across = NineSlice.Cut(first.X, last.X, image.Width, print.Pixels.Width, pixels.Width, info.Tiled);
@@ -79,16 +78,14 @@ sealed partial class SkiaCanvas
     void Copy(SKImage image, SKRect from, SKRect to) =>
         target.DrawImage(image, from, to, IsUpright && from.Size == to.Size ? Copying : Smoothing, paint);
 
-    void Dye(PictureSource source, PictureStyle style)
+    /// <summary>Sets the paint up for a print, and gives the image to draw with it.</summary>
+    SKImage Prepare(Print print, SKImage image, PictureStyle style)
     {
-        var tint = style.Tint ?? Color.White;
-        Ink(Color.White.WithAlpha(tint.A * library.Presence(source))).IsAntialias = !IsUpright;
-        if (!style.Grey && tint.WithAlpha(1) == Color.White) return;
-        using var filter = style.Grey
-            ? SKColorFilter.CreateColorMatrix([.. Brightness(tint.R), .. Brightness(tint.G), .. Brightness(tint.B), 0, 0, 0, 1, 0])
-            : SKColorFilter.CreateBlendMode(tint.WithAlpha(1).ToSkia(), SKBlendMode.Modulate);
+        Ink(Color.White.WithAlpha((style.Tint?.A ?? 1) * library.Presence(print.Source))).IsAntialias = !IsUpright;
+        if (Dye.Of(style) is not { } dye) return image;
+        if (library.Dyed(print, dye) is { } dyed) return dyed;
+        using var filter = dye.ToFilter();
         paint.ColorFilter = filter;
+        return image;
     }
-
-    static float[] Brightness(float part) => [0.299f * part, 0.587f * part, 0.114f * part, 0, 0];
 }

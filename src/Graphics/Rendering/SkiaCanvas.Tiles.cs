@@ -16,10 +16,9 @@ sealed partial class SkiaCanvas
             library.OrderTiles(tiles, level.TilesIn(SKRect.Inflate(view, Print.TileSide, Print.TileSide)));
         if (lacking.Count == 0) library.CompleteLevels[level.Source] = level;
 
-        Dye(level.Source, style);
         foreach (var tile in tiles)
-            if (library.Cached(tile) is { } image) Copy(image, image.Info.Rect, tile.Area);
-            else DrawStandIn(tile, overview!);
+            if (library.Cached(tile) is { } image) Copy(Prepare(tile, image, style), image.Info.Rect, tile.Area);
+            else DrawStandIn(tile, Prepare(tile, overview!, style));
     }
 
     Print Overview(Print level)

@@ -17,6 +17,7 @@ sealed partial class SkiaCanvas(PictureLibrary library) : ICanvas
     {
         (target, surfaceSize, state) = (canvas, size, new(Matrix3x2.Identity, 1, new(Vector2.Zero, size), Saved: false));
         outer.Clear();
+        DrewRoughText = false;
     }
 
     public void Push(Matrix3x2 transform, float opacity = 1, Rect? clip = null)

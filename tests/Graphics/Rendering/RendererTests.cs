@@ -53,6 +53,26 @@ public sealed class RendererTests : DrawingTest
     }
 
     [Fact]
+    public void After_zooming_and_tinting_the_screen_comes_to_rest_as_if_it_had_always_been_so()
+    {
+        Picture Card() => new("card", 600, 300) { Anchor = Anchor.Center, Children = { new Text("洛阳", 90) { Outline = Color.White } } };
+        void Change(Picture card, float part) => (card.Scale, card.Tint) = (1 + part / 3, Color.Lerp(Color.White, Color.Black, part / 2));
+
+        var moving = Show(Card());
+        for (var step = 0; step <= 5; step++)
+        {
+            Change(moving, step / 5f);
+            Frame();
+        }
+        var rested = FinalFrame();
+        moving.Destroy();
+        Renderer = NewRenderer();
+        Renderer.Pictures.Patient = true;
+        Change(Show(Card()), 1);
+        Assert.True(rested.Bytes.SequenceEqual(Frame().Bytes));
+    }
+
+    [Fact]
     public void A_character_that_the_brush_lacks_comes_from_another_font()
     {
         Show(new Text("傕汜彧惇郃★") { Face = FontFace.Brush });
