@@ -111,7 +111,8 @@ public sealed class AuthoringScreenTests : PersonToolTest
         var rebuilt = PersonRows.NewAbilities(Person("李四"));
         var build = new ContentBuild(folder);
         SettledPersons.Apply(build, Assert.Single(build.Sheet("settled.csv"), line => line["name"] == "李四"));
-        Assert.Equal((77, true, 88, true), (rebuilt.f_wujiang!.f_r_wencai, rebuilt.f_wujiang.f_hsasave, rebuilt.f_wy_shanbi, rebuilt.f_yuanzhen));
+        Assert.Equal((77, true, 88, true),
+            (rebuilt.f_wujiang!.f_r_wencai, rebuilt.f_wujiang.f_hsasave, rebuilt.f_wy_shanbi, rebuilt.f_yuanzhen));
         Assert.Equal("屯田", M_G_WuJiangSkill.By_wujiang(rebuilt.f_wujiang).Single().f_skillname);
     }
 

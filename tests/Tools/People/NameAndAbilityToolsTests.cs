@@ -50,7 +50,8 @@ public sealed class NameAndAbilityToolsTests : PersonToolTest
     public void A_heroine_is_made_with_ranks_and_her_letters_are_recounted(string debates, int letters)
     {
         Add<M_T_WuJiang12>("曹操");
-        Add<M_T_WuJiang12>("祝融", row => (row.f_mingzi, row.f_wuli, row.f_zhili, row.f_zhengzhi, row.f_shezhan) = ("祝融", 100, 61, 90, debates));
+        Add<M_T_WuJiang12>("祝融", row => (row.f_mingzi, row.f_wuli, row.f_zhili, row.f_zhengzhi, row.f_shezhan) =
+            ("祝融", 100, 61, 90, debates));
         TestTemp.createGWuJiang();
         TestTemp.ReCountWuJiangNengLi();
         var person = Assert.Single(M_G_WuJiang.All);

@@ -8,7 +8,8 @@ public sealed class PersonFieldsTests : PersonToolTest
     [InlineData("小心", "", 13, 2, "多疑", "多疑 忠义 淡泊")]
     [InlineData("冷静", "", 12, 3, "", "冷静")]
     [InlineData("别的", "", 5, 5, "", "")]
-    public void Traits_come_from_the_rosters_the_hand_set_first(string temper, string desire, int loyalty, int ambition, string own, string traits)
+    public void Traits_come_from_the_rosters_the_hand_set_first(
+        string temper, string desire, int loyalty, int ambition, string own, string traits)
     {
         var person = Person("张三");
         person.f_xingge7 = own;
@@ -118,7 +119,8 @@ public sealed class PersonFieldsTests : PersonToolTest
     [InlineData(0, 1, 1)]
     [InlineData(1, 1, 1)]
     [InlineData(2, 1, 3)]
-    public void A_range_around_few_points_starts_at_one(int points, int least, int most) => Assert.Equal([least, most], OtherToDB.GetValueList(points));
+    public void A_range_around_few_points_starts_at_one(int points, int least, int most) =>
+        Assert.Equal([least, most], OtherToDB.GetValueList(points));
 
     [Fact]
     public void A_role_gets_ranges_around_its_ratings_and_a_draw_under_them()

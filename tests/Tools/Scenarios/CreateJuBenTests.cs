@@ -24,7 +24,8 @@ public sealed class CreateJuBenTests : PersonToolTest
         CreateJuBen.CheckGuanXi();
         Assert.Equal(["试_曹操", "试_孙权", "试_张三"], M_JB_ShiLi.All.Select(faction => faction.f_name));
         Assert.Equal(Color.Bytes(34, 34, 233), M_JB_ShiLi.All[0].f_color);
-        Assert.Equal(Enumerable.Range(1, 6).Select(number => ($"试{number}", 50)), M_JB_ShiLiGuanXi.All.Select(row => (row.f_name, row.f_guanxi)));
+        Assert.Equal(Enumerable.Range(1, 6).Select(number => ($"试{number}", 50)),
+            M_JB_ShiLiGuanXi.All.Select(row => (row.f_name, row.f_guanxi)));
         Assert.Equal(["无颜色：张三", "无君主：无名"], Logged);
 
         Logged.Clear();
@@ -39,9 +40,11 @@ public sealed class CreateJuBenTests : PersonToolTest
     [InlineData("曹操", "", "曹操", "", 12345, 5004)]
     [InlineData("曹操", "无名", "曹操", "", 2469, 1000)]
     [InlineData("孤军", "曹操", "", "", 2469, 1000)]
-    public void A_governor_who_cannot_be_placed_costs_grain_and_troops(string corps, string named, string owner, string governor, int grain, int troops)
+    public void A_governor_who_cannot_be_placed_costs_grain_and_troops(
+        string corps, string named, string owner, string governor, int grain, int troops)
     {
-        var city = City(sheet => (sheet.f_shili, sheet.f_taishou, sheet.f_junliang, sheet.f_bingli, sheet.f_zijin) = (corps, named, 12345, 5004, 900));
+        var city = City(sheet => (sheet.f_shili, sheet.f_taishou, sheet.f_junliang, sheet.f_bingli, sheet.f_zijin) =
+            (corps, named, 12345, 5004, 900));
         Assert.Equal((owner, governor, grain, troops, troops, 900),
             (city.f_shili, city.f_taishou, city.f_liangcao, city.f_bingli, city.f_maxbingli, city.f_zijin));
     }
@@ -101,9 +104,11 @@ public sealed class CreateJuBenTests : PersonToolTest
     [InlineData("曹操", 1000, 190, GuanJie.八品, 0, 90, "")]
     [InlineData("曹操", -1, 0, GuanJie.九品, 0, 90, "无官阶：试_曹操_-1")]
     [InlineData("无名", 9000, 180, GuanJie.九品, 0, 0, "无势力：行_无名")]
-    public void Only_an_officer_has_grade_service_and_loyalty(string corps, int merit, int since, GuanJie grade, int years, int loyalty, string log)
+    public void Only_an_officer_has_grade_service_and_loyalty(
+        string corps, int merit, int since, GuanJie grade, int years, int loyalty, string log)
     {
-        var placed = Placed(sheet => (sheet.f_juntuan, sheet.f_gongji, sheet.f_kaishishiguan, sheet.f_zhongcheng) = (corps, merit, since, 90));
+        var placed = Placed(sheet => (sheet.f_juntuan, sheet.f_gongji, sheet.f_kaishishiguan, sheet.f_zhongcheng) =
+            (corps, merit, since, 90));
         Assert.Equal((grade, years, loyalty, log), (placed.f_guanjie, placed.f_shiguan, placed.f_zhongcheng, string.Concat(Logged)));
     }
 

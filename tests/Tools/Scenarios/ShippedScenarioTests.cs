@@ -35,7 +35,8 @@ public sealed class ShippedScenarioTests
     [Fact]
     public void The_nine_provinces_start_even()
     {
-        var sizes = M_JB_WuJiang.By_juben("九州争霸").Where(placed => placed.f_isdengchang).CountBy(placed => placed.f_shili).ToDictionary().Values;
+        var sizes = M_JB_WuJiang.By_juben("九州争霸").Where(placed => placed.f_isdengchang)
+            .CountBy(placed => placed.f_shili).ToDictionary().Values;
         Assert.Equal(9, sizes.Count);
         Assert.True(sizes.Min() >= sizes.Max() * 0.8);
     }
@@ -50,8 +51,10 @@ public sealed class ShippedScenarioTests
             foreach (var city in M_S_City.FindEntities(city => city.f_shili != ""))
             {
                 city.f_fangzhen = FangZhen.待制定;
-                if (city.LiangCaoOut() > city.LiangCaoIn()) wants.Add($"{scenario.f_name} {city.f_name} eats {city.LiangCaoOut()} of {city.LiangCaoIn()}");
-                if (city.ZiJinOut() > city.ZiJinIn()) wants.Add($"{scenario.f_name} {city.f_name} pays {city.ZiJinOut()} of {city.ZiJinIn()}");
+                if (city.LiangCaoOut() > city.LiangCaoIn())
+                    wants.Add($"{scenario.f_name} {city.f_name} eats {city.LiangCaoOut()} of {city.LiangCaoIn()}");
+                if (city.ZiJinOut() > city.ZiJinIn())
+                    wants.Add($"{scenario.f_name} {city.f_name} pays {city.ZiJinOut()} of {city.ZiJinIn()}");
             }
         }
         Assert.True(wants.Count == 0, string.Join('\n', wants));

@@ -1,6 +1,8 @@
 namespace Fenggu.Game;
 
-/// <summary>How a rating becomes six sub-abilities: they average 40 % of it plus a quarter of a percent a point, and up to 10 % more.</summary>
+/// <summary>
+/// How a rating becomes six sub-abilities: they average 40 % of it plus a quarter of a percent a point, and up to 10 % more.
+/// </summary>
 public static class AbilityDraw
 {
     public const int SubsPerRating = 6;

@@ -39,7 +39,8 @@ public static class SkillDraw
 
     /// <summary>Whether a skill can be drawn. Less is asked here than of one who learns it from a teacher.</summary>
     public static bool IsWithinReach(M_G_Skill skill, int rating, Func<M_G_Attribute, int> level) =>
-        skill.Tier == 30 || (rating >= LeastRating(skill) && skill.Requirements.All(need => ComesClose(level(need.Attribute), need.f_value)));
+        skill.Tier == 30
+            || (rating >= LeastRating(skill) && skill.Requirements.All(need => ComesClose(level(need.Attribute), need.f_value)));
 
     static bool ComesClose(int level, int needed) => level > 45 && (float)level / needed > 0.7f;
 

@@ -1,6 +1,8 @@
 namespace Fenggu.Tools;
 
-/// <summary>Gives every person what the authoring screens would propose: sub-abilities, formations, skills. Then what follows from them.</summary>
+/// <summary>
+/// Gives every person what the authoring screens would propose: sub-abilities, formations, skills. Then what follows from them.
+/// </summary>
 sealed class AbilityStep : IContentStep
 {
     public BuildStage Stage => BuildStage.Persons;

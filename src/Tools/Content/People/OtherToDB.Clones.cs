@@ -19,7 +19,8 @@ public static partial class OtherToDB
             foreach (var rating in M_G_Attribute.Ratings) clone.Set(rating.f_dbname, rating.In(model));
             var abilities = modelAbilities.Duplicate();
             (abilities.f_name, abilities.f_wujiang) = (name, clone);
-            foreach (var skill in M_G_WuJiangSkill.By_wujiang(model).ToList()) PersonRows.AddSkill(clone, skill.f_skillname, skill.f_islearn);
+            foreach (var skill in M_G_WuJiangSkill.By_wujiang(model).ToList())
+                PersonRows.AddSkill(clone, skill.f_skillname, skill.f_islearn);
         }
     }
 }

@@ -36,7 +36,8 @@ public static partial class OtherToDB
     {
         foreach (var person in M_G_WuJiang.All)
         {
-            var row = M_T_WuJiang9.GetEntity(person.f_name) ?? M_T_WuJiang9.FindEntity(other => other.f_zi != "" && other.f_zi == person.f_zi);
+            var row = M_T_WuJiang9.GetEntity(person.f_name)
+                ?? M_T_WuJiang9.FindEntity(other => other.f_zi != "" && other.f_zi == person.f_zi);
             if (row == null) Log.Warning(person.f_name);
             person.f_yexin = row?.f_yexin ?? -1;
         }
@@ -84,7 +85,8 @@ public static partial class OtherToDB
         foreach (var person in M_G_WuJiang.FindEntities(person => person.f_bingzhong == ""))
         {
             var level = person.f_rare == WuJiang_Rare.绝 ? 2 : 1;
-            if (person.Abilities is { } abilities && M_G_BingZhong.Basic(BestArm(abilities), level) is { } troop) person.f_bingzhong = troop.f_name;
+            if (person.Abilities is { } abilities && M_G_BingZhong.Basic(BestArm(abilities), level) is { } troop)
+                person.f_bingzhong = troop.f_name;
             else Log.Warning("无兵种：" + person.f_name);
         }
     }

@@ -10,7 +10,9 @@ public static partial class OtherToDB
         foreach (var line in RatingLines()) Log.Info(line);
     }
 
-    /// <summary>For each grade the mean of its persons' mean ratings, the highest and the lowest; only the heading for a grade nobody has.</summary>
+    /// <summary>
+    /// For each grade the mean of its persons' mean ratings, the highest and the lowest; only the heading for a grade nobody has.
+    /// </summary>
     public static IEnumerable<string> RatingLines()
     {
         foreach (var grade in Enum.GetValues<WuJiang_Rare>())
@@ -34,16 +36,19 @@ public static partial class OtherToDB
         foreach (var ranges in M_G_ZhuJueNengLi.FindEntities(row => row.f_name == "墨家弟子")) RandomShuXing(ranges);
     }
 
-    /// <summary>Takes the first number of each rating as its middle and draws all thirty-five ranges. A second run would lower them.</summary>
+    /// <summary>
+    /// Takes the first number of each rating as its middle and draws all thirty-five ranges. A second run would lower them.
+    /// </summary>
     public static void RandomShuXing(M_G_ZhuJueNengLi ranges)
     {
         foreach (var rating in M_G_Attribute.Ratings)
-            foreach (var (sub, points) in M_G_Attribute.Subs(rating.f_type).Zip(AbilityDraw.Spread(RandomValue(Range(rating).FirstOrDefault()))))
+            foreach (var (sub, points) in M_G_Attribute.Subs(rating.f_type).Zip(AbilityDraw.Spread(RandomValue(Middle(rating)))))
                 SetRange(sub, points);
-        foreach (var rating in M_G_Attribute.Ratings) SetRange(rating, Range(rating).FirstOrDefault());
+        foreach (var rating in M_G_Attribute.Ratings) SetRange(rating, Middle(rating));
 
-        List<int> Range(M_G_Attribute ability) => ranges.Get<List<int>>(ability.f_dbname);
-        void SetRange(M_G_Attribute ability, int middle) => ranges.SetCell(ranges.Owner.Column(ability.f_dbname).Position, GetValueList(middle));
+        int Middle(M_G_Attribute rating) => ranges.Get<List<int>>(rating.f_dbname).FirstOrDefault();
+        void SetRange(M_G_Attribute ability, int middle) =>
+            ranges.SetCell(ranges.Owner.Column(ability.f_dbname).Position, GetValueList(middle));
     }
 
     public static int RandomValue(int shuxing) => AbilityDraw.RandomValue(shuxing);

@@ -12,6 +12,7 @@ sealed class RosterStep : IContentStep
         var lines = build.Sheet(MasterList.File);
         foreach (var line in lines) MasterList.EnterHistorical(build, line);
         MakeNames(build, lines);
+        foreach (var line in build.Sheet("people/unfit.csv")) DropFromPool(build, line);
         build.RunTools(MasterList.File,
             OtherToDB.SetWuJiangOtherInfo, OtherToDB.SetYeXin, OtherToDB.CreateWuJiangLike,
             OtherToDB.CreateWuJiangXingGe, OtherToDB.CreateWuJiangXingGe2, OtherToDB.CreateWuJiangXingGe3, OtherToDB.CountXingGe);
@@ -26,7 +27,8 @@ sealed class RosterStep : IContentStep
         TestTemp.createXingMing();
         // Women's names and characters would otherwise be pooled as men's.
         OtherToDB.createZi();
-        foreach (var woman in M_T_WuJiang9.FindEntities(row => row.f_xingbie == nameof(Sex.女))) M_T_WuJiang11.GetEntity(woman.f_name)?.Delete();
+        foreach (var woman in M_T_WuJiang9.FindEntities(row => row.f_xingbie == nameof(Sex.女)))
+            M_T_WuJiang11.GetEntity(woman.f_name)?.Delete();
         TestTemp.createMing();
         TestTemp.createZi();
         OtherToDB.SetZuXing();
@@ -36,6 +38,15 @@ sealed class RosterStep : IContentStep
             else if (person.f_zuxing == "" || M_G_Xing.GetEntity(person.f_xing) == null)
                 build.Error(person, "needs a clan, or his surname in M_G_Xing.csv");
         }
+    }
+
+    static void DropFromPool(ContentBuild build, SheetLine line)
+    {
+        Table[] pools = [M_G_Ming.Table, M_G_Zi.Table];
+        var pool = Array.Find(pools, table => table.Name == line["pool"]);
+        if (pool == null) build.Unknown(line, "pool", line["pool"], pools.Select(table => table.Name));
+        foreach (var row in pool?.Rows.Where(row => row.f_name is [var only] && line["characters"].Contains(only)).ToList() ?? [])
+            row.Delete();
     }
 
     static void AddPortrait(ContentBuild build, SheetLine line)

@@ -27,7 +27,8 @@ public sealed class SettledPersons(string path)
         person.f_hsasave = line.Flag("done");
         var values = line.List("values").ConvertAll(text => line.ParseInt("values", text));
         if (values.Count != M_G_Attribute.All.Count) build.Error(line, $"needs {M_G_Attribute.All.Count} values");
-        foreach (var (ability, value) in M_G_Attribute.All.Zip(values)) (ability.f_ismain ? (Row)person : abilities).Set(ability.f_dbname, value);
+        foreach (var (ability, value) in M_G_Attribute.All.Zip(values))
+            (ability.f_ismain ? (Row)person : abilities).Set(ability.f_dbname, value);
         PersonRows.SetFormations(abilities, [.. Rows<M_G_ZhenXing>("formations").Select(formation => formation.f_zhenxing)]);
         PersonRows.SetSkills(person, Rows<M_G_Skill>("skills"));
 

@@ -3,7 +3,9 @@ namespace Fenggu.Tools;
 // 姓名: splits the historical names and fills the name pools from the rosters.
 public static partial class TestTemp
 {
-    /// <summary>Gives every general his surname, given name and courtesy name. A digit that tells namesakes apart is no part of them.</summary>
+    /// <summary>
+    /// Gives every general his surname, given name and courtesy name. A digit that tells namesakes apart is no part of them.
+    /// </summary>
     public static void createXingMing()
     {
         foreach (var person in M_G_WuJiang.FindEntities(person => person.f_type != NPCType.NPC))

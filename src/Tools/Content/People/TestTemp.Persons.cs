@@ -34,7 +34,8 @@ public static partial class TestTemp
             foreach (var sub in M_G_Attribute.SubAbilities) abilities.Set(sub.f_dbname, RandomNengli(BaseOf(sub.f_type, row)));
             var formations = Enum.GetValues<ZhenXing>().ToList();
             var limit = Math.Min(formations.Count, Mathf.FloorToInt(row.f_tongshuai / 12.5f));
-            for (var count = Session.Dice.Range(Math.Max(1, limit / 2), limit); count > 0; count--) SetZhenXing(abilities, RandomA.Take(formations));
+            for (var count = Session.Dice.Range(Math.Max(1, limit / 2), limit); count > 0; count--)
+                SetZhenXing(abilities, RandomA.Take(formations));
         }
     }
 

@@ -1,6 +1,8 @@
 namespace Fenggu.Tools;
 
-/// <summary>The person and scenario tools log a fault in their data as a warning and go on. In the build every such line is an error.</summary>
+/// <summary>
+/// The person and scenario tools log a fault in their data as a warning and go on. In the build every such line is an error.
+/// </summary>
 static class ToolLog
 {
     public static void RunTools(this ContentBuild build, string file, params Action[] tools)

@@ -79,5 +79,6 @@ public sealed partial class CreateJuBen(string juBenName)
     static M_T_JBJunTuan? Corps(string name) => name == "" ? null : M_T_JBJunTuan.FindEntity(corps => corps.f_juntuanname == name);
 
     /// <summary>The ruler whom a corps serves, if he has a faction in this scenario; else the empty text.</summary>
-    string RulerOf(M_T_JBJunTuan? corps) => M_JB_ShiLi.By_juben(JuBenName).Find(faction => faction.f_junzhu == corps?.f_shili)?.f_junzhu ?? "";
+    string RulerOf(M_T_JBJunTuan? corps) =>
+        M_JB_ShiLi.By_juben(JuBenName).Find(faction => faction.f_junzhu == corps?.f_shili)?.f_junzhu ?? "";
 }

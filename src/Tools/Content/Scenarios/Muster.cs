@@ -18,7 +18,9 @@ public sealed class Muster(int year, IReadOnlyList<FactionPlan> factions, IReadO
 {
     public const int GrownAt = 16;
 
-    /// <summary>In an invented scenario a lord takes this many for each of his cities, his own and the ablest first; the rest stay free.</summary>
+    /// <summary>
+    /// In an invented scenario a lord takes this many for each of his cities, his own and the ablest first; the rest stay free.
+    /// </summary>
     const int RoomPerCity = 15;
     const int NativesPerCity = 9;
     const int GreatestLead = 4;
@@ -38,7 +40,8 @@ public sealed class Muster(int year, IReadOnlyList<FactionPlan> factions, IReadO
     {
         if (who.Person.f_siwang < year) return OffStage(who, CreateJuBen.Dead, "");
         if (who.Career.In(year) is not { } posting) return Awaited(who);
-        if ((PledgeOf(who, MusterRule.履历) ?? HouseOf(posting.Lord)) is not { } faction) return OffStage(who, CreateJuBen.Free, posting.City);
+        if ((PledgeOf(who, MusterRule.履历) ?? HouseOf(posting.Lord)) is not { } faction)
+            return OffStage(who, CreateJuBen.Free, posting.City);
         var since = who.Career.Postings.First(earlier => earlier.Lord == posting.Lord).Year;
         var holdsCity = faction.Cities.Contains(posting.City);
         return new Placement(who, CreateJuBen.Serving)
@@ -56,7 +59,9 @@ public sealed class Muster(int year, IReadOnlyList<FactionPlan> factions, IReadO
             : OffStage(who, CreateJuBen.Free, "");
     }
 
-    /// <summary>The faction that he rules or is named for; where lands decide, also that of his family or of the lord he never deserts.</summary>
+    /// <summary>
+    /// The faction that he rules or is named for; where lands decide, also that of his family or of the lord he never deserts.
+    /// </summary>
     FactionPlan? PledgeOf(Biography who, MusterRule rule) =>
         factions.FirstOrDefault(faction => faction.Ruler == who.Name || faction.Officers.Contains(who.Name))
         ?? (rule == MusterRule.乡里 ? CloseTo(who) : null);

@@ -26,7 +26,8 @@ sealed class ScenarioBuild(ContentBuild build, SheetLine scenario)
         build.RunTools(scenario.Place.File, builder.Start);
         ScenarioSheets.Discard();
 
-        foreach (var line in Lines(FactionFile)) FinishFaction(line, placements.Count(placement => placement.Faction?.Ruler == line["ruler"]));
+        foreach (var line in Lines(FactionFile))
+            FinishFaction(line, placements.Count(placement => placement.Faction?.Ruler == line["ruler"]));
         foreach (var line in Lines(RelationFile)) SetRelations(line);
         HandOutItems();
     }
@@ -43,7 +44,8 @@ sealed class ScenarioBuild(ContentBuild build, SheetLine scenario)
     /// <summary>A city's line for this scenario goes before its line for all.</summary>
     void AddCities(List<Placement> placements)
     {
-        foreach (var line in Lines(CityFile).Concat(build.Sheet(CityFile).Where(line => line["scenario"] == "")).DistinctBy(line => line["city"]))
+        var forAll = build.Sheet(CityFile).Where(line => line["scenario"] == "");
+        foreach (var line in Lines(CityFile).Concat(forAll).DistinctBy(line => line["city"]))
         {
             line.Link<M_G_City>("city");
             var owners = Lines(FactionFile).FindAll(faction => faction.List("cities").Contains(line["city"]));
@@ -83,7 +85,8 @@ sealed class ScenarioBuild(ContentBuild build, SheetLine scenario)
         {
             var holders = line.List("holders").FindAll(name => build.Find<M_G_WuJiang>(line, "holder", name) != null);
             if (line.Link<M_G_BaoWu>("item") is not { } item) continue;
-            if (M_JB_BaoWu.By_juben(Name).Find(row => row.f_baowu == item) is not { } placed) build.Error(line, $"{item.f_name} is not unique");
+            if (M_JB_BaoWu.By_juben(Name).Find(row => row.f_baowu == item) is not { } placed)
+                build.Error(line, $"{item.f_name} is not unique");
             else if (line.Flag("withheld")) placed.Delete();
             else placed.f_wujiangname = holders.Find(name => M_JB_WuJiang.GetEntity(builder.Key(name)) is { f_isdengchang: true }) ?? "";
         }

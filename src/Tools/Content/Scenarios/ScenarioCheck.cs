@@ -28,13 +28,15 @@ sealed class ScenarioCheck : IContentCheck
     static IEnumerable<string> Faults(M_JB_JuBen scenario)
     {
         var factions = M_JB_ShiLi.By_juben(scenario.f_name);
-        if (factions.FindAll(faction => faction.f_is_default) is not [{ f_is_unlock: true }]) yield return "needs one default faction, unlocked";
+        if (factions.FindAll(faction => faction.f_is_default) is not [{ f_is_unlock: true }])
+            yield return "needs one default faction, unlocked";
         if (M_JB_ShiLiGuanXi.By_juben(scenario.f_name).Count != factions.Count * (factions.Count - 1)) yield return "lacks relations";
         foreach (var twins in factions.GroupBy(faction => faction.f_color).Where(same => same.Count() > 1))
             yield return $"{string.Join(" and ", twins.Select(faction => faction.f_junzhu))} have the same colour";
 
         var cities = M_JB_City.By_juben(scenario.f_name);
-        foreach (var name in M_G_City.All.Select(city => city.f_name).Except(cities.Select(city => city.f_cityname))) yield return $"lacks {name}";
+        foreach (var name in M_G_City.All.Select(city => city.f_name).Except(cities.Select(city => city.f_cityname)))
+            yield return $"lacks {name}";
         foreach (var city in cities.Where(city => city.f_fanrongdu > (int)city.f_guimo * 300 + 300))
             yield return $"{city.f_cityname} is more prosperous than its size allows";
     }

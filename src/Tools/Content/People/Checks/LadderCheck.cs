@@ -24,7 +24,8 @@ sealed class LadderCheck : IContentCheck
         if (levels.Count == 0) build.Error("people/M_G_TianFu.csv", $"{talent} has no level 0");
         foreach (var (level, row) in levels.Index())
         {
-            if (row.f_lv != level || row.Index != levels[0].Index + level) build.Error(row, $"must be level {level}, right after the one below");
+            if (row.f_lv != level || row.Index != levels[0].Index + level)
+                build.Error(row, $"must be level {level}, right after the one below");
             if (row.f_maxlv != levels.Count - 1) build.Error(row, $"must have the maxlv {levels.Count - 1}");
             if (row.f_cost > 0 == (row == levels[^1])) build.Error(row, "every level but the top one has a cost");
             if (M_G_TianFu.GetEntity(row.f_name) != row) build.Error(row, "stands twice");

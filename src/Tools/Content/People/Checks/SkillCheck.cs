@@ -17,7 +17,8 @@ sealed class SkillCheck : IContentCheck
         build.Require<M_G_Skill>("回马枪 十字劈 二连刺 回头望月 蟒蛇出洞 横扫千军 抱虎归山 白蛇吐信 丹凤穿花 霸王举鼎 青龙三摆尾".Split(' '));
         build.Require<M_G_Skill>("四面楚歌 得陇望蜀 绸缪未雨 投桃报李 约法三章 曲高和寡 非攻 兼爱 田忌赛马 他山之石 唇亡齿寒".Split(' '));
         foreach (var kind in Enum.GetValues<MissionAttr>()) CheckKind(build, kind);
-        foreach (var ability in M_G_Attribute.All.Where(ability => !HasItsColumns(ability))) build.Error(ability, "names a column that isn't there");
+        foreach (var ability in M_G_Attribute.All.Where(ability => !HasItsColumns(ability)))
+            build.Error(ability, "names a column that isn't there");
         foreach (var skill in M_G_Skill.All)
             foreach (var fault in Faults(skill))
                 build.Error(skill, fault);
@@ -26,7 +27,8 @@ sealed class SkillCheck : IContentCheck
     static void CheckKind(ContentBuild build, MissionAttr kind)
     {
         build.Require<M_G_Attribute>(kind.ToString());
-        if (M_G_Attribute.Subs(kind).Count != AbilityDraw.SubsPerRating) build.Error("people/M_G_Attribute.csv", $"{kind} needs six sub-abilities");
+        if (M_G_Attribute.Subs(kind).Count != AbilityDraw.SubsPerRating)
+            build.Error("people/M_G_Attribute.csv", $"{kind} needs six sub-abilities");
         var skills = M_G_Skill.FindEntities(skill => skill.f_attrtype == kind);
         if (skills.Count < LeastPerRating) build.Error(File, $"{kind} has fewer than {LeastPerRating} skills");
         foreach (var tier in Tiers.Except(skills.Select(skill => skill.Tier))) build.Error(File, $"{kind} has no skill of tier {tier}");

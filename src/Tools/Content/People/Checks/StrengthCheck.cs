@@ -33,7 +33,8 @@ sealed class StrengthCheck : IContentCheck, IContentReport
 
     static float Reference(int rating) => ((rating / 400f + 0.45f) * rating / 100 + 0.5f) * rating;
 
-    static string Describe(Band band) => $"{band.Count} ratings from {band.From} have a strength of {band.Strength:0.0}, the curve {band.Reference:0.0}";
+    static string Describe(Band band) =>
+        $"{band.Count} ratings from {band.From} have a strength of {band.Strength:0.0}, the curve {band.Reference:0.0}";
 
     sealed record Band(int From, int Count, float Strength, float Reference);
 }

@@ -9,7 +9,8 @@ public sealed class CSkillToDB : AuthoringPage
     readonly Dictionary<string, CSKillToggle> rows = [];
 
     public CSkillToDB(SettledPersons settled) : base("武将技能", settled) =>
-        AddColumns(groups.Values.Select(group => new VBox(Theme.Gap) { group.Figures, new Well { group.List.Grown() }.Padded(12).Grown() }));
+        AddColumns(groups.Values.Select(group =>
+            new VBox(Theme.Gap) { group.Figures, new Well { group.List.Grown() }.Padded(12).Grown() }));
 
     public static int getNum(int value) => SkillDraw.getNum(value);
 

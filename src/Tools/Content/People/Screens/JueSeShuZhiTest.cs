@@ -37,7 +37,8 @@ public sealed class JueSeShuZhiTest : AuthoringPage
 
     protected override bool Write(M_G_WuJiang person, M_G_NengLi abilities)
     {
-        var typed = Groups.SelectMany(group => group.Subs.Prepend(group.Rating)).Select(row => (row.Ability, Value: Read(row.text))).ToList();
+        var typed = Groups.SelectMany(group => group.Subs.Prepend(group.Rating))
+            .Select(row => (row.Ability, Value: Read(row.text))).ToList();
         if (typed.Exists(cell => cell.Value == null)) return false;
         foreach (var (ability, value) in typed) (ability.f_ismain ? (Row)person : abilities).Set(ability.f_dbname, value!.Value);
         return true;
