@@ -53,8 +53,9 @@ public static partial class GameAutoBattle
             bingli += retinue;
         }
 
-        public void SetBuQus(List<BuShuBuQu> cityBuQus) => ArmyBuQus.AddRange(
-            cityBuQus.Where(choice => choice.qty > 0).Select(choice => choice.buQu.f_city is null ? choice.buQu : Troops.Lend(choice.buQu, choice.qty)));
+        public void SetBuQus(List<BuShuBuQu> cityBuQus) => ArmyBuQus.AddRange(cityBuQus
+            .Where(choice => choice.qty > 0)
+            .Select(choice => choice.buQu.f_city is null ? choice.buQu : Troops.Lend(choice.buQu, choice.qty)));
 
         /// <summary>Draws the formation and works out the four strengths.</summary>
         public void Count(BattleGround ground, int naiJiu, bool isAttacker)

@@ -30,16 +30,18 @@ public static partial class GameAutoBattle
         public M_S_MapPoint Lay(List<Army> attackers, List<Army> defenders)
         {
             siege.f_mappoint = NewPoint();
-            foreach (var (i, army) in attackers.Index())
-            {
-                var column = cells.FindAll(cell => cell.f_x == i && cell.f_y <= LastAttackerRow && cell.f_tile_type != BattleGroundTileType.障碍);
-                AddArmy(army, attacker, RandomA.Pick(column)!, isMain: i == 0);
-            }
+            foreach (var (i, army) in attackers.Index()) AddArmy(army, attacker, StartingCell(column: i), isMain: i == 0);
             M_BattleTile[] walls = [AddWall(BattleGroundTileType.主城), AddWall(BattleGroundTileType.支城)];
-            var around = cells.FindAll(cell => IsOpen(cell) && walls.Any(wall => Math.Abs(wall.f_x - cell.f_x) <= 1 && Math.Abs(wall.f_y - cell.f_y) <= 1));
-            foreach (var (i, army) in defenders.Index()) AddArmy(army, defender, i < walls.Length ? walls[i] : RandomA.Take(around), isMain: i == 0);
+            var around = cells.FindAll(cell => IsOpen(cell) && walls.Any(wall => Touch(wall, cell)));
+            foreach (var (i, army) in defenders.Index())
+                AddArmy(army, defender, i < walls.Length ? walls[i] : RandomA.Take(around), isMain: i == 0);
             return siege.f_mappoint;
         }
+
+        static bool Touch(M_BattleTile a, M_BattleTile b) => Math.Abs(a.f_x - b.f_x) <= 1 && Math.Abs(a.f_y - b.f_y) <= 1;
+
+        M_BattleTile StartingCell(int column) => RandomA.Pick(cells.FindAll(cell =>
+            cell.f_x == column && cell.f_y <= LastAttackerRow && cell.f_tile_type != BattleGroundTileType.障碍))!;
 
         M_S_MapPoint NewPoint()
         {

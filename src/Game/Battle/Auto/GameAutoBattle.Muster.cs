@@ -42,7 +42,8 @@ public static partial class GameAutoBattle
     {
         var armies = junDuis.ConvertAll(organised =>
         {
-            var army = new Army(organised.wuJiangs) { shiqi = organised.ShiQi, bingli = organised.TotalBingLi, maxbingli = organised.TotalBingLi };
+            var army = new Army(organised.wuJiangs) { shiqi = organised.ShiQi };
+            army.maxbingli = army.bingli = organised.TotalBingLi;
             army.SetBuQus(organised.buQus);
             return army;
         });
@@ -53,12 +54,15 @@ public static partial class GameAutoBattle
     public static int SortChuZhanWuJiang(M_S_WuJiang x, M_S_WuJiang y) => CommandValue(y) - CommandValue(x);
 
     /// <summary>The durability of the main wall, or of the secondary one.</summary>
-    public static int GetCityNaiJiu(M_S_City city, bool isZhuCheng, int naijiu) => isZhuCheng ? naijiu : Mathf.CeilToInt(naijiu * city.f_guimo switch
+    public static int GetCityNaiJiu(M_S_City city, bool isZhuCheng, int naijiu) =>
+        isZhuCheng ? naijiu : Mathf.CeilToInt(naijiu * SecondaryWallShare(city.f_guimo));
+
+    static float SecondaryWallShare(CityGuiMo size) => size switch
     {
         CityGuiMo.小 => 0.6f,
         CityGuiMo.中 => 0.625f,
         _ => 0.6666667f,
-    });
+    };
 
     static int CommandValue(M_S_WuJiang general) =>
         (general.IsRuler() ? RulersCommand : M_G_GuanJie.Of(general.f_guanjie).f_daibing) * general.f_r_junshi;
@@ -76,7 +80,8 @@ public static partial class GameAutoBattle
             ranked.Insert(ArmiesASide - 1, ZhuJue.I);
         }
         const int adjutants = GeneralsAnArmy - 1;
-        return [.. ranked.Take(ArmiesASide).Select((commander, i) => ranked.Skip(ArmiesASide + i * adjutants).Take(adjutants).Prepend(commander).ToList())];
+        List<M_S_WuJiang> Command(int i) => [ranked[i], .. ranked.Skip(ArmiesASide + i * adjutants).Take(adjutants)];
+        return [.. Enumerable.Range(0, ArmiesASide).Select(Command)];
     }
 
     static M_S_WuJiang ReadyStandIn()

@@ -33,8 +33,8 @@ public static partial class GameAutoBattle
     }
 
     /// <summary>剩余耐久: the durability a city keeps, by what is left of its main and its secondary wall.</summary>
-    public static int GetShengYuNaiJiu(M_S_City f_defence_city, List<Army> defenderArmies) =>
-        Conquest.WallsLeft(f_defence_city, defenderArmies.Take(2).Sum(army => army.naijiu), defenderArmies.Take(2).Sum(army => army.maxnaijiu));
+    public static int GetShengYuNaiJiu(M_S_City city, List<Army> defenders) =>
+        Conquest.WallsLeft(city, defenders.Take(2).Sum(army => army.naijiu), defenders.Take(2).Sum(army => army.maxnaijiu));
 
     /// <summary>A city is attacked over the ground of the last road of the march.</summary>
     static BattleGroundType GroundOf(M_S_Battle battle) =>
@@ -60,6 +60,6 @@ public static partial class GameAutoBattle
     static int SettleSide(List<Army> armies, int moraleAtStart, bool capped)
     {
         foreach (var army in armies) army.BattleFinish();
-        return Conquest.Morale(armies.Select(army => (army.bingli, Mathf.RoundToInt((army.shiqi + moraleAtStart) * 0.5f))), capped);
+        return Conquest.Morale(armies.ConvertAll(army => (army.bingli, Mathf.RoundToInt((army.shiqi + moraleAtStart) * 0.5f))), capped);
     }
 }

@@ -42,8 +42,9 @@ public static class CityAccounts
 
     static void LayInReserve(M_S_City city, int salaries, int rations)
     {
-        if (city.f_liangcao >= 0 && city.f_liangcao < rations && Price(rations) + salaries < city.f_zijin) BuyGrain(city, rations);
-        else if (city.f_zijin >= 0 && city.f_zijin < salaries && city.f_liangcao > rations + salaries * GrainPerCoin) SellGrain(city, salaries);
+        var (funds, grain) = (city.f_zijin, city.f_liangcao);
+        if (grain >= 0 && grain < rations && Price(rations) + salaries < funds) BuyGrain(city, rations);
+        else if (funds >= 0 && funds < salaries && grain > rations + salaries * GrainPerCoin) SellGrain(city, salaries);
     }
 
     static float Price(int grain) => (float)grain / GrainPerCoin;

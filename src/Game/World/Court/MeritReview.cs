@@ -59,7 +59,8 @@ public static class MeritReview
         GameController.RaiseGrade(player);
         OpenMansionFacilities(player);
         GameChengJiu.Up(ChengJiu.官阶);
-        var (faction, post, grade) = (Life.MingCi(player.f_shili.ShiLiShowName()), Life.MingCi(player.f_guanzhi), Life.MingCi($"{player.f_guanjie}"));
+        var faction = Life.MingCi(player.f_shili.ShiLiShowName());
+        var (post, grade) = (Life.MingCi(player.f_guanzhi), Life.MingCi($"{player.f_guanjie}"));
         Life.Add($"{name}多年来为{faction}立下了汗马之劳，擢升为{post}，官至{grade}。");
         ShowShengGuan(next);
     }

@@ -93,9 +93,11 @@ static class Staffing
     {
         var officers = city.GetWuJiangs().OrderBy(officer => officer.f_shenfen).ToList();
         if (city.f_taishou == "") officers.ForEach(Posting.Release);
-        else if (officers.Count <= city.f_temp_int) officers.FindAll(officer => officer.IsPlayer() && IsDueForPost(officer)).ForEach(Posting.Release);
-        else
+        else if (officers.Count > city.f_temp_int)
+        {
             while (officers.Count > Math.Max(1, city.f_temp_int)) ReleaseOne(officers);
+        }
+        else if (officers.Contains(ZhuJue.I) && IsDueForPost(ZhuJue.I)) Posting.Release(ZhuJue.I);
     }
 
     static void ReleaseOne(List<M_S_WuJiang> officers)

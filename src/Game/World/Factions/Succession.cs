@@ -28,7 +28,8 @@ sealed class Succession(M_S_WuJiang dead, M_S_ShiLi faction)
     M_S_WuJiang? FamilyHeir()
     {
         var kin = dead.Clan()
-            .Where(member => member is { f_npctype: NPCType.武将, f_isdead: false } && (member.f_shili == "" || member.f_shili == dead.f_shili))
+            .Where(member => member is { f_npctype: NPCType.武将, f_isdead: false })
+            .Where(member => member.f_shili == "" || member.f_shili == dead.f_shili)
             .ToList();
         return kin.Find(member => member.f_isdengchang) ?? kin.Find(member => member.f_chusheng < Option.I.f_nian);
     }

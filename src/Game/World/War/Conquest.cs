@@ -6,9 +6,9 @@ static class Conquest
     const int LowestMorale = 50, LeastWalls = 100, MostMemorials = 3;
 
     /// <summary>The morale that a city takes from its armies, weighed by their soldiers.</summary>
-    public static int Morale(IEnumerable<(int Soldiers, int Morale)> armies, bool capped = true)
+    public static int Morale(List<(int Soldiers, int Morale)> armies, bool capped = true)
     {
-        var (soldiers, weighed) = armies.Aggregate((0, 0), (sum, army) => (sum.Item1 + army.Soldiers, sum.Item2 + army.Soldiers * army.Morale));
+        var (soldiers, weighed) = (armies.Sum(army => army.Soldiers), armies.Sum(army => army.Soldiers * army.Morale));
         return soldiers < 1 ? LowestMorale : Math.Clamp(weighed / soldiers, LowestMorale, capped ? 100 : int.MaxValue);
     }
 

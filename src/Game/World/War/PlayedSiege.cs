@@ -24,7 +24,7 @@ sealed class PlayedSiege(M_S_Battle siege, M_S_MapPoint field, bool won)
     {
         var armies = rows.FindAll(row => row.f_isattacker == attacking && row.f_armytype != ArmyType.城);
         foreach (var army in armies) army.BattleFinish();
-        return Conquest.Morale(armies.Select(army => (army.f_binngli, army.f_shiqi)), capped);
+        return Conquest.Morale(armies.ConvertAll(army => (army.f_binngli, army.f_shiqi)), capped);
     }
 
     void Ravage()
@@ -40,7 +40,8 @@ sealed class PlayedSiege(M_S_Battle siege, M_S_MapPoint field, bool won)
     {
         var result = new MissionResultInfo(field.f_showname) { isFinish = true, state = MissionState.无, resultType = MissionResultType.其他 };
         var player = ZhuJue.I;
-        if (rows.Find(row => row.f_wujiang1 == player || row.f_wujiang2 == player || row.f_wujiang3 == player) is not { } army) return result;
+        var army = rows.Find(row => row.f_wujiang1 == player || row.f_wujiang2 == player || row.f_wujiang3 == player);
+        if (army is null) return result;
         result.JiBenGongXian = Mathf.RoundToInt(army.f_kill / 100f * 0.7f);
         result.PlusGongXian = won ? Mathf.RoundToInt(army.f_kill / 100f * 0.3f) : 0;
         result.TotalGongXian = result.JiBenGongXian + result.PlusGongXian;
