@@ -1,0 +1,39 @@
+namespace Fenggu.Tools;
+
+/// <summary>`./dev simulate`: plays the world without a screen and tells how it fared.</summary>
+sealed class SimulateCommand : IDevCommand
+{
+    public string Name => "simulate";
+
+    public string Usage => "[--scenario NAME] [--years N] [--seed S] [--csv FILE] | --seeds N  plays the world, a line a year or a line a seed";
+
+    public int Run(Arguments arguments)
+    {
+        ContentPack.Load();
+        var known = M_JB_JuBen.All.Select(scenario => scenario.f_name).ToList();
+        var named = arguments.Text("scenario");
+        if (named != null && !known.Contains(named)) throw new UsageException($"the scenarios are {string.Join(", ", known)}");
+        var years = arguments.Number("years", 60);
+        if (years < 1) throw new UsageException("--years needs at least 1");
+        var isSound = arguments.Has("seeds")
+            ? Survey.Print(named is null ? known : [named], arguments.Number("seeds", 10), years)
+            : PrintYears(named ?? known[0], arguments.Number("seed", 1), years, arguments.Text("csv"));
+        return isSound ? 0 : 1;
+    }
+
+    static bool PrintYears(string scenario, int seed, int years, string? csv)
+    {
+        using var run = new WorldRun(scenario, seed);
+        Console.WriteLine(Aligned(YearFigures.Headings));
+        for (var year = 0; year < years; year++) Console.WriteLine(Aligned(run.PlayYear().Values.Select(value => $"{value}")));
+        if (csv != null)
+            File.WriteAllLines(csv, [string.Join(',', YearFigures.Headings), .. run.Years.Select(year => string.Join(',', year.Values))]);
+        foreach (var (fault, year) in run.Faults) Console.WriteLine($"wrong since {year}: {fault}");
+        if (run.Faults.Count == 0) Console.WriteLine("nothing is wrong");
+        Console.WriteLine($"hash {Catalogue.Database.Hash()}");
+        return run.Faults.Count == 0;
+    }
+
+    static string Aligned(IEnumerable<string> cells) =>
+        string.Join(' ', cells.Zip(YearFigures.Headings, (cell, heading) => cell.PadLeft(Math.Max(7, heading.Length))));
+}

@@ -1,0 +1,37 @@
+namespace Fenggu.Tools;
+
+/// <summary>Many seeds of a scenario side by side, a line each: what the content is balanced by.</summary>
+static class Survey
+{
+    const int Decade = 10;
+
+    /// <returns>Whether nothing was wrong in any run.</returns>
+    public static bool Print(List<string> scenarios, int seeds, int years)
+    {
+        var faults = 0;
+        foreach (var scenario in scenarios)
+            for (var seed = 1; seed <= seeds; seed++)
+            {
+                using var run = new WorldRun(scenario, seed);
+                for (var year = 0; year < years; year++) run.PlayYear();
+                Console.WriteLine($"{scenario} seed {seed,2}: {Describe(run.Years)}");
+                foreach (var (fault, year) in run.Faults) Console.WriteLine($"  wrong since {year}: {fault}");
+                faults += run.Faults.Count;
+            }
+        return faults == 0;
+    }
+
+    static string Describe(List<YearFigures> years)
+    {
+        var decades = years.Chunk(Decade).ToList();
+        string ByDecade(Func<YearFigures[], int> figure) => string.Join(' ', decades.Select(decade => $"{figure(decade),2}"));
+        int Usual(Func<YearFigures, int> figure) => YearFigures.Median(years.Select(figure));
+        return string.Join(" | ",
+            $"factions {ByDecade(decade => decade[^1].Factions)}",
+            $"taken {ByDecade(decade => decade.Sum(year => year.Taken))} of {years.Sum(year => year.Sieges),3} sieges",
+            $"first decade {decades[0].Count(year => year.Taken > 0),2} years with a capture",
+            $"generals {years.Min(year => year.Generals)}-{years.Max(year => year.Generals)}",
+            $"starving {Usual(year => year.Starving)} broke {Usual(year => year.Broke)} ungoverned {Usual(year => year.Ungoverned)}",
+            $"{WorldRun.Leader} {years[^1].Largest}");
+    }
+}

@@ -1,0 +1,51 @@
+namespace Fenggu.Tools;
+
+/// <summary>What must never be so when a year has been handed to the player.</summary>
+public static class WorldFaults
+{
+    public static IEnumerable<string> Find() =>
+    [
+        .. OfTheYear(),
+        .. M_S_ShiLi.All.SelectMany(faction => Of(faction).Select(fault => $"faction {faction.f_name} {fault}")),
+        .. M_S_City.All.SelectMany(city => Of(city).Select(fault => $"{city.f_name} {fault}")),
+        .. M_S_WuJiang.All.Where(person => person.IsOfficer()).SelectMany(person => Of(person).Select(fault => $"{person.FullName()} {fault}")),
+    ];
+
+    public static bool IsHomeless(M_S_WuJiang person) =>
+        person.IsOfficer() && person.f_shili != "" && person.GetSuoShuCity()?.f_shili != person.f_shili;
+
+    static IEnumerable<string> OfTheYear()
+    {
+        if (GameController.IsYearTurning) yield return "the year stands still in its turning";
+        if (ZhuJue.ShiLi is not { f_isfinished: false }) yield return "the player has no faction";
+        if (M_S_XiaoXi.CountEntities > 0) yield return "reports were not read";
+        if (M_S_BuQu.All.Any(unit => unit.f_istemp && unit.f_city != null)) yield return "lent soldiers did not return";
+        if (M_S_BuQu.All.Any(unit => unit.f_qty < 0 || unit.f_upgradenumbers < 0)) yield return "a unit has fewer than no soldiers";
+    }
+
+    static IEnumerable<string> Of(M_S_ShiLi faction)
+    {
+        if (faction.f_isfinished != (faction.GetCities().Count == 0)) yield return "has fallen with cities, or stands without";
+        if (faction.f_isfinished) yield break;
+        if (faction.Officers().FindAll(officer => officer.IsRuler()) is not [var ruler] || ruler != faction.GetJunZhu())
+            yield return "has not exactly its one ruler";
+    }
+
+    static IEnumerable<string> Of(M_S_City city)
+    {
+        if (new[] { city.f_zijin, city.f_liangcao, city.f_renkou, city.f_naijiu, city.f_fanrongdu, city.f_shiqi }.Min() < 0)
+            yield return "has a figure below 0";
+        if (city.f_taishou == "") yield break;
+        if (city.GetTaiShou() is not { } governor || !governor.IsOfficer() || governor.f_shili != city.f_shili)
+            yield return "is governed by a dead man or a stranger";
+        else if (governor.f_shenfen > ShenFen.太守 || (!governor.IsPlayer() && governor.f_suoshu != city.f_name))
+            yield return "has a governor in name only";
+    }
+
+    static IEnumerable<string> Of(M_S_WuJiang officer)
+    {
+        if (IsHomeless(officer)) yield return "has no city of his faction";
+        if (M_S_City.GetEntity(officer.f_suozai) is null) yield return "is nowhere";
+        if (officer.f_shenfen <= ShenFen.太守 && officer.GetSuoShuCity()?.f_taishou != officer.f_name) yield return "does not govern his city";
+    }
+}

@@ -1,0 +1,43 @@
+namespace Fenggu.Tools;
+
+/// <summary>One life without a screen, in which the world is left to itself year by year.</summary>
+public sealed class WorldRun : IDisposable
+{
+    readonly RestingPlayer player = new();
+
+    /// <param name="prepare">Changes the world before its first year starts.</param>
+    public WorldRun(string? scenario, int seed, Action? prepare = null)
+    {
+        Headless.Start((ulong)seed);
+        QuickLife.Start(scenario, (ulong)seed);
+        DB.SavingOff = true;
+        prepare?.Invoke();
+        GameController.SeasonStart();
+    }
+
+    public List<YearFigures> Years { get; } = [];
+
+    /// <summary>Everything that was wrong, each with the year in which it was first seen.</summary>
+    public OrderedDictionary<string, int> Faults { get; } = [];
+
+    /// <summary>The name of the faction that holds the most cities.</summary>
+    public static string Leader => M_S_ShiLi.All.MaxBy(faction => faction.GetCities().Count)!.f_name;
+
+    /// <summary>Lets the days run out and turns the year.</summary>
+    public static void PassYear()
+    {
+        Option.DayPass(GameDay.DaysInYear - Option.f_day, time: 1);
+        GameController.SeaonFinish();
+    }
+
+    public YearFigures PlayYear()
+    {
+        var (year, sieges) = (Option.I.f_nian, M_S_Battle.CountEntities);
+        PassYear();
+        foreach (var fault in WorldFaults.Find()) Faults.TryAdd(fault, year);
+        Years.Add(YearFigures.Count(year, sieges));
+        return Years[^1];
+    }
+
+    public void Dispose() => player.Dispose();
+}

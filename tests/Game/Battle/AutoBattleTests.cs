@@ -1,0 +1,166 @@
+namespace Fenggu.Game.Tests;
+
+public class AutoBattleTests : LittleWorld
+{
+    readonly M_S_City attacker = City("许昌"), defender = City("汝南");
+
+    public AutoBattleTests()
+    {
+        Found("曹操", "许昌");
+        Found("袁术", "汝南", "寿春");
+    }
+
+    static GameAutoBattle.Army Army(int soldiers, int walls = 0, int morale = 100) =>
+        new([]) { att = 100, def = 100, pohuai = 100, sheji = 50, bingli = soldiers, maxbingli = soldiers, naijiu = walls, shiqi = morale };
+
+    M_S_Battle Siege(int attackers, int defenders)
+    {
+        Station("许昌", attackers);
+        Station("汝南", defenders);
+        Sieges.Declare(attacker, defender);
+        return M_S_Battle.All[^1];
+    }
+
+    List<GameAutoBattle.Army> Muster(int soldiers, bool attacking = true) => GameAutoBattle.CreateArmies(
+        attacker.GetWuJiangs(), soldiers, 100, attacker, new GameAutoBattle.BattleGround(BattleGroundType.平原), attacking, 1000);
+
+    [Theory]
+    [InlineData(20, 0.4f)]
+    [InlineData(21, 0.457f)]
+    [InlineData(70, 0.8f)]
+    [InlineData(100, 1f)]
+    public void MoraleScalesStrength(int morale, float factor) =>
+        Assert.Equal(factor, GameAutoBattle.getShiQiPercent(Army(1, morale: morale)), 4);
+
+    [Theory]
+    [InlineData(8000, 4000, 0, 385, 861, 0)]
+    [InlineData(4000, 4000, 500, 409, 0, 91)]
+    [InlineData(4000, 0, 500, 0, 0, 261)]
+    [InlineData(100, 1000, 0, 0, 35, 0)]
+    [InlineData(100, 1000, 500, 0, 7, 0)]
+    public void MeleeMeetsWallsAndCounterblowsWhileTheOutnumberedShoot(int own, int enemy, int walls, int lost, int killed, int breach)
+    {
+        var (striker, struck) = (Army(own), Army(enemy, walls));
+        GameAutoBattle.MakeAttack(striker, struck);
+        Assert.Equal((lost, killed, breach), (own - striker.bingli, enemy - struck.bingli, walls - struck.naijiu));
+        Assert.Equal((killed, 100), (striker.kill, striker.shiqi));
+    }
+
+    [Fact]
+    public void SoldiersAreSharedByRankAndStandInsLeadWhereGeneralsLack()
+    {
+        var general = Serve("于禁", "许昌", grade: GuanJie.五品);
+        M_S_BuQu.Create(general, M_G_BingZhong.GetEntity("弓兵"), 300);
+        Station("许昌", 99999);
+        var capacities = new[] { GuanJie.一品, GuanJie.五品, GuanJie.九品, GuanJie.九品, GuanJie.九品 }.Select(grade => M_G_GuanJie.Of(grade).f_daibing);
+        var armies = Muster(capacities.Sum() / 2, attacking: false);
+        Assert.Equal(["曹操", "于禁", "A守城武将", "A守城武将", "A守城武将"], armies.Select(army => army.WuJiangs.Single().f_name));
+        Assert.Equal(capacities.Select((capacity, i) => capacity / 2 + (i == 1 ? 300 : 0)), armies.Select(army => army.bingli));
+        Assert.Equal([1000, 600, 0, 0, 0], armies.Select(army => army.naijiu));
+        Assert.Equal(99999 - capacities.Sum() / 2, attacker.Soldiers());
+    }
+
+    [Fact]
+    public void InACrowdOfGeneralsThePlayerStillGetsACommand()
+    {
+        foreach (var general in M_S_WuJiang.FindEntities(p => p is { f_npctype: NPCType.武将, f_shili: "" }).Take(19))
+            Serve(general, "许昌", grade: GuanJie.一品);
+        Serve(Player, "许昌");
+        var generals = Muster(0).SelectMany(army => army.WuJiangs).ToList();
+        Assert.Equal(15, generals.Distinct().Count());
+        Assert.Contains(Player, generals);
+    }
+
+    [Fact]
+    public void AnArmyTakesTheKindItsGeneralLeadsBestAndIsStrongerForIt()
+    {
+        var (ruler, abilities) = (Person("曹操"), Person("曹操").NengLiRow()!);
+        (ruler.f_r_junshi, abilities.f_js_bubing, abilities.f_js_qibing) = (90, 10, 70);
+        (abilities.f_js_shuizhan, abilities.f_js_gongcheng) = (70, 70);
+        Station("许昌", 50000);
+        var cavalry = Station("许昌", 50000, "骑兵").f_bingzhong!;
+        var army = Muster(10000)[0];
+        Assert.Equal(cavalry, army.ArmyBuQus.Single().f_bingzhong);
+        Assert.Equal(90 * 1.2f * (cavalry.f_gongji + army.zhenXing.f_gongji) / 30 * 1.1f, army.att, 0.1f);
+    }
+
+    [Fact]
+    public void AStrongArmyTakesTheCityAndItsOfficersAwaitNewPosts()
+    {
+        var officer = Serve("纪灵", "汝南", ShenFen.郡尉);
+        (defender.f_fanrongdu, defender.f_renkou) = (100, 50000);
+        GameAutoBattle.JiSuan(Siege(30000, 500));
+        Assert.True(defender is { f_shili: "曹操", f_taishou: "", f_ismianzhan: true, f_fanrongdu: < 100, f_renkou: < 50000, f_naijiu: < 500 });
+        Assert.True(officer is { f_suoshu: Posting.Waiting, f_shenfen: ShenFen.一般 } && Person("袁术").IsRuler());
+        Assert.Equal(["[em2]袁术[/em2]治下的[em2]汝南[/em2]被[em2]曹操[/em2]攻陷了。"], Reports);
+        Assert.DoesNotContain(M_S_BuQu.All, unit => unit.f_istemp);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(500)]
+    public void AWeakArmyIsRepelledAndTakesHomeTheLowestMorale(int soldiers)
+    {
+        GameAutoBattle.JiSuan(Siege(soldiers, 30000));
+        Assert.Equal(("袁术", false, 50), (defender.f_shili, defender.f_ismianzhan, attacker.f_shiqi));
+        Assert.InRange(attacker.Soldiers(), soldiers * 4 / 10, soldiers * 6 / 10);
+        Assert.Empty(Reports);
+    }
+
+    [Fact]
+    public void AGovernorWhoLosesHisSeatRetreatsToHisOtherCityAndStaysGovernor()
+    {
+        Serve("袁术", "寿春", ShenFen.君主);
+        City("庐江").f_shili = "袁术";
+        City("庐江").f_taishou = Serve(Player, "汝南", ShenFen.太守).f_name;
+        var officer = Serve("纪灵", "汝南");
+        GameAutoBattle.JiSuan(Siege(30000, 500));
+        Assert.Equal(("庐江", ShenFen.太守, "庐江"), (Player.f_suoshu, Player.f_shenfen, officer.f_suozai));
+    }
+
+    [Fact]
+    public void TheBattlefieldOfAnOfficerHoldsTenArmiesAndTwoWallsOnProperCells()
+    {
+        Serve(Player, "汝南");
+        var field = GameAutoBattle.CreateZhanChang(Siege(9000, 9000));
+        var rows = M_S_Army.By_zhanchang(field);
+        Assert.Equal("汝南守卫战", field.f_showname);
+        Assert.Equal([(ArmyType.自军, 1), (ArmyType.友军, 4), (ArmyType.敌军, 5), (ArmyType.城, 2)],
+            rows.CountBy(row => row.f_armytype).OrderBy(side => side.Key).Select(side => (side.Key, side.Value)));
+        Assert.Equal([0, 1, 2, 3, 4], rows[..5].Where(row => row.f_y <= 2).Select(row => row.f_x));
+        Assert.Equal([("主城", 500), ("支城", 300)], rows[5..7].Select(row => (row.f_showname, row.f_binngli)));
+        Assert.Equal(rows[5..7].Select(row => (row.f_x, row.f_y)), rows[7..9].Select(row => (row.f_x, row.f_y)));
+        Assert.Distinct(rows[7..].Select(row => (row.f_x, row.f_y)));
+    }
+
+    [Theory]
+    [InlineData("许昌", true)]
+    [InlineData("汝南", false)]
+    public void ASingleOrganisedArmyFightsForThePlayersHomeWhoeverGovernsIt(string home, bool attacks)
+    {
+        Serve(Player, home).f_shenfen = ShenFen.都督;
+        var siege = Siege(9000, 9000);
+        var organised = new BuShuJunDui { wuJiangs = [Player], buQus = [new(City(home).GetBuQus()[0]) { qty = 700 }], cityshiqi = 80 };
+        var rows = M_S_Army.By_zhanchang(GameAutoBattle.CreateZhanChangTaiShou(siege, [organised]));
+        var own = Assert.Single(rows, row => row.f_wujiang1 == Player);
+        Assert.Equal((attacks, 700, 80), (own.f_isattacker, own.f_binngli, own.f_shiqi));
+        Assert.Equal(300, rows.Single(row => row.f_showname == "支城").f_binngli);
+    }
+
+    [Theory]
+    [InlineData(FightResult.Win, "曹操", 3)]
+    [InlineData(FightResult.Lost, "袁术", 2)]
+    public void APlayedSiegeIsSettledFromItsRowsAndTheYearGoesOn(FightResult result, string owner, int contribution)
+    {
+        Serve(Player, "许昌");
+        var field = GameAutoBattle.CreateZhanChang(Siege(9000, 9000));
+        field.f_params_int = [10];
+        M_S_Army.FindEntity(row => row.f_armytype == ArmyType.自军)!.f_kill = 250;
+        M_S_Army.FindEntity(row => row.f_showname == "主城")!.f_dead = 400;
+        var before = Player.f_gongxian;
+        GameController.BattleFinish(field.f_name, result);
+        Assert.Equal((owner, 250, contribution, 201), (defender.f_shili, defender.f_naijiu, Player.f_gongxian - before, Option.I.f_nian));
+        Assert.Equal((0, true), (M_S_Army.CountEntities, field.IsDeleted));
+        Assert.DoesNotContain(M_S_BuQu.All, unit => unit.f_istemp);
+    }
+}

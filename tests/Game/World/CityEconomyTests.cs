@@ -1,0 +1,169 @@
+namespace Fenggu.Game.Tests;
+
+public class CityEconomyTests : LittleWorld
+{
+    readonly M_S_City city = City("许昌");
+
+    public CityEconomyTests() => Found("曹操", "许昌").GetJunZhu()!.f_fenglu = 0;
+
+    [Theory]
+    [InlineData(FangZhen.充实军备, 0, 0, 3840, 6240)]
+    [InlineData(FangZhen.充实军备, 0, 150, 7680, 12480)]
+    [InlineData(FangZhen.充实内政, 0, 0, 4800, 7800)]
+    [InlineData(FangZhen.领土守备, 0, 0, 2880, 4680)]
+    [InlineData(FangZhen.待制定, 150000, 300, 15224, 24744)]
+    public void IncomeFollowsPeopleProsperityAndDirection(FangZhen direction, int people, int prosperity, int funds, int grain)
+    {
+        (city.f_fangzhen, city.f_renkou, city.f_fanrongdu) = (direction, people, prosperity);
+        Assert.Equal((funds, grain), (city.ZiJinIn(), city.LiangCaoIn()));
+    }
+
+    [Theory]
+    [InlineData(JiJie.春, 1.2f)]
+    [InlineData(JiJie.夏, 1f)]
+    public void OnlyFinishedBuildingsYieldAndDamsHelpInSpring(JiJie season, float factor)
+    {
+        Option.I.f_jijie = season;
+        var dam = Build("许昌", "蓄水坝").f_jianzhu!;
+        Build("许昌", "农田", BuildStatus.修建中);
+        Assert.Equal(6240 + 4 * Mathf.RoundToInt(factor * dam.f_param), city.LiangCaoIn());
+    }
+
+    [Fact]
+    public void SoldiersEatMoreAtWarLessWithALargeFarmAndNothingWhileLent()
+    {
+        Troops.Lend(Station("许昌", 13000), 3000);
+        city.f_fangzhen = FangZhen.领土守备;
+        Assert.Equal(9000, city.LiangCaoOut());
+        Build("许昌", "大农庄");
+        Assert.Equal(8100, city.LiangCaoOut());
+    }
+
+    [Theory]
+    [InlineData(-500, 1500, 0, 500, false)]
+    [InlineData(-500, 900, 0, 900, true)]
+    [InlineData(600, -1000, 100, 0, false)]
+    public void ADebtIsCoveredAtTwoGrainForACoinOrCostsLoyalty(int funds, int grain, int fundsAfter, int grainAfter, bool losesLoyalty)
+    {
+        var officer = Serve("于禁", "许昌");
+        (officer.f_fenglu, officer.f_zhongcheng, officer.f_yili) = (0, 90, 0);
+        (city.f_zijin, city.f_liangcao) = (funds - 3840, grain - 6240);
+        CityAccounts.Settle(city);
+        Assert.Equal((fundsAfter, grainAfter, losesLoyalty, 100), (city.f_zijin, city.f_liangcao, officer.f_zhongcheng < 90, city.f_shiqi));
+    }
+
+    [Fact]
+    public void ThePlayersCityDoesNotTradeSoItsArmyStarves()
+    {
+        Serve(Player, "许昌", ShenFen.太守);
+        Station("许昌", 20000);
+        city.f_zijin = 99999;
+        Sieges.Declare(City("陈留"), city);
+        var gold = Player.f_gold;
+        CityAccounts.Settle(city);
+        Assert.Equal((0, 60, 60), (city.f_liangcao, city.f_shiqi, M_S_Battle.All[0].f_defen_shiqi));
+        Assert.Equal(gold + Player.f_fenglu, Player.f_gold);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(200)]
+    public void PaddyFieldsYieldOnceAYearHoweverEarlyItEnds(int days)
+    {
+        var paddies = new[] { Build("洛阳", "水田"), Build("洛阳", "水田") };
+        foreach (var slot in paddies) slot.f_is_zhengce_active = true;
+        Option.DayPass(days, time: 1);
+        GameController.CityJieSuan();
+        var city = City("洛阳");
+        city.f_renkou = 0;
+        Assert.Equal(Mathf.RoundToInt(paddies[0].f_jianzhu!.f_zhengce_value * city.LiangCaoIn() / 2), city.f_liangcao);
+    }
+
+    [Fact]
+    public void AYearAddsProsperityWallsAndRecruitsUpToTheirCeilings()
+    {
+        (city.f_fangzhen, city.f_fanrongdu, city.f_naijiu, city.f_renkou) = (FangZhen.充实内政, 995, 100, 200000);
+        new Garrison(city).Replan(city.f_maxbingli);
+        CityGrowth.Advance(city);
+        Assert.Equal((1000, 250, 5000), (city.f_fanrongdu, city.f_naijiu, city.Soldiers()));
+        Assert.InRange(city.f_renkou, 216000, 219999);
+        Assert.Contains(city.GetBuQus(), unit => unit.f_bingzhong!.f_lv == 2);
+    }
+
+    [Theory]
+    [InlineData(CityGuiMo.小, 299, CityGuiMo.小, 40000)]
+    [InlineData(CityGuiMo.小, 300, CityGuiMo.中, 55000)]
+    [InlineData(CityGuiMo.小, 650, CityGuiMo.大, 75000)]
+    [InlineData(CityGuiMo.大, 0, CityGuiMo.大, 75000)]
+    public void ACityGrowsWithItsProsperityAndNeverShrinks(CityGuiMo size, int prosperity, CityGuiMo grown, int ceiling)
+    {
+        (city.f_guimo, city.f_fanrongdu) = (size, prosperity);
+        ceiling += Build("许昌", "兵舍").f_jianzhu!.f_param;
+        GameController.ResetCity();
+        Assert.Equal((grown, ceiling, ceiling), (city.f_guimo, city.f_maxbingli, new Garrison(city).PlannedTotal));
+    }
+
+    [Theory]
+    [InlineData(1, false, 100)]
+    [InlineData(0, false, 80)]
+    [InlineData(1, true, 80)]
+    public void MoraleReturnsUnlessTheCityHungersOrWasJustTaken(int grain, bool taken, int morale)
+    {
+        (city.f_shiqi, city.f_liangcao, city.f_ismianzhan) = (80, grain, taken);
+        GameController.ResetCity();
+        Assert.Equal(morale, city.f_shiqi);
+    }
+
+    [Fact]
+    public void APolicyWorksWhileItsAidesAreGoodEnoughAndUnderItsDirection()
+    {
+        var kind = Build("许昌", "商铺").f_jianzhu!;
+        Build("许昌", "商铺");
+        city.f_fangzhen = FangZhen.充实内政;
+        ZhengCe.UpdateZhengCe("许昌");
+        Assert.Equal(1, ZhengCe.ZiJinPercent("许昌"));
+        Assert.StartsWith("<color=#AB4848>郡丞 × ", ZhengCe.GetString(M_G_ZhengCe.GetEntity(kind.f_zhengce)!, "许昌"));
+
+        foreach (var name in new[] { "荀彧", "荀攸", "程昱" }) Serve(name, "许昌", ShenFen.郡丞).NengLiRow()!.f_nz_shangcai = 100;
+        ZhengCe.UpdateZhengCe("许昌");
+        Assert.Equal(1 + 2 * kind.f_zhengce_value, ZhengCe.ZiJinPercent("许昌"), 4);
+        city.f_fangzhen = FangZhen.充实军备;
+        Assert.Equal(1, ZhengCe.ZiJinPercent("许昌"));
+    }
+
+    [Fact]
+    public void TheBestFreeAdministratorBuildsAndNeverThePlayer()
+    {
+        Serve(Player, "许昌").f_r_neizheng = 100;
+        (Person("曹操").f_r_neizheng, Serve("荀彧", "许昌").f_r_neizheng) = (80, 90);
+        var slots = city.Slots().Take(3).ToList();
+        foreach (var slot in slots) GameController.BuildJianZhu(city, slot);
+        Assert.Equal(["荀彧", "曹操", null], slots.Select(slot => slot.f_fuzeren?.f_name));
+        Assert.Equal(-slots.Sum(slot => slot.f_jianzhu!.f_cost), city.f_zijin);
+    }
+
+    [Fact]
+    public void AFinishedCampBringsSpecialTroopsAndOpensTheirTallies()
+    {
+        var type = M_G_BingZhong.GetEntity("虎豹骑")!;
+        var camp = Build("许昌", type.f_jianzhuname, BuildStatus.修建中);
+        (camp.f_buildpercent, camp.f_fuzeren, Player.f_gongxian) = (95, Person("曹操"), type.f_cost);
+        Assert.False(Tallies.Exchange(city, type));
+
+        Construction.Advance(city);
+        Assert.Equal((BuildStatus.已修建, 0, null), (camp.f_status, camp.f_buildpercent, camp.f_fuzeren));
+        Assert.Equal((5, 10), (city.f_bingzhongbili.SpecialShare(), city.f_bingzhongbili.Sum()));
+        Assert.Equal(type, new Garrison(city).RecruitType(TroopKind.Special));
+        Assert.True(Tallies.Exchange(city, type));
+        Assert.Equal((1, 0), (Tallies.Of(type).f_qty, Player.f_gongxian));
+    }
+
+    [Fact]
+    public void ThirdLevelTalliesNeverOutnumberThoseOfTheSecond()
+    {
+        var (heavy, elite) = (M_G_BingZhong.GetEntity("重骑兵")!, M_G_BingZhong.GetEntity("精锐骑兵")!);
+        Tallies.Offer(city, elite).f_isunlock = true;
+        Tallies.Of(heavy).f_qty = 2;
+        Assert.Equal([true, true, false], Enumerable.Range(0, 3).Select(_ => Tallies.Exchange(city, elite)).ToList());
+    }
+}

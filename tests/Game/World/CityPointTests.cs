@@ -1,0 +1,48 @@
+namespace Fenggu.Game.Tests;
+
+public class CityPointTests : LittleWorld
+{
+    static List<string> Labels(string city, string facility) => CityPoints.In(city, facility).ConvertAll(point => point.f_showname);
+
+    [Theory]
+    [InlineData(GuanJie.九品, "襄平", "城门", "巡城")]
+    [InlineData(GuanJie.九品, "许昌", "城门", "")]
+    [InlineData(GuanJie.九品, "许昌", "酒馆", "")]
+    [InlineData(GuanJie.八品, "许昌", "酒馆", "比武")]
+    [InlineData(GuanJie.七品, "许昌", "农场", "募兵")]
+    [InlineData(GuanJie.七品, "许昌", "校场", "")]
+    [InlineData(GuanJie.六品, "许昌", "校场", "劫营")]
+    [InlineData(GuanJie.六品, "襄平", "校场", "")]
+    public void DutiesShowByGradeAndByWhoOwnsTheCity(GuanJie grade, string city, string facility, string shown)
+    {
+        Found("曹操", "许昌");
+        Relate("曹操", "公孙度", 49);
+        Player.f_guanjie = grade;
+        CityPoints.RefreshDuties();
+        Assert.Equal(shown, string.Concat(Labels(city, facility)));
+    }
+
+    [Fact]
+    public void ACoolDownRunsOnIntoTheNextYear()
+    {
+        Player.f_guanjie = GuanJie.八品;
+        var point = CityPoints.OfDuty(CityPoints.Tournament)[0];
+        Option.I.f_day = 300;
+        point.StartCoolDown();
+        Assert.Equal(90, point.DaysLeft());
+        GameController.SeaonFinish();
+        Assert.Equal(30, point.DaysLeft());
+        Option.DayPass(30, 0);
+        Assert.Equal((0, false), (point.DaysLeft(), point.f_in_cd));
+    }
+
+    [Fact]
+    public void HallsFollowThePlayersGovernorships()
+    {
+        City("许昌").f_taishou = City("陈留").f_taishou = Player.f_name;
+        CityPoints.RebuildHalls();
+        City("陈留").f_taishou = "";
+        CityPoints.RebuildHalls();
+        Assert.Equal(["政厅"], [.. Labels("许昌", "官署"), .. Labels("陈留", "官署")]);
+    }
+}

@@ -1,0 +1,87 @@
+namespace Fenggu.Game.Tests;
+
+public class CourtTests : LittleWorld
+{
+    readonly List<HuiYiJiLu> meetings = [];
+    readonly IDisposable court;
+
+    public CourtTests() => court = Hooks.Replace<CourtMeetingHook>((meeting, next) =>
+    {
+        meetings.Add(meeting);
+        next();
+    });
+
+    public override void Dispose()
+    {
+        court.Dispose();
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData(GuanJie.七品, "quota", 1, 0)]
+    [InlineData(GuanJie.七品, "least", 0, 0)]
+    [InlineData(GuanJie.七品, "less", 0, 1)]
+    [InlineData(GuanJie.一品, "quota", 0, 0)]
+    public void TheYearsContributionEarnsAMeritNothingOrADemerit(GuanJie grade, string done, int merits, int demerits)
+    {
+        Serve(Player, "襄平", grade: grade);
+        var row = M_G_GuanJie.Of(grade);
+        Player.f_niangongxian = done switch { "quota" => row.f_ligong, "least" => row.f_mubiao, _ => row.f_mubiao - 1 };
+        Assert.True(EndStep(YearEnd.PlayerReview));
+        Assert.Equal((grade, merits, demerits), (Player.f_guanjie, Player.f_gong, Player.f_guo));
+    }
+
+    [Fact]
+    public void FullMeritsBringAGradeACeremonyAndNewRoomsInTheMansion()
+    {
+        var hall = M_S_FuDiSheShi.GetEntity("武官_议事厅")!;
+        Assert.False(hall.f_isunlock);
+        (Player.f_niangongxian, Player.f_gong, Player.f_guo) = (9999, Player.f_gong_max - 1, 1);
+        EndStep(YearEnd.PlayerReview);
+        Assert.Equal((GuanJie.八品, 0, 0, GuanJie.八品), (Player.f_guanjie, Player.f_gong, Player.f_guo, Player.Post()!.f_guanjie));
+        Assert.Equal((true, 1), (hall.f_isunlock, hall.f_lv));
+        Assert.Equal(HuiYiJiLu.ShowJinSheng, Assert.Single(meetings).dialogues[^1].dialogue);
+    }
+
+    [Fact]
+    public void TheLastDemeritIsAMatterForTheDismissalWhichHoldsTheYear()
+    {
+        Player.f_guo = Player.f_guo_max - 1;
+        Assert.True(EndStep(YearEnd.PlayerReview));
+        using var dismissal = Hooks.Replace<DismissalHook>(_ => { });
+        Assert.False(EndStep(YearEnd.PlayerReview));
+    }
+
+    [Fact]
+    public void AGeneralRisesInTimeToTheTopWithTheTroopsOfHisPost()
+    {
+        Found("曹操", "许昌");
+        var general = Serve("于禁", "许昌");
+        for (var year = 0; year < 500; year++) EndStep(YearEnd.GeneralsReview);
+        Assert.Equal((GuanJie.一品, 0), (general.f_guanjie, general.f_gong));
+        var unit = Assert.Single(general.GetBuQus());
+        Assert.Equal((general.Post()!.f_buquqty, M_G_WuJiang.GetEntity("于禁")!.f_bingzhong), (unit.f_qty, unit.f_bingzhong!.f_name));
+    }
+
+    [Fact]
+    public void TheBestGetsAnItemTheNextTwoGoldAndEightAttend()
+    {
+        var generals = M_S_WuJiang.FindEntities(person => person is { f_npctype: NPCType.武将, f_shili: "" }).Take(10).ToList();
+        foreach (var (i, general) in generals.Index()) (Serve(general, "襄平").f_p_niangongxian, general.f_gold) = (1 - i / 100f, 0);
+        var items = generals[0].Items().Count;
+        EndStep(YearEnd.RewardMeeting);
+        Assert.Equal([0, 1000, 500, 0], generals.Take(4).Select(general => general.f_gold));
+        Assert.Equal(items + 1, generals[0].Items().Count);
+        Assert.Equal(generals[..3], meetings[0].paihangbang);
+        Assert.Equal(8, meetings[0].xiashus.Count);
+        Assert.Contains(Player, meetings[0].xiashus);
+    }
+
+    [Fact]
+    public void ARulerAloneHoldsNoMeetingAndTheYearGoesOn()
+    {
+        Usurp(ZhuJue.ShiLi!);
+        Assert.True(EndStep(YearEnd.RewardMeeting));
+        Assert.Empty(meetings);
+    }
+}

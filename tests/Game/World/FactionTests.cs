@@ -1,0 +1,154 @@
+namespace Fenggu.Game.Tests;
+
+public class FactionTests : LittleWorld
+{
+    readonly M_S_ShiLi wei = Found("曹操", "许昌", "陈留", "宛");
+
+    static List<M_S_WuJiang> Hire(int count, string city) =>
+        [.. M_S_WuJiang.FindEntities(person => person is { f_npctype: NPCType.武将, f_shili: "" }).TakeLast(count).Select(p => Serve(p, city))];
+
+    /// <summary>许昌 stands against 汝南 of 袁术, with every other neighbour out of the question.</summary>
+    static void FaceOff(int soldiers, int will = 100)
+    {
+        Found("袁术", "汝南");
+        Relate("曹操", "袁术", 20);
+        City("洛阳").f_ismianzhan = true;
+        Station("许昌", soldiers);
+        City("许昌").f_jingongyuwang = will;
+    }
+
+    [Theory]
+    [InlineData(null, new[] { 4, 4, 4 })]
+    [InlineData(20, new[] { 2, 8, 2 })]
+    [InlineData(50, new[] { 4, 5, 3 })]
+    public void FrontAndBorderCitiesGetMoreOfficersAndEveryCityAGovernor(int? friendliness, int[] officers)
+    {
+        Found("袁术", "汝南");
+        if (friendliness is { } value) Relate("曹操", "袁术", value);
+        Hire(11, "许昌");
+        EndStep(YearEnd.Factions);
+        Assert.Equal(officers, new[] { "陈留", "许昌", "宛" }.Select(city => City(city).GetWuJiangs().Count));
+        Assert.All(wei.GetCities(), city => Assert.Equal(city.f_name, city.GetTaiShou()!.f_suoshu));
+        Assert.Equal("许昌", Person("曹操").f_suoshu);
+    }
+
+    [Fact]
+    public void FromTheFifthGradeThePlayerIsFirstInLineForAVacantCity()
+    {
+        Hire(4, "许昌");
+        Serve(Player, "许昌", grade: GuanJie.五品);
+        var announced = new List<ShenFen>();
+        using var listener = Hooks.Replace<NewIdentityHook>(announced.Add);
+        EndStep(YearEnd.Factions);
+        Assert.Equal([ShenFen.太守], announced);
+        Assert.True(GameController.IsZhuJuControl(ZhuJue.City!));
+        Assert.True(M_S_XiaoXi.All[0].f_isrendi);
+    }
+
+    [Fact]
+    public void AGovernorOfAllCitiesLeftGivesThePoorestToHisHomelessRuler()
+    {
+        Serve(Player, "许昌", ShenFen.太守);
+        City("陈留").f_taishou = City("宛").f_taishou = Player.f_name;
+        City("陈留").f_fanrongdu = 100;
+        var subordinate = Serve("于禁", "宛");
+        Posting.Release(Person("曹操"));
+        EndStep(YearEnd.Factions);
+        Assert.Equal(("曹操", "许昌"), (City("宛").f_taishou, subordinate.f_suoshu));
+        Assert.Equal(["您的下属[em1]于禁[/em1]将军被调任到您治下的[em1]许昌[/em1]赴任。"], Reports);
+    }
+
+    [Fact]
+    public void ARulingPlayerWhoLostHisSeatTakesAnotherCityAndStaysRuler()
+    {
+        Usurp(wei);
+        var (governor, officer) = (Serve("于禁", "陈留", ShenFen.太守), Serve("乐进", "许昌"));
+        City("宛").f_shili = City("许昌").f_shili = City("许昌").f_taishou = "";
+        Posting.Release(Player);
+        Posting.Release(officer);
+        EndStep(YearEnd.Factions);
+        Assert.Equal((ShenFen.君主, "陈留", "陈留", ShenFen.一般), (Player.f_shenfen, Player.f_suoshu, officer.f_suoshu, governor.f_shenfen));
+        Assert.True(City("陈留").IsGovernedByPlayer());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AFactionWithoutCitiesFallsAndItsOfficersScatterNearby(bool thirdFaction)
+    {
+        if (thirdFaction) Found("袁术", "汝南");
+        Serve(Player, "许昌");
+        foreach (var city in wei.GetCities()) city.f_shili = "";
+        GameController.ShiLiFinishMieWang(wei);
+        GameController.ShiLiFinishMieWang(wei);
+        var report = Assert.Single(M_S_XiaoXi.All);
+        Assert.Equal(("[em2]曹操[/em2]势力灭亡了。", true, !thirdFaction), (report.f_message, report.f_ismiewang, report.f_istongyi));
+        Assert.True(Person("曹操") is { f_guanjie: GuanJie.四品, f_shenfen: ShenFen.一般, f_shili: "", f_suoshu: "" });
+        Assert.Contains(Player.f_suozai, City("许昌").Neighbours().Select(city => city.f_name).Append("许昌"));
+    }
+
+    [Theory]
+    [InlineData(2400, 100, false)]
+    [InlineData(2401, 100, true)]
+    [InlineData(9000, 0, false)]
+    public void ACityAttacksOnlyTheWeakerAndOtherwiseItsWillGrows(int soldiers, int will, bool attacks)
+    {
+        FaceOff(soldiers, will);
+        GameController.RandomCityFangZhen();
+        Assert.Equal(attacks, Sieges.Between(City("许昌"), City("汝南")) != null);
+        Assert.Equal(attacks, City("汝南") is { f_fangzhen: FangZhen.领土守备, f_status: CityStatus.战时 });
+        Assert.Equal(attacks ? 0 : will + 2 * Person("曹操").f_yexin, City("许昌").f_jingongyuwang);
+        Assert.DoesNotContain(M_S_City.All, city => city.f_fangzhen == FangZhen.待制定);
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void OnlyTheWorstEnemyIsAttackedAndOnceHeHasFallenTheNext(bool fallen, int sieges)
+    {
+        FaceOff(9000);
+        Found("刘璋", "成都").f_isfinished = fallen;
+        Relate("曹操", "刘璋", 10);
+        GameController.RandomCityFangZhen();
+        Assert.Equal(sieges, M_S_Battle.CountEntities);
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void ARulingPlayersGovernorGoesToWarOnlyWhenAllowed(bool allowed, int sieges)
+    {
+        FaceOff(9000);
+        Serve("曹操", "陈留", ShenFen.君主);
+        Usurp(wei);
+        Serve("于禁", "许昌", ShenFen.太守);
+        City("许昌").f_weiren_battle = allowed;
+        GameController.RandomCityFangZhen();
+        Assert.Equal((sieges, FangZhen.待制定), (M_S_Battle.CountEntities, City("陈留").f_fangzhen));
+    }
+
+    [Fact]
+    public void ACityBuildsOnlyWhatItIsLargeAndRichEnoughForAndThreeAtATime()
+    {
+        var cheapest = City("陈留").Slots().Min(slot => slot.f_jianzhu!.f_cost);
+        (City("许昌").f_zijin, City("陈留").f_zijin) = (1000000, cheapest * 3 / 2);
+        for (var year = 0; year < 60; year++)
+        {
+            City("许昌").f_fangzhen = City("陈留").f_fangzhen = FangZhen.待制定;
+            GameController.RandomCityFangZhen();
+        }
+        Assert.Equal([CityGuiMo.小, CityGuiMo.小, CityGuiMo.小], Construction.UnderWay(City("许昌")).Select(slot => slot.f_guimo));
+        Assert.Empty(Construction.UnderWay(City("陈留")));
+    }
+
+    [Fact]
+    public void AChangedOrderLeavesOneSiegeAndTheOldTargetAtPeace()
+    {
+        Sieges.Declare(City("许昌"), City("汝南"));
+        Sieges.Declare(City("许昌"), City("洛阳"));
+        Sieges.Declare(City("许昌"), City("洛阳"));
+        var siege = Assert.Single(M_S_Battle.All);
+        Assert.Equal(("洛阳", CityStatus.平常), (siege.f_defence_city!.f_name, City("汝南").f_status));
+        Assert.Equal(100 - City("许昌").RouteTo(City("洛阳"))!.f_length / 2, siege.f_attack_shiqi);
+    }
+}

@@ -1,0 +1,92 @@
+namespace Fenggu.Game.Tests;
+
+public class GarrisonTests : LittleWorld
+{
+    readonly Garrison garrison = new(City("许昌"));
+
+    int[] ByKind(Func<TroopKind, int> count) => [.. Enum.GetValues<TroopKind>().Select(count)];
+
+    [Theory]
+    [InlineData(new[] { 4, 3, 3, 0 }, 40000, new[] { 22000, 9000, 9000, 0 })]
+    [InlineData(new[] { 4, 3, 2, 1 }, 20000, new[] { 14000, 3000, 2000, 1000 })]
+    [InlineData(new[] { 5, 2, 2, 1 }, 10025, new[] { 10013, 5, 5, 2 })]
+    public void TheRoomIsPlannedByTheCitysShares(int[] shares, int ceiling, int[] planned)
+    {
+        Station("许昌", 10000);
+        City("许昌").f_bingzhongbili = [.. shares];
+        garrison.Replan(ceiling);
+        Assert.Equal(planned, ByKind(garrison.Planned));
+    }
+
+    [Theory]
+    [InlineData(0, 1000, new[] { 1667, 0, 333, 0 })]
+    [InlineData(0, 9999, new[] { 3000, 0, 1000, 0 })]
+    [InlineData(3000, 1000, new[] { 1334, 0, 166, 0 })]
+    public void RecruitsGoWhereSoldiersLackAndSpecialOnesNeedACamp(int special, int recruits, int[] soldiers)
+    {
+        Station("许昌", 1000);
+        (garrison.Plan.f_bubing, garrison.Plan.f_gongbing, garrison.Plan.f_teshubing) = (3000, 1000, special);
+        garrison.Recruit(recruits);
+        Assert.Equal(soldiers, ByKind(garrison.Soldiers));
+    }
+
+    [Fact]
+    public void AGoverningPlayerKeepsHisOwnPlanWhenTheCeilingRises()
+    {
+        Serve(Player, "许昌", ShenFen.太守);
+        GameController.ResetCity();
+        garrison.Plan.f_bubing = 123;
+        Build("许昌", "兵舍");
+        GameController.ResetCity();
+        Assert.Equal(123, garrison.Plan.f_bubing);
+    }
+
+    [Fact]
+    public void ExperienceUpgradesWholeSoldiersAndKeepsTheRest()
+    {
+        var (raw, elite) = (Station("许昌", 100), Station("许昌", 100, "精锐骑兵"));
+        new List<M_S_BuQu> { raw, elite }.AddExp(2 * raw.f_bingzhong!.f_cost + 20, true);
+        Assert.Equal((98, 98, 20, 0), (raw.f_qty, raw.f_maxqty, raw.f_exp, elite.f_exp));
+        Assert.Equal(2, City("许昌").GetBuQus().Single(unit => unit.f_bingzhong!.f_name == "重步兵").f_qty);
+
+        new List<M_S_BuQu> { raw }.AddExp(1000000, true);
+        Assert.True(raw.IsDeleted);
+        Assert.Equal(200, City("许昌").Soldiers());
+    }
+
+    [Fact]
+    public void AfterABattleRawTroopsHaveLostMostAndLentSoldiersAreHome()
+    {
+        var (raw, elite) = (Station("许昌", 3000), Station("许昌", 1000, "精锐骑兵"));
+        var army = M_S_Army.NewEntity();
+        (army.f_buqus, army.f_dead) = ([Troops.Lend(raw, 3000), Troops.Lend(elite, 1000)], 1000);
+        army.BattleFinish();
+        Assert.InRange(3000 - raw.f_qty, 333, 500);
+        Assert.InRange(1000 - elite.f_maxqty, 67, 100);
+        Assert.Equal([raw, elite], M_S_BuQu.All);
+    }
+
+    [Fact]
+    public void LentSoldiersReturnThoughTheirCityUnitWasUpgradedAway()
+    {
+        var raw = Station("许昌", 110);
+        var (first, second) = (M_S_Army.NewEntity(), M_S_Army.NewEntity());
+        (first.f_buqus, first.f_kill, second.f_buqus) = ([Troops.Lend(raw, 10)], 100000, [Troops.Lend(raw, 100)]);
+        first.BattleFinish();
+        Assert.True(raw.IsDeleted);
+        second.BattleFinish();
+        Assert.Equal(110, City("许昌").Soldiers());
+    }
+
+    [Fact]
+    public void ThePlayersOwnSoldiersWaitForHimToUpgradeThem()
+    {
+        var infantry = M_G_BingZhong.GetEntity("步兵")!;
+        var (his, generals) = (M_S_BuQu.Create(Player, infantry, 100), M_S_BuQu.Create(Person("于禁"), infantry, 100));
+        var army = M_S_Army.NewEntity();
+        (army.f_buqus, army.f_kill, army.f_shiqi) = ([his, generals], 6 * infantry.f_cost, 70);
+        army.BattleFinish();
+        Assert.Equal((100, 3, 70), (his.f_qty, his.f_upgradenumbers, Player.f_shiqi));
+        Assert.Equal([97, 3], Person("于禁").GetBuQus().Select(unit => unit.f_qty));
+    }
+}

@@ -1,0 +1,147 @@
+namespace Fenggu.Game.Tests;
+
+public class YearTests : LittleWorld
+{
+    [Theory]
+    [InlineData(300, 100, 0, 40)]
+    [InlineData(370, 100, 10, 100)]
+    [InlineData(200, 50, 0, -110)]
+    public void DaysOverCarryOnAndUnspentOnesCountAgainstTheCoolDown(int day, int coolDown, int newDay, int newCoolDown)
+    {
+        var option = Option.I;
+        (option.f_day, option.f_diaodong_cd, option.f_jijie) = (day, coolDown, JiJie.冬);
+        GameController.SeaonFinish();
+        Assert.Equal((201, JiJie.春, newDay, newCoolDown), (option.f_nian, option.f_jijie, option.f_day, option.f_diaodong_cd));
+        Assert.Equal((21, 4, false), (Player.f_old, option.f_zhengling, GameController.IsYearTurning));
+    }
+
+    [Fact]
+    public void AYearHeldUpInTheMiddleIsNeitherSavedNorEndedTwice()
+    {
+        Action? resume = null;
+        using var meeting = Hooks.Replace<CourtMeetingHook>((_, next) => resume = next);
+        GameController.SeaonFinish();
+        var (salaried, first) = (Player.f_gold, resume);
+        GameController.SeaonFinish();
+        DB.Save();
+        Assert.Equal((salaried, first), (Player.f_gold, resume));
+
+        Assert.Equal(LoadResult.Loaded, DB.Load(Option.I.f_slotid));
+        Assert.Equal((200, salaried - Player.f_fenglu), (Option.I.f_nian, Player.f_gold));
+        first!();
+        Assert.Equal(200, Option.I.f_nian);
+
+        GameController.SeaonFinish();
+        resume!();
+        DB.Load(Option.I.f_slotid);
+        Assert.Equal(201, Option.I.f_nian);
+    }
+
+    [Fact]
+    public void TheWorldIsRefreshedOnceAYearButAgainInTheNextLife()
+    {
+        GameController.SeasonStart();
+        City("许昌").f_mishang_zijin = 1;
+        GameController.SeasonStart2();
+        Assert.Equal(1, City("许昌").f_mishang_zijin);
+
+        QuickLife.Start();
+        Option.I.f_nian = 200;
+        GameController.SeasonStart();
+        Assert.Equal(30000, City("许昌").f_mishang_zijin);
+    }
+
+    [Fact]
+    public void NoStepIsInAChainTwice()
+    {
+        Assert.Distinct(Chain<YearEnd>.Steps.Select(step => step.Name));
+        Assert.Distinct(Chain<YearStart>.Steps.Select(step => step.Name));
+    }
+
+    [Theory]
+    [InlineData(1f, 1f, 1000)]
+    [InlineData(0f, 1f, 500)]
+    [InlineData(0.5f, 0f, 250)]
+    public void ThePlayersSoldiersDesertByWhatHeCannotPayAndFeed(float gold, float grain, int left)
+    {
+        var type = M_G_BingZhong.GetEntity("步兵")!;
+        var unit = M_S_BuQu.Create(Player, type, 1000);
+        (Player.f_gold, CangKu.Qty_LiangShi) = (Mathf.RoundToInt(gold * type.f_c_gold * 1000), Mathf.RoundToInt(grain * type.f_c_liangshi * 1000));
+        GameController.ResetZhuJue();
+        Assert.Equal((left, 0, 0), (unit.f_qty, Player.f_gold, CangKu.Qty_LiangShi));
+    }
+
+    [Theory]
+    [InlineData(50, 16, 5, 79)]
+    [InlineData(90, 65, 0, 67)]
+    [InlineData(90, 73, 0, 63)]
+    [InlineData(90, 115, 0, 50)]
+    public void PhysiqueRisesInYouthAndFadesWithAge(int value, int age, int bonus, int middle)
+    {
+        var results = Enumerable.Range(0, 100).Select(_ => GameController.GetXingMingUp(value, age, bonus)).ToList();
+        Assert.Equal((middle - 2, middle + 2), (results.Min(), results.Max()));
+    }
+
+    [Theory]
+    [InlineData(8, 3, 11, 13)]
+    [InlineData(8, 18, 18, 18)]
+    [InlineData(16, 3, 20, 20)]
+    public void AChildGrowsTowardItsGiftsAndNeverBack(int age, int current, int least, int most)
+    {
+        var (member, gift) = (M_S_JiaZu.NewEntity(), M_S_ChildAttribute.NewEntity());
+        member.f_chengyuan = gift.f_child = M_S_WuJiang.NewEntity();
+        (gift.f_child.f_chusheng, gift.f_current, gift.f_max) = (200 - age, current, 20);
+        GameController.ResetJiaZu();
+        Assert.InRange(gift.f_current, least, most);
+        Assert.Equal(age < 16 ? 1 : 0, member.f_peiyang_times);
+    }
+
+    [Theory]
+    [InlineData(70, 70, 70, null)]
+    [InlineData(100, 0, 100, true)]
+    [InlineData(100, 100, 0, false)]
+    [InlineData(120, 200, 200, false)]
+    public void ThePlayerDiesWhenHisAgeOutrunsHisPhysiqueOrHisFate(int age, int physique, int fate, bool? ofIllness)
+    {
+        (Player.f_old, Option.I.f_tipo, Option.I.f_mingshu) = (age, physique, fate);
+        bool? told = null;
+        using var death = Hooks.Replace<PlayerDeathHook>((illness, _) => told = illness);
+        var livesOn = false;
+        Mortality.CheckZhuJueDie(() => livesOn = true);
+        Assert.Equal((ofIllness, ofIllness is null, ofIllness is not null), (told, livesOn, Player.f_isdead));
+    }
+
+    [Fact]
+    public void DeathLeadsToTheSettlementOfTheLife()
+    {
+        Player.f_chusheng = 50;
+        GameController.SeaonFinish();
+        Assert.Equal(StartActionType.结束人生, TestStart.StartAction);
+    }
+
+    [Fact]
+    public void UnificationOutweighsAllOtherNewsAndEndsTheLife()
+    {
+        WarReports.Add("甲").f_istongyi = true;
+        WarReports.Add("乙").f_ismiewang = true;
+        Assert.False(EndStep(YearEnd.Reports));
+        Assert.Equal(StartActionType.结束人生, TestStart.StartAction);
+        Assert.Contains("公孙度</color>消灭了其他势力，统一天下。", M_S_Life.All[^1].f_desc);
+        Assert.Empty(Reports);
+    }
+
+    [Fact]
+    public void APlayerWhoseCityAndFactionFallBeginsTheNextYearElsewhere()
+    {
+        Found("曹操", "许昌");
+        Found("公孙瓒", "北平");
+        Station("北平", 30000);
+        City("北平").f_liangcao = 99999;
+        Sieges.Declare(City("北平"), City("襄平"));
+        using var choice = Hooks.Replace(Hooks.All<NewFactionHook>()[0]);
+        GameController.SeaonFinish();
+        Assert.Equal(("公孙瓒", 201), (City("襄平").f_shili, Option.I.f_nian));
+        Assert.Equal(ZhuJue.ShiLi!.GetJunZhu()!.f_suoshu, Player.f_suoshu);
+        Assert.Equal(Player.f_suoshu, Option.I.f_city);
+    }
+}
