@@ -2,10 +2,11 @@ namespace Fenggu.Game.Tests;
 
 public class AutoBattleTests : LittleWorld
 {
-    readonly M_S_City attacker = City("许昌"), defender = City("汝南");
+    readonly M_S_City attacker, defender;
 
     public AutoBattleTests()
     {
+        (attacker, defender) = (City("许昌"), City("汝南"));
         Found("曹操", "许昌");
         Found("袁术", "汝南", "寿春");
     }

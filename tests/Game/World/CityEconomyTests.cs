@@ -2,9 +2,13 @@ namespace Fenggu.Game.Tests;
 
 public class CityEconomyTests : LittleWorld
 {
-    readonly M_S_City city = City("许昌");
+    readonly M_S_City city;
 
-    public CityEconomyTests() => Found("曹操", "许昌").GetJunZhu()!.f_fenglu = 0;
+    public CityEconomyTests()
+    {
+        city = City("许昌");
+        Found("曹操", "许昌").GetJunZhu()!.f_fenglu = 0;
+    }
 
     [Theory]
     [InlineData(FangZhen.充实军备, 0, 0, 3840, 6240)]

@@ -2,7 +2,9 @@ namespace Fenggu.Game.Tests;
 
 public class FactionTests : LittleWorld
 {
-    readonly M_S_ShiLi wei = Found("曹操", "许昌", "陈留", "宛");
+    readonly M_S_ShiLi wei;
+
+    public FactionTests() => wei = Found("曹操", "许昌", "陈留", "宛");
 
     static List<M_S_WuJiang> Hire(int count, string city) =>
         [.. M_S_WuJiang.FindEntities(person => person is { f_npctype: NPCType.武将, f_shili: "" }).TakeLast(count).Select(p => Serve(p, city))];

@@ -2,7 +2,9 @@ namespace Fenggu.Game.Tests;
 
 public class GarrisonTests : LittleWorld
 {
-    readonly Garrison garrison = new(City("许昌"));
+    readonly Garrison garrison;
+
+    public GarrisonTests() => garrison = new Garrison(City("许昌"));
 
     int[] ByKind(Func<TroopKind, int> count) => [.. Enum.GetValues<TroopKind>().Select(count)];
 

@@ -2,7 +2,9 @@ namespace Fenggu.Game.Tests;
 
 public class GeneralsTests : LittleWorld
 {
-    readonly M_S_ShiLi wei = Found("曹操", "许昌", "陈留");
+    readonly M_S_ShiLi wei;
+
+    public GeneralsTests() => wei = Found("曹操", "许昌", "陈留");
 
     static void Die(string name)
     {

@@ -4,11 +4,7 @@ public sealed class WorldRunTests : IDisposable
 {
     readonly List<string> errors = [];
 
-    public WorldRunTests()
-    {
-        TwinRealm.Remove();
-        Log.Written += Note;
-    }
+    public WorldRunTests() => Log.Written += Note;
 
     public void Dispose() => Log.Written -= Note;
 
