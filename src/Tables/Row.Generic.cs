@@ -72,7 +72,13 @@ public abstract class Row<T> : Row where T : Row<T>, IRowClass
     /// <summary>A new last row with the same values, the name included.</summary>
     public T Duplicate() => NewEntity(copy => copy.CopyFrom(this));
 
-    protected static List<T> Matches(int position, object? value) => [.. Table.Matches(position, value).Cast<T>()];
+    protected static List<T> Matches(int position, object? value)
+    {
+        var rows = Table.Matches(position, value);
+        var matches = new List<T>(rows.Count);
+        for (var i = 0; i < rows.Count; i++) matches.Add((T)rows[i]);
+        return matches;
+    }
 
     protected static T? FirstMatch(int position, object? value) => Table.Matches(position, value) is [var first, ..] ? (T)first : null;
 }

@@ -29,9 +29,11 @@ static class Survey
         return string.Join(" | ",
             $"factions {ByDecade(decade => decade[^1].Factions)}",
             $"taken {ByDecade(decade => decade.Sum(year => year.Taken))} of {years.Sum(year => year.Sieges),3} sieges",
-            $"first decade {decades[0].Count(year => year.Taken > 0),2} years with a capture",
+            $"captures in {decades[0].Count(year => year.Taken > 0),2} of the first years",
             $"generals {years.Min(year => year.Generals)}-{years.Max(year => year.Generals)}",
             $"starving {Usual(year => year.Starving)} broke {Usual(year => year.Broke)} ungoverned {Usual(year => year.Ungoverned)}",
-            $"{WorldRun.Leader} {years[^1].Largest}");
+            string.Join(' ', M_S_ShiLi.All.OrderByDescending(Size).Take(3).Select(faction => $"{faction.f_name} {Size(faction)}")));
     }
+
+    static int Size(M_S_ShiLi faction) => faction.GetCities().Count;
 }

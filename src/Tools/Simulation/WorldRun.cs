@@ -20,9 +20,6 @@ public sealed class WorldRun : IDisposable
     /// <summary>Everything that was wrong, each with the year in which it was first seen.</summary>
     public OrderedDictionary<string, int> Faults { get; } = [];
 
-    /// <summary>The name of the faction that holds the most cities.</summary>
-    public static string Leader => M_S_ShiLi.All.MaxBy(faction => faction.GetCities().Count)!.f_name;
-
     /// <summary>Lets the days run out and turns the year.</summary>
     public static void PassYear()
     {

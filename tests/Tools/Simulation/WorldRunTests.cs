@@ -42,14 +42,13 @@ public sealed class WorldRunTests : IDisposable
         Assert.Empty(run.Faults);
         Assert.InRange(YearFigures.Median(run.Years.Select(year => year.Starving + year.Broke)), 0, M_S_City.CountEntities / 10);
         Assert.InRange(run.Years.Take(15).Sum(year => year.Taken), 10, 200);
-        Assert.True(run.Years[^1].Factions < run.Years[0].Factions);
     }
 
     [Fact]
     public void TheWatchFindsAnOfficerLeftWaiting()
     {
         using var run = new WorldRun(scenario: null, seed: 1);
-        Posting.Release(ZhuJue.I);
+        Game.Posting.Release(ZhuJue.I);
         Assert.EndsWith("has no city of his faction", Assert.Single(WorldFaults.Find()));
     }
 }

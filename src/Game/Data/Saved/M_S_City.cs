@@ -67,8 +67,8 @@ public sealed partial class M_S_City
     /// <summary>Working quota while a faction's officers are shared out.</summary>
     public partial int f_temp_int { get; set; }
 
-    /// <summary>Will to attack, a chance in percent.</summary>
-    public partial int f_jingongyuwang { get; set; }
+    /// <summary>Will to attack, a chance in percent. It starts above 0, so that the first year can see a war.</summary>
+    [Default(20)] public partial int f_jingongyuwang { get; set; }
 
     /// <summary>The player's influence here.</summary>
     public partial int f_guanxi { get; set; }
