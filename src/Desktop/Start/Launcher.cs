@@ -14,6 +14,8 @@ static unsafe class Launcher
         var fonts = Task.Run(() => Fonts.HasChinese && Fonts.Brush != null);
         var pictures = Task.Run(() => new PictureLibrary());
         using var window = new GameDisplay(settings);
+        using var speaker = Speaker.Open();
+        Audio.Device = speaker;
         if (!fonts.Result) throw new CannotStartException(NoFont);
         Await(content, pictures);
 
