@@ -107,7 +107,7 @@ public class YearTests : LittleWorld
         bool? told = null;
         using var death = Hooks.Replace<PlayerDeathHook>((illness, _) => told = illness);
         var livesOn = false;
-        Mortality.CheckZhuJueDie(() => livesOn = true);
+        GameController.CheckZhuJueDie(() => livesOn = true);
         Assert.Equal((ofIllness, ofIllness is null, ofIllness is not null), (told, livesOn, Player.f_isdead));
     }
 
@@ -143,5 +143,20 @@ public class YearTests : LittleWorld
         Assert.Equal(("公孙瓒", 201), (City("襄平").f_shili, Option.I.f_nian));
         Assert.Equal(ZhuJue.ShiLi!.GetJunZhu()!.f_suoshu, Player.f_suoshu);
         Assert.Equal(Player.f_suoshu, Option.I.f_city);
+    }
+
+    [Fact]
+    public void OnAStageTheYearWaitsUntilTheReportsAreRead()
+    {
+        GameApp.Furnish(Stage.Current);
+        var driver = new Driver();
+        WarReports.Add("[em2]曹操[/em2]占领了[em2]洛阳[/em2]。");
+        GameController.SeaonFinish();
+        driver.Advance(5);
+        Assert.True(driver.Sees("曹操占领了洛阳。"));
+        Assert.Equal(200, Option.I.f_nian);
+        driver.Press(Key.Escape);
+        driver.Advance(5);
+        Assert.Equal((201, false), (Option.I.f_nian, GameController.IsYearTurning));
     }
 }

@@ -12,24 +12,6 @@ public static class MeritReview
     /// <summary>The chronicle's line for a demerit that the player accepts.</summary>
     public static void RecordDemerit() => Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}今年疏于职守，被记{Life.Bad("过").BanKuoHao()}一次。");
 
-    /// <summary>升官: the ceremony of the player's promotion.</summary>
-    public static void ShowShengGuan(Action next)
-    {
-        var player = ZhuJue.I;
-        if (ZhuJue.ShiLi?.GetJunZhu() is not { } ruler)
-        {
-            next();
-            return;
-        }
-        var ceremony = new HuiYiJiLu(ruler, [player]) { isShengGuan = true };
-        ceremony.AddDialogue(ruler, $"{player.f_xing}{player.GetChengHu()}一直以来为我军立下的众多功劳。");
-        ceremony.AddDialogue(ruler, $"现在决定任命你为{Life.Good(player.f_guanzhi)},位居{Life.Good($"{player.f_guanjie}")}。");
-        ceremony.AddDialogue(ruler, $"希望{player.GetChengHu()}能再接再厉，为我军立下更多的功劳。");
-        ceremony.AddDialogue(player, "在下能得主公如此器重，誓必赴汤蹈火在所不辞，以不负主公的厚望。");
-        ceremony.AddDialogue(null, HuiYiJiLu.ShowJinSheng);
-        ceremony.Hold(next);
-    }
-
     [Step<YearEnd>(YearEnd.PlayerReview)]
     static void ReviewPlayer(Action next)
     {
@@ -62,7 +44,7 @@ public static class MeritReview
         var faction = Life.MingCi(player.f_shili.ShiLiShowName());
         var (post, grade) = (Life.MingCi(player.f_guanzhi), Life.MingCi($"{player.f_guanjie}"));
         Life.Add($"{name}多年来为{faction}立下了汗马之劳，擢升为{post}，官至{grade}。");
-        ShowShengGuan(next);
+        GameController.ShowShengGuan(next);
     }
 
     static void Reprimand(M_S_WuJiang player, M_G_GuanJie grade, Action next)

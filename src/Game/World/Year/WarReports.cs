@@ -97,5 +97,5 @@ public sealed record WarReports(IReadOnlyList<string> Messages, ReportsEnding En
     }
 
     [Hook<UnificationHook>]
-    static void EndWithUnification(string news, Action next) => GameResult.ShowResult("天下一统", news, Mortality.EndLife);
+    static void EndWithUnification(string news, Action next) => GameResult.ShowResult("天下一统", news, GameController.EndLife);
 }

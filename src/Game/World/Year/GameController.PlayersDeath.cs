@@ -3,8 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The player has died, of illness or by fate. An heir or a longer life goes on with `liveOn`; else the life ends here.</summary>
 public delegate void PlayerDeathHook(bool ofIllness, Action liveOn);
 
-/// <summary>The player's death at the year start, and the way out of a life that is over.</summary>
-public static class Mortality
+public sealed partial class GameController
 {
     const int GreatestAge = 120;
 
@@ -28,7 +27,7 @@ public static class Mortality
     }
 
     [Hook<PlayerDeathHook>]
-    static void Die(bool ofIllness, Action liveOn)
+    static void AnnounceDeath(bool ofIllness, Action liveOn)
     {
         var player = ZhuJue.I;
         var news = $"{Life.MingCi(player.FullName())}{(ofIllness ? "积劳成疾，药石无医" : "天命已尽，溘然长逝")}，享年{player.f_old}岁。";
