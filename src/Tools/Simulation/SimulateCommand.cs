@@ -5,7 +5,8 @@ sealed class SimulateCommand : IDevCommand
 {
     public string Name => "simulate";
 
-    public string Usage => "[--scenario NAME] [--years N] [--seed S] [--csv FILE] | --seeds N  plays the world, a line a year or a line a seed";
+    public string Usage =>
+        "[--scenario NAME] [--years N] [--seed S [--csv FILE] | --seeds N]  plays the world, a line a year or a line a seed";
 
     public int Run(Arguments arguments)
     {

@@ -8,7 +8,8 @@ public static class WorldFaults
         .. OfTheYear(),
         .. M_S_ShiLi.All.SelectMany(faction => Of(faction).Select(fault => $"faction {faction.f_name} {fault}")),
         .. M_S_City.All.SelectMany(city => Of(city).Select(fault => $"{city.f_name} {fault}")),
-        .. M_S_WuJiang.All.Where(person => person.IsOfficer()).SelectMany(person => Of(person).Select(fault => $"{person.FullName()} {fault}")),
+        .. M_S_WuJiang.All.Where(person => person.IsOfficer())
+            .SelectMany(person => Of(person).Select(fault => $"{person.FullName()} {fault}")),
     ];
 
     public static bool IsHomeless(M_S_WuJiang person) =>
@@ -46,6 +47,7 @@ public static class WorldFaults
     {
         if (IsHomeless(officer)) yield return "has no city of his faction";
         if (M_S_City.GetEntity(officer.f_suozai) is null) yield return "is nowhere";
-        if (officer.f_shenfen <= ShenFen.太守 && officer.GetSuoShuCity()?.f_taishou != officer.f_name) yield return "does not govern his city";
+        if (officer.f_shenfen <= ShenFen.太守 && officer.GetSuoShuCity()?.f_taishou != officer.f_name)
+            yield return "does not govern his city";
     }
 }

@@ -11,7 +11,8 @@ public sealed record YearFigures(
         "starving", "broke", "ungoverned", "homeless", "population",
     ];
 
-    public int[] Values => [Year, Factions, Largest, Generals, Sieges, Taken, Funds, Grain, Starving, Broke, Ungoverned, Homeless, Population];
+    public int[] Values =>
+        [Year, Factions, Largest, Generals, Sieges, Taken, Funds, Grain, Starving, Broke, Ungoverned, Homeless, Population];
 
     public static YearFigures Count(int year, int sieges)
     {

@@ -53,7 +53,8 @@ public class AutoBattleTests : LittleWorld
         var general = Serve("于禁", "许昌", grade: GuanJie.五品);
         M_S_BuQu.Create(general, M_G_BingZhong.GetEntity("弓兵"), 300);
         Station("许昌", 99999);
-        var capacities = new[] { GuanJie.一品, GuanJie.五品, GuanJie.九品, GuanJie.九品, GuanJie.九品 }.Select(grade => M_G_GuanJie.Of(grade).f_daibing);
+        var capacities = new[] { GuanJie.一品, GuanJie.五品, GuanJie.九品, GuanJie.九品, GuanJie.九品 }
+            .Select(grade => M_G_GuanJie.Of(grade).f_daibing);
         var armies = Muster(capacities.Sum() / 2, attacking: false);
         Assert.Equal(["曹操", "于禁", "A守城武将", "A守城武将", "A守城武将"], armies.Select(army => army.WuJiangs.Single().f_name));
         Assert.Equal(capacities.Select((capacity, i) => capacity / 2 + (i == 1 ? 300 : 0)), armies.Select(army => army.bingli));
@@ -91,7 +92,8 @@ public class AutoBattleTests : LittleWorld
         var officer = Serve("纪灵", "汝南", ShenFen.郡尉);
         (defender.f_fanrongdu, defender.f_renkou) = (100, 50000);
         GameAutoBattle.JiSuan(Siege(30000, 500));
-        Assert.True(defender is { f_shili: "曹操", f_taishou: "", f_ismianzhan: true, f_fanrongdu: < 100, f_renkou: < 50000, f_naijiu: < 500 });
+        Assert.True(defender is { f_shili: "曹操", f_taishou: "", f_ismianzhan: true });
+        Assert.True(defender is { f_fanrongdu: < 100, f_renkou: < 50000, f_naijiu: < 500 });
         Assert.True(officer is { f_suoshu: Posting.Waiting, f_shenfen: ShenFen.一般 } && Person("袁术").IsRuler());
         Assert.Equal(["[em2]袁术[/em2]治下的[em2]汝南[/em2]被[em2]曹操[/em2]攻陷了。"], Reports);
         Assert.DoesNotContain(M_S_BuQu.All, unit => unit.f_istemp);

@@ -7,7 +7,7 @@ public class FactionTests : LittleWorld
     public FactionTests() => wei = Found("曹操", "许昌", "陈留", "宛");
 
     static List<M_S_WuJiang> Hire(int count, string city) =>
-        [.. M_S_WuJiang.FindEntities(person => person is { f_npctype: NPCType.武将, f_shili: "" }).TakeLast(count).Select(p => Serve(p, city))];
+        [.. M_S_WuJiang.FindEntities(p => p is { f_npctype: NPCType.武将, f_shili: "" }).TakeLast(count).Select(p => Serve(p, city))];
 
     /// <summary>许昌 stands against 汝南 of 袁术, with every other neighbour out of the question.</summary>
     static void FaceOff(int soldiers, int will = 100)

@@ -66,7 +66,8 @@ public class YearTests : LittleWorld
     {
         var type = M_G_BingZhong.GetEntity("步兵")!;
         var unit = M_S_BuQu.Create(Player, type, 1000);
-        (Player.f_gold, CangKu.Qty_LiangShi) = (Mathf.RoundToInt(gold * type.f_c_gold * 1000), Mathf.RoundToInt(grain * type.f_c_liangshi * 1000));
+        Player.f_gold = Mathf.RoundToInt(gold * type.f_c_gold * 1000);
+        CangKu.Qty_LiangShi = Mathf.RoundToInt(grain * type.f_c_liangshi * 1000);
         GameController.ResetZhuJue();
         Assert.Equal((left, 0, 0), (unit.f_qty, Player.f_gold, CangKu.Qty_LiangShi));
     }

@@ -45,6 +45,32 @@ public sealed class WorldRunTests : IDisposable
     }
 
     [Fact]
+    public void PlayersWhoRiseToGovernAndRuleLeaveTheWorldSound()
+    {
+        var identities = new HashSet<ShenFen>();
+        for (var seed = 1; seed <= 8; seed++)
+        {
+            using var run = new WorldRun(scenario: null, seed, JoinAnyFactionNearTheTop);
+            for (var year = 0; year < 30; year++)
+            {
+                ZhuJue.f_niangongxian = 9999;
+                foreach (var city in M_S_City.All) city.f_weiren_battle = city.f_weiren_wujiang = seed % 2 == 0;
+                run.PlayYear();
+                identities.Add(ZhuJue.I.f_shenfen);
+            }
+            errors.AddRange(run.Faults.Select(fault => $"seed {seed}, {fault.Value}: {fault.Key}"));
+        }
+        Assert.True(errors.Count == 0, string.Join("\n", errors));
+        Assert.Superset(new HashSet<ShenFen> { ShenFen.郡尉, ShenFen.太守, ShenFen.君主 }, identities);
+    }
+
+    static void JoinAnyFactionNearTheTop()
+    {
+        ZhuJue.I.TakeGrade(GuanJie.三品);
+        Service.JoinAsPlayer(RandomA.Pick(M_S_ShiLi.All)!);
+    }
+
+    [Fact]
     public void TheWatchFindsAnOfficerLeftWaiting()
     {
         using var run = new WorldRun(scenario: null, seed: 1);
