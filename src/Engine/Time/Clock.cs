@@ -15,7 +15,7 @@ sealed class Clock(Stage stage)
         && !jobs.Exists(job => job.IsUnderWay && !job.IsEndless)
         && !ticking.Exists(node => node.IsShown && node.IsAnimating);
 
-    public bool IsAsleep => starting.Count == 0 && !ticking.Exists(node => node.IsShown) && !jobs.Exists(job => job.IsUnderWay);
+    public bool IsAsleep => starting.Count == 0 && !ticking.Exists(node => node.IsShown) && !jobs.Exists(job => job.IsUnderWay && !job.LetsSleep);
 
     public void Add(Job job) => jobs.Add(job);
 

@@ -12,6 +12,8 @@ public abstract class Job
 
     internal Node Owner { get; set; } = null!;
 
+    internal bool LetsSleep { get; init; }
+
     internal virtual bool IsEndless => false;
 
     internal virtual bool EndsWhenHidden => false;

@@ -12,6 +12,9 @@ public partial class Node
 
     public Job EveryFrame(Action action) => Every(0, action);
 
+    /// <summary>Calls in every frame there is, but lets the window sleep: for keeping up with what others change.</summary>
+    public Job Watch(Action action) => Own(new Repeater(0, action) { LetsSleep = true });
+
     /// <summary>Runs an iterator that yields seconds, jobs or a <see cref="Wait"/>, from the next frame. Hiding the node ends it.</summary>
     public Job RunRoutine(IEnumerable<Wait> steps) => Own(new Routine(steps));
 

@@ -1,0 +1,141 @@
+namespace Fenggu.Game;
+
+/// <summary>The world map: its view, its markers and the player's travels (in `Travel`). Static calls do nothing without it.</summary>
+public sealed partial class CamaraManager : Stack
+{
+    const float ZoomStep = 0.1f, CityRingCells = 4, PointRingCells = 2;
+
+    readonly MapCamera camera = new();
+    readonly MapGround ground = new();
+    readonly MapSky sky = new();
+    readonly RouteLine route = new();
+    readonly SelectionRing Pointer = new();
+    readonly MapCityName cities = new();
+    readonly Node points = new();
+    readonly PlayerMarker zhujue = new();
+    readonly MapUI MapUI;
+    string? _CurrentMapPointName;
+
+    public CamaraManager()
+    {
+        camera.Add(ground, sky, Pointer, route, zhujue, cities, points);
+        (camera.Moved, camera.ZoomChosen, camera.Zoomed) = (sky.Stir, KeepZoom, FitMarkers);
+        Add(camera, MapUI = new MapUI(this));
+        BindKey(Key.Plus, () => ChangeScale(isAdd: true));
+        BindKey(Key.Minus, () => ChangeScale(isAdd: false));
+        BindKey(Key.Home, MapZhuJueWeiZhi);
+        Watch(KeepUp);
+        instance = this;
+    }
+
+    public static CamaraManager? instance { get => field is { IsDestroyed: false } ? field : null; private set; }
+
+    /// <summary>The cell the player's marker stands on; during a journey the one he left.</summary>
+    public Vector2 zhujuepos { get; private set; }
+
+    /// <summary>Draws HUD and markers anew. A player who is in a city by the save enters it again.</summary>
+    public static void ShowMap()
+    {
+        if (instance is not { } map) return;
+        map.Rebuild(M_S_MapPoint.FindEntities(point => !point.f_ishide));
+        if (Option.I.f_city != "") ConfirmEnterCity(Option.I.f_city);
+    }
+
+    public static void ShowMapByBattle() => instance?.Rebuild([]);
+
+    /// <summary>A journey turns the seasons itself, as the traveller gets to them.</summary>
+    [Hook<SeasonChanged>]
+    public static void ChangeSeason() => Idle?.ShowSeason(Option.I.f_jijie);
+
+    public static void ShowCityBeforeBattle(M_S_City city) => Idle?.camera.JumpTo(MapSheet.PlaceOf(city.f_city!.f_pos));
+
+    /// <summary>The marker of the chosen point shows that by itself, so the ring goes.</summary>
+    public static bool isCurrentPointer(M_S_MapPoint mapPoint)
+    {
+        if (instance is not { } map || map._CurrentMapPointName != mapPoint.f_name) return false;
+        map.Pointer.Active = false;
+        return true;
+    }
+
+    /// <summary>Of two fingers that have moved: 3 apart, 2 neither, 1 together.</summary>
+    public static int isEnlarge(Vector2 oP1, Vector2 oP2, Vector2 nP1, Vector2 nP2) =>
+        2 + Math.Sign(Vector2.Distance(nP1, nP2) - Vector2.Distance(oP1, oP2));
+
+    public void ShowHide(bool isShow) => Active = isShow;
+
+    public void init()
+    {
+        camera.SetZoom(Option.I.f_map_scale);
+        SetZhuJuePos();
+        camera.JumpTo(zhujue.Position);
+        ShowMap();
+    }
+
+    public void SetZhuJuePos()
+    {
+        zhujuepos = Vector2.Truncate(Option.I.f_worldpos);
+        var city = M_MapTile.At(zhujuepos)?.f_tile_type == TileType.大地图_城 ? M_G_City.At(zhujuepos) : null;
+        zhujue.Show(ZhuJue.I, MapSheet.PlaceOf(city?.Centre() ?? zhujuepos));
+    }
+
+    public void ChangeScale(float value) => camera.ZoomAbout(value);
+
+    public void ChangeScale(bool isAdd) => ChangeScale(camera.WantedZoom + (isAdd ? ZoomStep : -ZoomStep));
+
+    public void ShowPointer(Vector2 pos, bool isCity)
+    {
+        if (isCity) Pointer.Show(MapSheet.PlaceOf(M_G_City.At(pos)!), CityRingCells);
+        else Pointer.Show(MapSheet.PlaceOf(pos), PointRingCells);
+    }
+
+    public void HidePointer() => (_CurrentMapPointName, Pointer.Active) = (null, false);
+
+    /// <summary>Draws a route from the player's marker; none takes it away.</summary>
+    public void ShowRoute(MapPath? path) => (route.Line, route.Passed) = (path == null ? [] : MapSheet.LineOf(zhujue.Position, path), 0);
+
+    /// <summary>Brings a place into the part of the screen that a preview leaves free, and with it as much of the way there as fits.</summary>
+    public void LookBeside(Vector2 cell, Edges covered) => camera.Frame(MapSheet.PlaceOf(cell), zhujue.Position, covered);
+
+    /// <summary>主角位置: back to the player's marker.</summary>
+    public void MapZhuJueWeiZhi() => camera.LookAt(zhujue.Position);
+
+    /// <summary>返回所属: to the player's home city.</summary>
+    public static void MapBackSuoShu() => GoToCity(ZhuJue.I.f_suoshu);
+
+    public static void MapMuDiDi() => GameWindow.ShowMuDiDiWindow();
+
+    public static void MapRenwuWeituo() => GameResult.Say("开发中...", ResultType.NORMAL);
+
+    protected override void OnShown() => init();
+
+    void Rebuild(List<M_S_MapPoint> shown)
+    {
+        MapUI.ShowMap();
+        points.DestroyChildren();
+        foreach (var point in shown) points.Add(new MapPointButton()).init(point);
+        ChangeSeason();
+        FitMarkers();
+        KeepUp();
+        sky.Stir();
+    }
+
+    void ShowSeason(JiJie season) => ground.Season = season;
+
+    /// <summary>Owners change and points vanish without anybody telling the map.</summary>
+    void KeepUp()
+    {
+        foreach (var city in cities.Buttons) city.Refresh();
+        foreach (var marker in points.Children.Cast<MapPointButton>().ToArray()) marker.Refresh();
+    }
+
+    void KeepZoom() => MapUI.ShowZoom(Option.I.f_map_scale = camera.WantedZoom);
+
+    /// <summary>Names and markers keep their size on the screen.</summary>
+    void FitMarkers()
+    {
+        var spread = 1 / camera.Zoom;
+        (zhujue.Scale, route.Spread) = (spread, spread);
+        foreach (var city in cities.Buttons) city.Spread = spread;
+        foreach (var marker in points.Children) marker.Scale = spread;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Fenggu.Game;
+
+/// <summary>队员: a companion's portrait with his stamina. No screen shows one yet.</summary>
+public sealed class MapDuiYuan : Button
+{
+    readonly PortraitFrame touxiang = new(140);
+    readonly Text namelabel = new("", Theme.Small) { Align = Align.Center }, tililabel = new("", Theme.Small) { Align = Align.Center };
+    readonly ProgressBar tilibar = new() { Height = 16 };
+    string _wujiangname = "";
+
+    public MapDuiYuan()
+    {
+        (Clicked, Skin, Padding, Active) = (onClick, Skins.Card, 20, false);
+        Add(new VBox(4) { touxiang, namelabel, tilibar, tililabel });
+    }
+
+    public void init(M_S_WuJiang wuJiang)
+    {
+        (_wujiangname, namelabel.Value, touxiang.Path) = (wuJiang.f_name, wuJiang.FullName(), wuJiang.TouXiang());
+        (tililabel.Value, tilibar.Value, Active) = ($"{wuJiang.f_tili}%", wuJiang.f_tili / 100f, true);
+    }
+
+    public void onClick()
+    {
+        var person = M_S_WuJiang.GetEntity(_wujiangname)!;
+        if (person.IsPlayer()) ToTab(0);
+        GamePage.ShowCharacter(person);
+        if (!person.IsPlayer()) GamePage.SetBackAction(() => ToTab(2));
+    }
+
+    static void ToTab(int tab)
+    {
+        GamePage.Reset();
+        MainUI.SetToggle(tab);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Fenggu.Game;
+
+/// <summary>The map's list of missions, events and bandit camps, which folds away under its button.</summary>
+public sealed class MapPointList : VBox
+{
+    const float RowHeight = 84, MostRows = 6, FoldSeconds = 0.2f, Rim = 22;
+    static readonly Vector2 OpenButton = new(420, 80), FoldedButton = new(300, 100);
+
+    readonly GameButton toggle;
+    readonly Picture arrow = new(Art.Arrow, 32, 32) { Tint = Theme.Gold, Anchor = Anchor.Right, Position = new(14, 0) };
+    readonly ScrollViewContentVertical<MapMissionOption> rows = new(RowHeight) { EmptyText = "眼下无事" };
+    readonly Stack MissionNode;
+
+    public MapPointList() : base(gap: 8)
+    {
+        Align = Align.Start;
+        toggle = Add(new GameButton("任务列表", ShowHideMission) { Children = { arrow } });
+        MissionNode = Add(new Stack { rows }.Sized(720).Padded(Rim));
+        (MissionNode.Background, MissionNode.BlocksPointer) = (Art.Card, true);
+    }
+
+    public void ShowHideMission()
+    {
+        Option.I.f_map_showmission = !Option.I.f_map_showmission;
+        Show(FoldSeconds);
+    }
+
+    /// <summary>Unfolds or folds, as the save has it.</summary>
+    public void Show(float seconds)
+    {
+        var isOpen = MissionNode.Active = Option.I.f_map_showmission;
+        if (isOpen) InitMission();
+        foreach (var part in new Node[] { arrow, toggle, MissionNode }) part.StopTweens();
+        Tween[] changes =
+        [
+            arrow.RotateTo(isOpen ? 180 : 90, seconds), toggle.ResizeTo(isOpen ? OpenButton : FoldedButton, seconds),
+            MissionNode.FadeTo(isOpen ? 1 : 0, seconds),
+        ];
+        if (seconds == 0) Array.ForEach(changes, change => change.Complete());
+    }
+
+    public void InitMission()
+    {
+        var listed = M_S_MapPoint.All.Where(point => point.f_type != MapPointType.战场 && !point.f_ishide && point.HasPlace());
+        var points = listed.OrderBy(point => point.f_type).ToList();
+        rows.Height = Math.Clamp(points.Count, 1, MostRows) * RowHeight;
+        rows.init(points.Count, (index, row) => row.init(points[index]));
+    }
+}

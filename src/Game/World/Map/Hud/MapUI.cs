@@ -1,0 +1,62 @@
+namespace Fenggu.Game;
+
+/// <summary>What lies over the world map: its buttons, the zoom, the banner of the home city's battle and the list of map points.</summary>
+public sealed class MapUI : Stack
+{
+    const float Inset = 28;
+
+    readonly GameButton home = GameButton.Primary("返回", CamaraManager.MapBackSuoShu);
+    readonly GameButton banner = new("", ShowBattleInfo, Skins.Red) { Label = { Face = FontFace.Brush, FontSize = 52, LetterSpacing = 6 } };
+    readonly MapPointList list = new();
+    readonly Slider MapSlider;
+
+    public MapUI(CamaraManager map)
+    {
+        MapSlider = new(MapCamera.Farthest, MapCamera.Nearest, changed: map.ChangeScale) { Width = 300, AccessibleName = "缩放" };
+        var zoom = new HBox(16) { ZoomButton("缩小", "－", () => map.ChangeScale(false)), MapSlider, ZoomButton("放大", "＋", () => map.ChangeScale(true)) };
+        (zoom.Background, zoom.Padding, zoom.BlocksPointer) = (new Surface(Theme.Ebony.WithAlpha(0.8f), 46), 10, true);
+        var buttons = new HBox(20)
+        {
+            new GameButton("任务委托", CamaraManager.MapRenwuWeituo), new GameButton("主角位置", map.MapZhuJueWeiZhi),
+            new GameButton("目的地", CamaraManager.MapMuDiDi), home,
+        };
+        Padding = Inset;
+        Add(list.Anchored(Anchor.TopLeft), banner.Anchored(Anchor.Top), zoom.Anchored(Anchor.BottomLeft), buttons.Anchored(Anchor.BottomRight));
+        instance = this;
+    }
+
+    public static MapUI? instance { get => field is { IsDestroyed: false } ? field : null; private set; }
+
+    /// <summary>For whoever ends a mission, an event or a bandit camp.</summary>
+    public static void UpdateMission()
+    {
+        if (instance != null && Option.I.f_map_showmission) instance.list.InitMission();
+    }
+
+    public static void ShowBattleInfo() => GameWindow.ShowZhanDouInfoWindow();
+
+    public void ShowMap()
+    {
+        UpdateInfo();
+        list.Show(seconds: 0);
+    }
+
+    public void ShowZoom(float zoom) => MapSlider.SetQuietly(zoom);
+
+    public void UpdateInfo()
+    {
+        home.Caption = "返回" + ZhuJue.I.f_suoshu;
+        banner.Caption = ZhuJue.City is { } city ? BattleName(city) : "";
+        banner.Active = banner.Caption != "";
+    }
+
+    static string BattleName(M_S_City home) => M_S_Battle.FindEntity(row => row.f_attack_city == home || row.f_defence_city == home) switch
+    {
+        null => "",
+        var battle when battle.f_attack_city == home => M_S_City.GetEntity(home.f_fangzhentarget)?.ShowName() + "攻略战",
+        _ => home.ShowName() + "守卫战",
+    };
+
+    static Button ZoomButton(string name, string sign, Action clicked) =>
+        new(sign, clicked) { AccessibleName = name, Skin = Skins.Round, Width = 72, Height = 72, Padding = 0, Label = { LineSpacing = 1 } };
+}

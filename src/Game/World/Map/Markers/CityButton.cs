@@ -1,0 +1,57 @@
+namespace Fenggu.Game;
+
+/// <summary>A city on the map: its painted walls, and below them its name beside its owner's flag. Both answer to a click.</summary>
+public sealed class CityButton : Button
+{
+    const float Side = 2.6f * MapSheet.Cell, PlateHeight = 56;
+
+    readonly M_S_City _City;
+    readonly Text label = new("", 38, Theme.Cream) { Wrap = false, LineSpacing = 1, Padding = (14, 0), LetterSpacing = 2 };
+    readonly Text shili = new("", Theme.Small) { Face = FontFace.Brush, Wrap = false, LineSpacing = 1, Align = Align.Center };
+    readonly Stack flag;
+    readonly HBox plate;
+
+    public CityButton(M_S_City city)
+    {
+        (_City, showname) = (city, city.f_city!.f_showname);
+        (label.Value, AccessibleName, Clicked, Width, Height) = (showname, showname, onClick, Side, Side);
+        flag = new Stack { shili }.Padded((7, 0)).With(it => (it.MinWidth, it.Height) = (PlateHeight - 6, PlateHeight - 6));
+        plate = Add(new HBox { flag, label }.Padded(3).Anchored(Anchor.Bottom).With(it => it.Origin = Anchor.Top));
+        HoverChanged = _ => ShowPlate();
+        this.At(MapSheet.PlaceOf(city.f_city), Anchor.Center);
+        UpdateShiLi(city);
+    }
+
+    public string showname { get; }
+
+    /// <summary>White for a city without owner.</summary>
+    public Color FlagColor => flag.Background.Fill;
+
+    /// <summary>The owner's state title, or the first character of its ruler's name.</summary>
+    public string Mark => shili.Value;
+
+    /// <summary>Units of the sheet to one of the screen: the name keeps its size at every zoom.</summary>
+    public float Spread { set => plate.Scale = value; }
+
+    public void onClick() => CamaraManager.GoToCity(showname);
+
+    public void UpdateShiLi(M_S_City city)
+    {
+        var owner = city.GetShiLi();
+        var color = owner?.f_color ?? Color.White;
+        (flag.Background, shili.Color) = (new Surface(color, 5), color.Lettering());
+        shili.Value = owner == null ? "" : owner.f_guohao != "" ? owner.f_guohao : string.Concat((owner.GetJunZhu()?.f_xing ?? "").Take(1));
+        ShowPlate();
+    }
+
+    internal void Refresh() => UpdateShiLi(_City);
+
+    protected override bool Covers(Vector2 point) => base.Covers(point) || plate.Bounds.Contains(ToCanvas(point));
+
+    /// <summary>The player's home city stands out in red.</summary>
+    void ShowPlate()
+    {
+        var ground = _City == ZhuJue.City ? Theme.Oxblood : Theme.Ebony.WithAlpha(0.86f);
+        plate.Background = IsHovered ? new Surface(Theme.Vermilion, 8, Theme.Cream) : new Surface(ground, 8, Theme.Gold.WithAlpha(0.8f));
+    }
+}

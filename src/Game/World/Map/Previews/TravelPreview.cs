@@ -1,0 +1,103 @@
+namespace Fenggu.Game;
+
+/// <summary>
+/// What every preview of a journey shares: it stands beside the map, which shows the route; it tells the days and sets out on
+/// confirmation. Fill <see cref="Window.Body"/> and call one of the `Plan` methods from `init`.
+/// </summary>
+public abstract class TravelPreview : Window
+{
+    const float SideRoom = 56, EasternPart = 0.6f;
+
+    readonly Text YiDongTianShu = new("", Theme.Large, Theme.Oxblood) { Align = Align.Center };
+    Action<MapPath>? setOut;
+    Action? reopen;
+    MapPath? _Path;
+
+    protected TravelPreview(float width = 940) : base(width)
+    {
+        (Background, Clicked, AccessibleName) = (Color.Clear, Back, "收起");
+        Frame.Insert(Frame.Children.IndexOf(Buttons), YiDongTianShu);
+        Buttons.Add("前往", confirm);
+        Watch(TakePath);
+    }
+
+    /// <summary>The search for the route, until its result is taken.</summary>
+    protected MoveDay? moveDay { get; private set; }
+
+    public virtual void confirm()
+    {
+        Close();
+        if (_Path != null) setOut?.Invoke(_Path);
+        else if (moveDay != null) GameWindow.ShowLuXianJiSuanWindow().Init(moveDay);
+    }
+
+    public void close() => Close();
+
+    protected void Plan(M_S_City city, MapPath? path)
+    {
+        (setOut, reopen) = (route => CamaraManager.GoToCity(city.f_name, route), () => CamaraManager.ShowCity(city.f_name, null));
+        Plan(city.f_city!.f_pos, path, new MoveDay(city, isClear: true));
+    }
+
+    protected void Plan(M_S_MapPoint point, MapPath? path)
+    {
+        (setOut, reopen) = (route => CamaraManager.GoToPoint(point, route), () => CamaraManager.ShowPoint(point, null));
+        Plan(point.f_pos, path, new MoveDay(point, isClear: true));
+    }
+
+    /// <summary>For previews that reckon by the route where they are handed one.</summary>
+    protected void ShowDaysOf(MapPath? path)
+    {
+        if (path != null) ShowDays(CamaraManager.GetMoveDay(path.weight));
+    }
+
+    /// <summary>Pages lie beneath windows, so the preview makes way for one; the step back from that page opens it again.</summary>
+    protected void Visit(Action openPage)
+    {
+        GamePage.Reset();
+        GamePage.histories.Add(new(GetType().Name, null, _ => Return()));
+        openPage();
+        if (GamePage.isShowing()) Close();
+        else GamePage.Reset();
+    }
+
+    /// <summary>Sends a link through <see cref="Visit"/>. Call it after each `Show` of the link.</summary>
+    protected void Lead(NameLink link)
+    {
+        if (link.Clicked is { } openPage) link.Clicked = () => Visit(openPage);
+    }
+
+    protected override void OnDestroy() => CamaraManager.instance?.ShowRoute(null);
+
+    void Plan(Vector2 target, MapPath? path, MoveDay job)
+    {
+        (_Path, moveDay) = (path, job);
+        ShowDays(CamaraManager.GetMoveDay(target));
+        StandBeside(target);
+        TakePath();
+    }
+
+    void ShowDays(int days) => YiDongTianShu.Value = $"【 路程 {days} 天 】";
+
+    /// <summary>The map cannot move beyond its edge, so the window takes the side away from the target.</summary>
+    void StandBeside(Vector2 target)
+    {
+        var (isLeft, covered) = (target.X > EasternPart * WorldLayout.Width, Frame.Width.GetValueOrDefault() + SideRoom);
+        Frame.Anchored(isLeft ? Anchor.Left : Anchor.Right, isLeft ? SideRoom : -SideRoom, MainUI.BarHeight / 2);
+        CamaraManager.instance?.LookBeside(target, isLeft ? (covered, 0, 0, 0) : (0, 0, covered, 0));
+    }
+
+    void TakePath()
+    {
+        if (moveDay is not { isFinish: true } job) return;
+        (_Path, moveDay) = (_Path ?? job.mapPath, null);
+        CamaraManager.instance?.ShowRoute(_Path);
+    }
+
+    void Return()
+    {
+        GamePage.Reset();
+        GamePage.CloseAll();
+        reopen?.Invoke();
+    }
+}

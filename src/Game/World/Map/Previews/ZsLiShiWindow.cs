@@ -1,0 +1,17 @@
+namespace Fenggu.Game;
+
+/// <summary>历史: the preview of a historical event.</summary>
+public sealed class ZsLiShiWindow : TravelPreview
+{
+    readonly Text Desc = new();
+
+    public ZsLiShiWindow() => Body.Add(new Well { Desc });
+
+    public void init(M_S_MapPoint point, MapPath? path)
+    {
+        var history = point.HistoricalEvent();
+        (Title, Desc.Value) = (history?.f_title ?? point.f_showname, history?.f_desc ?? "");
+        Plan(point, path);
+        ShowDaysOf(path);
+    }
+}

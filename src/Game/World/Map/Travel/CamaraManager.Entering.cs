@@ -1,0 +1,41 @@
+namespace Fenggu.Game;
+
+// Going into a city or a map point.
+public sealed partial class CamaraManager
+{
+    sealed class Errand
+    {
+        public Action<string>? OnEntry;
+    }
+
+    /// <summary>Runs once, with the name of the next city that is entered, whichever it is.</summary>
+    public static Action<string>? EnterCityAction
+    {
+        get => Session.State<Errand>().OnEntry;
+        set => Session.State<Errand>().OnEntry = value;
+    }
+
+    /// <summary>At the gate of a hostile city the guard stands in the way.</summary>
+    public static void EnterCity(string cityname)
+    {
+        instance?.HidePointer();
+        var city = M_S_City.GetEntity(cityname)!;
+        if (Relations.IsHostile(ZhuJue.I.f_shili, city.f_shili)) GameDialogue.StartConversation(new D_MenWei(city));
+        else ConfirmEnterCity(cityname);
+    }
+
+    public static void ConfirmEnterCity(string cityname)
+    {
+        Option.I.f_city = cityname;
+        if (EnterCityAction is { } errand) Guard.Run(cityname, errand);
+        EnterCityAction = null;
+        DB.Save();
+        GameController.LoadCity();
+    }
+
+    public static void EnterPoint(M_S_MapPoint point)
+    {
+        instance?.HidePointer();
+        GameMapPoint.EnterPoint(point);
+    }
+}

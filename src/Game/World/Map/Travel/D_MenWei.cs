@@ -1,0 +1,54 @@
+namespace Fenggu.Game;
+
+/// <summary>门卫: the guard at the gate of a hostile city. The player may sneak in, bribe him, or beat him with arms or words.</summary>
+[Talk("门卫", Roles = "zhujue menwei", Variables = "dijun goldenough huilugold qianrusuccess", Keys = "qianru huilu dantiao shezhan entercity")]
+public sealed class D_MenWei : DialogueInfo
+{
+    const string GuardName = "门卫";
+    const int _HuiLuGold = 300, SneakPercent = 60, GuardRating = 70;
+    const float WinnersShare = 0.2f, LosersShare = 0.6f;
+
+    readonly string _CityName;
+
+    public D_MenWei(M_S_City city)
+    {
+        _CityName = city.f_name;
+        (WuJiangs["zhujue"], WuJiangs["menwei"]) = (ZhuJue.I.f_name, GuardName);
+        variables["dijun"] = city.GetShiLi()!.ShowName();
+        variables["goldenough"] = ZhuJue.f_gold >= _HuiLuGold;
+        variables["huilugold"] = _HuiLuGold;
+        actions["qianru"] = Sneak;
+        actions["huilu"] = Bribe;
+        actions["dantiao"] = () => Challenge(MissionAttr.武艺);
+        actions["shezhan"] = () => Challenge(MissionAttr.文才);
+        actions["entercity"] = Enter;
+    }
+
+    static void Sneak() => GameDialogue.SetVariables([new("qianrusuccess", RandomA.Percent(SneakPercent))]);
+
+    static void Bribe()
+    {
+        SE.Coin.Play();
+        ZhuJue.f_gold -= _HuiLuGold;
+    }
+
+    void Enter() => CamaraManager.ConfirmEnterCity(_CityName);
+
+    void Challenge(MissionAttr art)
+    {
+        var guard = M_S_WuJiang.GetEntity(GuardName)!;
+        guard.f_tili = 100;
+        if (art == MissionAttr.武艺) guard.f_r_wuyi = GuardRating;
+        else guard.f_r_wencai = GuardRating;
+        GameDialogue.StopConversation();
+        Hooks.Top<GateContestHook>()!(art, guard, AfterContest);
+    }
+
+    void AfterContest(FightResult result, int useTili)
+    {
+        var hasWon = result == FightResult.Win;
+        ZhuJue.UseTiLi(Mathf.RoundToInt(useTili * (hasWon ? WinnersShare : LosersShare)));
+        GameController.CheckShengBing(hasWon ? Enter : null);
+        DB.Save();
+    }
+}
