@@ -1,0 +1,95 @@
+namespace Fenggu.Graphics.Portraits;
+
+/// <summary>A smooth curve through a few points, written "x y, x y!, x y"; a "!" makes a point a corner.</summary>
+sealed class Contour(Vector2[] knots, bool[]? corners = null)
+{
+    const float Step = 6;
+
+    public static implicit operator Contour(string text)
+    {
+        var parts = text.Split(',', StringSplitOptions.TrimEntries);
+        return new(Array.ConvertAll(parts, ParsePoint), Array.ConvertAll(parts, part => part[^1] == '!'));
+    }
+
+    public static Contour Oval(float x, float y, float width, float height) =>
+        new([.. Enumerable.Range(0, 10).Select(i => new Vector2(x + width * MathF.Cos(i * MathF.Tau / 10), y + height * MathF.Sin(i * MathF.Tau / 10)))]);
+
+    /// <summary>The area between two curves that run the same way.</summary>
+    public static Contour Between(Contour one, Contour other)
+    {
+        Vector2[] first = one.Trace(), points = [.. first, .. other.Trace().Reverse()];
+        return new(points, [.. points.Select((_, i) => i == 0 || i == first.Length - 1 || i == first.Length || i == points.Length - 1)]);
+    }
+
+    /// <summary>The curve that lies a part of the way from one curve to another.</summary>
+    public static Contour Blend(Contour one, Contour other, float part) =>
+        new([.. one.Spaced(10).Zip(other.Spaced(10), (a, b) => Vector2.Lerp(a, b, part))]);
+
+    /// <summary>The direction across a row of points: to the left of the picture for a row that runs down it.</summary>
+    public static Vector2 Across(Vector2[] points, int index) =>
+        Direction(points[Math.Min(index + 1, points.Length - 1)] - points[Math.Max(index - 1, 0)]) is var along ? new(-along.Y, along.X) : default;
+
+    public Contour Beside(float distance) => new([.. knots.Select((knot, i) => knot + Across(knots, i) * distance)], corners);
+
+    public Contour Moved(float x, float y) => new([.. knots.Select(knot => knot + new Vector2(x, y))], corners);
+
+    public float Length
+    {
+        get
+        {
+            var points = Trace();
+            return points.Zip(points.Skip(1), Vector2.Distance).Sum();
+        }
+    }
+
+    /// <summary>Points close enough to each other to be joined by straight lines.</summary>
+    public Vector2[] Trace(bool closed = false)
+    {
+        var points = new List<Vector2>();
+        for (var i = 0; i < (closed ? knots.Length : knots.Length - 1); i++)
+        {
+            var next = (i + 1) % knots.Length;
+            Vector2 from = knots[i], to = knots[next], chord = to - from;
+            Vector2 leave = from + Handle(i, chord, closed), arrive = to - Handle(next, chord, closed);
+            var steps = Math.Clamp((int)(chord.Length() / Step) + 2, 2, 8);
+            for (var step = 0; step < steps; step++)
+            {
+                float t = (float)step / steps, rest = 1 - t;
+                points.Add(rest * rest * rest * from + 3 * rest * t * (rest * leave + t * arrive) + t * t * t * to);
+            }
+        }
+        points.Add(closed ? knots[0] : knots[^1]);
+        return [.. points];
+    }
+
+    /// <summary>So many points at even distances, from end to end.</summary>
+    public Vector2[] Spaced(int count)
+    {
+        var points = Trace();
+        var reach = new float[points.Length];
+        for (var i = 1; i < points.Length; i++) reach[i] = reach[i - 1] + Vector2.Distance(points[i - 1], points[i]);
+        var spaced = new Vector2[count];
+        for (int i = 0, at = 1; i < count; i++)
+        {
+            var wanted = reach[^1] * i / (count - 1);
+            while (at < points.Length - 1 && reach[at] < wanted) at++;
+            spaced[i] = Vector2.Lerp(points[at - 1], points[at], (wanted - reach[at - 1]) / Math.Max(reach[at] - reach[at - 1], 1e-4f));
+        }
+        return spaced;
+    }
+
+    Vector2 Handle(int index, Vector2 chord, bool closed)
+    {
+        if (corners?[index] == true || !closed && (index == 0 || index == knots.Length - 1)) return chord / 4;
+        Vector2 before = knots[(index + knots.Length - 1) % knots.Length], after = knots[(index + 1) % knots.Length];
+        return Direction(Direction(knots[index] - before) + Direction(after - knots[index])) * chord.Length() * 0.34f;
+    }
+
+    static Vector2 Direction(Vector2 vector) => vector / Math.Max(vector.Length(), 1e-4f);
+
+    static Vector2 ParsePoint(string text)
+    {
+        var space = text.IndexOf(' ');
+        return new(float.Parse(text.AsSpan(0, space)), float.Parse(text.AsSpan(space + 1).TrimEnd('!')));
+    }
+}

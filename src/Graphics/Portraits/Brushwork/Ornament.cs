@@ -1,0 +1,93 @@
+using static Fenggu.Graphics.Portraits.Pigments;
+
+namespace Fenggu.Graphics.Portraits;
+
+/// <summary>The patterns that cloth and armour share: borders, brocade, plates and the beast's mask.</summary>
+static class Ornament
+{
+    static readonly Contour Scroll = "-12 7, -5 7, 3 5, 8 -1, 5 -7, -2 -7, -4 -2, 0 1, 2 -2";
+    static readonly Contour Lozenge = "-12 0!, 0 -8!, 12 0!, 0 8!, -12 0!, -5 0!, 0 -3!, 5 0!, 0 3!, -5 0!";
+    static readonly Contour Fret = "-12 7!, 9 7!, 9 -7!, -7 -7!, -7 2!, 3 2!, 3 -2!";
+    static readonly Contour Cloud = "-30 8, -16 6!, -20 -2, -13 -8, -7 -6!, -2 -15, 9 -14, 12 -6!, 21 -5, 22 5, 12 8, 3 4, 3 -3, 8 -2";
+    static readonly Contour Blossom = "0 0!, -5 -8, 0 -12, 5 -8, 0 0!, 8 -7, 12 -3, 9 2, 0 0!, 9 6, 7 11, 1 9, 0 0!, -2 9, -8 10, -9 5, 0 0!, -10 1, -12 -4, -7 -7, 0 0";
+    static readonly Contour[] BorderMotifs = [Scroll, Lozenge, Fret], FieldMotifs = [Cloud, Blossom, Lozenge];
+
+    /// <summary>A strip beside a curve, on the side that <see cref="Pen.Shade"/> takes, plain or with one of three motifs.</summary>
+    public static void Border(this Pen pen, Contour edge, float width, Color color, int? motif = null)
+    {
+        pen.Form(Contour.Between(edge, edge.Beside(width)), color, 1.6f);
+        if (motif is not { } kind || !pen.IsFine) return;
+        var thread = (color.Luminance > 0.55f ? color.Deep(0.5f) : Gold.Pale(0.15f)).WithAlpha(0.85f);
+        pen.Wire(1, thread, edge.Beside(width * 0.13f), edge.Beside(width * 0.87f));
+        var middle = edge.Beside(width / 2);
+        var places = middle.Spaced(Math.Max(3, (int)(middle.Length / Math.Abs(width) * 1.25f)));
+        for (var i = 1; i < places.Length - 1; i++)
+        {
+            var across = Contour.Across(places, i);
+            using (pen.At(places[i].X, places[i].Y, float.RadiansToDegrees(MathF.Atan2(-across.X, across.Y)), Math.Abs(width) / 31))
+                pen.Wire(1, thread, BorderMotifs[kind % BorderMotifs.Length]);
+        }
+    }
+
+    /// <summary>A woven pattern all over whatever is clipped.</summary>
+    public static void Brocade(this Pen pen, Color thread, int motif, float top = 190)
+    {
+        if (!pen.IsFine) return;
+        for (var row = 0; top + row * 62 < 700; row++)
+            for (var x = -300f + row % 2 * 50; x < 300; x += 100)
+                using (pen.At(x, top + row * 62 + x * x / 3000, x / 12 + row * 17 % 30 - 15, 1.15f - Math.Abs(x) / 800, 1.1f))
+                    pen.Wire(1, thread, FieldMotifs[motif % FieldMotifs.Length]);
+    }
+
+    /// <summary>札甲: rows of laced plates between two curves that run to the right, or round scales that overlap by half.</summary>
+    public static void Plates(this Pen pen, Contour top, Contour bottom, int rows, int columns, Color metal, bool scales = false)
+    {
+        var area = Contour.Between(top, bottom);
+        pen.Metal(area, metal);
+        using var clip = pen.Inside(area);
+        for (var row = 0; row < rows; row++)
+        {
+            Contour upper = Contour.Blend(top, bottom, (float)row / rows), lower = Contour.Blend(top, bottom, (row + 1f) / rows);
+            pen.Shade(Vector2.Distance(upper.Spaced(3)[1], lower.Spaced(3)[1]) * 0.8f, metal.Deep(0.9f).WithAlpha(0.55f), upper.Moved(0, -3));
+            pen.PlateRow(upper.Spaced(columns * 2 + 1), lower.Spaced(columns * 2 + 1), row % 2, metal, scales);
+        }
+    }
+
+    /// <summary>兽面: a mask about 100 wide around the origin.</summary>
+    public static void Beast(this Pen pen, Color metal)
+    {
+        pen.Metal("0 -44, 16 -48!, 24 -38, 44 -46!, 44 -26, 56 -14!, 48 -2, 54 14!, 42 20, 36 36!, 0 42, -36 36!, -42 20, -54 14!, -48 -2, -56 -14!, " +
+            "-44 -26, -44 -46!, -24 -38, -16 -48!", metal);
+        pen.Fill("-32 20!, 0 20, 32 20!, 24 35, 0 38, -24 35", metal.Deep(0.95f));
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            using var half = pen.At(0, 0, 0, side);
+            pen.Glow(22, -8, 24, 15, metal.Deep(0.9f).WithAlpha(0.8f));
+            pen.Fill("17 22!, 27 20!, 22 39!", Silk);
+            pen.Fill("3 22!, 13 22!, 8 31!", Silk);
+            pen.Bead(20, -8, 5.5f, Cinnabar);
+            pen.Form("4 -10!, 12 -24, 28 -28, 42 -34!, 38 -19, 22 -16", metal.Pale(0.25f), 1);
+            pen.Form("0 10!, 16 4, 32 6, 42 0!, 38 17, 22 24, 0 20!", metal.Pale(0.12f), 1);
+            pen.Wire(1, metal.Deep(0.8f), "2 -28, 6 -38, 14 -38, 13 -32, 9 -33");
+        }
+        pen.Metal("-5 -14!, 5 -14!, 7 0, 13 8, 0 15, -13 8, -7 0", metal, 1);
+    }
+
+    public static void Studs(this Pen pen, Contour along, int count, float radius, Color color)
+    {
+        foreach (var place in along.Spaced(count)) pen.Bead(place.X, place.Y, radius, color);
+    }
+
+    static void PlateRow(this Pen pen, Vector2[] upper, Vector2[] lower, int shift, Color metal, bool scales)
+    {
+        var edge = new List<Vector2>();
+        for (var i = shift; i + 2 < upper.Length; i += 2)
+        {
+            var shoulder = scales ? 0.3f : 0.78f;
+            edge.AddRange([upper[i], Vector2.Lerp(upper[i], lower[i], shoulder), Vector2.Lerp(lower[i], upper[i + 1], 0.05f) * 0.5f + lower[i + 1] * 0.5f
+                + (upper[i] - lower[i]) * (scales ? 0.14f : 0), lower[i + 1], (lower[i + 1] + lower[i + 2]) / 2 + (upper[i] - lower[i]) * (scales ? 0.16f : 0),
+                Vector2.Lerp(upper[i + 2], lower[i + 2], shoulder), upper[i + 2]]);
+        }
+        pen.Engrave([.. edge], metal);
+    }
+}

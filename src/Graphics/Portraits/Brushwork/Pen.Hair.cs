@@ -1,0 +1,64 @@
+namespace Fenggu.Graphics.Portraits;
+
+// 丝毛: hair, beards, fur and tassels. All take guides: a few hairs from root to tip, between which the others are spread.
+sealed partial class Pen
+{
+    const int HairPoints = 12;
+
+    /// <summary>A mass of hair that comes apart in locks and single hairs. Disorder is how far the tips stray.</summary>
+    public void Tresses(Color color, int locks, float disorder, params Contour[] guides)
+    {
+        var hairs = Array.ConvertAll(guides, guide => Place(guide.Spaced(HairPoints)));
+        if (IsHidden([.. hairs.SelectMany(hair => hair)])) return;
+        var breadth = hairs.Zip(hairs.Skip(1), (a, b) => Vector2.Distance(a[HairPoints / 2], b[HairPoints / 2])).Sum();
+        var width = Math.Clamp(breadth / locks * 3.4f, 1.5f, 17);
+        var isPale = color.Luminance > 0.42f;
+        for (var i = 0; i < locks; i++)
+            Taper(Hair(hairs, (i + 0.5f) / locks, 0.08f, 0.72f, disorder * 0.6f), width, color.Deep(Chance.Range(0, isPale ? 0.24f : 0.4f)).WithAlpha(0.86f));
+        if (!IsFine) return;
+        for (var i = 0; i < locks * 3; i++)
+            Stroke(Hair(hairs, Chance.Range(0, 1), 0.05f, 0.8f, disorder), 0.7f, color.Deep(isPale ? 0.45f : 0.2f).WithAlpha(0.6f));
+        for (var i = 0; i < locks * 1.5f; i++)
+            Stroke(Hair(hairs, Chance.Range(0, 1), 0.4f, 0.55f, disorder), 0.7f, color.Pale(isPale ? 0.8f : 0.34f).WithAlpha(isPale ? 0.8f : 0.45f));
+    }
+
+    /// <summary>Single hairs, evenly spread: combed hair, stubble, the barbs of a feather.</summary>
+    public void Comb(Color color, int count, params Contour[] guides)
+    {
+        if (!IsFine) return;
+        var hairs = Array.ConvertAll(guides, guide => Place(guide.Spaced(HairPoints)));
+        for (var i = 0; i < count; i++) Stroke(Hair(hairs, (i + Chance.Range(0.2f, 0.8f)) / count, 0.08f, 0.8f, 0), 0.7f, color);
+    }
+
+    /// <summary>A strip of fur along a curve.</summary>
+    public void Fur(Contour spine, float width, Color color)
+    {
+        Wire(width * 0.8f, color.Deep(0.22f), spine);
+        var roots = spine.Spaced((int)(spine.Length / 2.2f));
+        for (var i = 0; i < roots.Length; i++)
+        {
+            var side = Chance.Within(1);
+            var root = roots[i] + Contour.Across(roots, i) * side * width * 0.36f;
+            var tuft = Contour.Across(roots, i) * side * width * 0.3f + new Vector2(Chance.Within(6), Chance.Range(3, 12));
+            var tone = Chance.OneIn(4) ? color.Deep(0.45f) : color.Pale(Chance.Range(0, 0.3f));
+            Taper(Place([root - tuft / 2, root + new Vector2(Chance.Within(2), 0), root + tuft / 2, root + tuft]), Chance.Range(1.5f, 4.5f), tone);
+        }
+    }
+
+    Vector2[] Hair(Vector2[][] guides, float across, float latestStart, float earliestEnd, float disorder)
+    {
+        var place = Math.Min(across * (guides.Length - 1), guides.Length - 1.001f);
+        Vector2[] one = guides[(int)place], other = guides[(int)place + 1], hair = new Vector2[HairPoints];
+        float start = Chance.Range(0, latestStart), end = Chance.Range(earliestEnd, 1), phase = Chance.Range(0, 6);
+        var stray = new Vector2(Chance.Within(disorder), Chance.Within(disorder));
+        for (var i = 0; i < HairPoints; i++)
+        {
+            var t = float.Lerp(start, end, i / (HairPoints - 1f));
+            var along = Math.Min(t * (HairPoints - 1), HairPoints - 1.001f);
+            var at = (int)along;
+            var point = Vector2.Lerp(Vector2.Lerp(one[at], one[at + 1], along - at), Vector2.Lerp(other[at], other[at + 1], along - at), place % 1);
+            hair[i] = point + stray * t * (t + 0.35f * MathF.Sin(phase + t * 7));
+        }
+        return hair;
+    }
+}

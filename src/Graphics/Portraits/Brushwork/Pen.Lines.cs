@@ -1,0 +1,58 @@
+namespace Fenggu.Graphics.Portraits;
+
+// 勾: the ink lines.
+sealed partial class Pen
+{
+    /// <summary>Brush strokes that swell quickly and run out thin.</summary>
+    public void Line(float width, Color color, params ReadOnlySpan<Contour> strokes)
+    {
+        foreach (var stroke in strokes) Taper(Place(stroke), Math.Max(width, (width + pixel * 0.6f) / 2), color);
+    }
+
+    public void Line(float width, params ReadOnlySpan<Contour> strokes) => Line(width, Pigments.Ink, strokes);
+
+    /// <summary>Lines of even width: cords, wires, engraving.</summary>
+    public void Wire(float width, Color color, params ReadOnlySpan<Contour> wires)
+    {
+        foreach (var wire in wires) Stroke(Place(wire), width, color);
+    }
+
+    /// <summary>An outlined cord or rod.</summary>
+    public void Cord(float width, Color color, params ReadOnlySpan<Contour> cords)
+    {
+        foreach (var cord in cords)
+        {
+            Wire(width + 2, color.Deep(0.85f), cord);
+            Wire(width, color, cord);
+            if (width > 3 && IsFine) Wire(width / 4, color.Pale(0.4f), cord.Moved(-width / 6, -width / 6));
+        }
+    }
+
+    /// <summary>A cut in metal through straight pieces, with light on its edge.</summary>
+    public void Engrave(Vector2[] points, Color metal)
+    {
+        var placed = Place(points);
+        if (IsFine) Stroke(Array.ConvertAll(placed, point => point + new Vector2(1.3f, -1.3f)), 0.9f, metal.Pale(0.7f).WithAlpha(0.6f));
+        Stroke(placed, 1, metal.Deep(1));
+    }
+
+    void Taper(Vector2[] spine, float width, Color color)
+    {
+        if (IsHidden(spine)) return;
+        var outline = new Vector2[spine.Length * 2];
+        for (var i = 0; i < spine.Length; i++)
+        {
+            var swell = Math.Max(0, MathF.Sin(MathF.PI * MathF.Pow(i / (spine.Length - 1f), 0.75f)));
+            var half = Contour.Across(spine, i) * width / 2 * (0.1f + 0.9f * MathF.Pow(swell, 0.7f));
+            (outline[i], outline[^(i + 1)]) = (spine[i] + half, spine[i] - half);
+        }
+        Draw(outline, color);
+    }
+
+    void Stroke(Vector2[] points, float width, Color color)
+    {
+        (paint.IsStroke, paint.StrokeWidth) = (true, width);
+        Draw(points, color);
+        paint.IsStroke = false;
+    }
+}

@@ -1,0 +1,118 @@
+using static Fenggu.Graphics.Portraits.Pigments;
+
+namespace Fenggu.Graphics.Portraits;
+
+/// <summary>The robe that everybody wears, closed left over right (交领右衽), and what civilians wear over it.</summary>
+sealed class Robes(Pen pen, Look look)
+{
+    const string NearSide = "-68 126, -96 160, -152 184, -204 208, -236 256, -258 340, -284 450, -300 570, -304 720";
+    const string FarSide = "44 134, 70 164, 124 186, 174 212, 202 260, 222 346, 244 456, 258 574, 262 720";
+
+    /// <summary>Fills a part of the robe. All parts share one light, so that they join without a seam.</summary>
+    public static void Cloth(Pen pen, Look look, Contour area, float top = 190)
+    {
+        var color = look.Robe;
+        pen.Fill(area, new(-260, 240), new(290, 520), color.Pale(0.12f), color, color.Deep(color.Luminance > 0.6f ? 0.2f : 0.36f));
+        if (look.Dress == Dress.布衣) return;
+        var thread = look.Has(Mark.锦袍) ? Gold.Pale(0.2f).WithAlpha(0.75f) : color.Luminance > 0.75f ? Ash.WithAlpha(0.25f) : color.Pale(0.6f).WithAlpha(0.3f);
+        using (pen.Inside(area)) pen.Brocade(thread, look.IsWoman ? 1 : look.Has(Mark.锦袍) ? 0 : look.Motif / 3, top);
+    }
+
+    int? Pattern => look.Dress == Dress.布衣 ? null : look.Motif;
+
+    public void PaintCloth()
+    {
+        var area = Contour.Between(NearSide, FarSide);
+        Cloth(pen, look, area);
+        pen.Shade(-34, look.Robe.Deep(0.8f).WithAlpha(0.3f), NearSide);
+        pen.Shade(44, look.Robe.Deep(0.8f).WithAlpha(0.4f), FarSide);
+        pen.Fold(look.Robe, -40, "-176 270, -164 360, -160 470, -150 600, -152 720");
+        pen.Fold(look.Robe, -30, "150 270, 146 370, 150 480, 146 600, 150 720");
+        pen.Fold(look.Robe, 20, "-208 236, -206 310, -186 400", "-240 320, -228 400, -190 470", "-268 430, -250 520, -246 700", "-200 480, -206 580, -196 700",
+            "184 270, 186 350, 166 430", "214 380, 208 480, 216 680", "104 250, 112 330, 92 430, 60 520", "60 340, 40 440, 0 520", "-128 220, -134 280, -118 340",
+            "-90 430, -84 480, -60 524", "-70 590, -84 650, -86 720", "80 590, 94 650, 96 720");
+        pen.Line(3.2f, NearSide, FarSide);
+    }
+
+    public void PaintCollar()
+    {
+        Contour under = "-63 112, -52 154, -20 192, 26 226", over = "41 126, 45 166, 20 212, -34 280, -98 350, -160 404";
+        var lining = look.Dress == Dress.布衣 ? Hemp.Pale(0.4f) : Silk.Pale(0.3f);
+        var width = look.Dress == Dress.布衣 ? 24 : 36;
+        pen.Border(under, 13, lining);
+        pen.Border(under.Beside(12), width, look.Trim, Pattern);
+        pen.Shade(14, Ink.WithAlpha(0.4f), over);
+        pen.Border(over, -13, lining);
+        pen.Shade(-20, Ink.WithAlpha(0.35f), over.Beside(-12 - width));
+        pen.Border(over.Beside(-12), -width, look.Trim, Pattern);
+    }
+
+    public void PaintOverdress()
+    {
+        Sash(look.Dress == Dress.襦裙 ? 450 : 530);
+        switch (look.Dress)
+        {
+            case Dress.鹤氅:
+                Lapels(look.Trim.Deep(0.3f));
+                break;
+            case Dress.襦裙:
+                Stole();
+                break;
+            case Dress.轻裘:
+                var fur = look.Motif % 2 == 0 ? Silk : Hemp.Pale(0.15f);
+                pen.Fur("60 150, 104 210, 108 340, 100 520, 108 700", 52, fur);
+                pen.Fur("-84 130, -122 200, -108 340, -92 520, -100 700", 62, fur);
+                break;
+            case Dress.兽皮:
+                Pelt();
+                break;
+        }
+    }
+
+    void Sash(float y)
+    {
+        var color = look.Dress == Dress.襦裙 ? look.Trim : look.Trim.Deep(0.15f);
+        using var place = pen.At(0, y);
+        pen.Border("-156 -8, -60 6, 50 8, 148 -6", 46, color, Pattern + 1);
+        pen.Form("14 34!, -6 110, -18 260!, 14 260!, 20 120, 30 36!", color.Pale(0.1f));
+        pen.Form("28 34!, 42 120, 40 260!, 70 260!, 64 110, 42 34!", color);
+        pen.Form(Contour.Oval(28, 31, 20, 17), look.Dress == Dress.布衣 ? color : Jade);
+    }
+
+    void Lapels(Color color)
+    {
+        Contour near = "-76 124, -84 200, -72 340, -66 520, -76 720", far = "52 136, 78 210, 90 340, 92 520, 100 720";
+        pen.Shade(-26, Ink.WithAlpha(0.45f), near);
+        pen.Shade(22, Ink.WithAlpha(0.45f), far);
+        pen.Border(near, 40, color, look.Motif + 1);
+        pen.Border(far, -32, color, look.Motif + 1);
+    }
+
+    // 披帛: a length of gauze over both shoulders.
+    void Stole()
+    {
+        var gauze = (look.Motif % 2 == 0 ? Silk : look.Trim.Pale(0.5f)).WithAlpha(0.55f);
+        foreach (var (inner, outer) in (ReadOnlySpan<(string, string)>)[
+            ("-150 182, -150 280, -124 400, -130 720", "-212 212, -214 300, -176 430, -190 720"),
+            ("124 184, 132 280, 122 400, 132 720", "178 214, 186 300, 164 430, 184 720")])
+        {
+            pen.Fill(Contour.Between(inner, outer), gauze);
+            pen.Line(1.5f, look.Trim.Deep(0.4f).WithAlpha(0.7f), inner, outer, Contour.Blend(inner, outer, 0.4f));
+        }
+    }
+
+    void Pelt()
+    {
+        Contour pelt = "-96 156!, -160 180, -222 222, -246 290!, -170 380, -80 520!, 130 540!, 40 380, -40 250";
+        pen.Form(pelt, Color.Rgb(0xC48E42));
+        using (pen.Inside(pelt))
+            for (var i = 0; i < 10; i++)
+                using (pen.At(-176 + i * 21, 210 + i * 36, -28 + pen.Chance.Within(9)))
+                    pen.Line(11, Ink.WithAlpha(0.85f), "-84 6, -50 -6, -22 4, 6 -4", "96 10, 60 18, 30 8, -4 16");
+        pen.Fur("-92 156, -40 250, 40 380, 130 540", 26, Silk);
+        pen.Cord(2.5f, Leather, "-70 160, -40 240, 20 268, 66 226, 62 164");
+        foreach (var place in ((Contour)"-52 222, -20 258, 24 268, 64 232").Spaced(7))
+            using (pen.At(place.X, place.Y, (14 - place.X) / 2))
+                pen.Form("-7 0!, -6 20, 4 42!, 6 18, 7 0!", Silk, 1.2f);
+    }
+}

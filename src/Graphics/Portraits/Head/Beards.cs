@@ -1,0 +1,76 @@
+namespace Fenggu.Graphics.Portraits;
+
+/// <summary>Beards and moustaches.</summary>
+sealed class Beards(Pen pen, Look look)
+{
+    Color Color => look.BeardColor;
+
+    public void Paint()
+    {
+        if (look.Beard == Beard.无须) return;
+        using (pen.Warped(point => Grown(Face.JawShape(look, point)))) PaintChin();
+        using var lip = pen.At(43, Features.MouthY(look));
+        if (look.Beard is not (Beard.髭须 or Beard.鼠须)) pen.Tresses(Color, 4, 1, "-9 13, -8 24, -5 36", "3 13, 2 24, -2 38");
+        PaintMoustache();
+    }
+
+    Vector2 Grown(Vector2 point) => new(point.X, point.Y + Math.Max(0, point.Y - 120) * (look.BeardLength - 1));
+
+    void PaintChin()
+    {
+        switch (look.Beard)
+        {
+            case Beard.鼠须:
+                pen.Tresses(Color, 3, 3, "32 112, 36 136, 42 166", "44 112, 44 136, 44 164");
+                break;
+            case Beard.山羊须:
+                pen.Tresses(Color, 11, 4, "14 106, 22 140, 40 184", "38 108, 40 146, 44 196", "58 102, 56 138, 47 180");
+                break;
+            case Beard.三绺:
+                pen.Tresses(Color, 4, 5, "-55 30, -50 90, -36 150, -36 196", "-50 40, -42 92, -30 146, -32 186");
+                pen.Tresses(Color, 15, 6, "10 104, 16 150, 30 200, 34 250", "36 108, 40 160, 46 216, 42 278", "60 100, 62 146, 58 196, 48 246");
+                break;
+            case Beard.短髯:
+                Stubble();
+                pen.Tresses(Color, 26, 3, "-54 20, -58 50, -52 84", "-42 66, -38 88, -28 110", "-4 94, 2 116, 14 140", "36 104, 38 128, 40 158",
+                    "60 94, 62 116, 54 140", "74 60, 75 80, 67 106");
+                break;
+            case Beard.长髯:
+                Stubble();
+                pen.Tresses(Color, 30, 8, "-54 20, -58 80, -44 150, -28 220", "-28 72, -22 140, 0 220, 8 300", "10 98, 16 170, 30 260, 26 350",
+                    "42 102, 50 170, 56 260, 38 366", "74 62, 78 130, 76 210, 60 290");
+                break;
+            case Beard.络腮:
+                Stubble();
+                pen.Tresses(Color, 32, 6, "-53 12, -62 50, -62 96", "-34 56, -42 96, -32 138", "-2 86, -2 130, 10 172", "36 101, 40 144, 42 190",
+                    "62 88, 70 126, 62 166", "78 46, 85 82, 79 122");
+                break;
+            case Beard.虬髯:
+                Stubble();
+                pen.Tresses(Color, 44, 13, "-50 6, -66 34, -92 52", "-36 48, -60 82, -90 108", "-10 76, -26 124, -48 164", "16 98, 14 146, 6 192",
+                    "44 100, 54 144, 62 190", "66 80, 88 114, 108 146", "78 38, 94 62, 114 78");
+                break;
+        }
+    }
+
+    void Stubble() => pen.Wash("-54 20, -36 56, -4 84, 20 100, 50 100, 72 70, 62 108, 38 126, -14 110, -50 82", Color.WithAlpha(0.55f), 4);
+
+    void PaintMoustache()
+    {
+        var droop = look.MoustacheDroop;
+        var (thickness, reach, fall) = look.Beard switch
+        {
+            Beard.鼠须 => (2f, 44f, 4 + 26 * droop),
+            Beard.髭须 => (7, 42, -6 + 18 * droop),
+            Beard.山羊须 => (6, 39, 2 + 20 * droop),
+            Beard.三绺 => (6, 39, 18 + 34 * droop),
+            Beard.长髯 => (9, 44, 60),
+            Beard.虬髯 => (12, 56, 4 + 10 * droop),
+            _ => (9, 41, 14 + 12 * droop),
+        };
+        foreach (var side in (ReadOnlySpan<float>)[-1, 0.66f])
+            using (pen.At(0, 0, 0, side, 1))
+                pen.Tresses(Color, 6, 2, $"2 {-10 - thickness}, 18 {-7 - thickness}, {reach * 0.8f} {fall * 0.2f - 6}, {reach + 2} {fall - 2}",
+                    $"1 -8, 15 -5, {reach * 0.72f} {fall * 0.2f + 0.5f}, {reach - 2} {fall + 2}");
+    }
+}

@@ -1,0 +1,84 @@
+using static Fenggu.Graphics.Portraits.Pigments;
+
+namespace Fenggu.Graphics.Portraits;
+
+/// <summary>Everything that tells one portrait from another. Sizes are 1 and leanings 0 for the average face.</summary>
+sealed record Look
+{
+    public const int ChildUntil = 14;
+
+    public bool IsWoman { get; set; }
+    public int Age { get; set; }
+
+    /// <summary>The age by which the hair is white.</summary>
+    public int WhiteAt { get; set; } = 72;
+
+    public Color Skin { get; set; }
+    public Color Hair { get; set; } = BlackHair;
+    public Color? BeardDye { get; set; }
+    public Color? BrowDye { get; set; }
+    public Color Iris { get; set; } = Color.Rgb(0x3A2318);
+
+    public float Build { get; set; } = 1;
+    public float FaceWidth { get; set; } = 1;
+    public float FaceLength { get; set; } = 1;
+    public float Jaw { get; set; }
+
+    /// <summary>From -1, gaunt, to 1, fat.</summary>
+    public float Flesh { get; set; }
+    public float HeadTilt { get; set; }
+    public float EyeOpening { get; set; } = 1;
+    public float EyeSlant { get; set; }
+    public float EyeSize { get; set; } = 1;
+    public float Gaze { get; set; }
+    public float BrowWeight { get; set; } = 1;
+    public float BrowSlant { get; set; }
+    public float BrowArch { get; set; }
+    public float Frown { get; set; }
+    public float NoseWidth { get; set; } = 1;
+    public float NoseLength { get; set; } = 1;
+    public float NoseHook { get; set; }
+    public float MouthWidth { get; set; } = 1;
+    public float Lips { get; set; } = 1;
+    public float Smile { get; set; }
+    public float EarSize { get; set; } = 1;
+    public float BeardLength { get; set; } = 1;
+    public float MoustacheDroop { get; set; }
+
+    public Hat Hat { get; set; }
+    public Beard Beard { get; set; }
+    public Dress Dress { get; set; }
+    public Prop Prop { get; set; }
+    public Mark Marks { get; set; }
+
+    public Color Robe { get; set; }
+    public Color Trim { get; set; }
+    public Color Armour { get; set; }
+
+    /// <summary>The colour of a cap or scarf of cloth, and of a helmet's tassel.</summary>
+    public Color? Scarf { get; set; }
+
+    /// <summary>Chooses among patterns and the small variants of a block.</summary>
+    public int Motif { get; set; }
+
+    public bool IsChild => Age < ChildUntil;
+    public bool IsSoft => IsWoman || IsChild;
+    public bool IsArmoured => Dress is Dress.札甲 or Dress.鱼鳞甲 or Dress.明光甲 or Dress.战袍;
+    public bool HasHelmet => Hat is Hat.兜鍪 or Hat.凤翅盔 or Hat.狮盔 or Hat.札盔 or Hat.角盔;
+
+    /// <summary>From 0, smooth, to 1.</summary>
+    public float Wrinkles => Math.Clamp((Age - (IsWoman ? 44 : 32)) / 38f, 0, 1);
+
+    public Color HairColor => Greyed(Hair);
+    public Color BeardColor => Greyed(BeardDye ?? Hair);
+    public Color BrowColor => BrowDye ?? HairColor;
+
+    /// <summary>The glaze that models the skin.</summary>
+    public Color Shadow(float strength) => new(Skin.R * 0.66f, Skin.G * 0.46f, Skin.B * 0.42f, strength);
+
+    public Color SkinLine(float strength = 1) => SkinInk.Mix(Ink, Math.Clamp((0.72f - Skin.Luminance) * 4, 0, 1)).WithAlpha(strength);
+
+    public bool Has(Mark mark) => (Marks & mark) != 0;
+
+    Color Greyed(Color color) => color.Mix(WhiteHair, MathF.Pow(Math.Clamp(1 - (WhiteAt - Age) / 26f, 0, 1), 1.4f));
+}

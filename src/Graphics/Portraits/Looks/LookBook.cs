@@ -1,0 +1,66 @@
+namespace Fenggu.Graphics.Portraits;
+
+/// <summary>Who looks how: the looks cells of the content's sheets, by portrait key.</summary>
+public sealed class LookBook
+{
+    /// <summary>The sheets that have the columns name, sex and looks.</summary>
+    public static readonly IReadOnlyList<string> Sheets = ["people/people.csv", "people/service.csv", "people/portraits.csv", "portraits/looks.csv"];
+
+    static readonly Lazy<LookBook> shipped = new(() => new(Assets.Root));
+    readonly Dictionary<string, (bool IsWoman, string[] Words)> entries = [];
+
+    public LookBook(string contentFolder)
+    {
+        foreach (var sheet in Sheets) Read(Path.Combine(contentFolder, sheet));
+    }
+
+    public static LookBook Shipped => shipped.Value;
+
+    /// <summary>The words that a looks cell begins with.</summary>
+    public static IReadOnlyCollection<string> ArchetypeWords => Archetypes.All.Keys;
+
+    public static IReadOnlyCollection<string> FeatureWords => Vocabulary.All.Keys;
+
+    public IReadOnlyCollection<string> Keys => entries.Keys;
+
+    /// <summary>The look of "KEY" or "KEY@AGE". A key that no sheet has gets one by chance.</summary>
+    internal Look Of(string keyAndAge)
+    {
+        var parts = keyAndAge.Split('@');
+        var chance = new Chance(parts[0]);
+        var (isWoman, words) = entries.TryGetValue(parts[0], out var entry) ? entry : Guess(parts[0], chance);
+        var look = Archetypes.Born(isWoman, chance);
+        Archetypes.All.GetValueOrDefault(words.FirstOrDefault() ?? "", Archetypes.All["平民"])(look, chance);
+        foreach (var word in words.Skip(1)) Vocabulary.All.GetValueOrDefault(word)?.Invoke(look, chance);
+        if (parts is [_, var years] && int.TryParse(years, out var age)) look.Age = Math.Clamp(age, 0, 90);
+        return AtItsAge(look);
+    }
+
+    static Look AtItsAge(Look look)
+    {
+        if (look.IsChild)
+            return look with
+            {
+                Hat = look.IsWoman ? Hat.双丫 : Hat.总角, Beard = Beard.无须, Dress = Dress.深衣, Prop = Prop.拱手, Marks = Mark.无痕, Build = 1,
+                Skin = look.Skin.Pale(0.2f), FaceLength = 0.86f, FaceWidth = 1, Flesh = 0.9f, Jaw = 0, Frown = 0, Smile = 0.8f, BrowSlant = 0,
+                EyeOpening = 1.25f, EyeSlant = 0, NoseLength = 0.88f, NoseWidth = 1, NoseHook = 0,
+            };
+        if (look.IsWoman || look.Age < 20) return look with { Beard = Beard.无须 };
+        return look with { BeardLength = look.BeardLength * Math.Min(1, 0.5f + (look.Age - 20) / 24f) };
+    }
+
+    static (bool, string[]) Guess(string key, Chance chance)
+    {
+        var isWoman = key.Any("女妇娘姬妃".Contains) || key.Contains("夫人");
+        var archetype = isWoman ? "淑女" : ArchetypeWords.FirstOrDefault(key.Contains) ?? chance.Pick("文官", "武将", "名士", "儒将", "谋士");
+        return (isWoman, [archetype, .. key.Split('_')]);
+    }
+
+    void Read(string file)
+    {
+        var lines = File.ReadLines(file).Where(line => line is not ("" or ['#', ..])).Select(line => line.Split(',')).ToList();
+        int name = lines[0].IndexOf("name"), sex = lines[0].IndexOf("sex"), looks = lines[0].IndexOf("looks");
+        foreach (var cells in lines.Skip(1).Where(cells => cells.Length > looks))
+            entries[cells[name]] = (cells[sex] == "女", cells[looks].Split('|'));
+    }
+}

@@ -1,0 +1,28 @@
+namespace Fenggu.Graphics.Portraits;
+
+/// <summary>Paints "Texture/TouXiang/KEY" (头像, the head) and "Texture/BanShen/KEY" (半身, half length); "@AGE" may follow the key.</summary>
+public sealed class PortraitPainter : IPainter
+{
+    public const string Heads = "Texture/TouXiang/", Figures = "Texture/BanShen/";
+
+    // The parts of the drawing that the two pictures show. Its origin lies at the height of the eyes; a head is 240 high.
+    static readonly SKRect HeadView = SKRect.Create(-166, -178, 340, 340), FigureView = SKRect.Create(-400, -285, 800, 960);
+
+    public IEnumerable<string> Paths => LookBook.Shipped.Keys.Select(key => Heads + key).Concat(LookBook.Shipped.Keys.Select(key => Figures + key));
+
+    public PictureInfo? Describe(string path) =>
+        path.StartsWith(Heads, StringComparison.Ordinal) ? new(256, 256)
+        : path.StartsWith(Figures, StringComparison.Ordinal) ? new(FigureView.Width, FigureView.Height) { Slow = true }
+        : null;
+
+    public void Paint(SKCanvas canvas, string path, SKSize size)
+    {
+        var (view, key) = path.StartsWith(Heads, StringComparison.Ordinal) ? (HeadView, path[Heads.Length..]) : (FigureView, path[Figures.Length..]);
+        using var restore = new SKAutoCanvasRestore(canvas);
+        canvas.ClipRect(SKRect.Create(size));
+        canvas.Scale(size.Width / view.Width, size.Height / view.Height);
+        canvas.Translate(-view.Left, -view.Top);
+        using var pen = new Pen(canvas);
+        new Sitter(pen, LookBook.Shipped.Of(key)).Paint();
+    }
+}
