@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>The patterns that cloth and armour share: borders, brocade, plates and the beast's mask.</summary>
 static class Ornament

@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>Cuirass, shoulder guards, belt, neckerchief and cloak.</summary>
 sealed class Armour(Pen pen, Look look)

@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>The pose: which forearm is raised, its sleeve, and the hand with what it holds.</summary>
 sealed class Arms(Pen pen, Look look)

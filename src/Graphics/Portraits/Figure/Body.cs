@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>Neck and trunk in their dress, down to the hips.</summary>
 sealed class Body(Pen pen, Look look)

@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>What is held before the chest. The hand grips at the origin.</summary>
 sealed class Props(Pen pen, Look look)

@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>The robe that everybody wears, closed left over right (交领右衽), and what civilians wear over it.</summary>
 sealed class Robes(Pen pen, Look look)

@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>What stands upright beside the sitter. The hand grips at the origin.</summary>
 sealed class Weapons(Pen pen, Look look)

@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>Eyes and brows. Each is drawn from the inner corner outwards; the near one is mirrored, the far one foreshortened.</summary>
 sealed class Eyes(Pen pen, Look look)

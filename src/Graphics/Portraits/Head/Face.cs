@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>The outline of the face and the modelling of its skin; the features are laid over it.</summary>
 sealed class Face(Pen pen, Look look)

@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>What years, temper and war have left on a face, and what is painted on it.</summary>
 sealed class FaceMarks(Pen pen, Look look)

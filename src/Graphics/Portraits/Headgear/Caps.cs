@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>The lacquered caps of office.</summary>
 sealed class Caps(Pen pen, Look look)

@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>The knots of women and children, and the ornaments pinned in them.</summary>
 sealed class Coiffures(Pen pen, Look look)

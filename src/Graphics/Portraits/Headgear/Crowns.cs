@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>Crowns and coronets that are pinned through the topknot.</summary>
 sealed class Crowns(Pen pen, Look look)

@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>Straw, fur and feathers: what is worn in the fields and beyond the borders.</summary>
 sealed class FrontierHats(Pen pen, Look look)

@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>Helmets: one bowl and neck guard, with different brows and crests.</summary>
 sealed class Helmets(Pen pen, Look look)

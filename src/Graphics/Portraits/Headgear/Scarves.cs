@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>Headgear of soft cloth.</summary>
 sealed class Scarves(Pen pen, Look look)

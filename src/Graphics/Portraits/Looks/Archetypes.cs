@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>The kinds of people. Each fills a whole look by chance; the further words of a looks cell then change it.</summary>
 static class Archetypes

@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>Everything that tells one portrait from another. Sizes are 1 and leanings 0 for the average face.</summary>
 sealed record Look

@@ -1,6 +1,6 @@
-using static Fenggu.Graphics.Portraits.Pigments;
-
 namespace Fenggu.Graphics.Portraits;
+
+using static Pigments;
 
 /// <summary>The words of a looks cell that may follow its archetype, and what each does to a look.</summary>
 static class Vocabulary
