@@ -9,4 +9,7 @@ public sealed class SaveImage
 
     /// <summary>Compressed and guarded by a checksum: what <see cref="Database.LoadImage"/> takes.</summary>
     public byte[] ToBytes() => Envelope.Save.Seal(tables);
+
+    /// <exception cref="InvalidDataException">The bytes are not a whole save.</exception>
+    public static void Verify(byte[] bytes) => Envelope.Save.Open(bytes);
 }

@@ -6,16 +6,16 @@ public sealed class OutLog : Box
     const int MostEntries = 21;
 
     readonly List<string> mLines = [];
-    readonly Text text = new("", 26, Inks.Cream) { ReadsMarks = false };
+    readonly Text text = new("", 26, Theme.Cream) { ReadsMarks = false };
 
-    public OutLog(Stage stage) : base(Inks.Ink.WithAlpha(0.95f), 12)
+    public OutLog(Stage stage) : base(Theme.Ink.WithAlpha(0.95f), 12)
     {
         (Active, BlocksPointer, Width, Height, Padding, Margin, Anchor) = (false, true, 1700, 760, 36, 40, Anchor.BottomLeft);
-        (Edge, EdgeWidth) = (Inks.Vermilion, 3);
+        (Edge, EdgeWidth) = (Theme.Vermilion, 3);
         var head = new HBox(32)
         {
-            new Text("出错了", 52, Inks.Cream) { Face = FontFace.Brush },
-            new Text($"v {Version.VersionCode}　详情已记入 {LogFile.Name}", 30, Inks.Gold).Grown(),
+            new Text("出错了", 52, Theme.Cream) { Face = FontFace.Brush },
+            new Text($"v {Version.VersionCode}　详情已记入 {LogFile.Name}", 30, Theme.Gold).Grown(),
             new Button("关闭", close) { Shortcut = Key.Escape },
         };
         Add(new VBox(20) { head, new ScrollView { text }.Grown() });
@@ -44,7 +44,7 @@ public sealed class OutLog : Box
         (text.Value, Active) = (string.Join('\n', mLines), true);
     }
 
-    [Sample("error-panel")]
+    [Sample("shell/error-panel")]
     static Node Sample() => new OutLog(Stage.Current).With(panel => panel.HandleLog(
         "System.InvalidOperationException: No life is being played.\n   at Fenggu.Game.Option.get_I()\n   at Fenggu.Game.DB.Save()"));
 }

@@ -8,12 +8,11 @@ public sealed class AdsText : Box
     AdsText() : base(Color.Black.WithAlpha(0.55f))
     {
         Modal = true;
-        var label = Add(new Text(Waiting, 56, Inks.Cream) { Width = 400, Wrap = false }.Anchored(Anchor.Center, x: 60));
+        var label = Add(new Text(Waiting, 56, Theme.Cream) { Width = 400, Wrap = false }.Anchored(Anchor.Center, x: 60));
         var dots = 0;
         Every(0.75f, () => label.Value = Waiting + new string('.', ++dots % 4));
     }
 
-    [Sample("interlude-waiting")]
     public static void Show()
     {
         Hide();

@@ -10,7 +10,7 @@ public sealed class Interlude : Stack
 
     Interlude(Verse verse, Action closed)
     {
-        (Modal, Clip, Background) = (true, true, Inks.Paper);
+        (Modal, Clip, Background) = (true, true, Theme.Paper);
         close = new Button($"{left}", () =>
         {
             Destroy();
@@ -39,7 +39,7 @@ public sealed class Interlude : Stack
     static HBox Inscription(Verse verse)
     {
         var source = new Text($"{verse.Poet}　{verse.Title}", 40) { Vertical = true };
-        var signature = new VBox(24) { source }.Aligned(Align.End);
+        var signature = new VBox(24) { source, new Seal("建安", 96) }.Aligned(Align.End);
         signature.Align = Align.Center;
         var columns = verse.Lines.Select(line => new Text(line, 108) { Vertical = true, Face = FontFace.Brush, LetterSpacing = 14 }).ToList();
         foreach (var (index, column) in columns.Index())
@@ -51,9 +51,9 @@ public sealed class Interlude : Stack
         return new HBox(8) { signature, new Spacer(16), columns }.With(row => (row.Align, row.MinHeight) = (Align.Start, 800));
     }
 
-    [Sample("interlude", Seconds = 3.5f)]
+    [Sample("shell/interlude", Seconds = 3.5f)]
     static Node Sample() => new Interlude(Verse.All[0], () => { });
 
-    [Sample("interlude-long-verse", Seconds = 3.5f)]
+    [Sample("shell/interlude-long-verse", Seconds = 3.5f)]
     static Node LongSample() => new Interlude(Verse.All.MaxBy(verse => verse.Lines[0].Length)!, () => { });
 }

@@ -1,34 +1,69 @@
 namespace Fenggu.Game;
 
 // What the rules call. Without a HUD on the stage it does nothing, but for remembering the tab and the mask.
-public sealed partial class MainUI : Stack
+public sealed partial class MainUI
 {
-    /// <summary>The selected tab: 0 主角, 1 势力, 2 地图, 3 府邸, 4 情报.</summary>
-    public static int ToggleIndex { get => State.Tab; set => State.Tab = value; }
+    public const int ZhuJueTab = 0, ShiLiTab = 1, DiTuTab = 2, FuDiTab = 3, QingBaoTab = 4;
 
-    public const float BarHeight = 120;
+    public static MainUI? instance { get => field is { IsDestroyed: false } ? field : null; private set; }
+
+    /// <summary>The selected tab. It outlives the side scenes.</summary>
+    public static int ToggleIndex { get => State.Tab; set => State.Tab = value; }
 
     public static bool IsMasked => State.Masked;
 
     static HudState State => Session.State<HudState>();
 
-    public static void UpdateDay(M_S_Option? option) { }
+    public static void UpdateDay(M_S_Option? option)
+    {
+        if (option != null) instance?.date.Show(option.f_nian, option.f_day, option.f_jijie);
+    }
 
-    public static void UpdateMian(M_S_WuJiang? zhuJue) { }
+    /// <summary>Money and age.</summary>
+    public static void UpdateMian(M_S_WuJiang? zhuJue)
+    {
+        if (zhuJue != null) instance?.updateMain(zhuJue);
+    }
 
-    public static void UpdateGongJi(M_S_WuJiang? zhuJue) { }
+    /// <summary>功绩: the merit bar.</summary>
+    public static void UpdateGongJi(M_S_WuJiang? zhuJue)
+    {
+        if (zhuJue != null) instance?.merit.Show(zhuJue);
+    }
 
-    public static void UpdateTiLi(M_S_WuJiang? zhuJue) { }
+    /// <summary>体力: the stamina bar.</summary>
+    public static void UpdateTiLi(M_S_WuJiang? zhuJue)
+    {
+        if (zhuJue != null) instance?.updateTiLi(zhuJue.f_tili, zhuJue.f_isshengbing);
+    }
 
-    public static void UpdateAll() { }
+    public static void UpdateAll() => instance?.UpdateUI();
 
-    public static void ShowDaysRunning(int fromDay, int fromTiLi, float seconds, Action? then) => then?.Invoke();
+    /// <summary>Counts date and stamina from where they stood to what is already booked, then goes on.</summary>
+    public static void ShowDaysRunning(int fromDay, int fromTiLi, float seconds, Action? then)
+    {
+        instance?.CountUp(fromDay, fromTiLi, seconds);
+        if (then != null) GameApp.After(seconds, then);
+    }
 
-    public static void SetMask(bool active) => State.Masked = active;
+    /// <summary>Blocks the views, the pages and the HUD; windows and talks stay free.</summary>
+    public static void SetMask(bool active)
+    {
+        State.Masked = active;
+        instance?.mask.Active = active;
+    }
 
-    public static void SetActive(bool active) { }
+    public static void SetActive(bool active) => instance?.Active = active;
 
-    public static void SetToggle(int i) { }
+    /// <summary>Chooses a tab as the player would, unless it is chosen already.</summary>
+    public static void SetToggle(int i)
+    {
+        if (instance is { } hud && !hud.toggles[i].IsOn) hud.Choose(i);
+    }
+
+    public static void ShowXieYi() => GameWindow.ShowWindow(new XieYi()).ShowXieYi();
+
+    public static void ShowYinSi() => GameWindow.ShowWindow(new XieYi()).ShowYinSi();
 
     sealed class HudState
     {

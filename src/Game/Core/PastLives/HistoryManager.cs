@@ -8,7 +8,8 @@ public static class HistoryManager
     /// <summary>Records the life in the tables. Its slot must still be listed.</summary>
     public static void AddLife(string guanzhi, float point)
     {
-        var life = Describe(ZhuJue.I, guanzhi, point);
+        var life = Describe(guanzhi, point);
+        foreach (var line in life.lives) line.desc = NoColor(line.desc);
         var info = new HistoryInfo
         {
             file = "h" + ID.create(), showname = life.xing + life.ming, touxiang = life.touxiang,
@@ -46,11 +47,11 @@ public static class HistoryManager
         return colors.Aggregate(f_desc.Replace("</color>", ""), (text, color) => text.Replace($"<color={color}>", ""));
     }
 
-    static History Describe(M_S_WuJiang player, string guanzhi, float point)
+    /// <summary>The life in the tables as a record, its chronicle still in colour.</summary>
+    public static History Describe(string guanzhi, float point)
     {
+        var player = ZhuJue.I;
         var abilities = player.GetNengLi();
-        var lines = M_S_Life.All.Select(HistoryLife.Of).ToList();
-        foreach (var line in lines) line.desc = NoColor(line.desc);
         return new History
         {
             xing = player.f_xing, ming = player.f_ming, zi = player.f_zi, sex = player.f_sex,
@@ -58,7 +59,7 @@ public static class HistoryManager
             dbfile = DB.GetCunDang(Option.I.f_slotid).savepath,
             junshi = abilities.f_r_junshi.total, neizheng = abilities.f_r_neizheng.total, moulue = abilities.f_r_moulue.total,
             wencai = abilities.f_r_wencai.total, wuyi = abilities.f_r_wuyi.total,
-            lives = lines, time = WallClock.FileTime,
+            lives = [.. M_S_Life.All.Select(HistoryLife.Of)], time = WallClock.FileTime,
         };
     }
 

@@ -44,10 +44,17 @@ public static partial class DB
     static partial void OnBeforeSave();
 
     /// <summary>A file that is missing or damaged leaves the tables as they were; a whole one without a life clears them.</summary>
-    public static LoadResult Load(int slotid) => Load(slotid, DataFolder.Current.Read);
+    public static LoadResult Load(int slotid)
+    {
+        DataFolder.Current.Flush();
+        var result = Read(GetCunDang(slotid), Catalogue.Database.LoadImage);
+        if (result == LoadResult.Loaded) result = BeginLoadedLife();
+        LoadMail();
+        return result;
+    }
 
-    /// <summary>Loads the save before the slot's last one.</summary>
-    public static LoadResult LoadPrevious(int slotid) => Load(slotid, DataFolder.Current.ReadPrevious);
+    /// <summary>Whether a slot's file is there and whole, without loading it.</summary>
+    public static LoadResult Inspect(CunDang slot) => Read(slot, SaveImage.Verify);
 
     public static void Clear()
     {
@@ -55,31 +62,29 @@ public static partial class DB
         Session.Renew();
     }
 
-    static LoadResult Load(int slotid, Func<string, byte[]?> read)
+    static LoadResult BeginLoadedLife()
     {
-        DataFolder.Current.Flush();
-        var result = LoadImage(GetCunDang(slotid).savepath, read);
-        LoadMail();
-        return result;
-    }
-
-    static LoadResult LoadImage(string file, Func<string, byte[]?> read)
-    {
-        try
-        {
-            if (!IsSlotFile(file) || read(file) is not { } image) return LoadResult.Missing;
-            if (image.Length == 0) return LoadResult.Damaged;
-            Catalogue.Database.LoadImage(image);
-        }
-        catch (Exception error) when (error is IOException or InvalidDataException)
-        {
-            Log.Warning($"The save {file} can't be read: {error.Message}");
-            return LoadResult.Damaged;
-        }
         Session.Renew();
         if (Option.Exists && ZhuJue.Exists) return LoadResult.Loaded;
         Clear();
         return LoadResult.Damaged;
+    }
+
+    static LoadResult Read(CunDang slot, Action<byte[]> take)
+    {
+        try
+        {
+            if (!IsSlotFile(slot.savepath) || DataFolder.Current.Read(slot.savepath) is not { } image) return LoadResult.Missing;
+            // The store takes no bytes for "no save", which here would start a life on the shipped tables.
+            if (image.Length == 0) return LoadResult.Damaged;
+            take(image);
+            return LoadResult.Loaded;
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException)
+        {
+            Log.Warning($"The save {slot.savepath} can't be read: {error.Message}");
+            return LoadResult.Damaged;
+        }
     }
 
     sealed class Hold

@@ -41,6 +41,8 @@ public static class GameApp
     internal static void Furnish(Stage stage)
     {
         Theme.Install();
+        if (HasStage) return;
+        Theme.Install();
         Overlay = stage.Layer(OverlayLayer);
         stage.Layer(DiagnosisLayer).Add(new OutLog(stage));
         DataFolder.Current.Failed += () => stage.Post(TellOfFailedSave);

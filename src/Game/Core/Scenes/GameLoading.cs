@@ -6,14 +6,14 @@ public sealed class GameLoading : Stack
     const float GlideSeconds = 1;
 
     readonly Picture backImg = new("Texture/Background/Loading") { Fit = Fit.Cover };
-    readonly Text progressText = new("", 52, Inks.Cream) { Align = Align.Center, Face = FontFace.Brush, LetterSpacing = 8 };
-    readonly ProgressBar progressbar = new() { Height = 12, Track = new(Color.Black.WithAlpha(0.5f), 6), Fill = new(Inks.Gold, 6) };
+    readonly Text progressText = new("", 52, Theme.Cream) { Align = Align.Center, Face = FontFace.Brush, LetterSpacing = 8 };
+    readonly ProgressBar progressbar = new() { Height = 12, Track = new(Color.Black.WithAlpha(0.5f), 6), Fill = new(Theme.Gold, 6) };
 
     public GameLoading()
     {
-        (Active, Modal, Clip, Background) = (false, true, true, Inks.Paper);
+        (Active, Modal, Clip, Background) = (false, true, true, Theme.Paper);
         var band = new VBox(20) { progressText, progressbar }.Padded((680, 36, 680, 56)).Anchored(Anchor.BottomEdge, y: -96);
-        band.Background = Inks.Ink.WithAlpha(0.78f);
+        band.Background = Theme.Ink.WithAlpha(0.78f);
         Add(backImg, band);
     }
 
@@ -37,7 +37,7 @@ public sealed class GameLoading : Stack
         backImg.StopTweens();
     }
 
-    [Sample("loading")]
+    [Sample("shell/loading")]
     static Node Sample() => new GameLoading().With(screen =>
     {
         screen.StartProgress("加载中");

@@ -28,7 +28,4 @@ public readonly record struct LifeScore(float Share)
 
     /// <summary>A score cut down to one decimal.</summary>
     public static string Text(float score) => (Mathf.FloorToInt(score * 10) / 10f).ToString("0.0");
-
-    /// <summary>How much of a star, counted from 0, a score fills: 0 to 1.</summary>
-    public static float StarFill(float score, int star) => Math.Clamp((score - 2 * star) / 2, 0, 1);
 }

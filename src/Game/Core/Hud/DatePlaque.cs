@@ -1,0 +1,24 @@
+namespace Fenggu.Game;
+
+/// <summary>The date and the days that are left of the year, on a slip of paper.</summary>
+public sealed class DatePlaque : HBox
+{
+    readonly Text dateText = new("", Theme.Small) { Wrap = false, ShrinkToFit = true, LineSpacing = 1.3f, Height = 46 };
+    readonly Text shengyuText = new("", 30) { Wrap = false, ShrinkToFit = true, Align = Align.End, LineSpacing = 1, Width = 330 };
+    readonly ProgressBar dateBar = new() { Height = 10, Track = new(Theme.Ink.WithAlpha(0.16f), 5), Fill = new(Theme.Vermilion, 5) };
+
+    public DatePlaque() : base(gap: 8)
+    {
+        (Height, Padding, Margin, Background) = (92, (24, 0), (10, 0), new Surface(Theme.Paper, 8, Theme.Gold, 3));
+        Add(new VBox(8) { dateText, dateBar }.Grown(), shengyuText);
+    }
+
+    public void Show(int year, int day, JiJie season)
+    {
+        var date = new GameDay(year, day);
+        var left = Math.Max(GameDay.DaysInYear - day, 0);
+        dateText.Value = $"{date.year} 年 {date.month} 月 {date.day} 日 {season}";
+        shengyuText.Value = $"今年剩余 <color=#790000><size=80>{left}</size></color> 天";
+        dateBar.Value = (float)left / GameDay.DaysInYear;
+    }
+}

@@ -1,0 +1,129 @@
+namespace Fenggu.Game;
+
+/// <summary>The HUD: one bar along the top with the player, his money, stamina and merit, the date, the tabs and the options.</summary>
+public sealed partial class MainUI : Stack
+{
+    public const float BarHeight = 120;
+
+    /// <summary>What the bar leaves to views and pages.</summary>
+    public static readonly Rect Content = new(0, BarHeight, Stage.Width, Stage.Height - BarHeight);
+
+    static readonly Color Healthy = Color.Bytes(244, 197, 54), Ill = Color.Bytes(208, 161, 217);
+
+    static readonly (string Caption, Action<GameController> Show)[] Tabs =
+    [
+        ("主角", game => game.ShowZhuJue()), ("势力", game => game.ShowShiLi()), ("地图", game => game.ShowDiTu()),
+        ("府邸", game => game.ShowFuDi()), ("情报", game => game.ShowQingBao()),
+    ];
+
+    readonly PortraitFrame TouXiang = new(96);
+    readonly Text ZhuJueName = new("", 42, Theme.Cream) { Face = FontFace.Brush, Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f };
+    readonly Text nianlingText = HudGauge.Caption("");
+    readonly Text goldText = new("", 40, Theme.Cream) { Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f };
+    readonly HudGauge stamina = new("体力") { Width = 200 };
+    readonly MeritGauge merit = new() { Width = 270 };
+    readonly DatePlaque date = new();
+    readonly Button ZiJinAdsButton = OfferButton("赠送金币", HudOffers.ZijinAds), TiLiAdsButton = OfferButton("恢复体力", HudOffers.TiLiAds);
+    readonly AlertDot OptionAlert = new() { Position = new(-10, 10) };
+    readonly Stack mask = new() { Modal = true };
+    readonly Toggle[] toggles;
+
+    public MainUI()
+    {
+        toggles = [.. Tabs.Select((tab, index) => TabToggle(tab.Caption, () => Choose(index)))];
+        var money = new VBox { HudGauge.Caption("资金"), goldText }.Sized(126);
+        var options = GameButton.Small("设置", GamePage.ShowOption, Skins.Dark).Sized(116).Padded(0);
+        options.Add(OptionAlert);
+        var bar = new HBox(18)
+        {
+            PlayerButton(), Offered(money, ZiJinAdsButton), Offered(stamina, TiLiAdsButton), merit, date.Grown(), new HBox { toggles }, options,
+        };
+        (bar.Height, bar.Padding, bar.Anchor, bar.Background, bar.BlocksPointer) = (BarHeight, (16, 0, 22, 4), Anchor.TopEdge, Theme.Ebony, true);
+        Add(bar, new Box(Theme.Gold.WithAlpha(0.75f)) { Height = 3 }.Anchored(Anchor.TopEdge, y: BarHeight - 3), mask);
+        Select(ZhuJueTab);
+        GM.ListenOn(this);
+    }
+
+    public static void ShowZhuJueDetail()
+    {
+        SE.Page.Play();
+        GamePage.ShowCharacter(ZhuJue.I);
+    }
+
+    protected override void OnWake()
+    {
+        instance = this;
+        mask.Active = IsMasked;
+        UpdateUI();
+    }
+
+    // The first tab is on from the beginning, so that its page history survives a side scene; the others return to their root.
+    protected override void OnStart() => SetToggle(ToggleIndex);
+
+    void Choose(int tab)
+    {
+        if (GameController.instance is { } game) Tabs[tab].Show(game);
+        Select(ToggleIndex);
+    }
+
+    void Select(int tab)
+    {
+        foreach (var (index, toggle) in toggles.Index()) toggle.SetQuietly(index == tab);
+    }
+
+    void UpdateUI()
+    {
+        UpdateDay(Option.I);
+        UpdateMian(ZhuJue.I);
+        UpdateGongJi(ZhuJue.I);
+        UpdateTiLi(ZhuJue.I);
+        OptionAlert.Active = M_S_Mail.AnyUnread;
+    }
+
+    void updateMain(M_S_WuJiang player)
+    {
+        (TouXiang.Path, ZhuJueName.Value) = (player.TouXiang(), player.FullName());
+        (goldText.Value, nianlingText.Value) = ($"{player.f_gold}", $"{player.f_old}岁");
+        ZiJinAdsButton.Active = Ads.IsCanShow(AdsType.赠送金币);
+    }
+
+    void updateTiLi(int tili, bool isIll)
+    {
+        stamina.Show($"{tili}%", tili / 100f, isIll ? Ill : Healthy);
+        TiLiAdsButton.Active = Ads.IsCanShow(AdsType.体力恢复);
+    }
+
+    void CountUp(int fromDay, int fromTiLi, float seconds)
+    {
+        void ShowAt(float part)
+        {
+            var day = Mathf.RoundToInt(float.Lerp(fromDay, Option.f_day, part));
+            date.Show(Option.I.f_nian, day, (JiJie)Math.Min(day / GameDay.DaysInSeason, (int)Option.I.f_jijie));
+            updateTiLi(Mathf.RoundToInt(float.Lerp(fromTiLi, ZhuJue.f_tili, part)), ZhuJue.f_isshengbing);
+        }
+        ShowAt(0);
+        date.StopTweens();
+        date.Animate(seconds, ShowAt).Eased(Ease.Linear).Then(UpdateUI);
+    }
+
+    Button PlayerButton() => new(ShowZhuJueDetail)
+    {
+        AccessibleName = "主角详情", Silent = true, Skin = Skins.Glimmer,
+        Children = { new HBox(16) { TouXiang, new VBox { ZhuJueName, nianlingText }.Sized(130) } },
+    };
+
+    /// <summary>A figure with room for its offer, so that nothing moves when the offer runs out.</summary>
+    static HBox Offered(Node figure, Button offer) => new(10) { figure, new Stack { offer }.Sized(52, 52) };
+
+    static Button OfferButton(string name, Action clicked) => new("＋", clicked)
+    {
+        AccessibleName = name, Skin = Skins.Round, Padding = 0, Label = { FontSize = Theme.Small, LineSpacing = 1 },
+    };
+
+    static Toggle TabToggle(string caption, Action clicked) => new(caption)
+    {
+        Clicked = clicked, Silent = true, Width = 128, Height = 88, Padding = 0,
+        Skin = Skins.Glimmer with { TextColor = Theme.Gold }, OnSkin = Skins.Red,
+        Label = { Face = FontFace.Brush, FontSize = 46 },
+    };
+}

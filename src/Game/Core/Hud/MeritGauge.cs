@@ -1,0 +1,37 @@
+namespace Fenggu.Game;
+
+/// <summary>An officer's contribution of the year between the marks of demerit and merit, or a ruler's way to his next rank.</summary>
+public sealed class MeritGauge : HudGauge
+{
+    public static readonly Color Green = Color.Bytes(87, 222, 103), Yellow = Color.Bytes(246, 246, 110), Red = Color.Bytes(171, 72, 72);
+
+    readonly Node GongNode = Mark(Green), FaNode = Mark(Theme.Cream);
+
+    public MeritGauge() : base("") => Bar.Add(new Node { FaNode, GongNode });
+
+    public void Show(M_S_WuJiang player)
+    {
+        var isRuler = player.f_shenfen == ShenFen.君主;
+        Title.Value = isRuler ? "贡献" : "年度贡献";
+        GongNode.Active = FaNode.Active = !isRuler;
+        if (isRuler) ShowRank(Option.I);
+        else ShowYear(player.f_niangongxian, M_G_GuanJie.Of(player.f_guanjie)!);
+    }
+
+    void ShowRank(M_S_Option option)
+    {
+        var rank = M_G_JunZhuLevel.FindEntity(row => row.f_lv == option.f_junzhu_lv);
+        if (rank is { f_is_max: false }) Show($"{option.f_junzhu_exp}", (float)option.f_junzhu_exp / rank.f_exp, Yellow);
+        else Show("满级", 1, Green);
+    }
+
+    void ShowYear(int earned, M_G_GuanJie grade)
+    {
+        float Part(int amount) => (float)amount / Math.Max(1, grade.f_ligong);
+        Show($"{earned}", Part(earned), earned < grade.f_mubiao ? Red : earned < grade.f_ligong ? Yellow : Green);
+        FaNode.Position = new(Width!.Value * Part(grade.f_mubiao), 0);
+        GongNode.Position = new(Width.Value - 2, 0);
+    }
+
+    static Box Mark(Color color) => new(color, 2) { Width = 4, Height = 32, Anchor = Anchor.Left, Origin = Anchor.Center };
+}

@@ -1,0 +1,75 @@
+namespace Fenggu.Game;
+
+/// <summary>A life looked back on: the person and his score on the left, and the chronicle, which rolls by until the player takes over.</summary>
+public sealed class Biography : HBox
+{
+    const float LineHeight = 68, UnitsPerSecond = 100;
+
+    readonly PortraitFrame TouXiang = new(440);
+    readonly Text NameText = Centred(96, Theme.Ink), GuanZhiText = Centred(Theme.Body, Theme.Oxblood), XiangNianText = Centred(Theme.Body, Theme.Faded);
+    readonly Text pointText = new("", 84, Theme.Vermilion) { Face = FontFace.Brush, LineSpacing = 1.1f };
+    readonly Stars stars = new(size: 68);
+    readonly RecyclingList<Text> LifeScrollView = new(LineHeight, () => new Text { Wrap = false, ShrinkToFit = true, VerticalAlign = Align.Center });
+    List<HistoryLife> lines = [];
+    Job? rolling;
+
+    public Biography() : base(gap: 72)
+    {
+        (Align, NameText.Face) = (Align.Stretch, FontFace.Brush);
+        var score = new HBox(24) { Justify = Align.Center, Margin = (0, 16, 0, 0), Children = { stars, pointText } };
+        var person = new VBox(8) { TouXiang.Aligned(Align.Center), NameText, GuanZhiText, XiangNianText, score };
+        (person.Width, person.Justify) = (700, Align.Center);
+        Add(person, new Section("生平") { new Well { LifeScrollView.Grown() }.Grown() }.Grown());
+    }
+
+    /// <summary>The left side shows the person as he was at the line being read.</summary>
+    public bool FollowsChronicle { get; init; }
+
+    public void Show(History life)
+    {
+        ShowPerson(life.touxiang, life.xing + life.ming, life.guanzhi, life.old);
+        XiangNianText.Value = $"享年 {life.old} 岁";
+        (stars.Lit, pointText.Value, lines) = (life.point / 2, LifeScore.Text(life.point), life.lives);
+        LifeScrollView.Show(lines, ShowLine);
+        Roll();
+    }
+
+    /// <summary>Lines that speak of nobody change nothing.</summary>
+    public void changeTouXiang(HistoryLife? line)
+    {
+        if (line is not { touxiang: not "", xingming: not "" }) return;
+        ShowPerson(line.touxiang, line.xingming, line.guanwei, line.old);
+        XiangNianText.Value = $"{line.old} 岁";
+    }
+
+    void ShowPerson(string portrait, string name, string office, int age) =>
+        (TouXiang.Path, NameText.Value, GuanZhiText.Value) = (portrait == "" ? null : $"Texture/TouXiang/{portrait}@{age}", name, $"【 {office} 】");
+
+    void Roll()
+    {
+        var (began, rolledTo) = (Stage.Current.Time, 0f);
+        LifeScrollView.Scrolled = _ => Follow();
+        rolling?.Stop();
+        rolling = EveryFrame(() =>
+        {
+            Follow();
+            if (LifeScrollView.Size == default) return;
+            if (LifeScrollView.Offset != rolledTo || rolledTo >= LifeScrollView.MaxOffset) rolling!.Stop();
+            else LifeScrollView.Offset = rolledTo = Math.Min((float)(Stage.Current.Time - began) * UnitsPerSecond, LifeScrollView.MaxOffset);
+        });
+    }
+
+    void Follow()
+    {
+        if (FollowsChronicle) changeTouXiang(lines.ElementAtOrDefault((int)(LifeScrollView.Offset / LineHeight) + 1));
+    }
+
+    static void ShowLine(Text row, HistoryLife line)
+    {
+        row.Value = line.isBlank ? "" : line.desc;
+        (row.Face, row.FontSize, row.Color) = line.isTitle ? (FontFace.Brush, 46, Theme.Oxblood) : (FontFace.Regular, Theme.Body, Theme.Ink);
+        row.Padding = (line.isTitle ? 0 : 48, 0, 30, 0);
+    }
+
+    static Text Centred(float size, Color color) => new("", size, color) { Align = Align.Center, Wrap = false, ShrinkToFit = true };
+}

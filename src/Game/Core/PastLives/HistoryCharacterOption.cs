@@ -1,0 +1,22 @@
+namespace Fenggu.Game;
+
+/// <summary>One past life in the list.</summary>
+public sealed class HistoryCharacterOption : Button
+{
+    readonly PortraitFrame TouXiang = new(250, 308);
+    readonly Text NameText = new("", 72) { Face = FontFace.Brush, Wrap = false, ShrinkToFit = true }, age = new(color: Theme.Faded);
+    readonly Text score = new("", Theme.Large, Theme.Vermilion) { Face = FontFace.Brush };
+    readonly Stars stars = new(size: 52);
+
+    public HistoryCharacterOption()
+    {
+        (Skin, Padding) = (Skins.Card, 26);
+        Add(new HBox(36) { TouXiang, new VBox(8) { NameText, age, new HBox(16) { stars, score } }.Grown() });
+    }
+
+    public void Init(HistoryInfo juese, Action<HistoryInfo> chosen)
+    {
+        (TouXiang.Path, NameText.Value, age.Value) = ($"Texture/BanShen/{juese.touxiang}@{juese.old}", juese.showname, $"享年 {juese.old} 岁");
+        (stars.Lit, score.Value, Clicked) = (juese.point / 2, LifeScore.Text(juese.point), () => chosen(juese));
+    }
+}

@@ -1,0 +1,84 @@
+namespace Fenggu.Game;
+
+// What the five tabs of the HUD do. A tab whose screen isn't built says so and leaves everything as it was.
+public sealed partial class GameController
+{
+    public void ShowZhuJue()
+    {
+        if (OpenTabPage(MainUI.ZhuJueTab, GamePage.ShowZhuJue)) OnTutorKey("主角");
+    }
+
+    public void ShowShiLi()
+    {
+        if (OpenTabPage(MainUI.ShiLiTab, GamePage.ShowShiLi)) OnTutorKey("势力");
+    }
+
+    public void ShowQingBao() => OpenTabPage(MainUI.QingBaoTab, GamePage.ShowXinXi);
+
+    public void ShowDiTu()
+    {
+        SE.Page.Play();
+        MainUI.ToggleIndex = MainUI.DiTuTab;
+        MainUI.UpdateAll();
+        OnCloseFuDi();
+        ClosePages();
+        if (Option.I.f_city == "") OnShowWorldMap();
+        else OnShowCityMap();
+        OnTutorKey("地图");
+        OnTutorLesson(TutorType.宝物);
+        OnTutorLesson(TutorType.太守);
+        OnTutorLesson(TutorType.君主);
+    }
+
+    public void ShowFuDi()
+    {
+        SE.Page.Play();
+        OnShowFuDi(mansion);
+        if (mansion.Children.Count == 0)
+        {
+            UnbuiltScreen.Report("FuDiManager");
+            return;
+        }
+        MainUI.ToggleIndex = MainUI.FuDiTab;
+        ClosePages();
+        OnTutorKey("府邸");
+        OnTutorLesson(TutorType.将军府邸);
+        OnCheckPeiOuLiWu();
+    }
+
+    /// <summary>The map tab was chosen: the world map draws itself anew.</summary>
+    static partial void OnShowWorldMap();
+
+    static partial void OnShowCityMap();
+
+    /// <summary>Shows the mansion in its holder, which lies over map and city.</summary>
+    static partial void OnShowFuDi(Stack holder);
+
+    static partial void OnCloseFuDi();
+
+    /// <summary>The spouse's gift, when it is due.</summary>
+    static partial void OnCheckPeiOuLiWu();
+
+    static partial void OnTutorKey(string key);
+
+    static partial void OnTutorLesson(TutorType lesson);
+
+    static void ClosePages()
+    {
+        GamePage.Reset();
+        GamePage.CloseAll();
+    }
+
+    /// <summary>Opens a page as the beginning of a new history.</summary>
+    static bool OpenTabPage(int tab, Action open)
+    {
+        SE.Page.Play();
+        var earlier = GamePage.histories.Count;
+        open();
+        if (GamePage.histories.Count == earlier) return false;
+        GamePage.histories.RemoveRange(0, earlier);
+        MainUI.ToggleIndex = tab;
+        OnCloseFuDi();
+        return true;
+    }
+}

@@ -1,0 +1,82 @@
+namespace Fenggu.Game;
+
+/// <summary>The settlement of a life that has ended: its story and score, then the experience points it leaves to later lives.</summary>
+public sealed class GameOverPage : Page
+{
+    const float CountSeconds = 0.25f;
+
+    readonly Biography summary = new();
+    readonly VBox reward = new(Theme.Gap) { Align = Align.Center, Justify = Align.Center, Active = false };
+    readonly Text LiLianText = new("", 260, Theme.Vermilion) { Face = FontFace.Brush, LineSpacing = 1.2f };
+    readonly Text adsText = new("历练已加倍", Theme.Large, Theme.Jade) { Align = Align.Center, Active = false };
+    readonly GameButton next, adsButton;
+    Action? _BackAction;
+    int points;
+
+    public GameOverPage()
+    {
+        Title = "盖棺论定";
+        adsButton = new GameButton("观看广告，历练加倍", AdsClick, Skins.Light);
+        reward.Add(
+            new Text("此生所得历练", Theme.Title) { Face = FontFace.Brush, LetterSpacing = 12 },
+            LiLianText,
+            new Divider { Width = 900 },
+            new Text("历练可以修习天赋、解锁角色，惠及来世。", color: Theme.Faded),
+            new Stack { adsButton, adsText }.Sized(height: 92).With(offer => offer.Margin = (0, 40, 0, 0)));
+        Body.Add(summary.Grown(), reward.Grown());
+        next = Buttons.Add("结算", Back);
+    }
+
+    /// <summary>Settles the life in the tables at once, whatever the player clicks afterwards.</summary>
+    public void Init(Action? action)
+    {
+        _BackAction = action;
+        DB.HoldSaves();
+        var score = LifeScore.Of(ZhuJue.I.f_wj_zhiye);
+        var office = Life.GetGuanZhi(ZhuJue.I);
+        summary.Show(HistoryManager.Describe(office, score.GetFenShu()));
+        points = score.GetLiLian();
+        Talents.Points += points;
+        HistoryManager.AddLife(office, score.GetFenShu());
+        DB.DeleteCunDang(Option.I.f_slotid);
+    }
+
+    /// <summary>There is no way back into the life: every way leads on, to the points and then to the title.</summary>
+    public override void Back()
+    {
+        if (summary.Active) JieSuan();
+        else Close();
+    }
+
+    public void JieSuan()
+    {
+        (summary.Active, reward.Active, next.Caption) = (false, true, "完成");
+        adsButton.Active = Ads.IsCanShow(AdsType.双倍历练);
+        Count(1, points);
+    }
+
+    public void AdsClick()
+    {
+        if (Ads.IsCanShow(AdsType.双倍历练)) Ads.play(AdsType.双倍历练, ShuangBeiLiLian);
+    }
+
+    public void ShuangBeiLiLian()
+    {
+        (adsButton.Active, adsText.Active) = (false, true);
+        Count(points + 1, 2 * points);
+        Talents.Points += points;
+    }
+
+    public void Close()
+    {
+        _BackAction?.Invoke();
+        DB.Clear();
+        Destroy();
+    }
+
+    void Count(int from, int to)
+    {
+        LiLianText.Value = $"{from}点";
+        Animate(from, to, CountSeconds, now => LiLianText.Value = $"{Mathf.RoundToInt(now)}点");
+    }
+}

@@ -1,0 +1,34 @@
+namespace Fenggu.Game;
+
+/// <summary>One slot of the chooser: the life in it, or an invitation to begin one.</summary>
+public sealed class CunDangOption : Button
+{
+    const string Numerals = "壹贰叁肆伍陆";
+
+    public CunDangOption(int slotID, CunDang? cunDang, Action<int, CunDang?> action, Action<int> deleteAction)
+    {
+        (SlotID, Skin, Height, Padding, Shortcut) = (slotID, Skins.Card, 290, 30, Key.Digit1 + slotID);
+        Clicked = () => action(slotID, cunDang);
+        Add(cunDang == null ? Empty() : Filled(cunDang));
+        Add(new Text($"{Numerals[slotID]}", 72, Theme.Faded.WithAlpha(0.45f)) { Face = FontFace.Brush }.Anchored(Anchor.TopRight, -12, -12));
+        if (cunDang != null) Add(GameButton.Small("删除", () => deleteAction(slotID)).Anchored(Anchor.BottomRight));
+    }
+
+    public int SlotID { get; }
+
+    static VBox Empty() => new()
+    {
+        Anchor = Anchor.Center, Align = Align.Center,
+        Children = { new Text("新的人生", 64, Theme.Faded) { Face = FontFace.Brush, LetterSpacing = 10 }, new Text("虚位以待", Theme.Small, Theme.Faded) },
+    };
+
+    static HBox Filled(CunDang slot)
+    {
+        var name = new HBox(20) { new Text(slot.playername, 64) { Face = FontFace.Brush }, new Text(slot.old, Theme.Body, Theme.Faded) };
+        if (DB.Inspect(slot) is not LoadResult.Loaded and var trouble)
+            name.Add(new Chip(trouble == LoadResult.Missing ? "存档丢失" : "存档损坏", Theme.Vermilion));
+        var office = new Text(slot.guanzhi, Theme.Body, Theme.Oxblood) { Wrap = false, ShrinkToFit = true };
+        var portrait = new PortraitFrame(230, path: $"Texture/TouXiang/{slot.touxiang}@{slot.old.TrimEnd('岁')}");
+        return new HBox(36) { portrait, new VBox(6) { name, office, new Text(slot.year, Theme.Body, Theme.Faded) }.Grown() };
+    }
+}

@@ -1,0 +1,39 @@
+namespace Fenggu.Game;
+
+/// <summary>The face of the title scene: the name of the game in brush script on a landscape, and the menu.</summary>
+public sealed class TitleMenu : Stack
+{
+    public TitleMenu(TestStart title)
+    {
+        Background = Theme.Paper;
+        var start = Entry("开始人生", title.StartGame, Skins.Red).With(button => button.Shortcut = Key.Enter);
+        var talents = Entry("天赋", title.ShowTianFu);
+        talents.Add(tianFuAlert);
+        var menu = new VBox(36)
+        {
+            start, talents, Entry("前世", TestStart.ShowHistory),
+            Entry("重置存档", TestStart.ShowResetWindow, silent: false), Entry("公告", TestStart.ShowShiLingWidnow, silent: false),
+        };
+        var version = new Text($"v {Version.VersionCode}", Theme.Small, Theme.Cream.WithAlpha(0.8f)) { Outline = Theme.Ink.WithAlpha(0.4f) };
+        Add(
+            new Picture("Texture/Background/Title") { Fit = Fit.Cover },
+            Calligraphy().Anchored(Anchor.TopLeft, 260, 140),
+            menu.Anchored(Anchor.BottomRight, -190, -190),
+            version.Anchored(Anchor.BottomRight, -48, -28));
+    }
+
+    public AlertDot tianFuAlert { get; } = new() { Active = false, Position = new(28, 8) };
+
+    static HBox Calligraphy()
+    {
+        var name = new Text("建安风骨", 264) { Face = FontFace.Brush, Vertical = true, LineSpacing = 1.1f, LetterSpacing = 8 };
+        var motto = new Text("蓬莱文章建安骨", 52) { Vertical = true, LetterSpacing = 14, Margin = (0, 70, 0, 0) };
+        var aside = new VBox(40) { Align = Align.Center, Children = { motto, new Seal("三分天下", 124) } };
+        return new HBox(20) { Align = Align.Start, Children = { name, aside } };
+    }
+
+    static GameButton Entry(string caption, Action clicked, Skin? skin = null, bool silent = true) => new(caption, clicked, skin)
+    {
+        Width = 400, Height = 108, Silent = silent, Label = { Face = FontFace.Brush, FontSize = 54, LetterSpacing = caption.Length > 2 ? 8 : 40 },
+    };
+}
