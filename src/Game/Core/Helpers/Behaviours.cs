@@ -6,23 +6,15 @@ namespace Fenggu.Game;
 /// </summary>
 public static class Behaviours
 {
+    static readonly System.Reflection.MethodInfo StateOf = typeof(Session).GetMethod(nameof(Session.State))!;
+
     /// <summary>A new object of the named class.</summary>
     public static TFamily? Create<TFamily>(string className) where TFamily : class =>
         Members<TFamily>.ByName.TryGetValue(className, out var type) ? (TFamily?)Activator.CreateInstance(type) : null;
 
-    /// <summary>The named class's one object of this life.</summary>
-    public static TFamily? Shared<TFamily>(string className) where TFamily : class
-    {
-        if (!Members<TFamily>.ByName.TryGetValue(className, out var type)) return null;
-        return (TFamily)Shared(type);
-    }
-
-    /// <summary>A class's one object of this life.</summary>
-    public static object Shared(Type type)
-    {
-        var made = Session.State<Dictionary<Type, object>>();
-        return made.TryGetValue(type, out var known) ? known : made[type] = Activator.CreateInstance(type)!;
-    }
+    /// <summary>The named class's one object of this life: the same that its `GetInstance` gives.</summary>
+    public static TFamily? Shared<TFamily>(string className) where TFamily : class =>
+        Members<TFamily>.ByName.TryGetValue(className, out var type) ? (TFamily?)StateOf.MakeGenericMethod(type).Invoke(null, null) : null;
 
     /// <summary>The names that rows of this family may hold, for the content checks.</summary>
     public static IEnumerable<string> Names<TFamily>() => Members<TFamily>.ByName.Keys.Order(StringComparer.Ordinal);

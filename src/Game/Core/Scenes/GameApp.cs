@@ -40,7 +40,6 @@ public static class GameApp
 
     internal static void Furnish(Stage stage)
     {
-        Theme.Install();
         if (HasStage) return;
         Theme.Install();
         Overlay = stage.Layer(OverlayLayer);

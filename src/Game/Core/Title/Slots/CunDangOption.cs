@@ -9,7 +9,7 @@ public sealed class CunDangOption : Button
     {
         (SlotID, Skin, Height, Padding, Shortcut) = (slotID, Skins.Card, 290, 30, Key.Digit1 + slotID);
         Clicked = () => action(slotID, cunDang);
-        Add(cunDang == null ? Empty() : Filled(cunDang));
+        Add<Node>(cunDang == null ? Empty() : Filled(cunDang));
         Add(new Text($"{Numerals[slotID]}", 72, Theme.Faded.WithAlpha(0.45f)) { Face = FontFace.Brush }.Anchored(Anchor.TopRight, -12, -12));
         if (cunDang != null) Add(GameButton.Small("删除", () => deleteAction(slotID)).Anchored(Anchor.BottomRight));
     }

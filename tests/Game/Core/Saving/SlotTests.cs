@@ -1,0 +1,170 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class SlotTests : DiskTest
+{
+    [Fact]
+    public void LivesKeepTheirOwnFilesAndComeBackCellForCell()
+    {
+        var other = SaveLife(slot: 0, gold: 111);
+        var untouched = File.ReadAllBytes(other);
+        var file = SaveLife(slot: 3, gold: 333);
+        for (ZhuJue.f_gold = 0; ZhuJue.f_gold < 5; DB.Save()) ZhuJue.f_gold++;
+        var saved = Catalogue.Database.Hash();
+        ZhuJue.f_gold = 999;
+
+        Assert.Equal(LoadResult.Loaded, DB.Load(3));
+
+        Assert.Equal((5, saved), (ZhuJue.f_gold, Catalogue.Database.Hash()));
+        Assert.Equal([other, file], DB.LoadCunDang().Select(DB.getSavePath));
+        Assert.Equal(untouched, File.ReadAllBytes(other));
+    }
+
+    [Theory]
+    [InlineData(ShenFen.一般, 100, "伍长", "184年4月11日夏")]
+    [InlineData(ShenFen.太守, 359, "伍长·洛阳太守", "184年12月30日夏")]
+    [InlineData(ShenFen.君主, 361, "君主", "185年1月2日夏")]
+    public void TheListTellsOfficeAndDate(ShenFen identity, int day, string office, string date)
+    {
+        var player = QuickLife.Start();
+        (player.f_shenfen, player.f_guanzhi, player.f_suoshu, player.f_old) = (identity, "伍长", "洛阳", 31);
+        (Option.I.f_nian, Option.I.f_day, Option.I.f_jijie) = (184, day, JiJie.夏);
+        DB.Save();
+        Restart();
+
+        var slot = Assert.Single(DB.LoadCunDang());
+        Assert.Equal((office, date, "31岁"), (slot.guanzhi, slot.year, slot.old));
+    }
+
+    [Theory]
+    [InlineData("missing", LoadResult.Missing)]
+    [InlineData("empty", LoadResult.Damaged)]
+    [InlineData("cut", LoadResult.Damaged)]
+    [InlineData("flipped", LoadResult.Damaged)]
+    [InlineData("foreign", LoadResult.Damaged)]
+    public void ASpoiledFileIsRefusedAndTheRunningLifeStays(string how, LoadResult answer)
+    {
+        Spoil(SaveLife(slot: 0, gold: 111), how);
+        SaveLife(slot: 1, gold: 222);
+        var before = Catalogue.Database.Hash();
+
+        Assert.Equal(answer, DB.Load(0));
+        Assert.Equal(before, Catalogue.Database.Hash());
+        Assert.Equal(2, DB.LoadCunDang().Count);
+    }
+
+    [Fact]
+    public void ASaveThatFailsLosesNothingAndTheListDoesNotClaimIt()
+    {
+        var file = SaveLife(slot: 0, gold: 111);
+        var listed = DB.GetCunDang(0);
+        Obstruct(file);
+        (ZhuJue.f_gold, Option.f_day) = (222, 50);
+
+        Assert.False(DB.SaveAndWait());
+
+        Restart();
+        Assert.Equal(listed, DB.GetCunDang(0));
+        Assert.Equal((LoadResult.Loaded, 111), (DB.Load(0), ZhuJue.f_gold));
+    }
+
+    [Fact]
+    public void AYearThatIsBeingSettledIsNotSavedAndTheHoldEndsWithTheLife()
+    {
+        SaveLife(slot: 0, gold: 111);
+        DB.HoldSaves();
+        ZhuJue.f_gold = 222;
+        DB.Save();
+        DB.Load(0);
+        Assert.Equal(111, ZhuJue.f_gold);
+
+        ZhuJue.f_gold = 333;
+        DB.Save();
+        DB.Load(0);
+        Assert.Equal(333, ZhuJue.f_gold);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("../escaped")]
+    [InlineData("/tmp/escaped")]
+    [InlineData("keys")]
+    public void AFileNameThatNoSaveGaveIsNeitherReadNorWritten(string name)
+    {
+        SaveLife(slot: 0, gold: 111);
+        CunDang2Manager.Save([DB.GetCunDang(0) with { savepath = name }]);
+        Assert.Equal(LoadResult.Missing, DB.Load(0));
+
+        ZhuJue.f_gold = 222;
+        Assert.True(DB.SaveAndWait());
+
+        Restart();
+        Assert.Matches("^[0-9]+$", DB.GetCunDang(0).savepath);
+        Assert.Equal((LoadResult.Loaded, 222), (DB.Load(0), ZhuJue.f_gold));
+    }
+
+    [Theory]
+    [InlineData("cut", 1)]
+    [InlineData("foreign", 1)]
+    [InlineData("missing", 0)]
+    public void TheCopyStepsInForADamagedList(string how, int slots)
+    {
+        SaveLife(slot: 4, gold: 1);
+        var listed = DB.LoadCunDang();
+        Spoil(ListFile, how);
+        Restart();
+        Assert.Equal(listed.Take(slots), DB.LoadCunDang());
+    }
+
+    [Fact]
+    public void DeletingTakesASlotOffBothListsAndLeavesItsFile()
+    {
+        var file = SaveLife(slot: 0, gold: 1);
+        SaveLife(slot: 1, gold: 2);
+        DB.DeleteCunDang(0);
+        Restart();
+        Assert.Equal(1, Assert.Single(DB.LoadCunDang()).slotid);
+        Spoil(ListFile, "cut");
+        Assert.Equal(1, Assert.Single(DB.LoadCunDang()).slotid);
+        Assert.True(File.Exists(file));
+    }
+
+    [Fact]
+    public void ShortListsOfTheStoredFormGiveDefaults()
+    {
+        var slots = CunDang2Manager.GetSave(new CunDangNew { savepath = ["a", "b"], slotid = [5], isplaying = [true], uid = [null!] });
+        Assert.Equal([new() { savepath = "a", slotid = 5 }, new() { savepath = "b", slotid = 0, isplaying = false }], slots);
+    }
+
+    [Theory]
+    [InlineData(5, 1)]
+    [InlineData(6, 0)]
+    public void OnlyAnOldInstallationGetsItsListFromTheCopy(int version, int slots)
+    {
+        SaveLife(slot: 0, gold: 1);
+        File.Delete(ListFile);
+        DB.SaveKey(DBKey.VersionCode, version);
+        Version.UpdateVersion();
+        Assert.Equal((slots, 20), (DB.LoadCunDang().Count, DB.LoadKeyToInt(DBKey.VersionCode)));
+    }
+
+    [Fact]
+    public void LosingTheKeyStoreDoesNotEmptyTheSlotList()
+    {
+        SaveLife(slot: 0, gold: 1);
+        foreach (var file in Directory.GetFiles(Folder, "keys*")) File.Delete(file);
+        Restart();
+        Version.UpdateVersion();
+        Assert.Single(DB.LoadCunDang());
+    }
+
+    [Fact]
+    public void MailReadInOneSlotIsReadInTheNext()
+    {
+        SaveLife(slot: 0, gold: 1);
+        SaveLife(slot: 1, gold: 2);
+        M_S_Mail.All[0].f_isread = true;
+        DB.Save();
+        DB.Load(0);
+        Assert.Equal((true, false), (M_S_Mail.All[0].f_isread, M_S_Mail.All[0].f_isdelete));
+    }
+}

@@ -1,0 +1,108 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class GameSceneTests : GameTest
+{
+    readonly Driver player;
+
+    public GameSceneTests()
+    {
+        player = Headless.StartWithStage(seed: 1);
+        SampleGame.Play();
+        player.Settle();
+    }
+
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void AContinuationRunsOnceBehindTheMaskAndNeverLeavesItUp(bool fails)
+    {
+        var runs = 0;
+        GameController.BackAction = () => _ = ++runs > 0 && fails ? throw new InvalidOperationException() : 0;
+        GameScenes.BackToGame();
+        player.Advance(0.18f);
+        Assert.Equal((0, 0), (runs, player.Clickables().Count));
+
+        player.Advance(0.04f);
+        Assert.Equal((1, fails ? 1 : 0), (runs, TakeErrors().Count));
+        player.Settle();
+        OutLogPanel().close();
+        player.Click("设置");
+
+        GameScenes.BackToGame();
+        player.Settle();
+        Assert.Equal(1, runs);
+    }
+
+    [Fact]
+    public void ASwapWhoseContinuationFailsLiftsItsCover()
+    {
+        GameController.LoadCity();
+        GameController.LoadMap(() => throw new InvalidOperationException());
+        player.Settle();
+        Assert.Single(TakeErrors());
+        player.Click("设置");
+    }
+
+    [Fact]
+    public void ALoadInStepsReportsOneBeforeTheSceneComes()
+    {
+        List<(float Part, bool StillHere)> reports = [];
+        var game = GameController.instance!;
+        game.RunRoutine(GameScenes.LoadSceneAsync(Scenes.TestStart, part => reports.Add((part, !game.IsDestroyed))));
+        player.Settle();
+        Assert.Equal([(0, true), (1, true)], reports.Distinct());
+        Assert.NotNull(TestStart.instance);
+    }
+
+    [Fact]
+    public void AnIllnessIsSpokenOfOnceAndTheContinuationWaitsForTheTalk()
+    {
+        var runs = 0;
+        (ZhuJue.f_isshengbing, Option.I.f_tili_alter) = (true, true);
+        Assert.True(GameController.CheckShengBing(() => runs++));
+        Assert.Equal(0, runs);
+        for (var line = 0; line < 20 && runs == 0; line++)
+        {
+            player.Settle();
+            player.Press(GameDialogue.Running is { Choices.Count: > 0 } ? Key.Digit1 : Key.Enter);
+        }
+        Assert.False(GameController.CheckShengBing(() => runs++));
+        Assert.Equal(2, runs);
+    }
+
+    [Theory]
+    [InlineData("duel", FightResult.Lost, 10, 28, true)]
+    [InlineData("bout", FightResult.Lost, 7, 30, false)]
+    [InlineData("duel", FightResult.Lost, 200, 0, true)]
+    [InlineData("debate", FightResult.Win, 5, 31, false)]
+    [InlineData("debate", FightResult.Lost, 10, 29, true)]
+    public void AContestCostsACompanionStamina(string contest, FightResult result, int stake, int left, bool ill)
+    {
+        var companion = ZhuJue.ShiLi!.GetJunZhu()!;
+        companion.f_tili = 31;
+        if (contest == "debate") GameController.SheZhanTiLi(companion, result, stake);
+        else GameController.DanTiaoTiLi(companion, result, stake, isQieCuo: contest == "bout");
+        Assert.Equal((left, ill), (companion.f_tili, companion.f_isshengbing));
+    }
+
+    [Fact]
+    public void ThePanelKeepsTheLastErrorsAndTheFileAllOfThisRun()
+    {
+        var folder = Directory.CreateTempSubdirectory("fenggu-").FullName;
+        var path = Path.Combine(folder, LogFile.Name);
+        File.WriteAllText(path, "of the run before");
+        using (new LogFile(folder))
+        {
+            Log.Warning("警告");
+            for (var i = 0; i < 11; i++) Log.Error($"error {i}\ntrace {i}");
+        }
+        player.Settle();
+        var written = File.ReadAllBytes(path);
+        Directory.Delete(folder, recursive: true);
+
+        Assert.Equal(11, TakeErrors().Count);
+        Assert.Equal((21, "trace 0"), (OutLogPanel().Entries.Count, OutLogPanel().Entries[0]));
+        Assert.StartsWith("\uFEFF警告\nerror 0\n", System.Text.Encoding.UTF8.GetString(written), StringComparison.Ordinal);
+    }
+
+    OutLog OutLogPanel() => player.Stage.Root.Descendants().OfType<OutLog>().Single();
+}

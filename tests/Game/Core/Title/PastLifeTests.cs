@@ -1,0 +1,67 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class PastLifeTests : DiskTest
+{
+    [Theory]
+    [InlineData(0, 0, "0.0", 1)]
+    [InlineData(0, 200, "0.0", 1)]
+    [InlineData(10, 200, "2.0", 125)]
+    [InlineData(30, 200, "4.0", 375)]
+    [InlineData(80, 200, "6.0", 1000)]
+    [InlineData(100, 200, "6.5", 1250)]
+    [InlineData(150, 200, "8.0", 1875)]
+    [InlineData(200, 200, "10.0", 2500)]
+    [InlineData(25, 200, "3.5", 312)]
+    public void TheScoreFollowsTheShareOfTheCareersPoints(int earned, int all, string score, int points)
+    {
+        var rows = M_S_ChengJiu.FindEntities(row => row.f_zhiye == ZhiYe.武官);
+        rows.ForEach(row => row.f_point = 0);
+        (rows[0].f_point, rows[0].f_currentvalue, rows[1].f_point) = (earned, rows[0].f_maxvalue, all - earned);
+
+        var life = LifeScore.Of(ZhiYe.武官);
+        Assert.Equal((score, points), (LifeScore.Text(life.GetFenShu()), life.GetLiLian()));
+    }
+
+    [Fact]
+    public void TheNewestLifeComesFirstAndItsHeaderFollowsTheChronicle()
+    {
+        Remember("张", years: 0);
+        Remember("李", years: 40);
+        var player = Headless.StartWithStage(seed: 1, Folder);
+        SampleGame.Title();
+        player.Click("前世");
+        var lives = player.All<HistoryCharacterOption>().ToList();
+        Assert.Equal("李张", string.Concat(lives.Select(life => Driver.CaptionOf(life)[0])));
+
+        player.Click(lives[0]);
+        player.Advance(0.1f);
+        Assert.Contains("0 岁", player.Texts());
+        player.Advance(60);
+        Assert.True(player.Sees("第40年"));
+        Assert.DoesNotContain("0 岁", player.Texts());
+    }
+
+    [Fact]
+    public void DamagedFilesCostNoMoreThanTheyHeld()
+    {
+        Remember("张", years: 1);
+        Remember("李", years: 1);
+        Restart();
+        var first = HistoryManager.LoadList().list[0];
+        Spoil(Path.Combine(Folder, DBKey.HistoryList.ToKeyString()), "cut");
+        Assert.Equal(first.file, Assert.Single(HistoryManager.LoadList().list).file);
+
+        Spoil(Path.Combine(Folder, first.file), "foreign");
+        Assert.Empty(HistoryManager.Load(first.file).lives);
+        Assert.Empty(HistoryManager.Load("../" + first.file).lives);
+    }
+
+    static void Remember(string surname, int years)
+    {
+        WallClock.Fixed = WallClock.Now.AddDays(1);
+        var player = QuickLife.Start(adjust: choices => choices.xing = surname);
+        M_S_Life.ForEachEntity(line => line.f_old = 0);
+        for (player.f_old = 1; player.f_old <= years; player.f_old++) Life.Add($"第{player.f_old}年");
+        HistoryManager.AddLife("伍长", 7.3f);
+    }
+}
