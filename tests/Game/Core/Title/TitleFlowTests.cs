@@ -14,6 +14,7 @@ public sealed class TitleFlowTests : DiskTest
         player.Settle();
         Assert.Equal(2, Assert.Single(DB.LoadCunDang()).slotid);
         ZhuJue.f_gold = 4321;
+        DB.CheckBeforeSave();
         var played = Catalogue.Database.Hash();
 
         ClickOption("切换存档");
