@@ -16,6 +16,8 @@ public static class SampleGame
         if (!Option.Exists) QuickLife.Start();
         GameApp.Furnish(Stage.Current);
         MainUI.ToggleIndex = tab;
+        // An empty history would open the character page, only for another tab to close it again.
+        if (tab != MainUI.ZhuJueTab) GamePage.histories.Add(new("", null, _ => { }));
         GameScenes.BackToGame();
         new Driver().Advance(0.3f);
     }
