@@ -24,6 +24,7 @@ public sealed partial class InputRouter
     /// <returns>Whether one took it.</returns>
     public bool KeyDown(KeyPress press)
     {
+        lastInput = stage.Time;
         var listeners = Listeners();
         if (Focus != null && !listeners.Contains(Focus)) Focus = null;
         var taken = true;

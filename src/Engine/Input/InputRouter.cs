@@ -11,6 +11,7 @@ public sealed partial class InputRouter(Stage stage)
     Job? longPress;
     Vector2 pressedAt;
     double? downSince;
+    double lastInput;
     bool isDragging;
 
     /// <summary>Where the pointer is; nowhere after a touch or outside the window.</summary>
@@ -20,6 +21,9 @@ public sealed partial class InputRouter(Stage stage)
 
     /// <summary>How long the pointer has been down; 0 while it is up.</summary>
     public float HeldSeconds => (float)(stage.Time - downSince ?? 0);
+
+    /// <summary>How long ago the player last moved the pointer or pressed a key.</summary>
+    public float IdleSeconds => (float)(stage.Time - lastInput);
 
     /// <summary>A click here would do something.</summary>
     public bool IsOverClickable => hovered.Find(node => node.TakesClicks) is { IsUsable: true };
@@ -37,7 +41,7 @@ public sealed partial class InputRouter(Stage stage)
     public void PointerMoved(Vector2 point)
     {
         var from = Pointer ?? point;
-        Pointer = point;
+        (Pointer, lastInput) = (point, stage.Time);
         if (isDragging) SendDrag(DragPhase.Moved, point - from);
         else if (dragged != null && Vector2.Distance(point, pressedAt) > DragThreshold) BeginDrag(point);
         UpdateHover();

@@ -1,10 +1,13 @@
 namespace Fenggu.Game;
 
+/// <summary>The sortable list of persons with the usual row.</summary>
+public sealed class WuJiangScrollView : WuJiangScrollView<MissionWujiangSelectOption>;
+
 /// <summary>
 /// The sortable list of persons. Its columns: 年龄 字 势力 所属 性别 身份 官阶 亲密 忠诚 评价 关系 官职 职别 士气 部曲 指挥 状态, every ability by its
 /// shown name, the same with "_w" for what a tired person brings to work, and every formation.
 /// </summary>
-public sealed class WuJiangScrollView() : MultipleScrollView<M_S_WuJiang, MissionWujiangSelectOption>("武将")
+public class WuJiangScrollView<TRow>() : MultipleScrollView<M_S_WuJiang, TRow>("武将") where TRow : MultipleScrollOption, new()
 {
     static readonly Color Weary = Color.Bytes(200, 111, 7), Exhausted = Color.Bytes(128, 27, 107);
 
@@ -15,7 +18,7 @@ public sealed class WuJiangScrollView() : MultipleScrollView<M_S_WuJiang, Missio
 
     public Dictionary<string, Dictionary<string, object>> GetDictinary() => WuJiangDic;
 
-    public override void Init(List<M_S_WuJiang> wuJiangs, Action<int, M_S_WuJiang, MissionWujiangSelectOption> initAction)
+    public override void Init(List<M_S_WuJiang> wuJiangs, Action<int, M_S_WuJiang, TRow> initAction)
     {
         base.Init(wuJiangs, initAction);
         _NengLiDic.Clear();

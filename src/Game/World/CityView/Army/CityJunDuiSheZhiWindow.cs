@@ -1,0 +1,71 @@
+namespace Fenggu.Game;
+
+/// <summary>军队设置: a governor shares the room in his garrison among the kinds of troops that are to be recruited.</summary>
+public sealed class CityJunDuiSheZhiWindow : Window
+{
+    readonly AideTalk aide = new();
+    readonly Field cityName = new("城市"), bingLiValue = new("兵力"), shengYuValue = new("剩余");
+    readonly VBox rows = new(4);
+    readonly List<RecruitingRow> _InfoList = [];
+    M_S_City? _City;
+    Action? _Action;
+
+    /// <summary>The room for new soldiers.</summary>
+    int _MaxValue;
+
+    public CityJunDuiSheZhiWindow() : base(1800)
+    {
+        Title = "征兵方向";
+        Body.Add(aide, new Grid(3, Theme.Gap) { cityName, bingLiValue, shengYuValue }, new Divider(), rows);
+        Buttons.Add(("确定", confirm), ("取消", Close));
+    }
+
+    public void init(M_S_WuJiang? junwei, M_S_City city, Action? action)
+    {
+        var garrison = new Garrison(city);
+        (_City, _Action, _MaxValue) = (city, action, Math.Max(0, city.f_maxbingli - city.Soldiers()));
+        aide.Show(junwei, "营中尚可添兵。各部要募多少人，请大人示下。");
+        (cityName.Value, bingLiValue.Value) = (city.ShowName(), $"{city.Soldiers()}/{city.f_maxbingli}");
+        ShowRemainder(garrison.PlannedTotal);
+        AddRow(garrison, TroopKind.Infantry, BingZhongType.步兵, "步兵");
+        AddRow(garrison, TroopKind.Archers, BingZhongType.弓兵, "弓兵");
+        AddRow(garrison, TroopKind.Cavalry, BingZhongType.骑兵, "骑兵");
+        if (M_G_BingZhong.FindEntity(type => type.StartsSpecialLine && city.CountBuilt(type.f_jianzhuname) > 0) is { } special)
+            AddRow(garrison, TroopKind.Special, special.f_type, special.f_showname + "<size=72>系</size>");
+        foreach (var row in _InfoList.Where(row => row.addQty > _MaxValue)) Plan(row, row.addQty);
+    }
+
+    public void confirm()
+    {
+        var plan = new Garrison(_City!).Plan;
+        (plan.f_bubing, plan.f_gongbing, plan.f_qibing) = (_InfoList[0].qiwangQty, _InfoList[1].qiwangQty, _InfoList[2].qiwangQty);
+        if (_InfoList is [_, _, _, var special]) plan.f_teshubing = special.qiwangQty;
+        GameResult.Say($"调整了{_City!.ShowName()}的征兵方向");
+        DB.Save();
+        _Action?.Invoke();
+        Close();
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        Tutorial.Report("关闭军队");
+    }
+
+    void AddRow(Garrison garrison, TroopKind kind, BingZhongType type, string caption)
+    {
+        var row = rows.Add(new RecruitingRow(caption, type, garrison.Soldiers(kind), _MaxValue, Plan));
+        row.addQty = garrison.Planned(kind) - row.currentQty;
+        _InfoList.Add(row);
+    }
+
+    /// <summary>A row gets what it asks for, as far as the others leave room.</summary>
+    void Plan(RecruitingRow row, int wanted)
+    {
+        var left = _MaxValue - _InfoList.Where(other => other != row).Sum(other => other.addQty);
+        row.addQty = Math.Clamp(Math.Min(wanted, left), 0, _MaxValue);
+        ShowRemainder(_InfoList.Sum(each => each.qiwangQty));
+    }
+
+    void ShowRemainder(int planned) => shengYuValue.Value = $"{Math.Max(0, _City!.f_maxbingli - planned)}";
+}

@@ -1,0 +1,49 @@
+namespace Fenggu.Game;
+
+/// <summary>The card of one building slot: lit when it is built, grey while the city is too small for it.</summary>
+public sealed class CityJianZhuSprite : Button
+{
+    static readonly Color Built = Color.Bytes(67, 255, 0), Dim = Color.Bytes(180, 180, 180), OutOfReach = Color.Bytes(86, 86, 86);
+
+    readonly Stack light = new() { Background = new Surface(Color.Clear, 4, Theme.Gold, 3), Margin = 10 };
+    readonly Text nameLabel = new("", Theme.Large) { Face = FontFace.Brush, Align = Align.Center, Wrap = false, LineSpacing = 1.2f };
+    readonly Text state = new("", Theme.Small) { Align = Align.Center, Wrap = false, LineSpacing = 1.2f };
+    readonly ProgressBar JinDuBar = new() { Height = 10, Margin = (36, 0), Fill = Art.BarFill(Theme.Gold) };
+    M_S_CityJianZhu? shown;
+
+    public CityJianZhuSprite(Action<M_S_CityJianZhu> chosen)
+    {
+        (Height, Clicked) = (156, () => chosen(shown!));
+        Skin = new(default(Surface), new Surface(Color.White.WithAlpha(0.14f), 12));
+        Add(light, new VBox(4) { Justify = Align.Center, Children = { nameLabel, state, JinDuBar } });
+    }
+
+    public static Color GetColor(CityGuiMo scale) => scale switch
+    {
+        CityGuiMo.小 => Color.Bytes(20, 47, 64),
+        CityGuiMo.中 => Color.Bytes(50, 26, 58),
+        _ => Color.Bytes(109, 77, 28),
+    };
+
+    public void Init(M_S_CityJianZhu cityJianZhu)
+    {
+        var (slot, status) = (shown = cityJianZhu, cityJianZhu.f_status);
+        var isTooLarge = status == BuildStatus.未修建 && slot.f_guimo > ZhengCe.GetCity(slot.f_cityname)!.f_guimo;
+        (IgnoresPointer, Background) = (false, Art.Tinted(Art.Chip, isTooLarge ? OutOfReach : GetColor(slot.f_guimo)));
+        (nameLabel.Value, nameLabel.Color) = (slot.f_jianzhu!.f_showname, isTooLarge ? Dim : Theme.Cream);
+        (light.Active, JinDuBar.Active, JinDuBar.Value) = (status == BuildStatus.已修建, status == BuildStatus.修建中, slot.f_buildpercent / 100f);
+        (state.Value, state.Color) = status switch
+        {
+            BuildStatus.已修建 => ("已修建", Built),
+            BuildStatus.修建中 => ($"修建中：{slot.f_buildpercent}%", Theme.Gold),
+            _ => ("未修建", Dim),
+        };
+    }
+
+    public void SetNull()
+    {
+        (shown, IgnoresPointer, Background) = (null, true, Art.Well);
+        nameLabel.Value = state.Value = "";
+        light.Active = JinDuBar.Active = false;
+    }
+}

@@ -1,0 +1,77 @@
+namespace Fenggu.Game;
+
+/// <summary>One building slot with its policy. A governor may order it to be built here; the order itself is his caller's.</summary>
+public sealed class CityJianZhuWindow : Window
+{
+    readonly Field scale = new("规模"), status = new("状态"), yield = new("效用"), cost = new("资金") { Active = false };
+    readonly Text ZhengCeTitle = new("", Theme.Large) { Face = FontFace.Brush }, ZhengCeDesc = new();
+    readonly VBox ZhengCeTiaoJians = new(4);
+    readonly CityRenShiSprite builder = new(170, 200) { ShowsName = false };
+    readonly Text DanDangName = new("", color: Theme.Faded), JinDuLabel = new("", color: Theme.Faded);
+    readonly ProgressBar JinDuBar = new() { Height = 20 };
+    readonly Section progress = new("工程") { Active = false };
+    Action? _BuildAction;
+    M_S_CityJianZhu? _CityJianZhu;
+
+    public CityJianZhuWindow() : base(Medium)
+    {
+        progress.Add(new HBox(36) { builder, new VBox(14) { DanDangName, JinDuLabel, JinDuBar }.Grown() });
+        Body.Add(
+            new Well { new Grid(2, 16) { scale, status, yield, cost } },
+            new Section("政策") { new HBox(48) { Align = Align.Start, Children = { new VBox(4) { ZhengCeTitle, ZhengCeDesc }.Grown(), Conditions() } } },
+            progress);
+    }
+
+    M_S_City City => ZhengCe.GetCity(_CityJianZhu!.f_cityname)!;
+
+    public void Init(M_S_CityJianZhu cityJianZhu, Action buildAction)
+    {
+        _BuildAction = buildAction;
+        Init(cityJianZhu, isTaiShou: true);
+    }
+
+    public void Init(M_S_CityJianZhu cityJianZhu, bool isTaiShou = false)
+    {
+        var (slot, kind) = (_CityJianZhu = cityJianZhu, cityJianZhu.f_jianzhu!);
+        (Title, scale.Value, status.Value, yield.Value) = (kind.f_showname, $"{slot.f_guimo}", $"{slot.f_status}", kind.f_desc);
+        ShowPolicy(kind, slot.f_cityname);
+        if (slot.f_status == BuildStatus.修建中) ShowProgress(slot);
+        else if (slot.f_status == BuildStatus.未修建 && isTaiShou) OfferBuilding(slot);
+    }
+
+    public void Build()
+    {
+        if (_CityJianZhu!.f_guimo > City.f_guimo) GameResult.Say("城市规模不足", ResultType.BAD);
+        else if (City.f_zijin < ZhengCe.XiuJianZiJin(_CityJianZhu)) GameResult.Say("城市资金不足", ResultType.BAD);
+        else
+        {
+            _BuildAction?.Invoke();
+            Close();
+        }
+    }
+
+    Well Conditions() => new Well(4) { new Text("生效条件", Theme.Small, Theme.Faded), ZhengCeTiaoJians }.Sized(width: 560);
+
+    void ShowPolicy(M_G_CityJianZhu kind, string city)
+    {
+        (ZhengCeTitle.Value, ZhengCeTitle.Color, ZhengCeDesc.Value) = (kind.f_zhengce_showname, kind.f_zhengce_rare.DarkColor(), kind.f_zhengce_desc);
+        ZhengCeTiaoJians.DestroyChildren();
+        ZhengCeTiaoJians.Add(M_G_ZhengCe.FindEntities(need => need.f_name == kind.f_zhengce).Select(need => new Text(ZhengCe.GetString(need, city))));
+    }
+
+    void ShowProgress(M_S_CityJianZhu slot)
+    {
+        (progress.Active, JinDuBar.Value) = (true, slot.f_buildpercent / 100f);
+        JinDuLabel.Value = $"进度：<color=#000000>{slot.f_buildpercent}%</color>";
+        DanDangName.Value = $"担当：<color=#000000>{slot.f_fuzeren?.FullName() ?? "—"}</color>";
+        builder.init(slot.f_fuzeren);
+        builder.IgnoresPointer = true;
+    }
+
+    void OfferBuilding(M_S_CityJianZhu slot)
+    {
+        var price = ZhengCe.XiuJianZiJin(slot);
+        (cost.Active, cost.Value) = (true, $"{price}/{City.f_zijin}".Colored(City.f_zijin < price ? CityPage._Alert : Theme.Ink));
+        Buttons.Add(("修建", Build), ("取消", Close));
+    }
+}

@@ -1,0 +1,15 @@
+namespace Fenggu.Game;
+
+/// <summary>A general's row on the city page; it leads to his page and back.</summary>
+public sealed class CityWuJiangOption : MultipleScrollOption
+{
+    readonly PortraitFrame TouXiang;
+
+    public CityWuJiangOption() => (TouXiang, Silent) = (Lead(new PortraitFrame(80)), true);
+
+    public void Init(M_S_WuJiang wuJiang, int Index)
+    {
+        TouXiang.Path = wuJiang.TouXiang();
+        Bind(Index, wuJiang.FullName(), () => CityPage.ShowPerson(wuJiang));
+    }
+}

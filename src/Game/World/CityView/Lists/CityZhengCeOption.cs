@@ -1,0 +1,27 @@
+namespace Fenggu.Game;
+
+/// <summary>政策: the row of a building's policy, faded while it is not in force.</summary>
+public sealed class CityZhengCeOption : Button
+{
+    public const float RowHeight = 132;
+
+    static readonly Color Idle = Color.Bytes(128, 128, 128, 128), InForce = Color.Bytes(75, 75, 75);
+
+    readonly Text ZhengCeName = new() { Wrap = false }, SheShiName = new("", 36) { Wrap = false };
+    readonly Text effect = new("", Theme.Small, Theme.Faded) { Wrap = false, ShrinkToFit = true };
+
+    public CityZhengCeOption()
+    {
+        (Skin, Padding) = (Skins.Glimmer, (28, 0));
+        Add(new VBox { Justify = Align.Center, Children = { new HBox(8) { ZhengCeName, SheShiName }, effect } });
+    }
+
+    public void init(M_S_CityJianZhu cityJianZhu, int index)
+    {
+        var kind = cityJianZhu.f_jianzhu!;
+        (ZhengCeName.Value, SheShiName.Value, effect.Value) = (kind.f_zhengce_showname, $"【{kind.f_showname}】", kind.f_zhengce_desc);
+        (ZhengCeName.Color, SheShiName.Color) = cityJianZhu.f_is_zhengce_active ? (kind.f_zhengce_rare.DarkColor(), InForce) : (Idle, Idle);
+        Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
+        Clicked = () => GameWindow.ShowZhengCeWindow().init(cityJianZhu);
+    }
+}

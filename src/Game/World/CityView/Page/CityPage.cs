@@ -1,0 +1,92 @@
+using System.Runtime.CompilerServices;
+
+namespace Fenggu.Game;
+
+/// <summary>All about one city, in five tabs.</summary>
+public sealed class CityPage : Page
+{
+    const int SheShiTab = 1, WuJiangTab = 2;
+
+    public static readonly Color _Alert = Color.Bytes(255, 96, 88);
+
+    /// <summary>How the page was left at each of its steps in the history, so that going back finds it the same.</summary>
+    static readonly ConditionalWeakTable<GamePage.PageHistory, Bookmark> Bookmarks = [];
+
+    readonly CityInfoTab info = new();
+    readonly CityJianZhu buildings = new();
+    readonly CityGeneralsTab generals = new();
+    readonly CityTroopsTab troops = new();
+    readonly CityStaffTab staff = new();
+    readonly TabView tabs;
+    GamePage.PageHistory? step;
+    M_S_City? _City;
+
+    public CityPage() => tabs = Body.Add(
+        new TabView(("信息", () => info), ("设施", () => buildings), ("武将", () => generals), ("军队", () => troops), ("人事", () => staff))
+        {
+            Changed = _ => SwitchTab(),
+        });
+
+    public static CityPage? instance { get; private set; }
+
+    public static void ShowSheShi() => instance?.ShowOnly(SheShiTab);
+
+    public static void ShowWuJiang() => instance?.ShowOnly(WuJiangTab);
+
+    public static void ShowHide(bool isShow) => instance?.Active = isShow;
+
+    /// <summary>Opens a person's page and keeps this one, sorted and scrolled as it is, for the way back.</summary>
+    public static void ShowPerson(M_S_WuJiang person)
+    {
+        SE.Page.Play();
+        var page = instance;
+        ShowHide(false);
+        GamePage.ShowCharacter(person);
+        if (page != null) GamePage.SetBackAction(() => page.Active = true);
+    }
+
+    public void Init(M_S_City city)
+    {
+        (_City, Title) = (city, city.ShowName());
+        info.Show(city);
+        buildings.Init(city);
+        generals.Show(city);
+    }
+
+    public override void Back()
+    {
+        SE.Page.Play();
+        base.Back();
+    }
+
+    protected override void OnWake() => instance = this;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        step = GamePage.histories.LastOrDefault();
+        if (step != null && Bookmarks.TryGetValue(step, out var left)) (tabs.Selected, tabs.Tabs.Active) = (left.Tab, left.HasTabBar);
+    }
+
+    protected override void OnHidden()
+    {
+        if (step != null) Bookmarks.AddOrUpdate(step, new(tabs.Selected, tabs.Tabs.Active));
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance == this) instance = null;
+    }
+
+    void ShowOnly(int tab) => (tabs.Selected, tabs.Tabs.Active) = (tab, false);
+
+    void SwitchTab()
+    {
+        SE.Page.Play();
+        if (generals.IsShown) generals.ShowUnsorted();
+        if (troops.IsShown) troops.Show(_City!);
+        if (staff.IsShown) staff.Show(_City!);
+    }
+
+    sealed record Bookmark(int Tab, bool HasTabBar);
+}

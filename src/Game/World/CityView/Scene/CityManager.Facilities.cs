@@ -1,0 +1,57 @@
+namespace Fenggu.Game;
+
+// Entering and leaving a facility. The state changes and is saved at once; zoom and walk only show it.
+public sealed partial class CityManager
+{
+    const string LeaveKey = "离开";
+
+    /// <param name="wuJiangs">Whom to show in place of those who are usually there.</param>
+    public void EnterSheShi(M_G_SheShi sheshi, List<M_S_WuJiang>? wuJiangs = null)
+    {
+        (Option.I.f_sheshi, Option.I.f_sheshi_wujiangs) = (sheshi.f_sheshiname, wuJiangs ?? []);
+        ShowInside(sheshi, sheshi.f_enterpath.FirstOrDefault(sheshi.f_zuobiao));
+        Tutorial.Report(sheshi.f_sheshiname);
+        scenery.GlideTo(sheshi, () => WalkIn(sheshi));
+        TargetLocation.EnterSheShi();
+        DB.Save();
+    }
+
+    public void ExitSheShi()
+    {
+        if (Option.I.f_sheshi == "") return;
+        Tutorial.Report(LeaveKey);
+        Option.I.f_sheshi = "";
+        DB.Save();
+        scenery.IgnoresPointer = pointNode.IgnoresPointer = true;
+        scenery.GlideTo(null, () =>
+        {
+            ShowStreets();
+            Tutorial.Report(LeaveKey);
+            Tutorial.Offer(TutorType.体力, TutorType.空闲时间, TutorType.宝物, TutorType.战斗, TutorType.太守);
+        });
+    }
+
+    void showSheShi(M_G_SheShi sheshi)
+    {
+        ShowInside(sheshi, sheshi.f_enterpath.LastOrDefault(sheshi.f_zuobiao));
+        scenery.LookAt(sheshi);
+    }
+
+    void WalkIn(M_G_SheShi sheshi)
+    {
+        scenery.Walk(sheshi.f_enterpath);
+        Tutorial.Report(sheshi.f_sheshiname);
+        Tutorial.Offer(TutorType.宝物, TutorType.太守, TutorType.君主);
+    }
+
+    void ShowInside(M_G_SheShi sheshi, Vector2 playersCell)
+    {
+        var (city, hosts) = (Option.I.f_city, Option.I.f_sheshi_wujiangs);
+        var persons = Gathering.Ordered(hosts.Count > 0 ? hosts : Gathering.In(city, sheshi.f_sheshiname));
+        sky.Active = buttonNode.Active = scenery.IgnoresPointer = pointNode.IgnoresPointer = false;
+        scenery.Populate(sheshi, persons, playersCell);
+        pointNode.DestroyChildren();
+        foreach (var point in CityPoints.In(city, sheshi.f_sheshiname)) pointNode.Add(new CityPointButton()).init(point);
+        bar.ShowFacility(sheshi.f_sheshiname, hasPeople: persons.Count > 0);
+    }
+}

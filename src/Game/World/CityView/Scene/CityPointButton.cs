@@ -1,0 +1,60 @@
+namespace Fenggu.Game;
+
+/// <summary>The player takes up the duty that a point in a facility stands for.</summary>
+public delegate void DutyPointHook(M_S_CityPoint point);
+
+/// <summary>The player enters the government hall of his city.</summary>
+public delegate void HallHook();
+
+/// <summary>A mission, a duty or the government hall, offered inside a facility.</summary>
+public sealed class CityPointButton : Button
+{
+    readonly Picture back = new(Art.Chip, 104, 104) { Fit = Fit.Stretch, Padding = 8 };
+    readonly Picture icon = new();
+    readonly Text nameLabel = new("", 52, Theme.Cream) { Face = FontFace.Brush, Wrap = false, LetterSpacing = 8, LineSpacing = 1.2f };
+    readonly Text CD_Text = new("", Theme.Small, Theme.Cream) { Wrap = false, LineSpacing = 1.2f };
+    M_S_CityPoint? _CityPoint;
+
+    public CityPointButton()
+    {
+        (Skin, MinWidth, Padding, Clicked) = (Skins.Dark, 400, (24, 22, 36, 22), OnClick);
+        back.Add(icon);
+        Add(new HBox(28) { back, new VBox { nameLabel, CD_Text } });
+    }
+
+    public void init(M_S_CityPoint point)
+    {
+        (_CityPoint, AccessibleName, nameLabel.Value) = (point, point.f_showname, point.f_showname);
+        (back.Tint, icon.Path) = (point.f_color, CityArt.PointIcon(point.f_icon));
+        CheckCD(point);
+        Tutorial.Mark(point.f_showname + "按钮", this);
+    }
+
+    public void OnClick()
+    {
+        var (point, key) = (_CityPoint!, _CityPoint!.f_showname);
+        if (point.f_type == CityPointType.任务) PrepareMission(point);
+        else if (point.f_type == CityPointType.职权 && Hooks.Top<DutyPointHook>() is { } prepare) prepare(point);
+        else if (point.f_type == CityPointType.政厅 && Hooks.Top<HallHook>() is { } enter) enter();
+        else GameResult.NotYet();
+        Tutorial.Report(key);
+    }
+
+    protected override void OnFrame(float seconds)
+    {
+        if (_CityPoint is { IsDeleted: false } point) CheckCD(point);
+        else Destroy();
+    }
+
+    static void PrepareMission(M_S_CityPoint point)
+    {
+        if (M_S_MissionII.FindEntity(mission => mission.f_city_point == point) is { } found) GameWindow.ShowMissionPrepareWindow().init(found);
+    }
+
+    void CheckCD(M_S_CityPoint point)
+    {
+        var days = point.DaysLeft();
+        (Enabled, CD_Text.Active, icon.Grey) = (days == 0, days > 0, days > 0);
+        if (days > 0) CD_Text.Value = $"准备时间:{days}天";
+    }
+}

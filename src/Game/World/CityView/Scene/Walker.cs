@@ -1,0 +1,25 @@
+namespace Fenggu.Game;
+
+/// <summary>The player on foot, with his portrait at his shoulder.</summary>
+public sealed class Walker : Stack
+{
+    const string Frames = "Texture/Figure/Walker/";
+    const int FrameCount = 4;
+    const float FramesASecond = 12;
+
+    readonly Picture figure = new(Frames + 0) { Focus = Anchor.Bottom };
+
+    public Walker()
+    {
+        (Width, Height, IgnoresPointer) = (150, 190, true);
+        Add(figure, new PortraitFrame(76, path: ZhuJue.I.TouXiang()).Anchored(Anchor.TopRight, 44, 8));
+    }
+
+    public void Walk(List<Vector2> way, float seconds)
+    {
+        if (way.Count == 0) return;
+        figure.FlipX = way[^1].X < Position.X;
+        MoveAlong(way, seconds);
+        Animate(seconds, part => figure.Path = Frames + (part < 1 ? (int)(part * seconds * FramesASecond) % FrameCount : 0)).Eased(Ease.Linear);
+    }
+}

@@ -1,0 +1,86 @@
+using SkiaSharp;
+using static Fenggu.Graphics.Lacquer;
+
+namespace Fenggu.Graphics;
+
+/// <summary>"Texture/Sign/…": the roofed plaques of a city's facilities, and the stands of the people in them.</summary>
+public sealed class SignPainter : IPainter
+{
+    const string Folder = "Texture/Sign/";
+
+    static readonly SKColor Slate = new(0xFF3F5A5C), Indigo = new(0xFF27405A);
+    static readonly PictureInfo PlaqueInfo = new(212, 112) { Outset = 30 }, StandInfo = new(172, 214) { Outset = 36 };
+
+    readonly Dictionary<string, (PictureInfo Info, Action<SKCanvas, SKRect> Paint)> pieces = new()
+    {
+        [Folder + "Plaque"] = (PlaqueInfo, (canvas, box) => RoofedPlaque(canvas, box, isLit: false)),
+        [Folder + "LitPlaque"] = (PlaqueInfo, (canvas, box) => RoofedPlaque(canvas, box, isLit: true)),
+        [Folder + "Medal"] = (new(76, 76) { Outset = 14 }, Medal),
+        [Folder + "TownStand"] = (StandInfo, (canvas, box) => Stand(canvas, box, Wood.Toward(Umber, 0.6f), PaperShade)),
+        [Folder + "CourtStand"] = (StandInfo, (canvas, box) => Stand(canvas, box, Indigo.Toward(Ebony, 0.35f), Gold)),
+        [Folder + "Halo"] = (StandInfo, (canvas, box) => canvas.Glow(Rounded(box.Shrunk(-12), 16), new SKColor(0xFFFFE9A0), 8)),
+    };
+
+    public IEnumerable<string> Paths => pieces.Keys;
+
+    public PictureInfo? Describe(string path) => pieces.GetValueOrDefault(path).Info;
+
+    public void Paint(SKCanvas canvas, string path, SKSize size) => pieces[path].Paint(canvas, SKRect.Create(size));
+
+    static void RoofedPlaque(SKCanvas canvas, SKRect box, bool isLit)
+    {
+        var board = new SKRect(22, 34, box.Right - 22, box.Bottom - 4);
+        if (isLit) canvas.Glow(Rounded(box.Shrunk(-2), 30), new SKColor(0xFFFFF0B8), 9);
+        else canvas.Glow(Rounded(board, 6), SKColors.Black.Fade(0.5f), 6, 5);
+        canvas.OnBothSides(box, () => Tassel(canvas, 11, 34));
+        canvas.Coat(Rounded(board, 4), isLit ? [Vermilion, Oxblood] : [Wood, Ebony]);
+        canvas.Edge(Rounded(board.Shrunk(1), 4), 3, PaleGold, Gold, DarkGold);
+        canvas.Edge(Plaque(board.Shrunk(7), 6), 1.2f, Gold.Fade(0.55f));
+        Roof(canvas, box);
+    }
+
+    static void Roof(SKCanvas canvas, SKRect box)
+    {
+        var (right, middle) = (box.Right, box.MidX);
+        var roof = Outline($"M42 9H{right - 42}Q{right - 26} 27 {right + 3} 21Q{right - 6} 37 {right - 28} 38H28Q6 37 -3 21Q26 27 42 9Z");
+        canvas.Coat(roof, Slate.Toward(Paper, 0.25f), Slate.Toward(Ebony, 0.3f));
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            canvas.ClipPath(roof, antialias: true);
+            for (var rib = -8; rib <= 8; rib++)
+                canvas.Edge(Outline($"M{middle + rib * 8} 9Q{middle + rib * 9} 26 {middle + rib * 12} 38"), 1.6f, Ebony.Fade(0.55f));
+        }
+        canvas.Edge(roof, 1.8f, Ebony);
+        canvas.Edge(Outline($"M-1 24Q8 37 28 37H{right - 28}Q{right - 8} 37 {right + 1} 24"), 2.4f, Gold);
+        var ridge = Outline($"M33 -1Q38 6 48 6H{right - 48}Q{right - 38} 6 {right - 33} -1Q{right - 33} 13 {right - 46} 13H46Q33 13 33 -1Z");
+        canvas.Coat(ridge, PaleGold, DarkGold);
+        canvas.Edge(ridge, 1.2f, Ebony);
+    }
+
+    static void Tassel(SKCanvas canvas, float x, float y)
+    {
+        canvas.Edge(Outline($"M{x} {y}v22"), 1.6f, Oxblood);
+        canvas.Coat(Outline($"M{x - 3} {y + 22}h6l3 28h-12Z"), Vermilion, Oxblood);
+        canvas.Coat(Disc(x, y + 19, 4.5f), PaleGold, DarkGold);
+    }
+
+    static void Medal(SKCanvas canvas, SKRect box)
+    {
+        var disc = Disc(box.MidX, box.MidY, box.Width / 2 - 2);
+        canvas.Glow(disc, SKColors.Black.Fade(0.5f), 4, 3);
+        canvas.Coat(disc, Paper, PaleGold);
+        canvas.Edge(disc, 4, Vermilion, Oxblood);
+    }
+
+    /// <summary>A framed sheet for the portrait above a board for the name, with its shadow on the ground.</summary>
+    static void Stand(SKCanvas canvas, SKRect box, SKColor frame, SKColor trim)
+    {
+        canvas.Glow(Rounded(new SKRect(-6, box.Bottom - 14, box.Right + 14, box.Bottom + 12), 13), SKColors.Black.Fade(0.45f), 7);
+        canvas.Glow(Rounded(box, 8), SKColors.Black.Fade(0.3f), 5, 3);
+        canvas.Coat(Rounded(box, 8), frame, frame.Toward(Ebony, 0.5f));
+        canvas.Edge(Rounded(box.Shrunk(1), 8), 2.5f, trim);
+        var sheet = Rounded(SKRect.Create(9, 9, box.Width - 18, box.Width - 18), 1);
+        canvas.Coat(sheet, PaperShade, Paper);
+        canvas.Edge(sheet, 2, trim);
+    }
+}
