@@ -1,22 +1,21 @@
 namespace Fenggu.Game;
 
-/// <summary>A cloud that drifts to the right and comes round again. It comes to rest when the player does, so that the screen can.</summary>
+/// <summary>A cloud that drifts to the right over a city and comes round again.</summary>
 public sealed class CityCloud : Picture
 {
-    const float Unit = 72, Round = 50.24f * Unit;
-    const float CalmAfter = 4, CalmingSeconds = 2;
+    /// <summary>The canvas units in one of the cloud's own.</summary>
+    const float Unit = 72;
 
-    public CityCloud(int kind) : base($"Texture/Map/Cloud{kind}", 760, 300) => Tint = Color.White.WithAlpha(0.7f);
+    const float Round = 50.24f * Unit;
 
+    public CityCloud(int shape) : base($"Texture/Map/Cloud{shape}", 760, 300) => Opacity = 0.7f;
+
+    /// <summary>How far it drifts in a fixed step.</summary>
     public float speed { get; init; } = 0.015f;
 
-    static float Wind => GamePage.isShowing() || GameWindow.isShowing()
-        ? 0
-        : Math.Clamp(1 - (Stage.Current.Input.IdleSeconds - CalmAfter) / CalmingSeconds, 0, 1);
-
-    protected override void OnFixedStep()
+    public void Drift(float steps)
     {
-        var x = Position.X + speed * Unit * Wind;
+        var x = Position.X + speed * Unit * steps;
         Position = Position with { X = x > Stage.Width ? x - Round : x };
     }
 }

@@ -27,6 +27,7 @@ public sealed class CityPointButton : Button
         (_CityPoint, AccessibleName, nameLabel.Value) = (point, point.f_showname, point.f_showname);
         (back.Tint, icon.Path) = (point.f_color, CityArt.PointIcon(point.f_icon));
         CheckCD(point);
+        Watch(FollowPoint);
         Tutorial.Mark(point.f_showname + "按钮", this);
     }
 
@@ -40,7 +41,7 @@ public sealed class CityPointButton : Button
         Tutorial.Report(key);
     }
 
-    protected override void OnFrame(float seconds)
+    void FollowPoint()
     {
         if (_CityPoint is { IsDeleted: false } point) CheckCD(point);
         else Destroy();

@@ -11,12 +11,11 @@ public static class Gathering
     /// <summary>The town people, then the generals who serve a faction.</summary>
     public static List<M_S_WuJiang> In(string city, string facility)
     {
-        var there = M_S_WuJiang.FindEntities(person => person.f_isdengchang && person.f_sheshi == facility);
-        return
-        [
-            .. there.Where(person => person.f_npctype == NPCType.NPC && (person.f_suozai == city || person.f_suozai == CityPoints.Everywhere)),
-            .. there.Where(person => person is { f_npctype: NPCType.武将, f_isdead: false, f_shili: not "" } && person.f_suozai == city),
-        ];
+        IEnumerable<M_S_WuJiang> There(string place) =>
+            M_S_WuJiang.By_suozai(place).Where(person => person.f_isdengchang && person.f_sheshi == facility);
+        var townspeople = There(city).Concat(There(CityPoints.Everywhere)).Where(person => person.f_npctype == NPCType.NPC);
+        var generals = There(city).Where(person => person is { f_npctype: NPCType.武将, f_isdead: false, f_shili: not "" });
+        return [.. townspeople.OrderBy(person => person.Index), .. generals];
     }
 
     /// <summary>Rulers and governors, then town people, then the others; within each the most notable first.</summary>

@@ -4,7 +4,6 @@ namespace Fenggu.Game;
 public sealed class SheShiButton : Button
 {
     const int MostFaces = 4, NamesALine = 2;
-    const float LookAgainSeconds = 0.5f;
 
     readonly M_G_SheShi facility;
     readonly Picture plaque = new(CityArt.Plaque, 212, 112) { Anchor = Anchor.Bottom, Position = new(0, -34) };
@@ -39,12 +38,13 @@ public sealed class SheShiButton : Button
     protected override void OnStart()
     {
         Tutorial.Mark(SheShiName, plaque);
-        Every(LookAgainSeconds, ShowPresent);
+        Watch(ShowPresent);
+        Watch(MarkMissions);
     }
 
     protected override void OnShown() => ShowPresent();
 
-    protected override void OnFrame(float seconds)
+    void MarkMissions()
     {
         var city = Option.I.f_city;
         if (SheShiName == "官署" && ZhuJue.I.f_suoshu == city) MarkReport();

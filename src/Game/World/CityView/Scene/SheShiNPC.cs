@@ -37,11 +37,12 @@ public sealed class SheShiNPC : Button
         stand.Path = isTownsman ? CityArt.TownStand : CityArt.CourtStand;
         jiaoBiao.Active = isTownsman && person.f_zhiye == WantedKeeper;
         if (isTownsman) Tutorial.Mark(person.f_zhiye, this);
+        Watch(FollowPerson);
     }
 
     public void onClick() => Meetings.Address(_wuJiang!);
 
-    protected override void OnFrame(float seconds)
+    void FollowPerson()
     {
         if (_wuJiang is not { IsDeleted: false, f_isdengchang: true } || _wuJiang.f_suozai != _SuoZai) Destroy();
     }

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The one place that a list has sent the player to: a map point, or a facility that opens when he gets to its city.</summary>
-public static partial class TargetLocation
+public static class TargetLocation
 {
     const int MapTab = 2;
 
@@ -53,10 +53,9 @@ public static partial class TargetLocation
         if (option.f_sheshi == sheshi) return;
         var leftAnother = option.f_sheshi != "";
         option.f_sheshi = "";
-        OnOpenFacility(M_G_SheShi.FindEntity(row => row.f_sheshiname == sheshi && row.f_citytype == city.f_citytype), leftAnother);
+        if (leftAnother) CityManager.ShowMap();
+        CityManager.SheShiClick(M_G_SheShi.Of(city.f_citytype, sheshi));
     }
-
-    static partial void OnOpenFacility(M_G_SheShi? facility, bool leftAnother);
 
     static void FromTheMap(Action request)
     {
