@@ -35,7 +35,7 @@ sealed class WindowBenchmark : IBenchmark
         yield return new("list_rows", list.GetRowList().Count, "persons");
         yield return new("list_scroll_frame", Timing.MedianMilliseconds(Runs, () =>
         {
-            list.ScrollView.Offset = (list.ScrollView.Offset + 160) % 1600;
+            list.ScrollView.Offset += 160;
             Frame();
         }), "ms");
         yield return new("list_sort", Timing.MedianMilliseconds(Runs, list.UpdateScrollView), "ms");

@@ -15,6 +15,7 @@ public class MultipleScrollOption : Button
         Skin = Skins.Glimmer;
         head.Add(NameLable, check);
         Add(new HBox { head, strip });
+        Watch(() => check.Active = IsSelected);
     }
 
     public Text NameLable { get; } = new("", 38) { Grow = 1, Wrap = false, ShrinkToFit = true };
@@ -42,8 +43,6 @@ public class MultipleScrollOption : Button
 
     protected void Bind(int index, string name, Action clicked) =>
         (Background, NameLable.Value, Clicked, check.Active) = (index % 2 == 1 ? Theme.Stripe : Color.Clear, name, clicked, IsSelected);
-
-    protected override void OnFrame(float seconds) => check.Active = IsSelected;
 
     protected override void Draw(ICanvas canvas)
     {

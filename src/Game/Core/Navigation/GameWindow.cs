@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The stack of windows of a scene; only the newest is shown. Its `Show…Window()` openers come from `screens.txt`.</summary>
 public sealed partial class GameWindow : Stack
 {
-    Job? pass;
+    public GameWindow() => Watch(ShowOnlyTop);
 
     public static GameWindow? instance { get; private set; }
 
@@ -29,15 +29,14 @@ public sealed partial class GameWindow : Stack
     {
         Active = true;
         Add(window);
-        pass ??= EveryFrame(ShowOnlyTop);
+        // Posting wakes a sleeping window, whatever opened or closed this one.
+        Stage.Current.Post(ShowOnlyTop);
+        window.WhenDestroyed(() => Stage.Current.Post(ShowOnlyTop));
     }
 
     // Once a frame rather than at once: a window that is closed right after the one above it never comes up in between.
     void ShowOnlyTop()
     {
         foreach (var window in Children.ToArray()) window.Active = Children is [.., var top] && window == top;
-        if (Children.Count > 0) return;
-        pass?.Stop();
-        pass = null;
     }
 }

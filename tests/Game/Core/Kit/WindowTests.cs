@@ -44,6 +44,14 @@ public class WindowTests : KitTest
     }
 
     [Fact]
+    public void An_open_list_lets_the_program_sleep()
+    {
+        GameWindow.ShowWindow(new PersonChooserWindow()).Ask([Player], ["年龄"], _ => { });
+        User.Advance(0.1f);
+        Assert.True(User.Stage.IsAsleep);
+    }
+
+    [Fact]
     public void A_failing_answer_still_closes_the_question()
     {
         Ask("甲").YesAction = () => throw new InvalidOperationException();

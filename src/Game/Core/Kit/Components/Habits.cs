@@ -4,7 +4,7 @@ namespace Fenggu.Game;
 public static class Habits
 {
     /// <summary>It stays the last of its siblings, and so is drawn above them.</summary>
-    public static T KeepBottom<T>(this T node) where T : Node => node.With(_ => node.EveryFrame(() =>
+    public static T KeepBottom<T>(this T node) where T : Node => node.With(_ => node.Watch(() =>
     {
         if (node.Parent is { } parent && parent.Children[^1] != node) node.BringToFront();
     }));
@@ -17,7 +17,7 @@ public static class Habits
     }
 
     /// <summary>Its children that stand lower on the screen are drawn in front of those that stand higher.</summary>
-    public static T FlagSprites<T>(this T field) where T : Node => field.With(_ => field.EveryFrame(() =>
+    public static T FlagSprites<T>(this T field) where T : Node => field.With(_ => field.Watch(() =>
     {
         var backToFront = field.Children.OrderBy(child => child.Position.Y).ToList();
         if (!backToFront.SequenceEqual(field.Children)) field.Add(backToFront.AsEnumerable());

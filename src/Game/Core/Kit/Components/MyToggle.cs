@@ -9,6 +9,7 @@ public sealed class MyToggle : Button
     {
         (this.index, Caption, Clicked, Silent) = (index, caption, OnClick, true);
         (Skin, Height, MinWidth, Padding) = (new(Art.ChipEdge), 76, 200, (28, 0));
+        Watch(ShowState);
     }
 
     public int index { get; }
@@ -28,6 +29,8 @@ public sealed class MyToggle : Button
         _info.SetCurrent(index);
     }
 
-    protected override void OnFrame(float seconds) =>
+    protected override void OnStart() => ShowState();
+
+    void ShowState() =>
         Background = Art.Tinted(Art.Chip, _info.IsDisabled(index) ? Disabled : _info.IsSelected(index) ? Chosen : Open);
 }
