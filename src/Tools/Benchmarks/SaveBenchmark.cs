@@ -18,6 +18,18 @@ sealed class SaveBenchmark : IBenchmark
         var bytes = database.MakeImage().ToBytes();
         yield return new("save_size", bytes.Length / 1024.0, "KiB");
         yield return new("save_load", Timing.MedianMilliseconds(11, () => database.LoadImage(bytes)), "ms");
+        yield return new("save_on_frame", SaveOnFrame(), "ms");
+    }
+
+    /// <summary>All that a save to the disk costs the frame: checks, slot list and image.</summary>
+    static double SaveOnFrame()
+    {
+        var folder = Directory.CreateTempSubdirectory("fenggu-").FullName;
+        DataFolder.Use(new DiskFolder(folder));
+        var milliseconds = Timing.MedianMilliseconds(21, DB.Save);
+        DataFolder.Use(new MemoryFolder());
+        Directory.Delete(folder, recursive: true);
+        return milliseconds;
     }
 
     static double FindLastRow()

@@ -43,7 +43,8 @@ public sealed class GM : Window
 
     public static void Qian() => ZhuJue.f_gold += 1000000;
 
-    public static void BaoWu() => M_G_BaoWu.FindEntities(kind => !kind.f_isunique).ForEach(kind => ShengChenUtil.CreateBaoWu(kind, ZhuJue.I, false));
+    public static void BaoWu() =>
+        M_G_BaoWu.FindEntities(kind => !kind.f_isunique).ForEach(kind => ShengChenUtil.CreateBaoWu(kind, ZhuJue.I, false));
 
     public static void ClearGuo() => ZhuJue.I.f_guo = 0;
 }

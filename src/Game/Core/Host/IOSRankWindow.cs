@@ -9,7 +9,8 @@ public sealed class IOSRankWindow : Window
     public IOSRankWindow()
     {
         Title = "评分";
-        var row = new HBox(16) { stars.Select((star, i) => new Button(() => SelectRank(i + 1)) { AccessibleName = $"{i + 1}星", Children = { star } }) };
+        var row = new HBox(16);
+        foreach (var (i, star) in stars.Index()) row.Add(new Button(() => SelectRank(i + 1)) { AccessibleName = $"{i + 1}星" }).Add(star);
         Body.Add(new Text("喜欢《建安风骨》吗？", 44) { Align = Align.Center }, row.Aligned(Align.Center));
     }
 

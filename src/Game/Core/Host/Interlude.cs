@@ -41,7 +41,8 @@ public sealed class Interlude : Stack
         var source = new Text($"{verse.Poet}　{verse.Title}", 40) { Vertical = true };
         var signature = new VBox(24) { source, new Seal("建安", 96) }.Aligned(Align.End);
         signature.Align = Align.Center;
-        var columns = verse.Lines.Select(line => new Text(line, 108) { Vertical = true, Face = FontFace.Brush, LetterSpacing = 14 }).ToList();
+        var columns = verse.Lines
+            .Select(line => new Text(line, 108) { Vertical = true, Face = FontFace.Brush, LetterSpacing = 14 }).ToList();
         foreach (var (index, column) in columns.Index())
         {
             column.Opacity = 0;

@@ -3,13 +3,13 @@ namespace Fenggu.Game;
 /// <summary>The date and the days that are left of the year, on a slip of paper.</summary>
 public sealed class DatePlaque : HBox
 {
-    readonly Text dateText = new("", Theme.Small) { Wrap = false, ShrinkToFit = true, LineSpacing = 1.3f, Height = 46 };
-    readonly Text shengyuText = new("", 30) { Wrap = false, ShrinkToFit = true, Align = Align.End, LineSpacing = 1, Width = 330 };
+    readonly Text dateText = new("", 30) { Wrap = false, ShrinkToFit = true, LineSpacing = 1.3f, Height = 46 };
+    readonly Text shengyuText = new("", 28) { Wrap = false, ShrinkToFit = true, Align = Align.End, LineSpacing = 1, Width = 316 };
     readonly ProgressBar dateBar = new() { Height = 10, Track = new(Theme.Ink.WithAlpha(0.16f), 5), Fill = new(Theme.Vermilion, 5) };
 
     public DatePlaque() : base(gap: 8)
     {
-        (Height, Padding, Margin, Background) = (92, (24, 0), (10, 0), new Surface(Theme.Paper, 8, Theme.Gold, 3));
+        (Height, Padding, Margin, Background) = (92, (20, 0), (8, 0), new Surface(Theme.Paper, 8, Theme.Gold, 3));
         Add(new VBox(8) { dateText, dateBar }.Grown(), shengyuText);
     }
 

@@ -20,10 +20,11 @@ public sealed partial class MainUI : Stack
     readonly Text ZhuJueName = new("", 42, Theme.Cream) { Face = FontFace.Brush, Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f };
     readonly Text nianlingText = HudGauge.Caption("");
     readonly Text goldText = new("", 40, Theme.Cream) { Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f };
-    readonly HudGauge stamina = new("体力") { Width = 200 };
-    readonly MeritGauge merit = new() { Width = 270 };
+    readonly HudGauge stamina = new("体力") { Width = 190 };
+    readonly MeritGauge merit = new() { Width = 260 };
     readonly DatePlaque date = new();
-    readonly Button ZiJinAdsButton = OfferButton("赠送金币", HudOffers.ZijinAds), TiLiAdsButton = OfferButton("恢复体力", HudOffers.TiLiAds);
+    readonly Button ZiJinAdsButton = OfferButton("赠送金币", HudOffers.ZijinAds);
+    readonly Button TiLiAdsButton = OfferButton("恢复体力", HudOffers.TiLiAds);
     readonly AlertDot OptionAlert = new() { Position = new(-10, 10) };
     readonly Stack mask = new() { Modal = true };
     readonly Toggle[] toggles;
@@ -31,14 +32,16 @@ public sealed partial class MainUI : Stack
     public MainUI()
     {
         toggles = [.. Tabs.Select((tab, index) => TabToggle(tab.Caption, () => Choose(index)))];
-        var money = new VBox { HudGauge.Caption("资金"), goldText }.Sized(126);
+        var money = new VBox { HudGauge.Caption("资金"), goldText }.Sized(116);
         var options = GameButton.Small("设置", GamePage.ShowOption, Skins.Dark).Sized(116).Padded(0);
         options.Add(OptionAlert);
-        var bar = new HBox(18)
+        var bar = new HBox(16)
         {
-            PlayerButton(), Offered(money, ZiJinAdsButton), Offered(stamina, TiLiAdsButton), merit, date.Grown(), new HBox { toggles }, options,
+            PlayerButton(), Rule(), Offered(money, ZiJinAdsButton), Rule(), Offered(stamina, TiLiAdsButton), Rule(), merit,
+            date.Grown(), new HBox { toggles }, options,
         };
-        (bar.Height, bar.Padding, bar.Anchor, bar.Background, bar.BlocksPointer) = (BarHeight, (16, 0, 22, 4), Anchor.TopEdge, Theme.Ebony, true);
+        (bar.Height, bar.Padding, bar.Anchor) = (BarHeight, (16, 0, 22, 4), Anchor.TopEdge);
+        (bar.Background, bar.BlocksPointer) = (Theme.Ebony, true);
         Add(bar, new Box(Theme.Gold.WithAlpha(0.75f)) { Height = 3 }.Anchored(Anchor.TopEdge, y: BarHeight - 3), mask);
         Select(ZhuJueTab);
         GM.ListenOn(this);
@@ -48,6 +51,15 @@ public sealed partial class MainUI : Stack
     {
         SE.Page.Play();
         GamePage.ShowCharacter(ZhuJue.I);
+    }
+
+    /// <summary>For trying things out: puts the player on his lord's throne.</summary>
+    public static void testJunZhu()
+    {
+        var (player, faction) = (ZhuJue.I, ZhuJue.ShiLi!);
+        if (faction.GetJunZhu() is { } former) (former.f_guanjie, former.f_shenfen) = (GuanJie.九品, ShenFen.一般);
+        faction.f_junzhu = ZhuJue.City!.f_taishou = player.f_name;
+        (player.f_guanjie, player.f_shenfen) = (GuanJie.无, ShenFen.君主);
     }
 
     protected override void OnWake()
@@ -109,11 +121,13 @@ public sealed partial class MainUI : Stack
     Button PlayerButton() => new(ShowZhuJueDetail)
     {
         AccessibleName = "主角详情", Silent = true, Skin = Skins.Glimmer,
-        Children = { new HBox(16) { TouXiang, new VBox { ZhuJueName, nianlingText }.Sized(130) } },
+        Children = { new HBox(16) { TouXiang, new VBox { ZhuJueName, nianlingText }.Sized(126) } },
     };
 
     /// <summary>A figure with room for its offer, so that nothing moves when the offer runs out.</summary>
     static HBox Offered(Node figure, Button offer) => new(10) { figure, new Stack { offer }.Sized(52, 52) };
+
+    static Box Rule() => new(Theme.Gold.WithAlpha(0.25f)) { Width = 2, Height = 76 };
 
     static Button OfferButton(string name, Action clicked) => new("＋", clicked)
     {
@@ -122,7 +136,7 @@ public sealed partial class MainUI : Stack
 
     static Toggle TabToggle(string caption, Action clicked) => new(caption)
     {
-        Clicked = clicked, Silent = true, Width = 128, Height = 88, Padding = 0,
+        Clicked = clicked, Silent = true, Width = 122, Height = 88, Padding = 0,
         Skin = Skins.Glimmer with { TextColor = Theme.Gold }, OnSkin = Skins.Red,
         Label = { Face = FontFace.Brush, FontSize = 46 },
     };

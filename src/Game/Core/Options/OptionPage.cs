@@ -84,5 +84,6 @@ public sealed partial class OptionPage : Page
 
     static Text Note(string text) => new(text, color: Theme.Faded);
 
-    static HBox Line(Button button, Node beside) => new(40) { Margin = (40, 12, 0, 0), Children = { button.Sized(ButtonWidth), beside.Grown() } };
+    static HBox Line(Button button, Node beside) =>
+        new(40) { Margin = (40, 12, 0, 0), Children = { button.Sized(ButtonWidth), beside.Grown() } };
 }

@@ -1,15 +1,16 @@
 namespace Fenggu.Game;
 
-/// <summary>A life looked back on: the person and his score on the left, and the chronicle, which rolls by until the player takes over.</summary>
+/// <summary>A life looked back on: person and score, and the chronicle, which rolls by until the player scrolls it.</summary>
 public sealed class Biography : HBox
 {
     const float LineHeight = 68, UnitsPerSecond = 100;
 
     readonly PortraitFrame TouXiang = new(440);
-    readonly Text NameText = Centred(96, Theme.Ink), GuanZhiText = Centred(Theme.Body, Theme.Oxblood), XiangNianText = Centred(Theme.Body, Theme.Faded);
-    readonly Text pointText = new("", 84, Theme.Vermilion) { Face = FontFace.Brush, LineSpacing = 1.1f };
+    readonly Text NameText = Centred(96, Theme.Ink), GuanZhiText = Centred(Theme.Body, Theme.Oxblood);
+    readonly Text XiangNianText = Centred(Theme.Body, Theme.Faded);
+    readonly Text pointText = new("", 76, Theme.Vermilion) { Bold = true, LineSpacing = 1.1f };
     readonly Stars stars = new(size: 68);
-    readonly RecyclingList<Text> LifeScrollView = new(LineHeight, () => new Text { Wrap = false, ShrinkToFit = true, VerticalAlign = Align.Center });
+    readonly RecyclingList<Text> LifeScrollView = new(LineHeight, MakeLine);
     List<HistoryLife> lines = [];
     Job? rolling;
 
@@ -42,8 +43,11 @@ public sealed class Biography : HBox
         XiangNianText.Value = $"{line.old} 岁";
     }
 
-    void ShowPerson(string portrait, string name, string office, int age) =>
-        (TouXiang.Path, NameText.Value, GuanZhiText.Value) = (portrait == "" ? null : $"Texture/TouXiang/{portrait}@{age}", name, $"【 {office} 】");
+    void ShowPerson(string portrait, string name, string office, int age)
+    {
+        TouXiang.Path = portrait == "" ? null : $"Texture/TouXiang/{portrait}@{age}";
+        (NameText.Value, GuanZhiText.Value) = (name, $"【 {office} 】");
+    }
 
     void Roll()
     {
@@ -54,8 +58,9 @@ public sealed class Biography : HBox
         {
             Follow();
             if (LifeScrollView.Size == default) return;
-            if (LifeScrollView.Offset != rolledTo || rolledTo >= LifeScrollView.MaxOffset) rolling!.Stop();
-            else LifeScrollView.Offset = rolledTo = Math.Min((float)(Stage.Current.Time - began) * UnitsPerSecond, LifeScrollView.MaxOffset);
+            var (due, end) = ((float)(Stage.Current.Time - began) * UnitsPerSecond, LifeScrollView.MaxOffset);
+            if (LifeScrollView.Offset != rolledTo || rolledTo >= end) rolling!.Stop();
+            else LifeScrollView.Offset = rolledTo = Math.Min(due, end);
         });
     }
 
@@ -64,10 +69,12 @@ public sealed class Biography : HBox
         if (FollowsChronicle) changeTouXiang(lines.ElementAtOrDefault((int)(LifeScrollView.Offset / LineHeight) + 1));
     }
 
+    static Text MakeLine() => new() { Wrap = false, ShrinkToFit = true, VerticalAlign = Align.Center };
+
     static void ShowLine(Text row, HistoryLife line)
     {
         row.Value = line.isBlank ? "" : line.desc;
-        (row.Face, row.FontSize, row.Color) = line.isTitle ? (FontFace.Brush, 46, Theme.Oxblood) : (FontFace.Regular, Theme.Body, Theme.Ink);
+        (row.Bold, row.Color) = (line.isTitle, line.isTitle ? Theme.Oxblood : Theme.Ink);
         row.Padding = (line.isTitle ? 0 : 48, 0, 30, 0);
     }
 

@@ -5,7 +5,7 @@ public sealed class HistoryCharacterOption : Button
 {
     readonly PortraitFrame TouXiang = new(250, 308);
     readonly Text NameText = new("", 72) { Face = FontFace.Brush, Wrap = false, ShrinkToFit = true }, age = new(color: Theme.Faded);
-    readonly Text score = new("", Theme.Large, Theme.Vermilion) { Face = FontFace.Brush };
+    readonly Text score = new("", Theme.Large, Theme.Vermilion) { Bold = true };
     readonly Stars stars = new(size: 52);
 
     public HistoryCharacterOption()

@@ -43,7 +43,7 @@ public static class GameApp
         if (HasStage) return;
         Theme.Install();
         Overlay = stage.Layer(OverlayLayer);
-        stage.Layer(DiagnosisLayer).Add(new OutLog(stage));
+        stage.Layer(DiagnosisLayer).Add(new GaBug(), new OutLog(stage));
         DataFolder.Current.Failed += () => stage.Post(TellOfFailedSave);
     }
 

@@ -5,12 +5,12 @@ public sealed partial class GameController
 {
     public void ShowZhuJue()
     {
-        if (OpenTabPage(MainUI.ZhuJueTab, GamePage.ShowZhuJue)) OnTutorKey("主角");
+        if (OpenTabPage(MainUI.ZhuJueTab, GamePage.ShowZhuJue)) Tutorial.Report("主角");
     }
 
     public void ShowShiLi()
     {
-        if (OpenTabPage(MainUI.ShiLiTab, GamePage.ShowShiLi)) OnTutorKey("势力");
+        if (OpenTabPage(MainUI.ShiLiTab, GamePage.ShowShiLi)) Tutorial.Report("势力");
     }
 
     public void ShowQingBao() => OpenTabPage(MainUI.QingBaoTab, GamePage.ShowXinXi);
@@ -24,10 +24,8 @@ public sealed partial class GameController
         ClosePages();
         if (Option.I.f_city == "") OnShowWorldMap();
         else OnShowCityMap();
-        OnTutorKey("地图");
-        OnTutorLesson(TutorType.宝物);
-        OnTutorLesson(TutorType.太守);
-        OnTutorLesson(TutorType.君主);
+        Tutorial.Report("地图");
+        Tutorial.Offer(TutorType.宝物, TutorType.太守, TutorType.君主);
     }
 
     public void ShowFuDi()
@@ -41,8 +39,8 @@ public sealed partial class GameController
         }
         MainUI.ToggleIndex = MainUI.FuDiTab;
         ClosePages();
-        OnTutorKey("府邸");
-        OnTutorLesson(TutorType.将军府邸);
+        Tutorial.Report("府邸");
+        Tutorial.Offer(TutorType.将军府邸);
         OnCheckPeiOuLiWu();
     }
 
@@ -58,10 +56,6 @@ public sealed partial class GameController
 
     /// <summary>The spouse's gift, when it is due.</summary>
     static partial void OnCheckPeiOuLiWu();
-
-    static partial void OnTutorKey(string key);
-
-    static partial void OnTutorLesson(TutorType lesson);
 
     static void ClosePages()
     {

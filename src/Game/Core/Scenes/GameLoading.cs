@@ -31,6 +31,13 @@ public sealed class GameLoading : Stack
         backImg.ScaleTo(1 + percent / 2, GlideSeconds);
     }
 
+    /// <summary>Moves only the bar, at once, and goes on.</summary>
+    public void AddProgress(float percent, Action then)
+    {
+        progressbar.StopTweens();
+        progressbar.FillTo(percent, 0.01f).Then(then);
+    }
+
     void StopGliding()
     {
         progressbar.StopTweens();

@@ -6,8 +6,9 @@ public sealed class GameOverPage : Page
     const float CountSeconds = 0.25f;
 
     readonly Biography summary = new();
-    readonly VBox reward = new(Theme.Gap) { Align = Align.Center, Justify = Align.Center, Active = false };
-    readonly Text LiLianText = new("", 260, Theme.Vermilion) { Face = FontFace.Brush, LineSpacing = 1.2f };
+    readonly HBox reward = new(100) { Justify = Align.Center, Active = false };
+    readonly PortraitFrame figure = new(680, 880);
+    readonly Text LiLianText = new("", 220, Theme.Vermilion) { Bold = true, LineSpacing = 1.2f };
     readonly Text adsText = new("历练已加倍", Theme.Large, Theme.Jade) { Align = Align.Center, Active = false };
     readonly GameButton next, adsButton;
     Action? _BackAction;
@@ -17,14 +18,18 @@ public sealed class GameOverPage : Page
     {
         Title = "盖棺论定";
         adsButton = new GameButton("观看广告，历练加倍", AdsClick, Skins.Light);
-        reward.Add(
+        var words = new VBox(Theme.Gap) { Align = Align.Center };
+        words.Add(
             new Text("此生所得历练", Theme.Title) { Face = FontFace.Brush, LetterSpacing = 12 },
             LiLianText,
             new Divider { Width = 900 },
             new Text("历练可以修习天赋、解锁角色，惠及来世。", color: Theme.Faded),
             new Stack { adsButton, adsText }.Sized(height: 92).With(offer => offer.Margin = (0, 40, 0, 0)));
+        reward.Add(figure, words);
         Body.Add(summary.Grown(), reward.Grown());
         next = Buttons.Add("结算", Back);
+        Header.Children.OfType<IconButton>().First().Active = false;
+        BindKey(Key.Escape, Back);
     }
 
     /// <summary>Settles the life in the tables at once, whatever the player clicks afterwards.</summary>
@@ -35,6 +40,7 @@ public sealed class GameOverPage : Page
         var score = LifeScore.Of(ZhuJue.I.f_wj_zhiye);
         var office = Life.GetGuanZhi(ZhuJue.I);
         summary.Show(HistoryManager.Describe(office, score.GetFenShu()));
+        figure.Path = ZhuJue.I.BanShen();
         points = score.GetLiLian();
         Talents.Points += points;
         HistoryManager.AddLife(office, score.GetFenShu());

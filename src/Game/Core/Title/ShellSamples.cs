@@ -4,7 +4,11 @@ namespace Fenggu.Game;
 static class ShellSamples
 {
     [Sample("shell/title")]
-    static void Title() => SampleGame.Title();
+    static void Title()
+    {
+        Talents.Points = 500;
+        SampleGame.Title().CheckTianFu();
+    }
 
     [Sample("shell/slots")]
     static void Slots()
@@ -56,16 +60,23 @@ static class ShellSamples
     static void Hud()
     {
         SampleGame.Play();
-        (Option.f_day, ZhuJue.f_tili, ZhuJue.f_niangongxian) = (115, 64, 180);
+        (Option.f_day, ZhuJue.f_tili, ZhuJue.f_niangongxian) = (115, 64, 130);
     }
 
     [Sample("shell/hud-ruler")]
     static void RulersHud()
     {
         SampleGame.Play();
-        (ZhuJue.I.f_xing, ZhuJue.I.f_ming, ZhuJue.I.f_shenfen, ZhuJue.I.f_isshengbing) = ("司马", "长风", ShenFen.君主, true);
-        (Option.f_day, Option.f_day, Option.f_day, ZhuJue.f_tili, ZhuJue.f_gold) = (359, 359, 359, 21, 1234567);
+        MainUI.testJunZhu();
+        (ZhuJue.I.f_xing, ZhuJue.I.f_ming, ZhuJue.I.f_isshengbing) = ("司马", "长风", true);
+        (Option.I.f_day, Option.I.f_jijie, ZhuJue.f_tili, ZhuJue.f_gold) = (359, JiJie.冬, 21, 1234567);
         MainUI.UpdateAll();
+    }
+
+    [Sample("shell/hud-offer")]
+    static void Offer()
+    {
+        SampleGame.Play();
         HudOffers.ZijinAds();
     }
 

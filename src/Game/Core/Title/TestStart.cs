@@ -18,7 +18,7 @@ public sealed partial class TestStart : Stack
 
     public GameLoading LoadingLayer { get; } = new();
 
-    /// <summary>Leaves the running life for the title. Its tables stay for the settlement, but nothing of it runs or is saved again.</summary>
+    /// <summary>Leaves the life for the title. Its tables stay for the settlement, but nothing of it runs or is saved again.</summary>
     public static void Return(StartActionType action)
     {
         GameDialogue.StopConversation();

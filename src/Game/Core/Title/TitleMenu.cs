@@ -14,12 +14,10 @@ public sealed class TitleMenu : Stack
             start, talents, Entry("前世", TestStart.ShowHistory),
             Entry("重置存档", TestStart.ShowResetWindow, silent: false), Entry("公告", TestStart.ShowShiLingWidnow, silent: false),
         };
-        var version = new Text($"v {Version.VersionCode}", Theme.Small, Theme.Cream.WithAlpha(0.8f)) { Outline = Theme.Ink.WithAlpha(0.4f) };
-        Add(
-            new Picture("Texture/Background/Title") { Fit = Fit.Cover },
-            Calligraphy().Anchored(Anchor.TopLeft, 260, 140),
-            menu.Anchored(Anchor.BottomRight, -190, -190),
-            version.Anchored(Anchor.BottomRight, -48, -28));
+        var version = new Text($"v {Version.VersionCode}", Theme.Small, Theme.Cream) { Outline = Theme.Ink.WithAlpha(0.5f) };
+        var front = new Stack { Calligraphy().Anchored(Anchor.TopLeft, 260, 140), menu.Anchored(Anchor.BottomRight, -190, -190) };
+        Add(new Picture("Texture/Background/Title") { Fit = Fit.Cover }, front, version.Anchored(Anchor.BottomRight, -48, -28));
+        Watch(() => front.Active = title.WindowNode.Children.Count == 0);
     }
 
     public AlertDot tianFuAlert { get; } = new() { Active = false, Position = new(28, 8) };
@@ -34,6 +32,7 @@ public sealed class TitleMenu : Stack
 
     static GameButton Entry(string caption, Action clicked, Skin? skin = null, bool silent = true) => new(caption, clicked, skin)
     {
-        Width = 400, Height = 108, Silent = silent, Label = { Face = FontFace.Brush, FontSize = 54, LetterSpacing = caption.Length > 2 ? 8 : 40 },
+        Width = 400, Height = 108, Silent = silent,
+        Label = { Face = FontFace.Brush, FontSize = 54, LetterSpacing = caption.Length > 2 ? 8 : 40 },
     };
 }

@@ -16,8 +16,9 @@ public sealed class ShellCheck : IContentCheck
         foreach (var verse in Verse.All.Where(verse => verse.Picture is < 0 or >= Landscapes))
             build.Error("shell/verses.txt", $"「{verse.Title}」 names landscape {verse.Picture}; there are 0 to {Landscapes - 1}");
 
-        var names = M_G_WuJiang.All.SelectMany(person => new[] { person.f_xing, person.f_ming, person.f_zi });
-        foreach (var name in names.Concat(M_G_Xing.All.Select(row => row.f_name)).Concat(M_G_Ming.All.Select(row => row.f_name)).Where(zb_check.isBan))
+        var names = M_G_WuJiang.All.SelectMany(person => new[] { person.f_xing, person.f_ming, person.f_zi })
+            .Concat(M_G_Xing.All.Select(row => row.f_name)).Concat(M_G_Ming.All.Select(row => row.f_name));
+        foreach (var name in names.Where(zb_check.isBan))
             build.Error("shell/banned-words.txt", $"bans 「{name}」, which is part of a person's name");
     }
 }

@@ -10,7 +10,8 @@ public sealed class CunDangOption : Button
         (SlotID, Skin, Height, Padding, Shortcut) = (slotID, Skins.Card, 290, 30, Key.Digit1 + slotID);
         Clicked = () => action(slotID, cunDang);
         Add<Node>(cunDang == null ? Empty() : Filled(cunDang));
-        Add(new Text($"{Numerals[slotID]}", 72, Theme.Faded.WithAlpha(0.45f)) { Face = FontFace.Brush }.Anchored(Anchor.TopRight, -12, -12));
+        var numeral = new Text($"{Numerals[slotID]}", 72, Theme.Faded.WithAlpha(0.45f)) { Face = FontFace.Brush };
+        Add(numeral.Anchored(Anchor.TopRight, -12, -12));
         if (cunDang != null) Add(GameButton.Small("删除", () => deleteAction(slotID)).Anchored(Anchor.BottomRight));
     }
 
@@ -19,7 +20,11 @@ public sealed class CunDangOption : Button
     static VBox Empty() => new()
     {
         Anchor = Anchor.Center, Align = Align.Center,
-        Children = { new Text("新的人生", 64, Theme.Faded) { Face = FontFace.Brush, LetterSpacing = 10 }, new Text("虚位以待", Theme.Small, Theme.Faded) },
+        Children =
+        {
+            new Text("新的人生", 64, Theme.Faded) { Face = FontFace.Brush, LetterSpacing = 10 },
+            new Text("虚位以待", Theme.Small, Theme.Faded),
+        },
     };
 
     static HBox Filled(CunDang slot)

@@ -1,6 +1,6 @@
 namespace Fenggu.Game.Tests;
 
-public sealed class RegistryAndFilterTests : GameTest
+public sealed class ShellHelperTests : GameTest
 {
     [Fact]
     public void SharedBehavioursAreOnePerLifeAndOthersNewEachTime()
@@ -30,6 +30,15 @@ public sealed class RegistryAndFilterTests : GameTest
         Assert.Equal(6, orders.Count(order => order.Value is > 420 and < 580));
         list.RandomSequence();
         Assert.Empty(list);
+    }
+
+    [Fact]
+    public void ANodeTakesTheTurnAndThePlaceOfAMatrix()
+    {
+        var node = new Node();
+        node.Matrix4x4(new(0, -1, 0, 30, 1, 0, 0, 40, 0, 0, 1, 0, 0, 0, 0, 1));
+        Assert.Equal((new Vector2(30, 40), Vector2.One), (node.Position, node.ScaleXY));
+        Assert.Equal(90, node.Rotation, 0.01);
     }
 
     interface IErrand;
