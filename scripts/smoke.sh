@@ -45,6 +45,8 @@ place_of() {
 
 rests() { place=$(place_of "$1") && [ -n "$place" ] && sleep 0.2 && [ "$place" = "$(place_of "$1")" ]; }
 
+covers() { [ -z "$(place_of "$1")" ]; }
+
 see() { await "「$1」" shows "$1"; }
 
 click() {

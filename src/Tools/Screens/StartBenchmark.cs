@@ -21,7 +21,7 @@ sealed class StartBenchmark : IBenchmark
         var data = Directory.CreateTempSubdirectory();
         var program = Path.Combine(root, "artifacts", "play", "Fenggu.Desktop.dll");
         var game = new ProcessStartInfo("dotnet", [program, "--trace", "--data", data.FullName]);
-        if (screen != null) game.Environment["DISPLAY"] = ":" + screen.FirstLine;
+        if (screen != null) (game.Environment["DISPLAY"], game.Environment["SDL_AUDIO_DRIVER"]) = (":" + screen.FirstLine, "dummy");
 
         var start = Enumerable.Range(0, Starts).Select(_ => MillisecondsToFirstFrame(game)).Order().ElementAt(Starts / 2);
         List<Figure> figures = [new("start_to_title", start / 1000, "s"), .. Idle(game)];
