@@ -35,6 +35,9 @@ public enum Fit { Stretch, Contain, Cover }
 public readonly record struct PictureStyle(
     Fit Fit = Fit.Stretch, Color? Tint = null, bool FlipX = false, bool Grey = false, Edges Slice = default, Anchor Focus = Anchor.None)
 {
+    /// <summary>A picture that is shown in its place until it has been painted.</summary>
+    public string? StandIn { get; init; }
+
     /// <summary>Where a picture of a natural size comes to lie for a box.</summary>
     public Rect Frame(Vector2 natural, Rect box)
     {

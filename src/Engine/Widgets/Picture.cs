@@ -3,6 +3,11 @@ namespace Fenggu.Engine;
 /// <summary>A picture by its path. It has no size of its own: give it one, or let it fill a stack.</summary>
 public class Picture : Stack
 {
+    /// <summary>Between paths: pictures that are painted over each other, once, and then cost as much as one.</summary>
+    public const char Over = '|';
+
+    string? drawn, drawnBefore;
+
     public Picture(string? path = null, float? width = null, float? height = null) => (Path, Width, Height) = (path, width, height);
 
     /// <summary>None shows nothing.</summary>
@@ -18,10 +23,15 @@ public class Picture : Stack
     /// <summary>Borders that keep their size, where the picture names none itself.</summary>
     public Edges Slice { get; set => Repaint(ref field, value); }
 
+    /// <summary>After a change of path the old picture stays until the new one is painted.</summary>
+    public bool Lingers { get; set; }
+
     public override string ToString() => $"{GetType().Name}「{Path}」";
 
     protected override void Draw(ICanvas canvas)
     {
-        if (!string.IsNullOrEmpty(Path)) canvas.DrawPicture(Path, LocalBounds, new(Fit, Tint, FlipX, Grey, Slice, Focus));
+        if (string.IsNullOrEmpty(Path)) return;
+        if (Lingers && Path != drawn) (drawnBefore, drawn) = (drawn, Path);
+        canvas.DrawPicture(Path, LocalBounds, new(Fit, Tint, FlipX, Grey, Slice, Focus) { StandIn = drawnBefore });
     }
 }

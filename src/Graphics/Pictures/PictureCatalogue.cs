@@ -16,6 +16,7 @@ public sealed class PictureCatalogue(PictureFiles files, IReadOnlyList<IPainter>
 
     PictureSource? Search(string path)
     {
+        if (path.Contains(Picture.Over)) return Layers.Of(path, [.. path.Split(Picture.Over).Select(Find)]);
         var painted = painters.Select(painter => painter.Describe(path) is { } info ? new PictureSource(path, painter, info) : null)
             .FirstOrDefault(source => source != null);
         if (files.Describe(path) is not { } file) return painted;
@@ -29,7 +30,7 @@ public sealed class PictureCatalogue(PictureFiles files, IReadOnlyList<IPainter>
     [
         .. typeof(IPainter).Assembly.GetTypes()
             .Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(IPainter)))
-            .Where(type => type != typeof(PictureFiles))
+            .Where(type => type != typeof(PictureFiles) && type != typeof(Layers))
             .OrderBy(type => type.Name, StringComparer.Ordinal)
             .Select(type => (IPainter)Activator.CreateInstance(type)!),
     ];

@@ -17,6 +17,7 @@ sealed partial class SkiaCanvas
             UnknownPictures.Add(path);
             return;
         }
+        if (style.StandIn is { } standIn && !library.HasArrived(source)) DrawPicture(standIn, box, style with { StandIn = null });
         var info = source.Info;
         if (box.IsEmpty || !Sees(box.Inset(-info.Outset))) return;
         var slice = info.AnySize ? default : info.Slice != default ? info.Slice : style.Slice;

@@ -113,18 +113,24 @@ public sealed partial class CamaraManager : Stack
         MapUI.ShowMap();
         points.DestroyChildren();
         foreach (var point in shown) points.Add(new MapPointButton()).init(point);
+        ShowOwners();
         ChangeSeason();
         FitMarkers();
-        KeepUp();
         sky.Stir();
     }
 
     void ShowSeason(JiJie season) => ground.Season = season;
 
+    void ShowOwners()
+    {
+        foreach (var city in cities.Buttons) city.Refresh();
+        ground.Refresh();
+    }
+
     /// <summary>Owners change and points vanish without anybody telling the map.</summary>
     void KeepUp()
     {
-        foreach (var city in cities.Buttons) city.Refresh();
+        if (cities.Buttons.Any(city => city.IsOutOfDate)) ShowOwners();
         foreach (var marker in points.Children.Cast<MapPointButton>().ToArray()) marker.Refresh();
     }
 

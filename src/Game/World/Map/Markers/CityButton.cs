@@ -10,6 +10,7 @@ public sealed class CityButton : Button
     readonly Text shili = new("", Theme.Small) { Face = FontFace.Brush, Wrap = false, LineSpacing = 1, Align = Align.Center };
     readonly Stack flag;
     readonly HBox plate;
+    string _ShiLi = "";
 
     public CityButton(M_S_City city)
     {
@@ -37,12 +38,15 @@ public sealed class CityButton : Button
 
     public void UpdateShiLi(M_S_City city)
     {
+        _ShiLi = city.f_shili;
         var owner = city.GetShiLi();
         var color = owner?.f_color ?? Color.White;
         (flag.Background, shili.Color) = (new Surface(color, 5), color.Lettering());
         shili.Value = owner == null ? "" : owner.f_guohao != "" ? owner.f_guohao : string.Concat((owner.GetJunZhu()?.f_xing ?? "").Take(1));
         ShowPlate();
     }
+
+    internal bool IsOutOfDate => _ShiLi != _City.f_shili;
 
     internal void Refresh() => UpdateShiLi(_City);
 

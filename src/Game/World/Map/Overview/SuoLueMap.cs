@@ -3,6 +3,7 @@ namespace Fenggu.Game;
 /// <summary>缩略图: the whole realm at a glance, with one marker a city.</summary>
 public sealed class SuoLueMap : Stack
 {
+    const string Ground = "Texture/Map/Overview";
     const float Frame = 8;
 
     readonly Vector2 sheetSize;
@@ -14,7 +15,7 @@ public sealed class SuoLueMap : Stack
         sheetSize = MapSheet.Area.Size * ((height - 2 * Frame) / MapSheet.Area.Height);
         (Width, Height, Padding) = (sheetSize.X + 2 * Frame, height, Frame);
         Background = new Surface(Theme.Paper, 4, Theme.Faded, 3);
-        Sheet = Add(new Picture("Texture/Map/Overview") { Fit = Fit.Stretch });
+        Sheet = Add(new Picture(Ground) { Fit = Fit.Stretch, Lingers = true });
         Markers = [.. M_G_City.All.Select(city => Place(makeMarker?.Invoke(city) ?? new SuoLuoCity(), city))];
     }
 
@@ -22,7 +23,7 @@ public sealed class SuoLueMap : Stack
     public Action<string>? action { get; set; }
 
     /// <summary>In the order of the cities' table.</summary>
-    public IReadOnlyList<SuoLuoCity> Markers { get; }
+    public IReadOnlyList<SuoLuoCity> Markers { get; } = [];
 
     /// <summary>Further marks go here: `map.Sheet.Add(mark.At(map.PlaceOf(cell), Anchor.Center))`.</summary>
     public Picture Sheet { get; }
@@ -32,6 +33,10 @@ public sealed class SuoLueMap : Stack
     public Vector2 PlaceOf(Vector2 cell) => MapSheet.PlaceOf(cell) / MapSheet.Area.Size * sheetSize;
 
     public void ClickCity(string cityName) => action?.Invoke(cityName);
+
+    /// <summary>The land takes the colours of the markers.</summary>
+    internal void Wash() =>
+        Sheet.Path = RealmWash.Over(Ground, M_G_City.All.Zip(Markers, (city, marker) => (city, marker.WashColor)));
 
     SuoLuoCity Place(SuoLuoCity marker, M_G_City city)
     {

@@ -21,11 +21,17 @@ public class SuoLuoCity : Button
     public Color Tint
     {
         get;
-        set => (field, Background, Label.Color) = (value, new Surface(value, Radius, Theme.Ink.WithAlpha(0.8f)), value.Lettering());
+        set
+        {
+            (field, Background, Label.Color) = (value, new Surface(value, Radius, Theme.Ink.WithAlpha(0.8f)), value.Lettering());
+            Map?.Wash();
+        }
     }
 
     /// <summary>Wears a golden ring.</summary>
     public bool IsChosen { get; set => Repaint(ref field, value); }
+
+    internal Color? WashColor => Tint == Theme.Paper ? null : Tint;
 
     public virtual void OnClick() => Map.ClickCity(CityName);
 

@@ -1,11 +1,21 @@
 namespace Fenggu.Game;
 
-/// <summary>The painted map in its season.</summary>
-public sealed class MapGround : Node
+/// <summary>The painted map in its season, washed with the colours of the factions.</summary>
+public sealed class MapGround : Picture
 {
-    public MapGround() => (Width, Height) = (MapSheet.Area.Width, MapSheet.Area.Height);
+    public MapGround() : base(null, MapSheet.Area.Width, MapSheet.Area.Height) => (Fit, Lingers) = (Fit.Stretch, true);
 
-    public JiJie Season { get; set => Repaint(ref field, value); }
+    public JiJie Season
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Refresh();
+        }
+    }
 
-    protected override void Draw(ICanvas canvas) => canvas.DrawPicture($"Texture/Map/{Season}", MapSheet.Area);
+    public void Refresh() =>
+        Path = RealmWash.Over($"Texture/Map/{Season}", M_S_City.All.Select(city => (city.f_city!, city.GetShiLi()?.f_color)));
 }
