@@ -28,6 +28,16 @@ public sealed class PictureTests : DrawingTest
     }
 
     [Fact]
+    public void Layers_are_stretched_over_the_first_and_a_lingering_picture_waits_for_them()
+    {
+        var picture = Show(new Picture("map", 400, 200) { Lingers = true });
+        Assert.Equal(SKColors.Red, At(FinalFrame(), 20, 100));
+        picture.Path = "map|card";
+        Assert.Equal(SKColors.Red, At(Frame(), 20, 100));
+        Assert.Equal(SKColors.Lime, At(FinalFrame(), 20, 100));
+    }
+
+    [Fact]
     public void A_huge_map_is_painted_only_where_it_is_seen_and_is_sharp_there()
     {
         var camera = Show(new Camera { Center = new(10_000, 5000), Children = { new Picture("map", 20_000, 10_000) } });

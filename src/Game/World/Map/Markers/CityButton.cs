@@ -17,7 +17,9 @@ public sealed class CityButton : Button
         (_City, showname) = (city, city.f_city!.f_showname);
         (label.Value, AccessibleName, Clicked, Width, Height) = (showname, showname, onClick, Side, Side);
         flag = new Stack { shili }.Padded((7, 0)).With(it => (it.MinWidth, it.Height) = (PlateHeight - 6, PlateHeight - 6));
-        plate = Add(new HBox { flag, label }.Padded(3).Anchored(Anchor.Bottom).With(it => it.Origin = Anchor.Top));
+        plate = new HBox { flag, label }.Padded(3).Anchored(Anchor.Bottom).With(it => it.Origin = Anchor.Top);
+        // In a plain node the plate may be wider than the walls.
+        Add(new Node { plate });
         HoverChanged = _ => ShowPlate();
         this.At(MapSheet.PlaceOf(city.f_city), Anchor.Center);
         UpdateShiLi(city);

@@ -1,0 +1,73 @@
+using Fenggu.Graphics;
+using SkiaSharp;
+
+namespace Fenggu.Tools;
+
+/// <summary>The longest route search, and the world map in motion at 1920 × 1080 on the CPU alone.</summary>
+sealed class MapBenchmark : IBenchmark
+{
+    const int Frames = 180;
+    const float FrameSeconds = 1 / 60f;
+    static readonly Viewport Screen = new(1920, 1080);
+
+    public IEnumerable<Figure> Measure()
+    {
+        var player = Headless.StartWithStage(seed: 1);
+        MapSamples.Open();
+        player.Settle();
+        yield return new("map_path_slowest", SlowestSearch(), "ms");
+
+        var camera = player.Find<MapCamera>();
+        (string Name, Action<int> Move)[] motions =
+        [
+            ("drag", frame => camera.Center += new Vector2(frame < Frames / 2 ? -14 : 14, 5)),
+            ("zoom", frame => camera.SetZoom(float.Lerp(MapCamera.Farthest, MapCamera.Nearest, Math.Abs(frame % 120 - 60) / 60f))),
+            ("journey", _ => CamaraManager.GoTiCityImmediate("交趾")),
+        ];
+        var renderer = new ScreenStudio().Renderer;
+        foreach (var (name, move) in motions)
+        {
+            var times = FrameTimes(player.Stage, renderer, move);
+            yield return new($"map_frame_{name}", times[Frames / 2], "ms");
+            yield return new($"map_frame_{name}_95th", times[Frames * 95 / 100], "ms");
+        }
+    }
+
+    /// <summary>Between the outermost cells of the four corners and the two cities farthest apart.</summary>
+    static double SlowestSearch()
+    {
+        Vector2[] corners = [new(1, 1), new(1, -1), new(-1, 1), new(-1, -1)];
+        List<Vector2> ends =
+        [
+            .. corners.Select(corner => M_MapTile.All.Select(tile => tile.f_v2xy).MaxBy(cell => Vector2.Dot(cell, corner))),
+            M_G_City.GetEntity("襄平")!.f_pos, M_G_City.GetEntity("交趾")!.f_pos,
+        ];
+        return ends.Max(start => ends.Max(end => Timing.MedianMilliseconds(3, () => BigMapMove.findPath(start, end))));
+    }
+
+    /// <summary>At the pace of a real screen, so that the painting threads have the time they would have there.</summary>
+    static List<double> FrameTimes(Stage stage, Renderer renderer, Action<int> move)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
+        renderer.Pictures.Patient = false;
+        do
+        {
+            renderer.Draw(stage, surface.Canvas, Screen);
+            Thread.Sleep(20);
+        }
+        while (stage.NeedsDraw || renderer.Pictures.IsPainting);
+
+        List<double> times = [];
+        for (var frame = 0; frame < Frames; frame++)
+        {
+            times.Add(Timing.Milliseconds(() =>
+            {
+                move(frame);
+                stage.Advance(FrameSeconds);
+                renderer.Draw(stage, surface.Canvas, Screen);
+            }));
+            Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, 1000 * FrameSeconds - times[^1])));
+        }
+        return [.. times.Order()];
+    }
+}

@@ -1,0 +1,91 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class GateGuardTests : MapTest
+{
+    const string Hostile = "长安";
+
+    public GateGuardTests() => SetFriendliness(Hostile, 49);
+
+    static bool IsInside => Option.I.f_city == Hostile;
+
+    [Theory, InlineData(49, false), InlineData(50, true)]
+    public void He_stops_only_the_unfriendly_but_their_place_is_saved(int friendliness, bool passes)
+    {
+        SetFriendliness(Hostile, friendliness);
+        CamaraManager.GoTiCityImmediate(Hostile);
+        Player.Settle();
+        Assert.Equal(!passes, Player.Sees("站住"));
+        LoadSave();
+        Assert.Equal((passes, City(Hostile).f_city!.f_pos), (IsInside, Option.I.f_worldpos));
+    }
+
+    [Fact]
+    public void A_city_without_owner_has_no_guard()
+    {
+        City(Hostile).f_shili = "";
+        CamaraManager.EnterCity(Hostile);
+        Assert.True(IsInside);
+    }
+
+    [Fact]
+    public void The_bribe_is_offered_to_one_who_has_it()
+    {
+        ZhuJue.f_gold = 299;
+        Answer("离开", () => Assert.False(Player.Sees("贿赂")));
+        Assert.False(IsInside);
+        ZhuJue.f_gold = 300;
+        Answer("贿赂");
+        Assert.Equal((true, 0), (IsInside, ZhuJue.f_gold));
+    }
+
+    [Theory, InlineData("潜入", 0, 45, 75), InlineData("单挑", 100, 85, 99), InlineData("舌战", 100, 1, 15)]
+    public void Luck_and_the_fitting_ability_open_the_gate(string way, int arms, int least, int most)
+    {
+        (ZhuJue.I.f_r_wuyi, ZhuJue.I.f_r_wencai, DB.SavingOff) = (arms, 10, true);
+        var entries = 0;
+        for (var attempt = 0; attempt < 100; attempt++)
+        {
+            (Option.I.f_city, ZhuJue.f_tili) = ("", 100);
+            CamaraManager.EnterCity(Hostile);
+            while (GameDialogue.Running is { } talk)
+                if (talk.Choices.Count == 0) GameDialogue.Advance();
+                else GameDialogue.Choose(talk.Choices.ToList().FindIndex(choice => choice.Text == way));
+            if (IsInside) entries++;
+        }
+        Assert.InRange(entries, least, most);
+    }
+
+    [Theory, InlineData("单挑", FightResult.Win, 90), InlineData("舌战", FightResult.Lost, 70)]
+    public void A_contest_costs_stamina_and_only_the_winner_gets_in(string way, FightResult result, int stamina)
+    {
+        var rating = 0;
+        using var contest = Hooks.Replace<GateContestHook>((art, guard, then) =>
+        {
+            rating = guard.Rating(art);
+            then(result, 50);
+        });
+        Answer(way);
+        LoadSave();
+        Assert.Equal((70, result == FightResult.Win, stamina), (rating, IsInside, ZhuJue.f_tili));
+    }
+
+    [Fact]
+    public void A_winner_who_falls_ill_speaks_of_it_before_he_enters()
+    {
+        ZhuJue.f_tili = 35;
+        using var contest = Hooks.Replace<GateContestHook>((_, _, then) => then(FightResult.Win, 100));
+        new D_MenWei(City(Hostile)).actions["dantiao"]();
+        Assert.Equal((true, false), (GameDialogue._info is D_ShengBing, IsInside));
+        Listen();
+        Assert.True(IsInside);
+    }
+
+    void Answer(string choice, Action? look = null)
+    {
+        CamaraManager.EnterCity(Hostile);
+        Listen();
+        look?.Invoke();
+        Player.Click(choice);
+        Listen();
+    }
+}

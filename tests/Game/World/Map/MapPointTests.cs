@@ -1,0 +1,102 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class MapPointTests : MapTest
+{
+    List<string> TextsIn<T>() where T : Node => [.. Player.All<T>().Select(Driver.CaptionOf)];
+
+    [Fact]
+    public void Markers_list_and_chooser_each_show_their_own_points()
+    {
+        MapSamples.Point(MapPointType.匪徒, "黑山贼", -8, 6);
+        var (commission, hidden) = (MapSamples.Commission(), MapSamples.History());
+        hidden.f_ishide = true;
+        MapSamples.Battlefield();
+        MapSamples.Commission().f_pos = new(-999, -999);
+        CamaraManager.ShowMap();
+        Player.Click("任务列表");
+        Assert.Equal(["护送商队", "黑山贼 0人"], TextsIn<MapMissionOption>());
+        Assert.DoesNotContain(hidden.f_showname, TextsIn<MapPointButton>());
+        Player.Click("目的地");
+        Assert.Equal(["历史事件 许田围猎", "事件 护送商队", "黑山贼 0人"], TextsIn<MuDiDIPoint>());
+
+        var markers = Player.All<MapPointButton>().Count();
+        commission.Delete();
+        Player.Advance(0);
+        Assert.Equal(markers - 1, Player.All<MapPointButton>().Count());
+    }
+
+    [Fact]
+    public void A_row_that_is_used_again_keeps_nothing_of_the_point_before()
+    {
+        var (row, point) = (new MapMissionOption(), MapSamples.Point(MapPointType.任务, "", 3, 3));
+        M_S_MissionII.NewEntity(mission => (mission.f_map_point, mission.f_showname) = (point, "运粮"));
+        ZhuJue.I.f_wj_zhiye = ZhiYe.武官 + 1;
+        row.init(MapSamples.Point(MapPointType.匪徒, "黑山贼", -8, 6));
+        row.init(point);
+        Assert.Equal(("运粮", MapIcons.Task), (Driver.CaptionOf(row), row.Descendants().OfType<Picture>().First().Path));
+    }
+
+    [Theory, InlineData(MapPointType.事件), InlineData(MapPointType.历史事件), InlineData(MapPointType.战场)]
+    public void Every_preview_finds_its_own_route(MapPointType kind)
+    {
+        var point = kind == MapPointType.事件 ? MapSamples.Commission() : kind == MapPointType.战场 ? MapSamples.Battlefield() : MapSamples.History();
+        var days = CamaraManager.GetMoveDay(point.f_pos);
+        CamaraManager.ShowMap();
+        Player.Click(Player.Find<MapPointButton>());
+        Assert.True(Player.Sees($"【 路程 {days} 天 】"));
+        Assert.Equal(kind != MapPointType.战场, Player.Find<MapPointButton>().IsLifted);
+        Player.Click("前往");
+        Player.Settle();
+        Assert.Equal((point.f_pos, days), (Map.zhujuepos, Option.f_day));
+    }
+
+    [Fact]
+    public void An_encounter_keeps_its_secret_until_it_is_reached()
+    {
+        var (point, reached) = (MapSamples.Commission(), (M_S_Event?)null);
+        (point.f_type, Option.I.f_quickmove) = (MapPointType.随机事件, true);
+        using var opening = Hooks.Replace<EventPrepareHook>(row => reached = row);
+        using var info = Hooks.Replace<EventInfoHook>(_ => (10, ""));
+        Player.Click("任务列表");
+        Player.Settle();
+        Player.Click("？？？");
+        Assert.Equal([true, true, false, false], new[] { "？ ？ ？", "消耗体力", "报酬", "护送商队" }.Select(Player.Sees));
+        Player.Press(Key.Enter);
+        Player.Settle();
+        Assert.Equal(point.Event(), reached);
+    }
+
+    [Fact]
+    public void A_battlefield_sums_its_armies_without_the_walls_and_Esc_steps_back()
+    {
+        var field = MapSamples.Point(MapPointType.战场, "官渡", 5, 5);
+        foreach (var (name, men, morale, kind) in new[] { ("前军", 1000, 80, ArmyType.敌军), ("后军", 500, 50, ArmyType.敌军), ("主城", 9000, 9, ArmyType.城) })
+            M_S_Army.NewEntity(army =>
+            {
+                (army.f_zhanchang, army.f_isattacker, army.f_armytype, army.f_showname) = (field, true, kind, name);
+                (army.f_binngli, army.f_shiqi, army.f_buqu, army.f_buqushiqi) = (men, morale, 100, 100);
+            });
+        List<string> Figures() => [.. Player.All<Field>().Where(line => line.Label.Value is "兵力" or "士气").Select(line => line.Value)];
+
+        CamaraManager.ShowMapPoint(field);
+        Assert.Equal(["1500", "70", "0", "0"], Figures());
+        Player.Click("攻城部队");
+        Assert.False(Player.Sees("主城"));
+        Player.Click("后军");
+        Assert.Equal(["600", "58"], Figures());
+        Player.Press(Key.Escape);
+        Player.Press(Key.Escape);
+        Assert.True(Player.Sees("守城部队"));
+    }
+
+    [Theory, InlineData("太守"), InlineData("势力"), InlineData("详情")]
+    public void A_name_in_a_preview_leads_to_its_page_and_Esc_leads_back(string link)
+    {
+        Player.Click("小沛");
+        if (Player.All<Field>().LastOrDefault(line => line.Label.Value == link) is { } line) Player.Click(line.Content);
+        else Player.Click(link);
+        Assert.Equal((true, false), (GamePage.isShowing(), GameWindow.isShowing()));
+        Player.Press(Key.Escape);
+        Assert.Equal((false, "小沛"), (GamePage.isShowing(), Player.Find<ZsCityWindow>().Title));
+    }
+}

@@ -1,0 +1,121 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class MapViewTests : MapTest
+{
+    static readonly Vector2 Middle = new(1500, 500);
+
+    MapCamera Camera => Player.Find<MapCamera>();
+
+    [Fact]
+    public void The_map_follows_the_hand_and_glides_on_only_when_it_is_flicked()
+    {
+        foreach (var isFlick in new[] { false, true })
+        {
+            var (input, held) = (Player.Stage.Input, Camera.ToWorld(Camera.ToLocal(Middle)));
+            input.PointerDown(Middle);
+            for (var step = 1; step <= 10; step++)
+            {
+                input.PointerMoved(Middle + new Vector2(20 * step, 0));
+                Player.Advance(0.02f);
+            }
+            if (!isFlick) Player.Advance(0.3f);
+            input.PointerUp(Middle + new Vector2(200, 0));
+            Player.Settle();
+            var moved = Camera.WorldToCanvas(held).X - Middle.X;
+            Assert.InRange(moved, isFlick ? 300 : 199, isFlick ? 600 : 201);
+        }
+    }
+
+    [Fact]
+    public void Arrow_keys_reach_the_edge_and_no_further_and_a_button_leads_back()
+    {
+        var start = Camera.Center;
+        for (var press = 0; press < 12; press++)
+        {
+            Player.Press(Key.Left);
+            Player.Settle();
+        }
+        Assert.Equal(0, Camera.View.X, 0.01f);
+        Player.Click("主角位置");
+        Player.Settle();
+        Assert.Equal(0, Vector2.Distance(start, Camera.Center), 0.01f);
+    }
+
+    [Fact]
+    public void The_wheel_zooms_to_the_pointer_while_names_keep_their_size()
+    {
+        var held = Camera.ToWorld(Camera.ToLocal(Middle));
+        var name = ButtonOf("洛阳").Descendants().OfType<Text>().Last();
+        var size = name.Bounds.Size;
+        Player.Stage.Input.Wheel(Middle, 3);
+        Player.Settle();
+        Assert.InRange(Camera.Zoom, 1.4f, MapCamera.Nearest);
+        Assert.Equal(0, Vector2.Distance(Middle, Camera.WorldToCanvas(held)), 0.5f);
+        Assert.Equal(0, Vector2.Distance(size, name.Bounds.Size), 0.1f);
+    }
+
+    [Fact]
+    public void The_zoom_stops_at_its_end_and_is_kept_for_the_next_time()
+    {
+        for (var click = 0; click < 9; click++) Player.Click("缩小");
+        Map.ShowHide(false);
+        Map.ShowHide(true);
+        Assert.Equal((MapCamera.Farthest, MapCamera.Farthest), (Option.I.f_map_scale, Camera.Zoom));
+    }
+
+    [Fact]
+    public void No_two_names_overlap_even_from_afar()
+    {
+        Camera.SetZoom(MapCamera.Farthest);
+        Player.Click("目的地");
+        AssertApart([.. Player.All<CityButton>().Select(city => city.Descendants().OfType<HBox>().Single().Bounds)]);
+        AssertApart([.. Player.All<SuoLuoCity>().Select(city => city.Bounds)]);
+
+        static void AssertApart(List<Rect> boxes) =>
+            Assert.All(boxes, box => Assert.Single(boxes, other => !other.Intersect(box).IsEmpty));
+    }
+
+    [Fact]
+    public void The_clouds_come_to_rest_and_stir_again_at_a_touch()
+    {
+        var cloud = Player.Find<MapCloud>();
+        Player.Advance(6);
+        var place = cloud.X;
+        Assert.True(Player.Stage.IsAsleep);
+        Player.Press(Key.Up);
+        Player.Advance(1);
+        Assert.NotEqual(place, cloud.X);
+    }
+
+    [Fact]
+    public void A_cloud_comes_round_from_the_west() => Assert.Equal(-42.345f, new MapCloud(0, 33, 0).With(cloud => cloud.Drift(1)).X, 0.001f);
+
+    [Fact]
+    public void Flag_and_wash_follow_a_change_of_owner_unasked()
+    {
+        var (button, ground, faction) = (ButtonOf("长安"), Player.Find<MapGround>(), ZhuJue.ShiLi!);
+        void HandTo(string owner, string mark, Color color)
+        {
+            var before = ground.Path;
+            City("长安").f_shili = owner;
+            Player.Advance(0);
+            Assert.Equal((mark, color), (button.Mark, button.FlagColor));
+            Assert.NotEqual(before, ground.Path);
+        }
+        HandTo(faction.f_name, "曹", faction.f_color);
+        HandTo("", "", Color.White);
+        faction.f_guohao = "魏";
+        HandTo(faction.f_name, "魏", faction.f_color);
+    }
+
+    [Theory, InlineData(true, "长安攻略战"), InlineData(false, "守卫战")]
+    public void The_banner_names_the_battle_of_the_home_city(bool attacks, string name)
+    {
+        Assert.False(Player.Sees(name));
+        var battle = M_S_Battle.NewEntity();
+        (battle.f_attack_city, battle.f_defence_city) = attacks ? (Home, City("长安")) : (City("长安"), Home);
+        Home.f_fangzhentarget = "长安";
+        CamaraManager.ShowMap();
+        Assert.Contains(attacks ? name : Home.f_name + name, Player.Texts());
+    }
+}

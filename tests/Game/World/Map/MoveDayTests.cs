@@ -1,0 +1,80 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class MoveDayTests : MapTest
+{
+    static readonly Vector2 Target = new(63, 50);
+
+    readonly ManualResetEventSlim gate = new();
+    readonly List<MapPath> journeys = [];
+
+    public MoveDayTests() => Player.Stage.IsRealTime = true;
+
+    public override void Dispose()
+    {
+        gate.Set();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void A_later_job_waits_for_the_running_one_and_drops_those_between()
+    {
+        var (first, second, third) = (SlowJob(), Job(), Job());
+        Thread.Sleep(50);
+        Assert.False(second.isFinish || third.isFinish);
+        gate.Set();
+        Await(() => first.isFinish && third.isFinish);
+        Assert.False(second.isFinish);
+        Assert.Equal($"<color=#790000>{CamaraManager.GetMoveDay(third.mapPath!.weight)}</color>天", third.GetText());
+
+        GameWindow.ShowLuXianJiSuanWindow().Init(second);
+        Await(() => journeys.Count == 1);
+    }
+
+    [Fact]
+    public void A_preview_confirmed_too_early_counts_dots_and_then_sets_out()
+    {
+        SlowJob();
+        Player.Click("小沛");
+        Player.Click("前往");
+        foreach (var dots in new[] { ".", "..", "...", "." })
+        {
+            Player.Advance(0.1f);
+            Assert.Contains("计算路线中" + dots, Player.Texts());
+            Player.Advance(0.44f);
+        }
+        gate.Set();
+        Await(() => Map.IsMoving);
+        Assert.Null(GameWindow.Top);
+    }
+
+    [Fact]
+    public void A_search_that_fails_frees_the_player()
+    {
+        GameWindow.ShowLuXianJiSuanWindow().Init(Job((_, _) => throw new InvalidOperationException("no grid")));
+        Await(() => GameWindow.Top == null);
+        Assert.Empty(journeys);
+        Assert.Contains("no grid", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
+    public void One_who_is_there_needs_no_route()
+    {
+        var job = new MoveDay(Home);
+        Await(() => job.isFinish);
+        Assert.Equal((0, null), (job.day, job.mapPath));
+    }
+
+    MoveDay Job(Func<Vector2, Vector2, MapPath>? search = null) => new(Target, journeys.Add, isClear: true, search);
+
+    MoveDay SlowJob() => Job((start, end) =>
+    {
+        gate.Wait();
+        return BigMapMove.findPath(start, end);
+    });
+
+    void Await(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        Player.Advance(0);
+        return condition();
+    }, TimeSpan.FromSeconds(30)));
+}
