@@ -5,5 +5,7 @@ public sealed partial class GameController
 {
     static partial void OnMakeMapView(Stack holder) => holder.Add(new CamaraManager());
 
+    static partial void OnShowWorldMap() => CamaraManager.ShowMap();
+
     static partial void OnShowCityBeforeBattle(M_S_City city) => CamaraManager.ShowCityBeforeBattle(city);
 }

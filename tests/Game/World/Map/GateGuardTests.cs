@@ -62,7 +62,7 @@ public sealed class GateGuardTests : MapTest
         using var contest = Hooks.Replace<GateContestHook>((art, guard, then) =>
         {
             rating = guard.Rating(art);
-            then(result, 50);
+            then(result, 100);
         });
         Answer(way);
         LoadSave();

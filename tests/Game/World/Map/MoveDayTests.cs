@@ -2,8 +2,6 @@ namespace Fenggu.Game.Tests;
 
 public sealed class MoveDayTests : MapTest
 {
-    static readonly Vector2 Target = new(63, 50);
-
     readonly ManualResetEventSlim gate = new();
     readonly List<MapPath> journeys = [];
 
@@ -16,17 +14,24 @@ public sealed class MoveDayTests : MapTest
     }
 
     [Fact]
-    public void A_later_job_waits_for_the_running_one_and_drops_those_between()
+    public void A_second_job_waits_for_the_first()
     {
-        var (first, second, third) = (SlowJob(), Job(), Job());
+        var (first, second) = (SlowJob(), Job());
         Thread.Sleep(50);
-        Assert.False(second.isFinish || third.isFinish);
+        Assert.False(second.isFinish);
+        gate.Set();
+        Await(() => first.isFinish && second.isFinish);
+        Assert.Equal($"<color=#790000>{CamaraManager.GetMoveDay(second.mapPath!.weight)}</color>天", second.GetText());
+    }
+
+    [Fact]
+    public void A_dropped_job_runs_only_when_somebody_waits_for_it()
+    {
+        var (first, dropped, third) = (SlowJob(), Job(), Job());
         gate.Set();
         Await(() => first.isFinish && third.isFinish);
-        Assert.False(second.isFinish);
-        Assert.Equal($"<color=#790000>{CamaraManager.GetMoveDay(third.mapPath!.weight)}</color>天", third.GetText());
-
-        GameWindow.ShowLuXianJiSuanWindow().Init(second);
+        Assert.False(dropped.isFinish);
+        GameWindow.ShowLuXianJiSuanWindow().Init(dropped);
         Await(() => journeys.Count == 1);
     }
 
@@ -64,7 +69,7 @@ public sealed class MoveDayTests : MapTest
         Assert.Equal((0, null), (job.day, job.mapPath));
     }
 
-    MoveDay Job(Func<Vector2, Vector2, MapPath>? search = null) => new(Target, journeys.Add, isClear: true, search);
+    MoveDay Job(Func<Vector2, Vector2, MapPath>? search = null) => new(City("长安").f_city!.f_pos, journeys.Add, isClear: true, search);
 
     MoveDay SlowJob() => Job((start, end) =>
     {

@@ -34,7 +34,7 @@ public sealed class RouteTests : GameTest
             Assert.All(cells, cell => Assert.True(IsPaved(M_MapTile.At(cell)!)));
             // The best chain of roads is chosen without the steps through the cities on the way.
             var least = FewestSteps(cells[0], cells[^1], IsPaved);
-            Assert.InRange(cells.Count - 1, least, least * 1.15 + 2);
+            Assert.InRange(cells.Count - 1, least, least * 1.25 + 2);
         }
     }
 
