@@ -7,7 +7,6 @@ public sealed partial class CamaraManager : Stack
 
     readonly MapCamera camera = new();
     readonly MapGround ground = new();
-    readonly MapSky sky = new();
     readonly RouteLine route = new();
     readonly SelectionRing Pointer = new();
     readonly MapCityName cities = new();
@@ -18,8 +17,8 @@ public sealed partial class CamaraManager : Stack
 
     public CamaraManager()
     {
-        camera.Add(ground, sky, Pointer, route, zhujue, cities, points);
-        (camera.Moved, camera.ZoomChosen, camera.Zoomed) = (sky.Stir, KeepZoom, FitMarkers);
+        camera.Add(ground, new MapSky(), Pointer, route, zhujue, cities, points);
+        (camera.ZoomChosen, camera.Zoomed) = (KeepZoom, FitMarkers);
         Add(camera, MapUI = new MapUI(this));
         BindKey(Key.Plus, () => ChangeScale(isAdd: true));
         BindKey(Key.Minus, () => ChangeScale(isAdd: false));
@@ -116,7 +115,6 @@ public sealed partial class CamaraManager : Stack
         ShowOwners();
         ChangeSeason();
         FitMarkers();
-        sky.Stir();
     }
 
     void ShowSeason(JiJie season) => ground.Season = season;

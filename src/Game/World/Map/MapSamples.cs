@@ -9,10 +9,9 @@ public static class MapSamples
     public static void Open(Action? prepare = null)
     {
         QuickLife.Start(Scenario, faction: Faction);
-        (Option.I.f_gamestarted, Option.I.f_city, MainUI.ToggleIndex) = (true, "", 2);
+        (Option.I.f_gamestarted, Option.I.f_city) = (true, "");
         prepare?.Invoke();
-        Stage.Current.Load(() => new GameController());
-        new Driver().AdvanceUntil(() => CamaraManager.instance is { IsShown: true });
+        SampleGame.Play();
     }
 
     /// <summary>A point on the open ground that is nearest to a cell so far from the player.</summary>

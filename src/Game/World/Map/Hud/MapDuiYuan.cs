@@ -23,9 +23,9 @@ public sealed class MapDuiYuan : Button
     public void onClick()
     {
         var person = M_S_WuJiang.GetEntity(_wujiangname)!;
-        if (person.IsPlayer()) ToTab(0);
+        if (person.IsPlayer()) ToTab(MainUI.ZhuJueTab);
         GamePage.ShowCharacter(person);
-        if (!person.IsPlayer()) GamePage.SetBackAction(() => ToTab(2));
+        if (!person.IsPlayer()) GamePage.SetBackAction(() => ToTab(MainUI.DiTuTab));
     }
 
     static void ToTab(int tab)

@@ -38,7 +38,6 @@ public sealed partial class CamaraManager
         zhujue.RideTo(journey.Reached);
         route.Passed = journey.Steps;
         ShowSeason(journey.Season);
-        sky.Stir();
     }
 
     void Arrive(Vector2 cell, Action enter)

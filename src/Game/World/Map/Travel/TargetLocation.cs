@@ -3,8 +3,6 @@ namespace Fenggu.Game;
 /// <summary>The one place that a list has sent the player to: a map point, or a facility that opens when he gets to its city.</summary>
 public static class TargetLocation
 {
-    const int MapTab = 2;
-
     sealed class Pending
     {
         public string? City, SheShi;
@@ -48,7 +46,7 @@ public static class TargetLocation
 
     static void OpenFacility(M_G_City city, string sheshi)
     {
-        MainUI.SetToggle(MapTab);
+        MainUI.SetToggle(MainUI.DiTuTab);
         var option = Option.I;
         if (option.f_sheshi == sheshi) return;
         var leftAnother = option.f_sheshi != "";
@@ -62,7 +60,7 @@ public static class TargetLocation
         void Go()
         {
             request();
-            MainUI.SetToggle(MapTab);
+            MainUI.SetToggle(MainUI.DiTuTab);
         }
         if (Option.I.f_city == "") Go();
         else

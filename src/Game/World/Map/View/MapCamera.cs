@@ -83,7 +83,6 @@ public sealed class MapCamera : Camera
     {
         WantedZoom = Math.Clamp(value, Farthest, Nearest);
         ZoomChosen?.Invoke();
-        Moved?.Invoke();
         return WantedZoom;
     }
 
@@ -94,7 +93,6 @@ public sealed class MapCamera : Camera
     {
         Halt();
         pan = motion;
-        Moved?.Invoke();
     }
 
     void FollowHand(Drag drag)
@@ -104,7 +102,6 @@ public sealed class MapCamera : Camera
         while (trail.TryPeek(out var oldest) && now - oldest.Time > FlickSeconds) trail.Dequeue();
         trail.Enqueue((now, drag.Point));
         JumpTo(Center - drag.Delta / Zoom);
-        Moved?.Invoke();
 
         var (since, from) = trail.Peek();
         if (drag.Phase != DragPhase.Ended || since == now) return;

@@ -8,13 +8,13 @@ public sealed class MapCloud : Picture
 
     public MapCloud(int shape, float x, float y) : base($"Texture/Map/Cloud{shape}", 760, 300)
     {
-        (IgnoresPointer, Opacity) = (true, 0.7f);
+        Opacity = 0.7f;
         this.At(0, y, Anchor.Left);
         X = x;
     }
 
     /// <summary>How far it drifts in a fixed step.</summary>
-    public float speed { get; init; } = 0.015f;
+    public const float speed = 0.015f;
 
     public float X
     {
