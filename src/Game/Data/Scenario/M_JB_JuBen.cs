@@ -12,6 +12,10 @@ public sealed partial class M_JB_JuBen
     public partial JiJie f_jijie { get; set; }
     /// <summary>Caption.</summary>
     public partial string f_showname { get; set; }
+    /// <summary>A few lines on the situation, for its card.</summary>
+    public partial string f_desc { get; set; }
+    /// <summary>The leading persons: the first large on its card, the others small.</summary>
+    [Names(typeof(M_G_WuJiang))] public partial List<string> f_faces { get; set; }
     /// <summary>Can be played.</summary>
     public partial bool f_isunlock { get; set; }
     /// <summary>Is listed.</summary>

@@ -6,6 +6,8 @@ public sealed partial class M_G_ZhuJue
 {
     /// <summary>Caption.</summary>
     public partial string f_showname { get; set; }
+    /// <summary>A few lines on who he is, for its card.</summary>
+    public partial string f_desc { get; set; }
     /// <summary>Free or bought; mirrors the list kept across lives.</summary>
     [RunTime] public partial bool f_isunlock { get; set; }
     /// <summary>The portrait row offered first.</summary>

@@ -82,7 +82,7 @@ public sealed record WarReports(IReadOnlyList<string> Messages, ReportsEnding En
     }
 
     [Hook<MoveHook>]
-    static void AcceptMove(Action next)
+    public static void AcceptMove(Action next)
     {
         MoveHome();
         GameController.LoadCity();

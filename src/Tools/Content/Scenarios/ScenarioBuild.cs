@@ -38,6 +38,7 @@ sealed class ScenarioBuild(ContentBuild build, SheetLine scenario)
     {
         var row = build.From(scenario, M_JB_JuBen.NewEntity());
         row.f_name = row.f_showname = Name;
+        (row.f_desc, row.f_faces) = (scenario["desc"], [.. scenario.List("faces")]);
         (row.f_nianfen, row.f_isshow, row.f_isunlock, row.f_is_huanxiang) = (year, true, true, rule != MusterRule.履历);
     }
 

@@ -1,0 +1,28 @@
+using System.Text.RegularExpressions;
+
+namespace Fenggu.Game;
+
+/// <summary>An ability as it is shown on lacquer: its text, its colour, and the amount for its bar.</summary>
+public readonly record struct AbilityFigure(string Text, Color Color, int Amount)
+{
+    /// <summary>The rating that fills a bar.</summary>
+    public const float FullRating = 120;
+
+    public static AbilityFigure Plain(int value) => new($"{value}", NengLiValue.GradeColor(value), value);
+
+    public static AbilityFigure Of(NengLiValue value) =>
+        new(Regex.Replace($"{value}", @"<size=\d+>", $"<size={Theme.Small}>"), value.color, value.total);
+
+    /// <summary>A child's ability is unknown until raising has brought it to light.</summary>
+    public static AbilityFigure OfChild(M_S_WuJiang child, M_G_Attribute ability) =>
+        M_S_ChildAttribute.By_child(child).Find(row => row.f_attribute == ability) is { f_isshow: true } growth
+            ? Plain(growth.f_current + growth.f_add)
+            : Plain(0) with { Text = "未知" };
+
+    /// <summary>The grade of the middle of a role's range.</summary>
+    public static AbilityFigure OfRange(List<int> range)
+    {
+        var middle = (range[0] + range[1]) / 2;
+        return Plain(middle) with { Text = middle switch { >= 80 => "优", >= 60 => "良", >= 30 => "中", _ => "差" } };
+    }
+}

@@ -1,0 +1,26 @@
+namespace Fenggu.Game;
+
+/// <summary>The five ratings as bars on lacquer.</summary>
+public sealed class RatingBars : Lacquer
+{
+    static readonly Color Steel = Color.Bytes(144, 156, 181);
+    readonly Dictionary<MissionAttr, (ProgressBar Bar, Text Figure)> lines = [];
+
+    public RatingBars(float figureWidth = 90)
+    {
+        Justify = Align.Center;
+        foreach (var kind in Enum.GetValues<MissionAttr>())
+        {
+            var figure = new Text("", Theme.Large) { Wrap = false, MinWidth = figureWidth };
+            lines[kind] = (Bar(Steel), figure);
+            Add(new HBox(28) { Caption($"{kind}"), lines[kind].Bar.Grown(), figure });
+        }
+    }
+
+    public void Show(MissionAttr kind, AbilityFigure rating, Color? barColor = null)
+    {
+        var (bar, figure) = lines[kind];
+        (figure.Value, figure.Color) = (rating.Text, rating.Color);
+        (bar.Value, bar.Fill) = (rating.Amount / AbilityFigure.FullRating, new(barColor ?? Steel, 3));
+    }
+}

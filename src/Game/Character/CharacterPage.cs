@@ -1,0 +1,88 @@
+namespace Fenggu.Game;
+
+/// <summary>The page of one person: picture, ratings, and tabs for status, abilities, items, skills and troops.</summary>
+public sealed partial class CharacterPage : Page
+{
+    const int ItemsTab = 2;
+
+    readonly PersonBanner banner = new();
+    readonly RatingStrip ratings = new();
+    readonly CharacterStatus status = new();
+    readonly CharacterBaoWu BaowuInfo = new();
+    readonly TabView tabs;
+    bool isChild;
+
+    public CharacterPage()
+    {
+        tabs = new(("状态", () => status), ("属性", Abilities), ("宝物", () => BaowuInfo), ("技能", Skills), ("部曲", Troops));
+        tabs.Changed = TabChosen;
+        foreach (var tab in tabs.Tabs.Toggles) tab.Silent = true;
+        Body.Add(new HBox(40) { Grow = 1, Align = Align.Stretch, Children = { banner, new VBox(Theme.Gap) { ratings, tabs }.Grown() } });
+    }
+
+    public static CharacterPage? instance { get; private set; }
+
+    public M_S_WuJiang _WuJiang { get; private set; } = null!;
+
+    public static void Init(M_S_WuJiang wuJiang) => instance?.Show(wuJiang, asChild: false);
+
+    /// <summary>For a child of the player's family that has not come of age.</summary>
+    public static void Init(M_S_JiaZu zisi) => instance?.Show(zisi.f_chengyuan!, asChild: true);
+
+    /// <summary>An item was used, put on or taken off.</summary>
+    public static void UpdateBaoWu() => instance?.Refresh();
+
+    public override void Refresh()
+    {
+        if (isChild) banner.ShowChild(_WuJiang);
+        else banner.Show(_WuJiang);
+        ratings.Show(rating => _WuJiang.Figure(rating, isChild), rating => isChild ? 0 : _WuJiang.Get<int>(rating.f_dbexpname));
+        status.Show(_WuJiang, isChild);
+        BaowuInfo.UpdateBaowu();
+    }
+
+    protected override void OnWake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this) instance = null;
+    }
+
+    static partial void OnTutorKey(string key);
+
+    [Step<YearStart>(YearStart.CharacterPage)]
+    static void ShowNewYear()
+    {
+        instance?.Refresh();
+        ZhuJuePage.NextSeasonFinish();
+    }
+
+    void Show(M_S_WuJiang person, bool asChild)
+    {
+        (_WuJiang, isChild) = (person, asChild);
+        Title = asChild ? "子嗣" : person.IsPlayer() ? "主角" : "武将";
+        BaowuInfo.init(person);
+        Refresh();
+    }
+
+    void TabChosen(int index)
+    {
+        SE.Page.Play();
+        if (index != ItemsTab) return;
+        BaowuInfo.ClearSort();
+        BaowuInfo.UpdateBaowu();
+        OnTutorKey("宝物界面");
+    }
+
+    CharacterDetail Abilities() => new(_WuJiang, isChild);
+
+    CharacterSkill Skills() => new(_WuJiang, isChild);
+
+    ScrollViewContentVertical<LianWuChangOption> Troops()
+    {
+        var units = _WuJiang.GetBuQus();
+        var list = new ScrollViewContentVertical<LianWuChangOption>(LianWuChangOption.RowHeight) { EmptyText = "帐下尚无部曲" };
+        list.init(units.Count, (index, row) => row.init(units[index]));
+        return list;
+    }
+}

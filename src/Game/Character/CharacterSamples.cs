@@ -1,0 +1,101 @@
+namespace Fenggu.Game;
+
+/// <summary>The pages of persons and their windows, in a sample life.</summary>
+static class CharacterSamples
+{
+    [Sample("character/protagonist")]
+    static void Protagonist() => SampleGame.Play(MainUI.ZhuJueTab);
+
+    [Sample("character/protagonist-ruler")]
+    static void IllRulerAtYearsEnd()
+    {
+        Protagonist();
+        (ZhuJue.I.f_shenfen, Option.I.f_junzhu_exp, Option.I.f_day) = (ShenFen.君主, 2400, 360);
+        (ZhuJue.f_isshengbing, ZhuJue.f_tili, ZhuJue.f_old) = (true, 22, 70);
+        ZhuJuePage.NextSeasonFinish();
+    }
+
+    [Sample("character/status")]
+    static void Status() => Open("关羽");
+
+    [Sample("character/status-player")]
+    static void PlayersStatus()
+    {
+        Protagonist();
+        ZhuJuePage.ShowZhuJueDetail();
+    }
+
+    [Sample("character/abilities")]
+    static void Abilities() => Open("曹操", "属性");
+
+    [Sample("character/items")]
+    static void Items() => Open("曹操", "宝物");
+
+    [Sample("character/skills")]
+    static void Skills() => Open("赵云", "技能");
+
+    [Sample("character/troops")]
+    static void Troops() => Open("张飞", "部曲");
+
+    [Sample("character/skill")]
+    static void Skill()
+    {
+        var person = Open("诸葛亮");
+        GameWindow.ShowJiNengWindow().Init(M_G_Skill.All.MaxBy(skill => skill.Requirements.Count)!, person);
+    }
+
+    [Sample("character/formation")]
+    static void Formation()
+    {
+        var person = Open("周瑜");
+        GameWindow.ShowZhenXingWindow().Init(M_G_ZhenXing.All[0], person);
+    }
+
+    [Sample("character/item")]
+    static void Item()
+    {
+        PlayersStatus();
+        CharacterBaoWu.selectBaoWu(ShengChenUtil.CreateBaoWu(M_G_BaoWu.GetEntity("青龙偃月刀")!, ZhuJue.I, false));
+    }
+
+    [Sample("character/material")]
+    static void Material()
+    {
+        Protagonist();
+        GameWindow.ShowBaoWuWindow().init(M_G_CaiLiao.GetEntity("松木")!);
+    }
+
+    [Sample("character/rest")]
+    static void Rest()
+    {
+        Protagonist();
+        ZhuJue.f_tili = 42;
+        XiuXiWindow.Offer();
+    }
+
+    [Sample("character/visit")]
+    static void Visit()
+    {
+        SampleGame.Play();
+        GameWindow.ShowBaiFangWindow().init();
+    }
+
+    [Sample("character/open-matters")]
+    static void OpenMatters()
+    {
+        Protagonist();
+        var memo = M_S_JiYao.GetEntity("任务")!;
+        (memo.f_isshow, memo.f_desc) = (true, "今年的任务还没有完成。");
+        ZhuJuePage.ToNextSeason();
+    }
+
+    static M_S_WuJiang Open(string name, string tab = "状态")
+    {
+        QuickLife.Start("赤壁之战");
+        Protagonist();
+        var person = M_S_WuJiang.GetEntity(name)!;
+        GamePage.ShowCharacter(person);
+        new Driver().Click(tab);
+        return person;
+    }
+}

@@ -1,0 +1,82 @@
+namespace Fenggu.Game;
+
+/// <summary>宝物: one item or material. The player's own equipment is put on and taken off here, and his elixirs are taken.</summary>
+public sealed class BaoWuWindow : Window
+{
+    readonly ItemIcon icon = new(280) { AlignSelf = Align.Center };
+    readonly Text name = Lacquer.Caption("", 56).With(text => (text.Align, text.ShrinkToFit) = (Align.Center, true));
+    readonly Text kind = new("", 36, Theme.Cream) { Align = Align.Center };
+    readonly Text stats = new("", 44, Theme.Oxblood) { Active = false };
+    readonly Text state = new("", 36) { Wrap = false };
+    readonly Text description = new() { LineSpacing = 1.6f };
+    readonly Text effects = new();
+    readonly Section effectsArea = new("效果") { Active = false };
+    M_S_BaoWu? item;
+
+    public BaoWuWindow() : base(Medium)
+    {
+        effectsArea.Add(effects);
+        var about = new Section("说明") { description }.With(section => section.Head.Add(state));
+        var plate = new Lacquer { icon, name, kind }.Sized(width: 480).Padded((30, 48, 30, 32));
+        Body.Add(new HBox(48) { Align = Align.Start, Children = { plate, new VBox(Theme.Gap) { about, stats, effectsArea }.Grown() } });
+    }
+
+    public void init(M_S_BaoWu baoWu)
+    {
+        var model = baoWu.f_baowu!;
+        (item, Title) = (baoWu, "宝物");
+        icon.Show(model);
+        Describe(baoWu.f_showname, model.f_rare, $"{model.f_rare} · {model.f_itemtype}", baoWu.f_desc);
+        (stats.Value, effects.Value) = (baoWu.StatsText(), baoWu.EffectsText());
+        (stats.Active, effectsArea.Active) = (stats.Value != "", effects.Value != "");
+        if (baoWu.f_wujiang != ZhuJue.I) return;
+        if (model.f_isequipment) OfferEquipping(baoWu.f_zhuangbeizhong);
+        if (model.f_itemtype == ItemType.丹药) Buttons.Add("使用", UseItem);
+    }
+
+    public void init(M_S_CangKu cangKu) => init(cangKu.f_cailiao!);
+
+    public void init(M_G_CaiLiao caiLiao)
+    {
+        Title = "材料";
+        icon.Show(caiLiao);
+        var cities = string.Join("·", caiLiao.f_chandis.Select(city => city.f_showname));
+        var origin = cities == "" ? "" : $"\n<color=#3F1000><b>产地：</b></color>{cities}";
+        Describe(caiLiao.f_showname, caiLiao.f_rare, $"{caiLiao.f_rare}", caiLiao.f_desc + origin);
+    }
+
+    /// <summary>After `init`, for an item that has just been made or won: it is only shown.</summary>
+    public void showGetNode()
+    {
+        (Title, state.Value) = ("获得宝物", "");
+        Buttons.DestroyChildren();
+        Buttons.Add("确定", Close);
+    }
+
+    public void UseItem()
+    {
+        if (ItemUse.Take(item!)) Finish();
+    }
+
+    public void ZhuangBeiItem()
+    {
+        ItemUse.ToggleEquipped(item!);
+        Finish();
+    }
+
+    void Describe(string shownName, Rare rare, string sort, string text) =>
+        (name.Value, name.Color, kind.Value, description.Value) = (shownName, rare.LightColor(), sort, text);
+
+    void OfferEquipping(bool isWorn)
+    {
+        (state.Value, state.Color) = isWorn ? ("装备中", Color.Bytes(10, 115, 166)) : ("可装备", Color.Bytes(1, 82, 0));
+        Buttons.Add(isWorn ? "卸下" : "装备", ZhuangBeiItem);
+    }
+
+    void Finish()
+    {
+        Close();
+        CharacterPage.UpdateBaoWu();
+        DB.Save();
+    }
+}

@@ -1,0 +1,53 @@
+namespace Fenggu.Game;
+
+/// <summary>Where the player stands, and the three things he can always do: go out, rest, end the year.</summary>
+public sealed class NextSteps : Section
+{
+    readonly NameLink faction = new(), home = new();
+    readonly Text daysLeft = new("", 36, Theme.Faded) { Wrap = false };
+    readonly Step goOut = new("", () => MainUI.SetToggle(MainUI.DiTuTab));
+    readonly Step rest = new("休息", Rest);
+    readonly Step endYear = new("结束本年", ZhuJuePage.ToNextSeason);
+    readonly AlertDot NextSeasonHint = new();
+
+    public NextSteps() : base("何去何从")
+    {
+        Head.Add(daysLeft);
+        goOut.Button.Silent = true;
+        endYear.Button.Add(NextSeasonHint);
+        Add(new Grid(2, Theme.Gap) { new Field("效力于", faction), new Field("任职于", home) }, goOut, rest, endYear);
+    }
+
+    public void Show()
+    {
+        var (isLate, city) = (GameController.IsTimeOut(isNoAction: true), Option.GetCurrentCity());
+        faction.Show(ZhuJue.ShiLi);
+        home.Show(ZhuJue.City);
+        daysLeft.Value = isLate ? "今年已尽".Colored(Theme.Vermilion) : $"今年还有 {GameDay.DaysInYear - Option.f_day} 天";
+        goOut.Button.Caption = city == null ? "继续赶路" : "前往城中";
+        goOut.Hint.Value = city == null ? "点选地图上的城池，即可启程。" : $"在{city.ShowName()}访友问事，或出城游历天下。";
+        rest.Hint.Value = ZhuJue.f_isshengbing ? "抱病在身，宜先静养。".Colored(Theme.Vermilion) : "花些时日，恢复体力。";
+        endYear.Hint.Value = isLate ? "岁暮天寒，该辞旧迎新了。" : "考评功过，天下大势随之推移。";
+        (goOut.Button.Skin, endYear.Button.Skin) = isLate ? (Skins.Dark, Skins.Red) : (Skins.Red, Skins.Dark);
+        NextSeasonHint.Active = isLate;
+    }
+
+    static void Rest()
+    {
+        if (GameController.IsTimeOut(isNoAction: true)) GameResult.Say("今年已尽，请先结束本年");
+        else XiuXiWindow.Offer();
+    }
+
+    sealed class Step : HBox
+    {
+        public Step(string caption, Action clicked) : base(28)
+        {
+            Button = new(caption, clicked) { Width = 320, Height = 112, Label = { Face = FontFace.Brush, FontSize = 52, LetterSpacing = 4 } };
+            (Grow, Background, Padding) = (1, Art.Well, (26, 0));
+            Add(Button, Hint);
+        }
+
+        public GameButton Button { get; }
+        public Text Hint { get; } = new("", 36) { Grow = 1, LineSpacing = 1.35f };
+    }
+}

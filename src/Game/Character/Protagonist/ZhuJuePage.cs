@@ -1,0 +1,106 @@
+namespace Fenggu.Game;
+
+/// <summary>主角: the player's own page: how he stands, what he can do next, and the end of the year.</summary>
+public sealed partial class ZhuJuePage : Page
+{
+    readonly PersonBanner banner = new();
+    readonly RatingBars ratings = new(figureWidth: 150) { Grow = 1 };
+    readonly ContributionPanel contribution = new();
+    readonly Text NianLing = new("", Theme.Large, Theme.Oxblood) { Wrap = false };
+    readonly StatBar TiPo = new("体魄"), MingShu = new("命数");
+    readonly TeChangSprite[] TeChangSprites = [new(), new()];
+    readonly NextSteps steps = new();
+    readonly GameButton shenDanAdsButton = GameButton.Small("求取神丹", ShenDanAds);
+
+    public ZhuJuePage()
+    {
+        Title = "主角";
+        var details = GameButton.Small("查看详情", ShowZhuJueDetail).With(button => button.Silent = true);
+        Header.Add(shenDanAdsButton, details);
+        var lifespan = new Section("寿数", 6) { TiPo, MingShu, new Text("年岁过了体魄或命数，便有性命之忧。", Theme.Small, Theme.Faded) };
+        lifespan.Head.Add(NianLing);
+        var middle = new VBox(20) { ratings, lifespan, new Section("特长", 10) { TeChangSprites } };
+        var right = new VBox(20) { contribution, steps.Grown() }.Sized(width: 800);
+        Body.Add(new HBox(40) { Grow = 1, Align = Align.Stretch, Children = { banner, middle.Grown(), right } });
+    }
+
+    public static ZhuJuePage? instance { get; private set; }
+
+    /// <summary>The player has changed: an open page shows it.</summary>
+    public static void NextSeasonFinish() => instance?.Refresh();
+
+    public static void ToNextSeason()
+    {
+        var isLate = GameController.IsTimeOut(isNoAction: true);
+        var open = M_S_JiYao.FindEntities(memo => memo is { f_isclose: false, f_isshow: true, f_isimportant: true });
+        if (open.Count > 0) GameWindow.ShowJiDuJieShuTiShiWindow().init(open, isLate);
+        else if (isLate) GameController.SeaonFinish();
+        else
+        {
+            var question = GameWindow.ShowPanDuanWindow();
+            question.init("提醒", JiDuJieShuTiShiWindow.TooEarly);
+            question.YesAction = GameController.SeaonFinish;
+        }
+    }
+
+    public static void ShowZhuJueDetail()
+    {
+        MainUI.ShowZhuJueDetail();
+        OnTutorKey("角色界面");
+    }
+
+    public static void ShenDanAds() => HudOffers.Ask(
+        AdsType.增加属性, "增加属性",
+        "是否要观看广告，获得一颗神医华佗研制的「<color=#0A73A6>华佗五圣丹</color>」，服用后五项基本属性各增加<color=#0A73A6>3</color>点？",
+        ShenDanReward);
+
+    public override void Refresh()
+    {
+        var (player, option) = (ZhuJue.I, Option.I);
+        banner.Show(player);
+        contribution.Show(player);
+        NianLing.Value = $"{player.f_old}岁";
+        ShowLifespan(TiPo, option.f_tipo);
+        ShowLifespan(MingShu, option.f_mingshu);
+        TeChangSprites[0].Init(option.f_techang1);
+        TeChangSprites[1].Init(option.f_techang2);
+        foreach (var kind in Enum.GetValues<MissionAttr>()) ShowRating(kind, player.GetNengLi().Get(kind.RatingColumn()));
+        steps.Show();
+        shenDanAdsButton.Active = Ads.IsCanShow(AdsType.增加属性);
+    }
+
+    /// <summary>From the root of the tab the way back leads out to the city or the map.</summary>
+    public override void Back()
+    {
+        if (GamePage.histories.Count > 1) base.Back();
+        else MainUI.SetToggle(MainUI.DiTuTab);
+    }
+
+    protected override void OnWake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this) instance = null;
+    }
+
+    static partial void OnTutorKey(string key);
+
+    static void ShenDanReward()
+    {
+        var pill = ShengChenUtil.CreateBaoWu(M_G_BaoWu.GetEntity(ItemUse.WonderPill)!, ZhuJue.I, false);
+        GameResult.Say("获得了一颗" + pill.f_showname.BanKuoHao(), ResultType.GOOD);
+        NextSeasonFinish();
+    }
+
+    static void ShowLifespan(StatBar bar, int years)
+    {
+        bar.Show(years);
+        bar.Bar.Fill = Art.BarFill(ZhuJue.f_old < years ? Color.Bytes(151, 195, 178) : MeritGauge.Red);
+    }
+
+    void ShowRating(MissionAttr kind, NengLiValue rating)
+    {
+        var plus = rating.plus < 1 ? "" : $"<size={Theme.Small}> +{rating.plus}</size>";
+        ratings.Show(kind, new($"{rating.value}{plus}", rating.color, rating.total), rating.isshengbing ? rating.color : null);
+    }
+}

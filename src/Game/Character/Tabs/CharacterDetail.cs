@@ -1,0 +1,8 @@
+namespace Fenggu.Game;
+
+/// <summary>The abilities tab: a person's sub-abilities and formations.</summary>
+public sealed class CharacterDetail : Stack
+{
+    public CharacterDetail(M_S_WuJiang person, bool isChild) =>
+        Add(new SubAbilityTable(ability => person.Figure(ability, isChild), formation => formation.Init(person, isChild)));
+}

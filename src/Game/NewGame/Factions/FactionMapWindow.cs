@@ -1,0 +1,61 @@
+namespace Fenggu.Game;
+
+/// <summary>Chooses a faction by one of its cities on the map or by its name, and shows what it has.</summary>
+public abstract class FactionMapWindow : Window
+{
+    readonly SuoLueMap map = new(1130, _ => new ShiLiCitySprite());
+    readonly Grid legend = new(5, 8);
+    readonly PortraitFrame JunZhuTouXiang = new(400) { Height = null };
+    readonly Text name = new("", 72) { Face = FontFace.Brush, Align = Align.Center, Wrap = false, ShrinkToFit = true, LineSpacing = 1.5f };
+    readonly Field JunZhuName = new("君主"), CityQty = new("城池"), WujiangQty = new("武将"), StartCity = new("起始");
+    readonly Text prompt = new("点选一座城池，\n看看它的主人。", 44, Theme.Faded) { Grow = 1, Align = Align.Center, VerticalAlign = Align.Center };
+    readonly VBox detailNode = new(20) { Grow = 1, Active = false };
+    readonly Dictionary<FactionSummary, SuoLuoCity> legendEntries = [];
+
+    private protected FactionMapWindow() : base(2480, 1330)
+    {
+        Frame.Padding = (64, 100, 64, 60);
+        ConfirmButton = new("确定", Confirm, Skins.Red) { Shortcut = Key.Enter };
+        var facts = new VBox(14) { name, new Well(16) { JunZhuName, CityQty, WujiangQty, StartCity }.Grown().With(w => w.Justify = Align.Center) };
+        detailNode.Add(new HBox(Theme.Gap) { Grow = 1, Align = Align.Stretch, Children = { JunZhuTouXiang, facts.Grown() } }, ConfirmButton);
+        var side = new VBox(Theme.Gap) { legend, new Divider(), prompt, detailNode };
+        Body.Add(new HBox(36) { Align = Align.Stretch, Children = { map, side.Grown() } });
+        Body.Justify = Align.Center;
+    }
+
+    public FactionSummary? Chosen { get; private set; }
+
+    protected GameButton ConfirmButton { get; }
+
+    IEnumerable<ShiLiCitySprite> Markers => map.Markers.Cast<ShiLiCitySprite>();
+
+    public abstract void Confirm();
+
+    protected void ShowFactions(List<FactionSummary> factions, Row? chosen)
+    {
+        FactionSummary? OwnerOf(string city) => factions.Find(faction => faction.Cities.Contains(city));
+        foreach (var marker in Markers) marker.init(OwnerOf(marker.CityName));
+        map.action = city => Select(OwnerOf(city)!);
+        foreach (var faction in factions.OrderByDescending(faction => faction.Cities.Count)) legendEntries[faction] = legend.Add(Entry(faction));
+        if (factions.Find(faction => faction.Faction == chosen) is { } first) Select(first);
+    }
+
+    protected virtual void ShowDetail(FactionSummary faction)
+    {
+        (JunZhuTouXiang.Path, JunZhuName.Value, StartCity.Value) = (faction.Picture, faction.Ruler, faction.StartCity);
+        (CityQty.Value, WujiangQty.Value) = ($"{faction.Cities.Count}", $"{faction.Generals}");
+        (name.Value, name.Color, name.Background) = (faction.Name, faction.Color.Lettering(), Art.Tinted(Art.Chip, faction.Color));
+        (prompt.Active, detailNode.Active) = (false, true);
+    }
+
+    SuoLuoCity Entry(FactionSummary faction) =>
+        new() { Caption = faction.Name, Tint = faction.Color, Height = 58, Clicked = () => Select(faction) };
+
+    void Select(FactionSummary faction)
+    {
+        Chosen = faction;
+        foreach (var marker in Markers) marker.IsChosen = marker.Owner == faction;
+        foreach (var (listed, entry) in legendEntries) entry.IsChosen = listed == faction;
+        ShowDetail(faction);
+    }
+}

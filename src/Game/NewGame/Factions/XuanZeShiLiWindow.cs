@@ -1,0 +1,30 @@
+namespace Fenggu.Game;
+
+/// <summary>选择势力: the player has lost his faction and chooses another of those that stand. It needs an answer.</summary>
+public sealed class XuanZeShiLiWindow : FactionMapWindow
+{
+    Action<M_S_ShiLi>? _Action;
+
+    public void Init(Action<M_S_ShiLi> confirmAction)
+    {
+        (Title, CanGoBack, _Action) = ("另投明主", false, confirmAction);
+        ShowFactions(M_S_ShiLi.FindEntities(faction => faction.GetCities().Count > 0).ConvertAll(FactionSummary.Of), null);
+    }
+
+    public override void Confirm()
+    {
+        Close();
+        _Action?.Invoke((M_S_ShiLi)Chosen!.Faction);
+    }
+
+    [Hook<NewFactionHook>(1)]
+    static void AskPlayer(Action next)
+    {
+        if (GameWindow.instance == null) WarReports.JoinAnyFaction(next);
+        else GameWindow.ShowXuanZeShiLiWindow().Init(faction =>
+        {
+            Service.JoinAsPlayer(faction);
+            WarReports.AcceptMove(next);
+        });
+    }
+}

@@ -1,0 +1,23 @@
+namespace Fenggu.Game;
+
+// Names and pictures of what is chosen before a life exists.
+public static partial class ExtensionMethods
+{
+    public static string FullName(this M_G_WuJiang person) => person.f_xing + person.f_ming;
+
+    public static M_G_WuJiang GetJunZhu(this M_JB_ShiLi faction) => M_G_WuJiang.GetEntity(faction.f_junzhu)!;
+
+    /// <summary>The state title, else the ruler's name.</summary>
+    public static string ShowName(this M_JB_ShiLi faction) => faction.f_guohao != "" ? faction.f_guohao : faction.GetJunZhu().FullName();
+
+    public static string TouXiang(this M_G_WuJiang person, M_JB_JuBen scenario) => "Texture/TouXiang/" + PortraitKey(person, scenario);
+
+    public static string BanShen(this M_G_WuJiang person, M_JB_JuBen scenario) => "Texture/BanShen/" + PortraitKey(person, scenario);
+
+    public static string TouXiang(this M_G_ZhuJueTouXiangs portrait) => "Texture/TouXiang/" + portrait.f_touxiang;
+
+    public static string BanShen(this M_G_ZhuJueTouXiangs portrait) => "Texture/BanShen/" + portrait.f_touxiang;
+
+    static string PortraitKey(M_G_WuJiang person, M_JB_JuBen scenario) =>
+        scenario.f_is_huanxiang || person.f_chusheng <= 0 ? person.f_touxiang : $"{person.f_touxiang}@{scenario.f_nianfen - person.f_chusheng}";
+}

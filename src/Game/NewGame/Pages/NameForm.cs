@@ -1,0 +1,34 @@
+namespace Fenggu.Game;
+
+/// <summary>The three parts of the player's name, and what is wrong with them.</summary>
+public sealed class NameForm : Section
+{
+    readonly Text remark = new("", Theme.Small);
+
+    public NameForm(Func<Sex> sex) : base("姓名")
+    {
+        Head.Add(GameButton.Small("随机取名", () => RandomName(sex())));
+        (XingInput, MingInput, ZiInput) = (Input("姓"), Input("名"), Input("字"));
+        Add(new Grid(3, Theme.Gap) { Labelled(XingInput), Labelled(MingInput), Labelled(ZiInput) }, remark);
+        RandomName(sex());
+    }
+
+    public TextField XingInput { get; }
+    public TextField MingInput { get; }
+    public TextField ZiInput { get; }
+
+    public string? Objection => PlayerNames.Objection(XingInput.Value, MingInput.Value, ZiInput.Value);
+
+    public void RandomName(Sex sex)
+    {
+        (XingInput.Value, MingInput.Value, ZiInput.Value) = XingMing.RandomName(sex);
+        Judge();
+    }
+
+    static Field Labelled(TextField input) => new(input.AccessibleName!, input.Grown()) { Gap = 14 };
+
+    TextField Input(string part) => new(changed: _ => Judge()) { AccessibleName = part, FontSize = 52, MinWidth = 0, MaxLength = 8 };
+
+    void Judge() =>
+        (remark.Value, remark.Color) = Objection is { } reason ? (reason, Theme.Vermilion) : ("姓与名各一到两个字；表字可以不取。", Theme.Faded);
+}

@@ -1,0 +1,20 @@
+namespace Fenggu.Game;
+
+/// <summary>One button of a group of which exactly one is chosen.</summary>
+public sealed class NewGameOption : Toggle
+{
+    NewGameOption(string caption) : base(caption)
+    {
+        (Height, MinWidth, Padding) = (76, 150, (28, 0));
+        (Skin, OnSkin) = (Plate(Color.Bytes(239, 232, 214)), Plate(Color.Bytes(151, 195, 178)));
+    }
+
+    public static Tabs Group<T>(List<T> choices, T current, Action<T> changed) where T : Enum
+    {
+        var group = new Tabs(choices.Select(choice => new NewGameOption($"{choice}")), index => changed(choices[index]));
+        group.SelectQuietly(choices.IndexOf(current));
+        return group;
+    }
+
+    static Skin Plate(Color color) => new(Art.Tinted(Art.Chip, color)) { TextColor = Theme.Ink };
+}
