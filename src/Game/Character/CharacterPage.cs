@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The page of one person: picture, ratings, and tabs for status, abilities, items, skills and troops.</summary>
-public sealed partial class CharacterPage : Page
+public sealed class CharacterPage : Page
 {
     const int ItemsTab = 2;
 
@@ -48,8 +48,6 @@ public sealed partial class CharacterPage : Page
         if (instance == this) instance = null;
     }
 
-    static partial void OnTutorKey(string key);
-
     [Step<YearStart>(YearStart.CharacterPage)]
     static void ShowNewYear()
     {
@@ -71,7 +69,7 @@ public sealed partial class CharacterPage : Page
         if (index != ItemsTab) return;
         BaowuInfo.ClearSort();
         BaowuInfo.UpdateBaowu();
-        OnTutorKey("宝物界面");
+        Tutorial.Report("宝物界面");
     }
 
     CharacterDetail Abilities() => new(_WuJiang, isChild);

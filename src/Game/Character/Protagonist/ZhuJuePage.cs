@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>主角: the player's own page: how he stands, what he can do next, and the end of the year.</summary>
-public sealed partial class ZhuJuePage : Page
+public sealed class ZhuJuePage : Page
 {
     readonly PersonBanner banner = new();
     readonly RatingBars ratings = new(figureWidth: 150) { Grow = 1 };
@@ -46,7 +46,7 @@ public sealed partial class ZhuJuePage : Page
     public static void ShowZhuJueDetail()
     {
         MainUI.ShowZhuJueDetail();
-        OnTutorKey("角色界面");
+        Tutorial.Report("角色界面");
     }
 
     public static void ShenDanAds() => HudOffers.Ask(
@@ -82,8 +82,6 @@ public sealed partial class ZhuJuePage : Page
     {
         if (instance == this) instance = null;
     }
-
-    static partial void OnTutorKey(string key);
 
     static void ShenDanReward()
     {

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The items tab: a person's items, sorted by kind or by worth at will.</summary>
-public sealed partial class CharacterBaoWu : VBox
+public sealed class CharacterBaoWu : VBox
 {
     public enum BaowuSortType { 无, 种类Up, 种类Down, 价值Up, 价值Down }
 
@@ -19,7 +19,7 @@ public sealed partial class CharacterBaoWu : VBox
     public static void selectBaoWu(M_S_BaoWu item)
     {
         GameWindow.ShowNewBaoWuWindow().init(item);
-        OnTutorKey("宝物");
+        Tutorial.Report("宝物");
     }
 
     public void init(M_S_WuJiang person) => _WuJiang = person;
@@ -38,8 +38,6 @@ public sealed partial class CharacterBaoWu : VBox
         ShowArrow(JiaZhiImg, BaowuSortType.价值Up, BaowuSortType.价值Down);
         scrollView.init(_BaoWus.Count, (index, row) => row.init(_BaoWus[index], index, selectBaoWu));
     }
-
-    static partial void OnTutorKey(string key);
 
     static Picture Arrow() => new Picture(Art.Arrow, 26, 26) { Tint = Theme.Vermilion }.Anchored(Anchor.Right, 6);
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>拜访: the generals who live in this city; choosing one leads into his residence.</summary>
-public sealed partial class BaiFangWindow : Window
+public sealed class BaiFangWindow : Window
 {
     static readonly string[][] ColumnPages =
         [["评价", "亲密", "职别"], ["军事", "内政", "谋略"], ["文才", "武艺"], ["字", "年龄", "性别"], ["官职", "官阶"], ["身份", "忠诚"]];
@@ -28,9 +28,7 @@ public sealed partial class BaiFangWindow : Window
 
     public void SelectWuJiang(M_S_WuJiang person)
     {
-        OnEnterFuDi(person);
+        CityManager.EnterFuDi(person);
         Close();
     }
-
-    static partial void OnEnterFuDi(M_S_WuJiang person);
 }

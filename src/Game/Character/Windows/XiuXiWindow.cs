@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>休息: rest until stamina is full, which also cures an illness.</summary>
-public sealed partial class XiuXiWindow : Window
+public sealed class XiuXiWindow : Window
 {
     const int StaminaPerDay = 5;
     readonly Speaker dialogue = new(ZhuJue.I, $"要恢复全部体力，\n需要耗费 <color=#AB4848>{Days}</color> 天时间。");
@@ -32,11 +32,9 @@ public sealed partial class XiuXiWindow : Window
 
     public override void Close()
     {
-        OnTutorKey("关闭休息");
+        Tutorial.Report("关闭休息");
         base.Close();
     }
-
-    static partial void OnTutorKey(string key);
 
     static void Rest()
     {

@@ -21,7 +21,8 @@ public static class HudOffers
         });
     }
 
-    static void Ask(AdsType type, string title, string question, Action reward)
+    /// <summary>Asks whether to watch, with the counter on the button; the reward is saved.</summary>
+    public static void Ask(AdsType type, string title, string question, Action reward)
     {
         if (!Ads.IsCanShow(type)) return;
         var counter = Ads.Counter(type)!;

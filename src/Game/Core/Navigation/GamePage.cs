@@ -88,7 +88,7 @@ public sealed partial class GamePage : Stack
     {
         if ((instance ??= this) != this) return;
         if (histories is [.., var last]) last.Go(this);
-        else if (M_S_WuJiang.FindEntity(person => person.f_npctype == NPCType.主角) is { } player) ShowCharacter(player);
+        else if (ZhuJue.Exists) ShowZhuJue();
     }
 
     protected override void OnDestroy()

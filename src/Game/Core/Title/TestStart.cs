@@ -42,8 +42,6 @@ public sealed partial class TestStart : Stack
         return window;
     }
 
-    public static void ShowJuBenPage() => ShowLaterPage("JuBenPage", () => OnShowJuBenPage());
-
     public static void ShowHistory()
     {
         SE.Page.Play();
@@ -54,7 +52,7 @@ public sealed partial class TestStart : Stack
     {
         SE.Page.Play();
         menu.tianFuAlert.Active = false;
-        ShowLaterPage("TianFuPage", () => OnShowTianFuPage());
+        ShowPage(new TianFuPage());
     }
 
     public static void ShowResetWindow() => ShowPage(new ResetSaveWindow());
@@ -69,11 +67,6 @@ public sealed partial class TestStart : Stack
         Talents.Restore();
         menu.tianFuAlert.Active = Talents.AnyCanBeRaised;
     }
-
-    /// <summary>Opens the first page of a new life with <see cref="ShowPage"/>.</summary>
-    static partial void OnShowJuBenPage();
-
-    static partial void OnShowTianFuPage();
 
     protected override void OnWake() => instance = this;
 
@@ -94,13 +87,6 @@ public sealed partial class TestStart : Stack
     }
 
     static void CloseWindows() => instance?.WindowNode.removeAllChildren(deleteAll: false);
-
-    static void ShowLaterPage(string name, Action open)
-    {
-        CloseWindows();
-        open();
-        if (instance?.WindowNode.Children.Count == 0) UnbuiltScreen.Report(name);
-    }
 
     sealed class Arrival
     {

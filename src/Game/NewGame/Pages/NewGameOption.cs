@@ -9,7 +9,7 @@ public sealed class NewGameOption : Toggle
         (Skin, OnSkin) = (Plate(Color.Bytes(239, 232, 214)), Plate(Color.Bytes(151, 195, 178)));
     }
 
-    public static Tabs Group<T>(List<T> choices, T current, Action<T> changed) where T : Enum
+    public static Tabs Row<T>(List<T> choices, T current, Action<T> changed) where T : Enum
     {
         var group = new Tabs(choices.Select(choice => new NewGameOption($"{choice}")), index => changed(choices[index]));
         group.SelectQuietly(choices.IndexOf(current));

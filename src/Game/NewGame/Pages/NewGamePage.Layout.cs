@@ -22,8 +22,8 @@ public sealed partial class NewGamePage
         names,
         new Section("身份", 22)
         {
-            new Field("性别", NewGameOption.Group([Sex.男, Sex.女], info.sex, ChangeSex)),
-            new Field("职业", NewGameOption.Group(role.f_zhiyes, info.zhiYe, chosen => info.zhiYe = chosen)),
+            new Field("性别", NewGameOption.Row([Sex.男, Sex.女], info.sex, ChangeSex)),
+            new Field("职业", NewGameOption.Row(role.f_zhiyes, info.zhiYe, chosen => info.zhiYe = chosen)),
             new Field("性格", string.Join(" · ", role.f_xingges)),
         },
         new Section("特长") { new TeChangSprite().Init(role.f_techang1).Grown(), new TeChangSprite().Init(role.f_techang2).Grown() }.Grown(),

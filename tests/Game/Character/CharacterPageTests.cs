@@ -1,0 +1,110 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class CharacterPageTests : PersonPageTest
+{
+    [Theory]
+    [InlineData("关羽", 130, "100")]
+    [InlineData("关羽", -5, "0")]
+    [InlineData("曹操", 90, "—")]
+    public void Loyalty_is_shown_within_bounds_and_not_for_a_ruler(string name, int loyalty, string shown)
+    {
+        var person = M_S_WuJiang.GetEntity(name)!;
+        person.f_zhongcheng = loyalty;
+        GamePage.ShowCharacter(person);
+        Assert.Equal((shown, "—"), (Shown("忠诚"), Shown("资金")));
+        Assert.Equal(shown == "—" ? 0 : person.f_gong_max + person.f_guo_max, Player.All<GongGuoSprite>().Count());
+    }
+
+    [Fact]
+    public void In_an_invented_scenario_only_the_player_has_an_age()
+    {
+        Option.I.f_is_huanxiang = true;
+        GamePage.ShowCharacter(M_S_WuJiang.GetEntity("关羽")!);
+        Assert.Equal("—", Shown("年龄"));
+        GamePage.ShowCharacter(ZhuJue.I);
+        Assert.Equal(($"{ZhuJue.f_old}", $"{ZhuJue.f_gold}", "—"), (Shown("年龄"), Shown("资金"), Shown("喜好")));
+    }
+
+    [Theory]
+    [InlineData(8, "—", "—")]
+    [InlineData(11, "直率", "—")]
+    [InlineData(12, "直率", "美酒")]
+    public void A_child_shows_only_what_has_come_to_light(int age, string traits, string likes)
+    {
+        var child = M_S_WuJiang.NewEntity();
+        (child.f_name, child.f_old, child.f_xingges, child.f_l_jiu) = ("阿斗", age, ["直率"], true);
+        var growth = M_S_ChildAttribute.NewEntity();
+        (growth.f_child, growth.f_attribute) = (child, M_G_Attribute.Named("军事"));
+        (growth.f_current, growth.f_add, growth.f_isshow) = (55, 6, true);
+        var hidden = M_S_ChildSkill.NewEntity();
+        (hidden.f_child, hidden.f_skill, hidden.f_islearn) = (child, M_G_Skill.GetEntity("奋战"), true);
+        var member = M_S_JiaZu.NewEntity();
+        member.f_chengyuan = child;
+
+        GamePage.ShowZiNvCharacter(member);
+        Assert.Equal((traits, likes), (Shown("性格"), Shown("喜好")));
+        Assert.Contains("61", Player.Texts());
+        Player.Click("技能");
+        Assert.Equal(5, Player.Texts().Count(text => text.StartsWith("（0/", StringComparison.Ordinal)));
+        Player.Click("奋战");
+        Assert.False(Player.Sees("已习得") || Player.Sees("达到"));
+    }
+
+    [Fact]
+    public void Items_sort_up_then_down_and_the_sort_ends_with_the_tab()
+    {
+        Give(kind => kind.f_rare == Rare.逸品);
+        Give(kind => kind.f_rare == Rare.上品);
+        Player.Click("查看详情");
+        Player.Click("宝物");
+        var panel = Player.Find<CharacterBaoWu>();
+        Player.Click("种类");
+        Player.Click("价值");
+        Assert.Equal(Rare.逸品, panel._BaoWus[^1].f_baowu!.f_rare);
+        Player.Click("价值");
+        Assert.Equal(Rare.逸品, panel._BaoWus[0].f_baowu!.f_rare);
+        Player.Click("属性");
+        Player.Click("宝物");
+        Assert.Equal(ZhuJue.I.Items(), panel._BaoWus);
+    }
+
+    [Fact]
+    public void One_weapon_is_worn_at_a_time_and_armour_displaces_nothing()
+    {
+        foreach (var item in ZhuJue.I.Items()) item.Delete();
+        ItemType[] kinds = [ItemType.弓, ItemType.骏马, ItemType.盔甲, ItemType.佩剑];
+        var items = kinds.Select(kind => Give(model => model.f_itemtype == kind)).ToList();
+        items.ForEach(ItemUse.ToggleEquipped);
+        Assert.Equal([false, true, true, true], items.Select(item => item.f_zhuangbeizhong));
+    }
+
+    [Fact]
+    public void The_items_of_others_are_only_shown()
+    {
+        CharacterBaoWu.selectBaoWu(M_S_WuJiang.GetEntity("关羽")!.Items().First(item => item.f_baowu!.f_isequipment));
+        Assert.Equal(["关闭"], Player.Clickables().Select(clickable => clickable.Caption));
+    }
+
+    [Theory]
+    [InlineData(Rare.凡品, 85, 100, false)]
+    [InlineData(Rare.凡品, 10, 30, true)]
+    [InlineData(Rare.珍品, 30, 90, false)]
+    [InlineData(Rare.珍品, 100, 100, true)]
+    public void An_elixir_restores_by_its_grade_and_is_kept_at_full_strength(Rare grade, int before, int after, bool staysIll)
+    {
+        (ZhuJue.f_tili, ZhuJue.f_isshengbing) = (before, true);
+        var elixir = Give(kind => kind.f_itemtype == ItemType.丹药 && kind.f_rare == grade && kind.f_name != ItemUse.WonderPill);
+        ItemUse.Take(elixir);
+        Assert.Equal((after, staysIll, before < 100), (ZhuJue.f_tili, ZhuJue.f_isshengbing, elixir.IsDeleted));
+    }
+
+    [Fact]
+    public void Stone_powder_trades_physique_for_fate_within_bounds()
+    {
+        (ZhuJue.f_tili, Option.I.f_tipo, Option.I.f_mingshu) = (50, 3, 99);
+        ItemUse.Take(Give(kind => kind.f_name == "五石散"));
+        Assert.Equal((0, 100), (Option.I.f_tipo, Option.I.f_mingshu));
+    }
+
+    string Shown(string label) => Player.All<Field>().Single(field => field.Label.Value == label).Value;
+}
