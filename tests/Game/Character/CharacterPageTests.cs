@@ -106,5 +106,9 @@ public sealed class CharacterPageTests : PersonPageTest
         Assert.Equal((0, 100), (Option.I.f_tipo, Option.I.f_mingshu));
     }
 
-    string Shown(string label) => Player.All<Field>().Single(field => field.Label.Value == label).Value;
+    string Shown(string label)
+    {
+        Player.Advance(0.1f);
+        return Player.All<Field>().Single(field => field.Label.Value == label).Value;
+    }
 }
