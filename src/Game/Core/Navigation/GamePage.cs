@@ -46,7 +46,8 @@ public sealed partial class GamePage : Stack
 
     public static void CloseAll()
     {
-        instance?.clearContent();
+        instance?.content.DestroyChildren();
+        backAction = null;
         ShowHide(false);
     }
 
@@ -73,6 +74,9 @@ public sealed partial class GamePage : Stack
 
     public T showPage<T>(T page) where T : Node
     {
+        // A page that was hidden for the back action will never be shown again once that action is dropped.
+        if (backAction != null)
+            foreach (var waiting in content.Children.SkipLast(1).ToArray()) waiting.Destroy();
         backAction = null;
         clearContent();
         content.Active = true;

@@ -13,10 +13,8 @@ public static class CitySamples
         GameController.RandomWuJiangSheShi();
         CityPoints.RefreshDuties();
         (Option.I.f_gamestarted, Option.I.f_city, Option.I.f_jijie) = (true, city ?? home, season);
+        SampleGame.Play();
         var player = new Driver();
-        Stage.Current.Load(() => new GameController());
-        GamePage.Reset();
-        GamePage.CloseAll();
         player.Settle();
         return player;
     }

@@ -12,7 +12,7 @@ public sealed class TabView : VBox
         (this.tabs, views, Grow) = (tabs, new Node?[tabs.Length], 1);
         Tabs = new Tabs(tabs.Select(tab => Tab(tab.Caption)), Switch) { Gap = 8, Padding = (16, 0) };
         Add(Tabs, new Box(Theme.Oxblood) { Height = 4 }, content);
-        BindKey(Key.Tab, () => Selected = (Selected + 1) % tabs.Length);
+        Tabs.BindKey(Key.Tab, () => Selected = (Selected + 1) % tabs.Length);
     }
 
     public Tabs Tabs { get; }

@@ -4,14 +4,14 @@ namespace Fenggu.Game;
 public sealed class RecruitingRow : HBox
 {
     readonly Slider slider;
-    readonly Text value = new() { Width = 380, Wrap = false, LineSpacing = 1.2f };
+    readonly Text value = Halved("");
 
     /// <param name="asked">The player wants so many more; the window decides what he gets.</param>
     public RecruitingRow(string caption, BingZhongType type, int present, int room, Action<RecruitingRow, int> asked) : base(gap: 20)
     {
         (currentQty, Height) = (present, 104);
         slider = new Slider(0, room, step: 1, wanted => asked(this, (int)wanted)) { Grow = 1 };
-        Add(new Picture(type.GetTypeIcon(), 72, 72), new Text(caption) { Width = 290, Wrap = false, LineSpacing = 1.2f }, value);
+        Add(new Picture(type.GetTypeIcon(), 72, 72), new Node { Halved(caption) }.Sized(260, 104), new Node { value }.Sized(380, 104));
         Add(GameButton.Small("最小", () => asked(this, 0)), slider, GameButton.Small("最大", () => asked(this, room)));
     }
 
@@ -31,4 +31,8 @@ public sealed class RecruitingRow : HBox
 
     /// <summary>期望: the planned number.</summary>
     public int qiwangQty => currentQty + addQty;
+
+    /// <summary>Set at twice the size and shown at half, so that the marks of size 72 in it come out a little smaller than the rest.</summary>
+    static Text Halved(string words) =>
+        new(words, 2 * Theme.Body) { Scale = 0.5f, Anchor = Anchor.Left, Pivot = Anchor.Left, Wrap = false };
 }

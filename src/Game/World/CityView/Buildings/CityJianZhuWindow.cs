@@ -3,7 +3,8 @@ namespace Fenggu.Game;
 /// <summary>One building slot with its policy. A governor may order it to be built here; the order itself is his caller's.</summary>
 public sealed class CityJianZhuWindow : Window
 {
-    readonly Field scale = new("规模"), status = new("状态"), yield = new("效用"), cost = new("资金") { Active = false };
+    readonly Field scale = new("规模"), status = new("状态"), type = new("类别"), cost = new("资金") { Active = false };
+    readonly Stars tier = new(size: 44);
     readonly Text ZhengCeTitle = new("", Theme.Large) { Face = FontFace.Brush }, ZhengCeDesc = new();
     readonly VBox ZhengCeTiaoJians = new(4);
     readonly CityRenShiSprite builder = new(170, 200) { ShowsName = false };
@@ -17,7 +18,7 @@ public sealed class CityJianZhuWindow : Window
     {
         progress.Add(new HBox(36) { builder, new VBox(14) { DanDangName, JinDuLabel, JinDuBar }.Grown() });
         Body.Add(
-            new Well { new Grid(2, 16) { scale, status, yield, cost } },
+            new Well { new Grid(3, 16) { type, scale, new Field("等级", tier), status, cost } },
             new Section("政策") { new HBox(48) { Align = Align.Start, Children = { new VBox(4) { ZhengCeTitle, ZhengCeDesc }.Grown(), Conditions() } } },
             progress);
     }
@@ -33,7 +34,8 @@ public sealed class CityJianZhuWindow : Window
     public void Init(M_S_CityJianZhu cityJianZhu, bool isTaiShou = false)
     {
         var (slot, kind) = (_CityJianZhu = cityJianZhu, cityJianZhu.f_jianzhu!);
-        (Title, scale.Value, status.Value, yield.Value) = (kind.f_showname, $"{slot.f_guimo}", $"{slot.f_status}", kind.f_desc);
+        (Title, scale.Value, status.Value, type.Value) = (kind.f_showname, $"{slot.f_guimo}", $"{slot.f_status}", $"{kind.f_type}");
+        tier.Lit = int.Parse(kind.f_desc) + 1;
         ShowPolicy(kind, slot.f_cityname);
         if (slot.f_status == BuildStatus.修建中) ShowProgress(slot);
         else if (slot.f_status == BuildStatus.未修建 && isTaiShou) OfferBuilding(slot);

@@ -17,7 +17,7 @@ public sealed class CityInfoTab : HBox
             new VBox(44) { Treasury(city), Renown(city.f_city!) }.Grown(1.15f));
     }
 
-    static PortraitFrame View(M_S_City city) => new(ViewWidth, 420, CityScenery.PictureOf(city.f_city!));
+    internal static PortraitFrame View(M_S_City city) => new(ViewWidth, 420, CityScenery.PictureOf(city.f_city!));
 
     static HBox Rule(M_S_City city)
     {
@@ -43,7 +43,7 @@ public sealed class CityInfoTab : HBox
         Fact("设施", city.Buildings().Count()),
     };
 
-    static Section Arms(M_S_City city) => new("军备", gap: 22)
+    internal static Section Arms(M_S_City city) => new("军备", gap: 22)
     {
         Gauge("兵力", city.Soldiers(), city.f_maxbingli, Theme.Vermilion),
         Gauge("士气", city.f_shiqi, 100, Theme.Jade),

@@ -1,0 +1,57 @@
+using Fenggu.Graphics;
+using SkiaSharp;
+
+namespace Fenggu.Tools;
+
+/// <summary>The frames of a round through every facility of a city, at 1920 × 1080 on the CPU, with pictures painted off the frame.</summary>
+sealed class CityBenchmark : IBenchmark
+{
+    const float FrameSeconds = 1 / 60f;
+    const int ZoomFrames = 13, WalkFrames = 37;
+
+    public IEnumerable<Figure> Measure()
+    {
+        Headless.StartWithStage(seed: 1);
+        var player = CitySamples.Arrive();
+        var renderer = new Renderer(new PictureLibrary());
+        using var surface = SKSurface.Create(new SKImageInfo(1920, 1080));
+
+        List<double> Frames(int count) => [.. Enumerable.Range(0, count).Select(_ => Frame())];
+        double Frame()
+        {
+            var time = Timing.Milliseconds(() =>
+            {
+                player.Stage.Advance(FrameSeconds);
+                renderer.Draw(player.Stage, surface.Canvas, new Viewport(1920, 1080));
+            });
+            Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, 1000 * FrameSeconds - time)));
+            return time;
+        }
+        void FinishPainting()
+        {
+            do Frames(2);
+            while (renderer.Pictures.IsPainting);
+        }
+
+        yield return new("city_first_picture", Timing.Milliseconds(FinishPainting), "ms");
+        Frames(30);
+        List<double> streets = Frames(60), zooming = [], walking = [], sharpening = [];
+        foreach (var facility in player.All<SheShiButton>().Select(sign => sign.SheShiName).Where(name => name != "官邸").ToList())
+        {
+            player.Click(facility);
+            zooming.AddRange(Frames(ZoomFrames));
+            walking.AddRange(Frames(WalkFrames));
+            sharpening.Add(Timing.Milliseconds(FinishPainting));
+            player.Press(Key.Escape);
+            zooming.AddRange(Frames(ZoomFrames));
+            Frames(10);
+        }
+        foreach (var (name, times) in new[] { ("streets", streets), ("zoom", zooming), ("walk", walking) })
+        {
+            times.Sort();
+            yield return new($"city_{name}_frame", times[times.Count / 2], "ms");
+            yield return new($"city_{name}_frame_p95", times[times.Count * 95 / 100], "ms");
+        }
+        yield return new("city_sharp_after_walk", sharpening.Max(), "ms");
+    }
+}

@@ -1,0 +1,106 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class CityPageTests : CityTest
+{
+    public CityPageTests() => Click("城市详情");
+
+    [Fact]
+    public void Coming_back_from_a_general_finds_the_list_as_it_was_sorted()
+    {
+        Click("武将");
+        Click("武艺");
+        var first = User.Find<CityGeneralsTab>().GetRowList()[0];
+        Click(first.FullName());
+        Assert.Empty(User.All<CityPage>());
+        Escape();
+        Assert.Same(first, User.Find<CityGeneralsTab>().GetRowList()[0]);
+        Escape();
+        Assert.False(GamePage.isShowing());
+    }
+
+    [Fact]
+    public void Going_further_from_a_general_leaves_no_hidden_page_behind_and_still_leads_back_to_the_tab()
+    {
+        Click("人事");
+        User.Click(User.All<CityRenShiSprite>().First());
+        GamePage.ShowCity(M_S_City.GetEntity("洛阳")!);
+        User.Settle();
+        Escape();
+        Escape();
+        Assert.True(User.Find<CityStaffTab>().IsShown);
+        Escape();
+        Assert.False(GamePage.isShowing());
+    }
+
+    [Fact]
+    public void The_map_tab_closes_a_page_that_waits_hidden()
+    {
+        CityPage.ShowPerson(ZhuJue.I);
+        Click("地图");
+        Assert.False(GamePage.isShowing());
+    }
+
+    [Fact]
+    public void Every_city_shows_all_its_tabs_and_all_its_slots_with_or_without_an_owner()
+    {
+        var waste = M_S_City.All[0];
+        waste.f_shili = waste.f_taishou = "";
+        foreach (var city in M_S_City.All)
+        {
+            GamePage.ShowCity(city);
+            foreach (var tab in new[] { "武将", "军队", "人事", "设施" }) User.Click(tab);
+            Assert.Equal(city.Slots().Count, User.Clickables().Count(card => card.Node is CityJianZhuSprite));
+        }
+    }
+
+    [Fact]
+    public void A_single_tab_has_no_way_to_the_others()
+    {
+        GamePage.ShowCity(City);
+        CityPage.ShowSheShi();
+        User.Settle();
+        User.Press(Key.Tab);
+        Assert.NotEmpty(User.All<CityJianZhu>());
+        Assert.DoesNotContain(User.Clickables(), tab => tab.Caption == "武将");
+    }
+
+    [Fact]
+    public void Policies_in_force_come_first_then_the_commoner()
+    {
+        var slots = City.Slots();
+        foreach (var slot in slots) slot.f_status = BuildStatus.未修建;
+        Rare[] grades = [Rare.上品, Rare.凡品, Rare.珍品];
+        foreach (var (slot, grade) in slots.Zip(grades))
+            (slot.f_jianzhu, slot.f_status, slot.f_is_zhengce_active) =
+                (M_G_CityJianZhu.FindEntity(kind => kind.f_zhengce_rare == grade), BuildStatus.已修建, grade == Rare.珍品);
+        Click("人事");
+        Assert.Equal(
+            slots.Take(3).Reverse().Select(slot => $"【{slot.f_jianzhu!.f_showname}】"),
+            User.Texts().Where(text => text.StartsWith('【')));
+    }
+
+    [Theory]
+    [InlineData(CityGuiMo.大, -1, "城市规模不足")]
+    [InlineData(CityGuiMo.大, 0, "城市规模不足")]
+    [InlineData(CityGuiMo.中, -1, "城市资金不足")]
+    [InlineData(CityGuiMo.中, 0, null)]
+    public void An_order_needs_the_scale_first_and_then_the_money(CityGuiMo scale, int spare, string? refusal)
+    {
+        var slot = City.Slots().Last(slot => slot.f_guimo == scale);
+        (City.f_guimo, City.f_zijin) = (CityGuiMo.中, ZhengCe.XiuJianZiJin(slot) + spare);
+        var ordered = false;
+        GameWindow.ShowCityJianZhuWindow().Init(slot, () => ordered = true);
+        User.Click("修建");
+        Assert.Equal((refusal == null, refusal != null), (ordered, GameWindow.isShowing()));
+        if (refusal != null) Assert.Equal(refusal, LastMessage);
+    }
+
+    [Fact]
+    public void A_card_on_the_page_offers_no_order()
+    {
+        Click("设施");
+        Click("未修建");
+        Assert.IsType<CityJianZhuWindow>(GameWindow.Top);
+        Assert.Equal(["关闭"], User.Clickables().Select(button => button.Caption));
+    }
+}
