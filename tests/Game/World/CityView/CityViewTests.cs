@@ -146,7 +146,7 @@ public sealed class CityViewTests : CityTest
     [Fact]
     public void The_picture_follows_the_season()
     {
-        Option.DayPass(100);
+        Option.DayPass(100, 0);
         User.Settle();
         Assert.Contains(User.All<Picture>(), picture => picture.Path == "Texture/City/夏_02");
     }
