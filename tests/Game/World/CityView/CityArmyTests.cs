@@ -2,7 +2,7 @@ namespace Fenggu.Game.Tests;
 
 public sealed class CityArmyTests : CityTest
 {
-    Garrison Garrison { get; } = new(City);
+    static Garrison Garrison => new(City);
 
     List<Slider> Sliders => [.. User.Find<CityJunDuiSheZhiWindow>().Descendants().OfType<Slider>()];
 
@@ -70,9 +70,9 @@ public sealed class CityArmyTests : CityTest
     }
 
     /// <summary>Infantry, cavalry, archers, special troops.</summary>
-    IEnumerable<int> Additions() => Enum.GetValues<TroopKind>().Select(kind => Garrison.Planned(kind) - Garrison.Soldiers(kind));
+    static IEnumerable<int> Additions() => Enum.GetValues<TroopKind>().Select(kind => Garrison.Planned(kind) - Garrison.Soldiers(kind));
 
-    void Open(int room, Action? then = null)
+    static void Open(int room, Action? then = null)
     {
         Garrison.Replan(City.Soldiers());
         City.f_maxbingli = City.Soldiers() + room;

@@ -51,6 +51,7 @@ public sealed partial class CityManager
         sky.Active = buttonNode.Active = scenery.IgnoresPointer = pointNode.IgnoresPointer = false;
         scenery.Populate(sheshi, persons, playersCell);
         pointNode.DestroyChildren();
+        pointNode.Anchor = CityScenery.IsAtRightEdge(sheshi) ? Anchor.Left : Anchor.Right;
         foreach (var point in CityPoints.In(city, sheshi.f_sheshiname)) pointNode.Add(new CityPointButton()).init(point);
         bar.ShowFacility(sheshi.f_sheshiname, hasPeople: persons.Count > 0);
     }

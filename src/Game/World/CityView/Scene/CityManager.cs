@@ -9,7 +9,7 @@ public sealed partial class CityManager : VBox
     readonly CityScenery scenery = new();
     readonly CitySky sky = new();
     readonly Node buttonNode = new();
-    readonly VBox pointNode = new(Theme.Gap) { Anchor = Anchor.Right, Margin = (0, 0, 72, 0) };
+    readonly VBox pointNode = new(Theme.Gap) { Margin = 72 };
     readonly CityBar bar;
 
     public CityManager()

@@ -30,6 +30,9 @@ public sealed class CityScenery : Camera
     /// <summary>Where a cell lies in the view while the whole city is seen.</summary>
     public static Vector2 FromAbove(Vector2 cell) => CenterOf(cell) * FarCell / Cell;
 
+    /// <summary>The view stops at the end of the painting, so such a facility is seen to the right of the middle.</summary>
+    public static bool IsAtRightEdge(M_G_SheShi facility) => CenterOf(facility.f_zuobiao).X > Whole.Right - Stage.Width / 2;
+
     public void Paint(M_G_City? city) => cityImage.Path = city == null ? null : PictureOf(city);
 
     /// <summary>Shows a facility, or with none the whole city, at once.</summary>
