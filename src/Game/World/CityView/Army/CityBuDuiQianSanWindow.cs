@@ -24,7 +24,6 @@ public sealed class CityBuDuiQianSanWindow : Window
     public void Confirm()
     {
         foreach (var info in _InfoList.Where(info => info.qty > 0)) Disband(info.buQu, info.qty);
-        GameResult.End();
         DB.Save();
         Close();
     }
