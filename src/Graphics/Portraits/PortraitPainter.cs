@@ -6,13 +6,13 @@ public sealed class PortraitPainter : IPainter
     public const string Heads = "Texture/TouXiang/", Figures = "Texture/BanShen/";
 
     // The parts of the drawing that the two pictures show. Its origin lies at the height of the eyes; a head is 240 high.
-    static readonly SKRect HeadView = SKRect.Create(-166, -178, 340, 340), FigureView = SKRect.Create(-400, -285, 800, 960);
+    static readonly SKRect HeadView = SKRect.Create(-168, -164, 336, 336), FigureView = SKRect.Create(-365, -280, 730, 876);
 
     public IEnumerable<string> Paths => LookBook.Shipped.Keys.Select(key => Heads + key).Concat(LookBook.Shipped.Keys.Select(key => Figures + key));
 
     public PictureInfo? Describe(string path) =>
         path.StartsWith(Heads, StringComparison.Ordinal) ? new(256, 256)
-        : path.StartsWith(Figures, StringComparison.Ordinal) ? new(FigureView.Width, FigureView.Height) { Slow = true }
+        : path.StartsWith(Figures, StringComparison.Ordinal) ? new(800, 960) { Slow = true }
         : null;
 
     public void Paint(SKCanvas canvas, string path, SKSize size)

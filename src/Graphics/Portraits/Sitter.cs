@@ -28,19 +28,22 @@ sealed class Sitter(Pen pen, Look look)
     void OnHead(Action paint)
     {
         using var tilt = pen.At(0, NeckY, look.HeadTilt);
-        using var shape = pen.Warped(point => new(point.X * look.FaceWidth, Lengthened(point.Y) - NeckY));
+        using var shape = pen.Warped(point => new(Turned(point.X) * look.FaceWidth, Lengthened(point.Y) - NeckY));
         paint();
     }
 
-    float Lengthened(float y) => y + Math.Clamp(y, 0, 125) * (look.FaceLength - 1);
+    // The middle of the face moves towards the viewer while its edges stay.
+    float Turned(float x) => x - look.Turn * Math.Max(0, 1 - MathF.Pow((x - 30) / (x > 30 ? 56 : 104), 2));
+
+    float Lengthened(float y) => y + Math.Clamp(y, 0, 125) * (look.FaceLength - 1) + Math.Clamp(y - 84, 0, 36) * look.Chin / 6;
 
     // Bodies are drawn for a man. Women and children get narrow, sloping shoulders and a slender neck.
     Vector2 BodyShape(Vector2 point)
     {
         var outward = Math.Clamp((Math.Abs(point.X + 10) - 50) / 170, 0, 1);
         var upper = Math.Clamp((600 - point.Y) / 400, 0, 1);
-        if (!look.IsSoft) return new(point.X * look.Build, point.Y - (look.Build - 1) * 110 * upper);
-        var width = look.IsChild ? 0.68f : 0.76f * look.Build;
-        return new(point.X * width - 2, point.Y + (outward * 16 - (look.IsChild ? 34 : 8)) * upper);
+        var (neck, shoulders, slope, lift) = look.IsChild ? (0.74f, 0.62f, 12, 26) : look.IsWoman ? (0.72f, 0.74f, 18, 10) : (0.98f, 0.89f, 10, 4);
+        var width = float.Lerp(neck, shoulders, outward) * look.Build;
+        return new(point.X * width - 4, point.Y * 0.9f + 4 + (outward * slope - lift - (look.Build - 1) * 70) * upper);
     }
 }

@@ -16,7 +16,13 @@ static class Ornament
     public static void Border(this Pen pen, Contour edge, float width, Color color, int? motif = null)
     {
         pen.Form(Contour.Between(edge, edge.Beside(width)), color, 1.6f);
-        if (motif is not { } kind || !pen.IsFine) return;
+        if (motif is { } kind) pen.Motifs(edge, width, color, kind);
+    }
+
+    /// <summary>The embroidery of a border alone.</summary>
+    public static void Motifs(this Pen pen, Contour edge, float width, Color color, int kind)
+    {
+        if (!pen.IsFine) return;
         var thread = (color.Luminance > 0.55f ? color.Deep(0.5f) : Gold.Pale(0.15f)).WithAlpha(0.85f);
         pen.Wire(1, thread, edge.Beside(width * 0.13f), edge.Beside(width * 0.87f));
         var middle = edge.Beside(width / 2);
@@ -30,12 +36,12 @@ static class Ornament
     }
 
     /// <summary>A woven pattern all over whatever is clipped.</summary>
-    public static void Brocade(this Pen pen, Color thread, int motif, float top = 190)
+    public static void Brocade(this Pen pen, Color thread, int motif)
     {
         if (!pen.IsFine) return;
-        for (var row = 0; top + row * 62 < 700; row++)
+        for (var row = 0; 190 + row * 62 < 700; row++)
             for (var x = -300f + row % 2 * 50; x < 300; x += 100)
-                using (pen.At(x, top + row * 62 + x * x / 3000, x / 12 + row * 17 % 30 - 15, 1.15f - Math.Abs(x) / 800, 1.1f))
+                using (pen.At(x, 190 + row * 62 + x * x / 3000, x / 12 + row * 17 % 30 - 15, 1.15f - Math.Abs(x) / 800, 1.1f))
                     pen.Wire(1, thread, FieldMotifs[motif % FieldMotifs.Length]);
     }
 
@@ -63,9 +69,10 @@ static class Ornament
         {
             using var half = pen.At(0, 0, 0, side);
             pen.Glow(22, -8, 24, 15, metal.Deep(0.9f).WithAlpha(0.8f));
-            pen.Fill("17 22!, 27 20!, 22 39!", Silk);
-            pen.Fill("3 22!, 13 22!, 8 31!", Silk);
-            pen.Bead(20, -8, 5.5f, Cinnabar);
+            pen.Fill("17 22!, 27 20!, 22 39!", metal.Pale(0.5f));
+            pen.Fill("3 22!, 13 22!, 8 29!", metal.Pale(0.5f));
+            pen.Fill("9 -8!, 20 -14, 34 -15!, 26 -4", metal.Pale(0.5f));
+            pen.Fill(Contour.Oval(20, -10, 4, 4), Ink);
             pen.Form("4 -10!, 12 -24, 28 -28, 42 -34!, 38 -19, 22 -16", metal.Pale(0.25f), 1);
             pen.Form("0 10!, 16 4, 32 6, 42 0!, 38 17, 22 24, 0 20!", metal.Pale(0.12f), 1);
             pen.Wire(1, metal.Deep(0.8f), "2 -28, 6 -38, 14 -38, 13 -32, 9 -33");

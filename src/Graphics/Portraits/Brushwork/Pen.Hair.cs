@@ -11,13 +11,13 @@ sealed partial class Pen
         var hairs = Array.ConvertAll(guides, guide => Place(guide.Spaced(HairPoints)));
         if (IsHidden([.. hairs.SelectMany(hair => hair)])) return;
         var breadth = hairs.Zip(hairs.Skip(1), (a, b) => Vector2.Distance(a[HairPoints / 2], b[HairPoints / 2])).Sum();
-        var width = Math.Clamp(breadth / locks * 3.4f, 1.5f, 17);
+        var width = Math.Clamp(breadth / locks * (disorder > 4 ? 4.6f : 3.6f), 1.5f, 15);
         var isPale = color.Luminance > 0.42f;
         for (var i = 0; i < locks; i++)
-            Taper(Hair(hairs, (i + 0.5f) / locks, 0.08f, 0.72f, disorder * 0.6f), width, color.Deep(Chance.Range(0, isPale ? 0.24f : 0.4f)).WithAlpha(0.86f));
+            Taper(Hair(hairs, (i + 0.5f) / locks, 0.1f, 0.68f, disorder * 0.6f), width, Tone(color, isPale).WithAlpha(IsFine ? 0.74f : 0.88f));
         if (!IsFine) return;
         for (var i = 0; i < locks * 3; i++)
-            Stroke(Hair(hairs, Chance.Range(0, 1), 0.05f, 0.8f, disorder), 0.7f, color.Deep(isPale ? 0.45f : 0.2f).WithAlpha(0.6f));
+            Stroke(Hair(hairs, (i + 0.5f) / (locks * 3), 0.07f, 0.8f, disorder), 0.7f, color.Deep(isPale ? 0.45f : 0.2f).WithAlpha(0.6f));
         for (var i = 0; i < locks * 1.5f; i++)
             Stroke(Hair(hairs, Chance.Range(0, 1), 0.4f, 0.55f, disorder), 0.7f, color.Pale(isPale ? 0.8f : 0.34f).WithAlpha(isPale ? 0.8f : 0.45f));
     }
@@ -33,17 +33,19 @@ sealed partial class Pen
     /// <summary>A strip of fur along a curve.</summary>
     public void Fur(Contour spine, float width, Color color)
     {
-        Wire(width * 0.8f, color.Deep(0.22f), spine);
+        Wire(width * 0.8f, color.Deep(0.12f), spine);
         var roots = spine.Spaced((int)(spine.Length / 2.2f));
         for (var i = 0; i < roots.Length; i++)
         {
             var side = Chance.Within(1);
             var root = roots[i] + Contour.Across(roots, i) * side * width * 0.36f;
             var tuft = Contour.Across(roots, i) * side * width * 0.3f + new Vector2(Chance.Within(6), Chance.Range(3, 12));
-            var tone = Chance.OneIn(4) ? color.Deep(0.45f) : color.Pale(Chance.Range(0, 0.3f));
-            Taper(Place([root - tuft / 2, root + new Vector2(Chance.Within(2), 0), root + tuft / 2, root + tuft]), Chance.Range(1.5f, 4.5f), tone);
+            var tone = Chance.OneIn(4) ? color.Deep(0.26f) : color.Pale(Chance.Range(0, 0.16f));
+            Taper(Place([root - tuft / 2, root + new Vector2(Chance.Within(2), 0), root + tuft / 2, root + tuft]), Chance.Range(2, 6), tone);
         }
     }
+
+    Color Tone(Color hair, bool isPale) => isPale ? hair.Deep(Chance.Range(0, 0.22f)) : hair.Pale(Chance.Range(0, 0.06f));
 
     Vector2[] Hair(Vector2[][] guides, float across, float latestStart, float earliestEnd, float disorder)
     {

@@ -79,7 +79,7 @@ sealed class Armour(Pen pen, Look look)
         pen.Cord(6, Fittings, "-262 266, -204 277, -140 258!, -128 220, -124 178");
         if (look.Dress == Dress.札甲) pen.Studs("-244 254, -200 262, -150 248", 6, 3.5f, Fittings);
         else
-            using (pen.At(-204, 238, 22, 1.08f)) pen.Beast(Fittings);
+            using (pen.At(-210, 240, 42, 1.05f, 1.12f)) pen.Beast(Fittings);
     }
 
     // 文武袖: the robe worn over one shoulder of the armour.
@@ -97,7 +97,7 @@ sealed class Armour(Pen pen, Look look)
     {
         var color = look.Scarf ?? (look.Dress == Dress.战袍 ? look.Trim : look.Robe);
         pen.Shade(24, Ink.WithAlpha(0.55f), "-122 184, -60 232, 20 250, 98 190");
-        pen.Form("-68 122!, -44 160, 10 184, 40 166, 46 134!, 78 158, 100 186, 70 226, 20 248, -56 230, -124 180, -100 150", color);
+        pen.Form("-66 116!, -44 158, 10 184, 38 166, 43 128!, 76 152, 100 186, 70 226, 20 248, -56 230, -124 180, -100 150", color);
         pen.Fold(color, 12, "-84 146, -48 190, 14 220", "-106 172, -54 212, 10 234", "66 160, 56 196, 26 222");
         pen.Form("16 236!, -14 268, -24 320!, 8 292, 26 246!", color);
         pen.Form("24 236!, 56 262, 70 308!, 36 286, 18 246!", color.Deep(0.12f));

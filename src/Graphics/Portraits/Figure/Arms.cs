@@ -5,6 +5,8 @@ using static Pigments;
 /// <summary>The pose: which forearm is raised, its sleeve, and the hand with what it holds.</summary>
 sealed class Arms(Pen pen, Look look)
 {
+    int? Pattern => look.Dress == Dress.布衣 ? null : look.Motif;
+
     bool HasWideSleeves => look.Dress is Dress.深衣 or Dress.鹤氅 or Dress.襦裙 or Dress.战袍;
 
     public void PaintInFront()
@@ -28,19 +30,25 @@ sealed class Arms(Pen pen, Look look)
     void Clasped()
     {
         if (look.Prop == Prop.笏板)
-            using (pen.At(46, 460, 14)) new Props(pen, look).Paint();
-        using (pen.At(34, 4, 0, -0.76f, 1)) WideSleeve(-16);
-        WideSleeve(30);
+            using (pen.At(50, 430, 16)) new Props(pen, look).Paint();
+        const string top = "40 400, 84 402, 120 424!, 156 436, 184 470";
+        pen.Shade(-24, Ink.WithAlpha(0.35f), top);
+        Robes.Cloth(pen, look, "40 400!, 84 402, 120 424!, 156 436, 184 470!, 214 560, 216 720!, 30 720!");
+        pen.Fold(look.Robe, 24, "120 424, 134 520, 172 690", "184 468, 212 560, 216 720", "150 450, 170 520, 196 580");
+        pen.Line(3, top);
+        pen.Border("84 402, 94 480, 96 600, 116 720", 44, look.Trim.Deep(0.15f), Pattern);
+        WideSleeve(40);
     }
 
     void HoldBeforeChest()
     {
         var isLow = look.Prop == Prop.佩剑;
-        if (HasWideSleeves) WideSleeve(-66, isOpen: true);
-        else Forearm("-284 460, -226 456, -150 446, -58 440!, -50 496!, -140 540, -230 574, -286 548");
-        using var grip = pen.At(8, 460, isLow ? -8 : 10, look.IsSoft ? 1.05f : 1, look.IsSoft ? 0.82f : 1);
-        using (pen.At(0, 0, 14)) new Props(pen, look).Paint();
-        Fist();
+        if (HasWideSleeves) WideSleeve(-62, isOpen: true);
+        else Forearm("-276 440!, -226 462, -150 446, -58 440!, -50 496!, -140 546, -236 584, -296 566, -306 500");
+        using var grip = pen.At(8, HasWideSleeves ? 428 : 448, isLow ? -12 : -4, 1.04f, look.IsSoft ? 0.86f : 0.98f);
+        using (pen.At(0, 0, isLow ? 6 : 28)) new Props(pen, look).Paint();
+        if (look.IsWoman && !look.IsArmoured) SlenderHand();
+        else Fist();
     }
 
     void HoldUpright()
@@ -48,32 +56,38 @@ sealed class Arms(Pen pen, Look look)
         pen.Form("176 470, 206 420, 246 388!, 276 440!, 262 520, 230 572, 186 556", look.Robe.Deep(0.1f), 2.2f);
         pen.Fold(look.Robe, 14, "196 470, 216 500, 254 510", "190 520, 210 544, 238 548");
         pen.Form("202 424!, 240 384!, 280 440!, 262 478!, 226 462", look.IsArmoured ? look.Armour : look.Trim);
-        using var grip = pen.At(look.IsSoft ? 280 : 272, 398, 0, look.IsSoft ? 1.1f : 1 / look.Build, 1);
+        using var grip = pen.At(look.IsSoft ? 280 : 272, 398, 0, look.IsSoft ? 1.25f : 1.1f / look.Build, 1.04f);
         new Weapons(pen, look).Paint();
         using (pen.At(0, 0, 0, look.IsSoft ? 0.82f : 0.95f)) Fingers();
     }
 
-    void WideSleeve(float cuffX, bool isOpen = false)
+    void WideSleeve(float x, bool isOpen = false)
     {
-        var top = $"-236 446, -190 448, {cuffX - 70} 432, {cuffX} 420";
-        var cuff = $"{cuffX} 420, {cuffX + 20} 480, {cuffX + 22} 580, {cuffX + 4} 720";
-        pen.Shade(-24, Ink.WithAlpha(0.35f), top);
-        pen.Shade(-34, Ink.WithAlpha(0.45f), cuff);
-        if (isOpen) pen.Form($"{cuffX} 420!, {cuffX + 38} 450, {cuffX + 50} 560, {cuffX + 12} 720!, {cuffX - 10} 560", Silk.Deep(0.3f));
-        Robes.Cloth(pen, look, $"-280 450!, {top}!, {cuffX + 20} 480, {cuffX + 22} 580, {cuffX + 4} 720!, -302 720!, -298 570", 438);
-        pen.Fold(look.Robe, -22, $"{cuffX - 56} 440, {cuffX - 52} 540, {cuffX - 84} 700", $"{cuffX - 90} 452, {cuffX - 104} 560, -214 680",
-            "-186 452, -206 530, -268 610", "-222 450, -246 490, -286 516");
-        pen.Fold(look.Robe, 18, "-250 420, -222 444, -170 452");
-        pen.Line(3, top, "-280 430, -298 570, -304 720");
-        pen.Border(cuff, 36, look.Trim, look.Dress == Dress.布衣 ? null : look.Motif);
+        float Along(float part) => float.Lerp(-214, x, part);
+        var top = $"-214 480!, {Along(0.12f)} 452, {Along(0.3f)} 444!, {Along(0.42f)} 424, {Along(0.62f)} 418!, {Along(0.8f)} 402, {x} 398!";
+        var cuff = $"{x} 398, {x + 20} 460, {x + 16} 560, {x - 14} 650, {x - 22} 720";
+        pen.Shade(-26, Ink.WithAlpha(0.35f), top);
+        pen.Shade(-40, Ink.WithAlpha(0.45f), cuff);
+        if (isOpen) pen.Form($"{x} 398!, {x + 36} 424, {x + 52} 520, {x + 26} 630, {x - 22} 720!, {x - 20} 560", Silk.Deep(0.25f));
+        Robes.Cloth(pen, look, $"{top}, {cuff}!, -262 720!, -250 580");
+        pen.Fold(look.Robe, -26, $"{Along(0.62f)} 418, {Along(0.66f)} 520, {Along(0.42f)} 640, {Along(0.2f)} 716",
+            $"{Along(0.3f)} 444, {Along(0.28f)} 530, -226 650", $"{Along(0.46f)} 470, {Along(0.44f)} 550, {Along(0.2f)} 640",
+            "-212 476, -250 580, -262 720");
+        pen.Line(3, top);
+        pen.Border(cuff, 40, look.Trim, Pattern);
     }
 
     void Forearm(Contour sleeve)
     {
         pen.Shade(30, Ink.WithAlpha(0.5f), "-286 548, -230 574, -140 540, -50 496");
-        pen.Form(sleeve, look.Robe, 2.2f);
+        Robes.Cloth(pen, look, sleeve);
+        pen.Line(3, "-276 440, -226 462, -150 446, -58 440", "-306 500, -296 566, -236 584, -140 546, -50 496");
         pen.Fold(look.Robe, -14, "-226 458, -236 510, -268 550", "-196 456, -198 510, -222 566");
-        if (!look.IsArmoured) return;
+        if (!look.IsArmoured)
+        {
+            pen.Border("-54 440, -46 468, -48 498", 26, look.Trim);
+            return;
+        }
         pen.Metal("-172 444!, -58 436!, -50 468, -50 500!, -156 552!, -160 496", look.Armour, 2);
         pen.Cord(6, Gold.Mix(look.Armour, 0.3f), "-172 444, -160 496, -156 552", "-66 437, -58 468, -58 503");
         pen.Studs("-146 470, -78 456", 4, 3.4f, Gold);
@@ -91,6 +105,17 @@ sealed class Arms(Pen pen, Look look)
         Contour[] gaps = ["26 -15, 10 -20, -8 -19", "28 4, 10 -1, -8 0", "23 22, 8 18, -10 19"];
         pen.Shade(-7, look.Shadow(0.5f), gaps);
         pen.Line(1.7f, look.SkinLine(), gaps);
+    }
+
+    // A lady's hand, which holds with thumb and forefinger and lets the others fall.
+    void SlenderHand()
+    {
+        Skin("-30 -18, -14 -36, 6 -44, 11 -37, -4 -24, -14 -8");
+        for (var i = 3; i >= 0; i--)
+            using (pen.At(-22 - i * 3, -18 + i * 11, -12 + i * 11, 1 - i * 0.07f))
+                Skin("-8 -7, 20 -10, 40 -4, 54 8, 49 13, 35 6, 18 3, -8 8");
+        pen.Fill("-66 2!, -44 -12, -22 -26!, -14 -6, -22 18, -40 26, -62 36!", look.Skin);
+        pen.Line(1.6f, look.SkinLine(), "-68 3, -44 -12, -20 -27", "-64 37, -42 27, -28 25");
     }
 
     // The left hand from the front: four fingers about a pole at the origin, and the thumb over them.

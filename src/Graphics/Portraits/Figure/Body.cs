@@ -11,9 +11,12 @@ sealed class Body(Pen pen, Look look)
         if (look.Has(Mark.披风)) armour.PaintCloak();
         robes.PaintCloth();
         PaintNeck();
-        robes.PaintCollar();
         if (look.IsArmoured) armour.Paint();
-        else robes.PaintOverdress();
+        else
+        {
+            robes.PaintCollar();
+            robes.PaintOverdress();
+        }
         if (!look.Has(Mark.铃铛)) return;
         pen.Cord(4, Cinnabar, "-96 176, -56 270, 16 306, 76 262, 86 180");
         pen.Studs("-72 256, -30 304, 20 318, 76 282", 5, 13, Gold);
@@ -25,7 +28,7 @@ sealed class Body(Pen pen, Look look)
         pen.Fill(neck, look.Skin.Deep(0.03f));
         using (pen.Inside(neck))
         {
-            var chin = (look.IsSoft ? 138 : 146) * look.FaceLength;
+            var chin = (look.IsSoft ? 140 : 156) * look.FaceLength;
             pen.Wash($"-70 40!, -52 96, -12 {chin - 10}, 30 {chin + 8}, 60 {chin + 20}!, 60 40!", look.Shadow(look.IsSoft ? 0.42f : 0.62f), 6);
             if (!look.IsSoft) pen.Soft(8, look.Shadow(0.3f), "-48 100, -22 156, 6 204");
         }

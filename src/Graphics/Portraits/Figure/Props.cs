@@ -37,7 +37,7 @@ sealed class Props(Pen pen, Look look)
         pen.Cord(2.4f, Crimson, "-30 -108, 0 -102, 30 -108", "-30 64, 0 70, 30 64");
     }
 
-    void Tablet() => pen.Form("-22 0!, -18 -120, -10 -214, 6 -222, 22 -214, 20 -120, 24 0!", Silk.Mix(Apricot, 0.25f));
+    void Tablet() => pen.Form("-22 0!, -20 -110, -10 -200!, 6 -205, 22 -200!, 18 -110, 24 0!", Silk.Mix(Apricot, 0.25f));
 
     void Whisk()
     {

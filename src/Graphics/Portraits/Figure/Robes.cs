@@ -5,18 +5,20 @@ using static Pigments;
 /// <summary>The robe that everybody wears, closed left over right (交领右衽), and what civilians wear over it.</summary>
 sealed class Robes(Pen pen, Look look)
 {
-    const string NearSide = "-68 126, -96 160, -152 184, -204 208, -236 256, -258 340, -284 450, -300 570, -304 720";
-    const string FarSide = "44 134, 70 164, 124 186, 174 212, 202 260, 222 346, 244 456, 258 574, 262 720";
+    const string NearSide = "-68 126, -98 158, -150 180, -198 204, -228 248, -244 316!, -262 362, -274 412!, -300 470, -310 530!, -306 610, -292 720";
+    const string FarSide = "44 134, 72 162, 124 184, 170 210, 196 258, 208 326!, 226 372, 236 424!, 258 480, 266 540!, 262 620, 252 720";
 
     /// <summary>Fills a part of the robe. All parts share one light, so that they join without a seam.</summary>
-    public static void Cloth(Pen pen, Look look, Contour area, float top = 190)
+    public static void Cloth(Pen pen, Look look, Contour area)
     {
         var color = look.Robe;
         pen.Fill(area, new(-260, 240), new(290, 520), color.Pale(0.12f), color, color.Deep(color.Luminance > 0.6f ? 0.2f : 0.36f));
         if (look.Dress == Dress.布衣) return;
         var thread = look.Has(Mark.锦袍) ? Gold.Pale(0.2f).WithAlpha(0.75f) : color.Luminance > 0.75f ? Ash.WithAlpha(0.25f) : color.Pale(0.6f).WithAlpha(0.3f);
-        using (pen.Inside(area)) pen.Brocade(thread, look.IsWoman ? 1 : look.Has(Mark.锦袍) ? 0 : look.Motif / 3, top);
+        using (pen.Inside(area)) pen.Brocade(thread, look.IsWoman ? 1 : look.Has(Mark.锦袍) ? 0 : look.Motif / 3 % 2 * 2);
     }
+
+    float SashY => look.Dress == Dress.襦裙 ? 450 : 530;
 
     int? Pattern => look.Dress == Dress.布衣 ? null : look.Motif;
 
@@ -28,15 +30,20 @@ sealed class Robes(Pen pen, Look look)
         pen.Shade(44, look.Robe.Deep(0.8f).WithAlpha(0.4f), FarSide);
         pen.Fold(look.Robe, -40, "-176 270, -164 360, -160 470, -150 600, -152 720");
         pen.Fold(look.Robe, -30, "150 270, 146 370, 150 480, 146 600, 150 720");
-        pen.Fold(look.Robe, 20, "-208 236, -206 310, -186 400", "-240 320, -228 400, -190 470", "-268 430, -250 520, -246 700", "-200 480, -206 580, -196 700",
-            "184 270, 186 350, 166 430", "214 380, 208 480, 216 680", "104 250, 112 330, 92 430, 60 520", "60 340, 40 440, 0 520", "-128 220, -134 280, -118 340",
-            "-90 430, -84 480, -60 524", "-70 590, -84 650, -86 720", "80 590, 94 650, 96 720");
+        pen.Fold(look.Robe, 20, "-204 232, -206 300, -180 390", "-244 312, -228 384, -180 446", "-274 408, -250 456, -196 492",
+            "-310 526, -270 590, -250 710", "-200 500, -210 590, -196 700");
+        pen.Fold(look.Robe, -20, "176 250, 178 320, 158 400", "208 322, 196 390, 160 450", "236 420, 214 470, 170 504", "266 536, 230 600, 216 700");
+        pen.Fold(look.Robe, 22, "104 250, 112 330, 92 430, 60 520", "60 340, 40 440, 0 520", "-128 210, -124 280, -90 340",
+            "-150 300, -136 380, -112 430", "-70 590, -84 650, -86 720", "80 590, 94 650, 96 720");
         pen.Line(3.2f, NearSide, FarSide);
     }
 
     public void PaintCollar()
     {
-        Contour under = "-63 112, -52 154, -20 192, 26 226", over = "41 126, 45 166, 20 212, -34 280, -98 350, -160 404";
+        Contour under = "-63 100, -52 154, -20 192, 26 226", over = $"41 120, 45 166, 20 214, -36 292, -88 {SashY / 2 + 130}, -140 {SashY}";
+        const string nape = "-62 108, -84 122, -110 166", farNape = "90 170, 68 138, 42 120";
+        pen.Wire(3.6f, Ink, nape, farNape);
+        using var clip = pen.Inside($"{nape}!, -300 720!, 300 720!, 92 172!, {farNape}!");
         var lining = look.Dress == Dress.布衣 ? Hemp.Pale(0.4f) : Silk.Pale(0.3f);
         var width = look.Dress == Dress.布衣 ? 24 : 36;
         pen.Border(under, 13, lining);
@@ -45,11 +52,12 @@ sealed class Robes(Pen pen, Look look)
         pen.Border(over, -13, lining);
         pen.Shade(-20, Ink.WithAlpha(0.35f), over.Beside(-12 - width));
         pen.Border(over.Beside(-12), -width, look.Trim, Pattern);
+        pen.Wire(3.6f, Ink, nape, farNape);
     }
 
     public void PaintOverdress()
     {
-        Sash(look.Dress == Dress.襦裙 ? 450 : 530);
+        Sash(SashY);
         switch (look.Dress)
         {
             case Dress.鹤氅:
@@ -84,6 +92,7 @@ sealed class Robes(Pen pen, Look look)
         Contour near = "-76 124, -84 200, -72 340, -66 520, -76 720", far = "52 136, 78 210, 90 340, 92 520, 100 720";
         pen.Shade(-26, Ink.WithAlpha(0.45f), near);
         pen.Shade(22, Ink.WithAlpha(0.45f), far);
+        using var clip = pen.Inside("-122 170!, -300 720!, 300 720!, 110 176!, 56 136!, -76 122!");
         pen.Border(near, 40, color, look.Motif + 1);
         pen.Border(far, -32, color, look.Motif + 1);
     }

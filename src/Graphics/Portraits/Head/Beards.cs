@@ -10,7 +10,7 @@ sealed class Beards(Pen pen, Look look)
         if (look.Beard == Beard.无须) return;
         using (pen.Warped(point => Grown(Face.JawShape(look, point)))) PaintChin();
         using var lip = pen.At(43, Features.MouthY(look));
-        if (look.Beard is not (Beard.髭须 or Beard.鼠须)) pen.Tresses(Color, 4, 1, "-9 13, -8 24, -5 36", "3 13, 2 24, -2 38");
+        if (look.Beard is not (Beard.髭须 or Beard.鼠须)) pen.Tresses(Color, 2, 1, "-6 12, -5 22, -4 34", "1 12, 0 22, -2 36");
         PaintMoustache();
     }
 
@@ -18,6 +18,7 @@ sealed class Beards(Pen pen, Look look)
 
     void PaintChin()
     {
+        if (look.Beard is Beard.山羊须 or Beard.三绺 or Beard.垂须) pen.Glow(37, 114, 32, 18, Color.WithAlpha(0.8f));
         switch (look.Beard)
         {
             case Beard.鼠须:
@@ -27,13 +28,15 @@ sealed class Beards(Pen pen, Look look)
                 pen.Tresses(Color, 11, 4, "14 106, 22 140, 40 184", "38 108, 40 146, 44 196", "58 102, 56 138, 47 180");
                 break;
             case Beard.三绺:
-                pen.Tresses(Color, 4, 5, "-55 30, -50 90, -36 150, -36 196", "-50 40, -42 92, -30 146, -32 186");
+                pen.Tresses(Color, 4, 5, "-56 10, -57 70, -50 130, -52 186", "-51 14, -48 70, -42 126, -47 176");
+                goto case Beard.垂须;
+            case Beard.垂须:
                 pen.Tresses(Color, 15, 6, "10 104, 16 150, 30 200, 34 250", "36 108, 40 160, 46 216, 42 278", "60 100, 62 146, 58 196, 48 246");
                 break;
             case Beard.短髯:
                 Stubble();
-                pen.Tresses(Color, 26, 3, "-54 20, -58 50, -52 84", "-42 66, -38 88, -28 110", "-4 94, 2 116, 14 140", "36 104, 38 128, 40 158",
-                    "60 94, 62 116, 54 140", "74 60, 75 80, 67 106");
+                pen.Tresses(Color, 24, 3, "-54 20, -57 50, -50 84", "-42 68, -36 88, -24 110", "-4 94, 2 116, 14 140", "36 104, 38 128, 40 158",
+                    "60 94, 62 116, 54 140", "73 66, 71 84, 62 108");
                 break;
             case Beard.长髯:
                 Stubble();
@@ -53,24 +56,28 @@ sealed class Beards(Pen pen, Look look)
         }
     }
 
-    void Stubble() => pen.Wash("-54 20, -36 56, -4 84, 20 100, 50 100, 72 70, 62 108, 38 126, -14 110, -50 82", Color.WithAlpha(0.55f), 4);
+    void Stubble() => pen.Wash("-54 20, -36 56, -4 84, 20 100, 50 100, 66 80, 58 108, 38 126, -14 110, -50 82", Color.WithAlpha(0.7f), 4);
 
     void PaintMoustache()
     {
         var droop = look.MoustacheDroop;
         var (thickness, reach, fall) = look.Beard switch
         {
-            Beard.鼠须 => (2f, 44f, 4 + 26 * droop),
-            Beard.髭须 => (7, 42, -6 + 18 * droop),
-            Beard.山羊须 => (6, 39, 2 + 20 * droop),
-            Beard.三绺 => (6, 39, 18 + 34 * droop),
-            Beard.长髯 => (9, 44, 60),
-            Beard.虬髯 => (12, 56, 4 + 10 * droop),
-            _ => (9, 41, 14 + 12 * droop),
+            Beard.鼠须 => (1.5f, 46f, 4 + 26 * droop),
+            Beard.髭须 => (5, 43, -3 + 14 * droop),
+            Beard.山羊须 => (4, 43, 14 * droop),
+            Beard.三绺 or Beard.垂须 => (4, 44, 6 + 30 * droop),
+            Beard.长髯 => (7, 48, 52),
+            Beard.虬髯 => (11, 60, 2 + 12 * droop),
+            _ => (7, 43, 8 + 14 * droop),
         };
-        foreach (var side in (ReadOnlySpan<float>)[-1, 0.66f])
-            using (pen.At(0, 0, 0, side, 1))
-                pen.Tresses(Color, 6, 2, $"2 {-10 - thickness}, 18 {-7 - thickness}, {reach * 0.8f} {fall * 0.2f - 6}, {reach + 2} {fall - 2}",
-                    $"1 -8, 15 -5, {reach * 0.72f} {fall * 0.2f + 0.5f}, {reach - 2} {fall + 2}");
+        foreach (var side in (ReadOnlySpan<float>)[-1, 0.68f])
+        {
+            using var half = pen.At(0, 0, 0, side, 1);
+            Contour upper = $"0 {-11 - thickness}, 16 {-7 - thickness}, {reach * 0.74f} {fall * 0.24f - 3 - thickness / 2}, {reach + 3} {fall - 1}";
+            Contour lower = $"0 -9, 14 -5.5, {reach * 0.7f} {fall * 0.24f + 1}, {reach} {fall + 2}";
+            pen.Soft(thickness + 2, Color.WithAlpha(0.45f), Contour.Blend(upper, lower, 0.3f));
+            pen.Tresses(Color, 5, 2, upper, lower);
+        }
     }
 }

@@ -5,22 +5,23 @@ using static Pigments;
 /// <summary>Eyes and brows. Each is drawn from the inner corner outwards; the near one is mirrored, the far one foreshortened.</summary>
 sealed class Eyes(Pen pen, Look look)
 {
-    const float FarWidth = 0.72f;
+    const float FarWidth = 0.68f;
 
-    float Opening => look.EyeOpening * (look.IsSoft ? 1.2f : 1) * (1 - 0.2f * look.Wrinkles);
+    float Opening => look.EyeOpening * (look.IsSoft ? 1.12f : 1) * (1 - 0.2f * look.Wrinkles);
 
     public void Paint()
     {
-        var size = look.EyeSize * (look.IsSoft ? 1.04f : 1);
-        using (pen.At(19, 1, 0, -size)) Eye(16.5f - look.Gaze * 3, 1);
-        using (pen.At(51, 1, 0, FarWidth * size, size * 0.96f)) Eye(14 + look.Gaze * 4, 0.88f / FarWidth);
-        using (pen.At(25, -17, 0, -1)) Brow();
-        using (pen.At(49, -17, 0, 0.62f, 1)) Brow();
+        var size = look.EyeSize * (look.IsSoft ? 1.07f : 1);
+        using (pen.At(20.5f - look.EyeSpacing * 2.4f, 1, 0, -size)) Eye(16.5f - look.Gaze * 3, 1);
+        using (pen.At(49 + look.EyeSpacing, 1, 0, FarWidth * MathF.Sqrt(size), size * 0.96f)) Eye(14 + look.Gaze * 4, 0.78f / FarWidth);
+        var browY = -16 - look.BrowHeight * 2.6f;
+        using (pen.At(25 - look.EyeSpacing * 2, browY, 0, -look.BrowLength, 1)) Brow();
+        using (pen.At(49, browY, 0, 0.56f * look.BrowLength, 1)) Brow();
     }
 
     void Eye(float irisX, float irisWidth)
     {
-        var slant = 0.07f + look.EyeSlant * 0.06f - look.Wrinkles * 0.05f;
+        var slant = (look.IsWoman ? 0.1f : 0.06f) + look.EyeSlant * 0.06f - look.Wrinkles * 0.05f;
         using var shear = pen.Warped(point => new(point.X, point.Y - (point.X - 10) * slant));
         float high = -6 * Opening, low = 3.8f * Opening, stern = look.Frown * 1.3f;
         Contour upper = $"0 1.5, 6 {high * 0.6f + stern}, 15 {high + stern * 0.4f}, 26 {high * 0.8f}, 35 0";
@@ -39,9 +40,10 @@ sealed class Eyes(Pen pen, Look look)
             pen.Fill(Contour.Oval(irisX + (irisWidth > 1 ? -3 : 2.4f), -2.4f, 1.4f * irisWidth, 1.3f), Color.White.WithAlpha(0.9f));
         }
         pen.Line(1.1f, look.SkinLine(0.75f), lower);
-        pen.Line(look.IsWoman ? 3.3f : 3, $"{(look.IsWoman ? 42 : 39)} {(look.IsWoman ? -2.5f : 0.5f)}, 34 -1.2, 26 {high * 0.8f - 0.6f}, " +
+        pen.Line(look.IsWoman ? 3.3f : 3, $"{(look.IsWoman ? 41 : 39)} {(look.IsWoman ? -1.2f : 0.5f)}, 34 -1.2, 26 {high * 0.8f - 0.6f}, " +
             $"15 {high + stern * 0.4f - 0.6f}, 6 {high * 0.6f + stern - 0.3f}, -1 2.2");
-        pen.Line(1, look.SkinLine(0.65f), $"2 -3, 9 {high * 0.8f - 3.4f + stern}, 19 {high - 4.2f}, 30 {high * 0.7f - 3.8f}, 37 -4");
+        if (look.HasLidFold)
+            pen.Line(1, look.SkinLine(0.65f), $"2 -3, 9 {high * 0.8f - 3.4f + stern}, 19 {high - 4.2f}, 30 {high * 0.7f - 3.8f}, 37 -4");
         if (!look.IsSoft || look.Wrinkles > 0) Creases(low);
     }
 
@@ -56,15 +58,15 @@ sealed class Eyes(Pen pen, Look look)
         float rise = 5 + look.BrowSlant * 4.2f, arch = 3.5f + look.BrowArch * 2, head = look.Frown * 4 + Math.Min(0, look.BrowSlant) * 2;
         if (look.IsSoft)
         {
-            Contour willow = $"2 -3, 16 {-5 - rise * 0.3f - arch * 0.5f}, 34 {-4 - rise * 0.7f - arch * 0.7f}, 53 {1 - rise}";
+            Contour willow = $"1 -3, 16 {-4.5f - rise * 0.3f - arch * 0.4f}, 35 {-4 - rise * 0.7f - arch * 0.6f}, 55 {-1 - rise}";
             pen.Soft(4.2f * look.BrowWeight, look.BrowColor.WithAlpha(0.4f), willow);
             pen.Line(2.6f * look.BrowWeight, look.BrowColor.WithAlpha(0.8f), willow);
             return;
         }
         float half = 3.3f * look.BrowWeight, tail = 2 - rise + look.Wrinkles * 7;
         Contour spine = $"-1 {head}, 16 {head * 0.4f - rise * 0.35f - arch * 0.6f}, 37 {-rise * 0.8f - arch}, 56 {tail}";
-        pen.Soft(half * 1.7f, look.BrowColor.WithAlpha(0.5f), spine);
-        pen.Line(half * 1.9f, look.BrowColor.WithAlpha(0.82f), spine);
+        pen.Soft(half * 1.9f, look.BrowColor.Deep(0.3f).WithAlpha(0.6f), spine);
+        pen.Line(half * 1.7f, look.BrowColor.WithAlpha(pen.IsFine ? 0.62f : 0.85f), spine);
         if (!pen.IsFine) return;
         var roots = spine.Spaced(26);
         for (var i = 0; i < roots.Length - 2; i++)

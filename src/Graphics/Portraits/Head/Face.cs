@@ -8,14 +8,15 @@ sealed class Face(Pen pen, Look look)
     const string Crown = "-62 30!, -74 -40, -40 -100, 30 -104, 68 -78";
     const string ManCheek = "68 -78, 78 -48, 82 -21, 78 -2, 82 22, 78 48, 71 76, 63 100, 55 117, 38 124";
     const string ManJaw = "38 124, 14 121, -18 106, -46 84, -58 58, -62 30";
-    const string SoftCheek = "68 -78, 77 -48, 79 -22, 77 -2, 80 22, 76 48, 66 75, 54 98, 45 109, 33 112";
-    const string SoftJaw = "33 112, 14 108, -14 95, -39 75, -54 52, -62 26";
+    const string SoftCheek = "68 -78, 78 -48, 80 -22, 79 -2, 80 20, 76 44, 67 70, 55 93, 46 105, 34 108";
+    const string SoftJaw = "34 108, 17 103, -9 89, -34 69, -52 46, -62 26";
 
     /// <summary>Widens or narrows the lower face. Beards follow it too.</summary>
     public static Vector2 JawShape(Look look, Vector2 point)
     {
         static float Around(float y, float middle, float reach) => MathF.Exp(-MathF.Pow((y - middle) / reach, 2));
-        var spread = look.Jaw * 0.085f * Around(point.Y, 98, 32) + look.Flesh * 0.11f * Around(point.Y, 72, 38);
+        var spread = look.Jaw * 0.085f * Around(point.Y, 98, 32) + look.Flesh * 0.11f * Around(point.Y, 72, 38)
+            + look.Cheekbones * 0.022f * Around(point.Y, 26, 18);
         var side = point.X - 30;
         var drop = (look.Jaw * 4 * Math.Min(1, Math.Abs(side) / 70) + Math.Max(0, look.Flesh) * 5) * Around(point.Y, 102, 34);
         return new(30 + side * (1 + spread * (side > 0 ? 1.7f : 0.8f)), point.Y + drop);
@@ -62,8 +63,8 @@ sealed class Face(Pen pen, Look look)
         pen.Glow(20, -44, 46, 24, light.WithAlpha(0.6f));
         pen.Glow(-10, 30, 38, 30, Rouge.WithAlpha(look.IsSoft ? 0.24f : 0.13f));
         pen.Glow(74, 30, 16, 24, Rouge.WithAlpha(look.IsSoft ? 0.24f : 0.13f));
-        pen.Glow(-6, 20, 24, 11, light.WithAlpha(0.4f));
-        pen.Glow(34, look.IsSoft ? 97 : 106, 17, 10, light.WithAlpha(0.5f));
+        pen.Glow(-6, 21, 30, 14, light.WithAlpha(look.IsSoft ? 0.1f : 0.3f));
+        pen.Glow(34, look.IsSoft ? 92 : 106, 17, 10, light.WithAlpha(0.5f));
         pen.Wash("-22 -10, 0 -16, 24 -14, 31 -2, 27 12, 18 6, 0 8, -16 5", look.Shadow(0.4f * depth), 4.5f);
         pen.Wash("46 -14, 62 -16, 80 -12, 78 6, 58 10, 46 8", look.Shadow(0.48f * depth), 4);
     }

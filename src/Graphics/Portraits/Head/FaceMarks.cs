@@ -8,7 +8,7 @@ sealed class FaceMarks(Pen pen, Look look)
     public void PaintUnder()
     {
         var age = look.Wrinkles;
-        var cheekFold = look.IsSoft ? age * 0.7f : Math.Clamp(0.1f + age * 0.7f + look.Flesh * 0.15f, 0, 0.9f);
+        var cheekFold = look.IsSoft ? age * 0.7f : Math.Clamp(age * 0.8f + look.Flesh * 0.15f, 0, 0.9f);
         Contour nearFold = "20 40, 8 54, 2 70, 3 88", farFold = "62 46, 67 58, 67 76";
         pen.Shade(10, look.Shadow(cheekFold * 0.6f), nearFold);
         pen.Line(1.4f, look.SkinLine(cheekFold * 0.8f), nearFold, farFold);

@@ -6,11 +6,11 @@ using static Pigments;
 sealed class Features(Pen pen, Look look)
 {
     /// <summary>The height of the line between the lips.</summary>
-    public static float MouthY(Look look) => (look.IsSoft ? 72 : 77) + (look.NoseLength - 1) * 30;
+    public static float MouthY(Look look) => (look.IsSoft ? 68 : 77) + (look.NoseLength - 1) * 30;
 
     public void Paint()
     {
-        using (pen.At(41, 0, 0, look.NoseWidth * (look.IsSoft ? 0.78f : 1), look.NoseLength * (look.IsSoft ? 0.94f : 1))) Nose(look.IsSoft ? 0.6f : 1);
+        using (pen.At(41, 0, 0, look.NoseWidth * (look.IsSoft ? 0.75f : 1), look.NoseLength * (look.IsSoft ? 0.89f : 1))) Nose(look.IsSoft ? 0.6f : 1);
         using (pen.At(look.IsSoft ? 39 : 41, MouthY(look), 0, look.MouthWidth * (look.IsSoft ? 0.74f : 1), 1)) Mouth();
     }
 
@@ -24,7 +24,7 @@ sealed class Features(Pen pen, Look look)
         pen.Line(1.8f, look.SkinLine(), rim);
         pen.Line(1.2f, look.SkinLine(0.75f), "-3 6, -9 -4, -16 -5, -19 4, -16 20", "-7 6, -13 13, -11 25, -5 31, -2 27", "1 10, -3 17, 0 25");
         if (!look.Has(Mark.耳环)) return;
-        if (look.Dress == Dress.襦裙)
+        if (look.IsWoman && look.Hat != Hat.羽冠)
         {
             pen.Wire(1, Gold.Deep(0.3f), "-4 44, -4 76");
             pen.Bead(-4, 58, 3.4f, Silk);
@@ -35,7 +35,8 @@ sealed class Features(Pen pen, Look look)
 
     void Nose(float depth)
     {
-        var hook = look.NoseHook * 1.8f;
+        var hook = look.NoseHook * 2.2f;
+        using var tip = pen.Warped(point => point with { X = point.X * (1 + look.NoseBulb * 0.16f * Math.Clamp((point.Y - 20) / 20, 0, 1)) });
         var ridge = $"4 -6, 4 4, {9 + hook} 19, {15 + hook * 0.5f} 33, 18 {42 + hook * 0.5f}, 14 {49 + hook * 0.5f}, 6 52";
         pen.Wash($"5 0, {10 + hook} 19, 18 40, 14 50, 23 50, 24 38, 15 16", look.Shadow(0.55f * depth), 2.6f);
         pen.Wash("-13 -6, -7 6, -4 24, -4 36, -18 44, -17 30, -14 14", look.Shadow(0.26f * depth), 4);
@@ -52,7 +53,7 @@ sealed class Features(Pen pen, Look look)
     void Mouth()
     {
         float corner = -look.Smile * 2.6f, full = look.Lips * (look.IsWoman ? 1.12f : 1);
-        var lip = look.IsWoman ? Color.Rgb(0xC4403C).Mix(look.Skin.Deep(0.2f), look.Wrinkles * 0.6f) : look.Skin.Mix(Color.Rgb(0xA8463E), 0.42f);
+        var lip = look.IsWoman ? Cinnabar.Mix(Color.Rgb(0xDC7C7A), look.Motif % 5 / 4f).Mix(look.Skin.Deep(0.2f), look.Wrinkles * 0.6f) : look.Skin.Mix(Color.Rgb(0xA8463E), 0.42f);
         Contour parting = $"-28 {corner}, -16 {0.4f + corner * 0.15f}, -5 -0.8, 2 0.8, 8 -0.8, 19 {corner}";
         pen.Glow(0, 9 * full + 6, 19, 6, look.Shadow(look.IsSoft ? 0.3f : 0.6f));
         pen.Soft(3, look.Shadow(0.3f), "2 -24, 2.5 -14, 2 -4");

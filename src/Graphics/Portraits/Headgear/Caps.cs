@@ -59,7 +59,7 @@ sealed class Caps(Pen pen, Look look)
     /// <summary>高冠: tall, leaning back, with a badge.</summary>
     public void Tall()
     {
-        pen.Form("-92 -60!, -84 -130, -74 -196!, -20 -212, 36 -202!, 58 -140, 76 -70!", Cloth);
+        pen.Form("-100 -48!, -90 -130, -74 -196!, -20 -212, 36 -202!, 58 -140, 76 -70!", Cloth);
         pen.Fold(Cloth, 16, "-24 -208, -14 -150, -10 -84");
         pen.Wire(1.2f, Gold.WithAlpha(0.8f), "-72 -188, -20 -203, 37 -194");
         Badge(32, -118);
@@ -72,8 +72,9 @@ sealed class Caps(Pen pen, Look look)
     public void Band(Color color, int? motif = null)
     {
         pen.Shade(13, look.Shadow(0.6f), "-44 -44, -10 -53, 40 -57, 80 -50");
-        Contour rim = "-101 -22, -64 -39, -14 -53, 40 -57, 82 -50";
-        pen.Border(rim, -27, color.Pale(0.04f), motif);
+        Contour rim = "-101 -22, -64 -39, -14 -53, 40 -57, 80 -51";
+        pen.Form(Contour.Between(rim, "-101 -50, -64 -66, -14 -79, 40 -82, 77 -76"), color.Pale(0.04f));
+        if (motif is { } kind) pen.Motifs(rim.Beside(-1), -23, color, kind);
         pen.Soft(9, color.Pale(0.5f).WithAlpha(0.3f), "-70 -52, -14 -68, 40 -71");
     }
 

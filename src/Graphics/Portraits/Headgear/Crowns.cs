@@ -11,7 +11,7 @@ sealed class Crowns(Pen pen, Look look)
     public void Imperial()
     {
         for (var i = 0; i < 5; i++) Beads(-168 + i * 13, -186 - i * 2.5f, 8);
-        pen.Form("-90 -60!, -76 -120, -70 -172!, 46 -164!, 56 -116, 76 -66!", Lacquer);
+        pen.Form("-100 -46!, -84 -116, -70 -172!, 46 -164!, 56 -116, 76 -66!", Lacquer);
         pen.Wire(1.6f, Gold, "-40 -168, -46 -80", "0 -166, 2 -84", "28 -164, 44 -84");
         pen.Cord(6, Jade, "-128 -112, -76 -116", "58 -122, 100 -124");
         caps.Band(Crimson, look.Motif);

@@ -15,6 +15,8 @@ sealed class Helmets(Pen pen, Look look)
 
     public void FarGuard()
     {
+        if (look.Hat == Hat.凤翅盔)
+            using (pen.At(84, -44, 8, -0.5f, 0.9f)) Wing();
         pen.Form("70 -60!, 90 -44, 98 30, 112 104!, 80 128, 20 130!", Steel.Deep(0.6f));
         pen.Cord(5, Fittings.Deep(0.2f), "88 -46, 97 30, 112 104");
     }
@@ -42,7 +44,6 @@ sealed class Helmets(Pen pen, Look look)
 
     public void Winged()
     {
-        using (pen.At(84, -44, 8, -0.5f, 0.9f)) Wing();
         Shell();
         pen.Cord(4, Fittings, "-10 -146, 26 -116, 42 -66");
         Brow();
@@ -73,7 +74,7 @@ sealed class Helmets(Pen pen, Look look)
 
     void Shell()
     {
-        pen.Shade(18, look.Shadow(0.7f), "-50 -34, -10 -42, 40 -42, 82 -40");
+        pen.Shade(24, look.Shadow(0.7f), "-60 -38, -10 -48, 40 -50, 84 -48");
         pen.Shade(-14, look.Shadow(0.6f), "-46 -44, -52 20, -48 84");
         Contour hem = "-146 104, -104 126, -54 112";
         pen.Plates("-108 -30, -76 -40, -44 -46", hem, 7, 6, Steel, look.Dress == Dress.鱼鳞甲);
@@ -93,7 +94,8 @@ sealed class Helmets(Pen pen, Look look)
     {
         pen.Cord(7, Fittings, "-14 -146, -16 -192");
         pen.Metal("-36 -142!, -26 -157, -14 -161, -2 -157, 8 -143!, -14 -138", Fittings);
-        pen.Tresses(Tassel, 18, 8, "-16 -190, -44 -226, -104 -206, -146 -126", "-16 -186, -46 -190, -80 -160, -100 -100", "-14 -188, 2 -182, 14 -164, 16 -140");
+        if (look.Motif % 3 == 0) pen.Tresses(Tassel, 22, 5, "-18 -192, -48 -190, -68 -160, -76 -116", "-16 -190, -18 -160, -18 -126", "-14 -192, 14 -188, 32 -160, 40 -122");
+        else pen.Tresses(Tassel, 24, 9, "-16 -190, -34 -230, -84 -238, -136 -190, -170 -80", "-16 -186, -44 -200, -84 -182, -116 -130, -130 -50");
         pen.Metal("-17 -238!, -9 -206, -16 -190!, -24 -206", Fittings);
         pen.Bead(-16, -189, 7, Fittings);
     }

@@ -21,19 +21,21 @@ static class Archetypes
     /// <summary>The face that a person is born with.</summary>
     public static Look Born(bool isWoman, Chance chance)
     {
-        var spread = isWoman ? 0.5f : 1;
+        var spread = isWoman ? 0.65f : 1;
         float Size(float reach) => 1 + chance.Within(reach * spread);
         float Leaning(float reach = 1) => chance.Within(reach * spread);
         return new()
         {
             IsWoman = isWoman, Age = (int)(isWoman ? chance.Range(19, 28) : chance.Range(28, 52)), WhiteAt = (int)chance.Range(68, 80),
             Skin = isWoman ? Powdered.Mix(Fair, chance.Range(0, 0.5f)) : Fair.Mix(Tanned, chance.Range(0, 0.55f)),
-            Build = Size(0.04f), FaceWidth = Size(0.06f), FaceLength = Size(0.06f), Jaw = Leaning(), Flesh = Leaning(0.55f),
-            HeadTilt = chance.Within(4) + (isWoman ? 3 : 0), EyeOpening = Size(0.22f), EyeSlant = Leaning(), EyeSize = Size(0.07f),
-            Gaze = chance.Pick(0, 0, 1), BrowWeight = Size(0.35f), BrowSlant = Leaning(), BrowArch = Leaning(), Frown = isWoman ? 0 : chance.Range(0, 0.4f),
-            NoseWidth = Size(0.14f), NoseLength = Size(0.08f), NoseHook = Leaning(), MouthWidth = Size(0.12f), Lips = Size(0.25f),
+            Build = Size(0.04f), FaceWidth = Size(0.07f), FaceLength = Size(0.07f), Jaw = Leaning(), Flesh = Leaning(0.7f),
+            HeadTilt = chance.Within(4) + (isWoman ? 3 : 0), EyeOpening = Size(0.24f), EyeSlant = Leaning(1.3f), EyeSize = Size(0.07f),
+            Gaze = chance.Pick(0, 0, 1), BrowWeight = Size(0.35f), BrowSlant = Leaning(1.3f) - 0.2f, BrowArch = Leaning(1.3f), Frown = isWoman ? 0 : chance.Range(0, 0.4f),
+            NoseWidth = Size(0.18f), NoseLength = Size(0.11f), NoseHook = Leaning(), MouthWidth = Size(0.12f), Lips = Size(0.25f),
             Smile = Leaning(0.7f) + (isWoman ? 0.5f : 0), BeardLength = Size(0.25f), MoustacheDroop = chance.Range(0, 1),
             Armour = chance.Pick(Iron, Iron, Bronze, DarkIron, Leather, Silver), Motif = (int)chance.Range(0, 360),
+            Chin = Leaning(), Cheekbones = Leaning(), Turn = chance.Range(isWoman ? 5 : 2, 12), EyeSpacing = Leaning(),
+            HasLidFold = !chance.OneIn(3), BrowHeight = Leaning(), BrowLength = Size(0.16f), NoseBulb = Leaning(),
         };
     }
 
@@ -66,22 +68,22 @@ static class Archetypes
     }
 
     static void Official(Look look, Chance chance) =>
-        Wear(look, chance, Sober, [Hat.进贤冠, Hat.进贤冠, Hat.进贤冠, Hat.平巾帻, Hat.高冠, Hat.束发冠], [Beard.三绺, Beard.三绺, Beard.山羊须, Beard.髭须, Beard.短髯],
+        Wear(look, chance, Sober, [Hat.进贤冠, Hat.进贤冠, Hat.进贤冠, Hat.平巾帻, Hat.高冠, Hat.束发冠], [Beard.三绺, Beard.垂须, Beard.山羊须, Beard.髭须, Beard.短髯],
             [Dress.深衣], [Prop.拱手, Prop.笏板, Prop.竹简]);
 
     static void Adviser(Look look, Chance chance)
     {
-        Wear(look, chance, [.. Sober, .. Quiet], [Hat.进贤冠, Hat.幅巾, Hat.束发冠, Hat.高冠, Hat.纶巾], [Beard.三绺, Beard.山羊须], [Dress.深衣, Dress.鹤氅],
+        Wear(look, chance, [.. Sober, .. Quiet], [Hat.进贤冠, Hat.幅巾, Hat.束发冠, Hat.高冠, Hat.纶巾], [Beard.三绺, Beard.垂须, Beard.山羊须], [Dress.深衣, Dress.鹤氅],
             [Prop.拱手, Prop.竹简]);
         (look.EyeOpening, look.Flesh) = (look.EyeOpening - 0.1f, look.Flesh - 0.2f);
     }
 
     static void Scholar(Look look, Chance chance) =>
-        Wear(look, chance, Quiet, [Hat.幅巾, Hat.缁撮, Hat.束发冠], [Beard.三绺, Beard.山羊须], [Dress.深衣, Dress.鹤氅], [Prop.竹简, Prop.拱手, Prop.拂尘]);
+        Wear(look, chance, Quiet, [Hat.幅巾, Hat.缁撮, Hat.束发冠], [Beard.三绺, Beard.垂须, Beard.山羊须], [Dress.深衣, Dress.鹤氅], [Prop.竹简, Prop.拱手, Prop.拂尘]);
 
     static void Lord(Look look, Chance chance)
     {
-        Wear(look, chance, Sober, [Hat.远游冠, Hat.远游冠, Hat.束发冠], [Beard.三绺, Beard.短髯], [Dress.深衣, Dress.鹤氅], [Prop.佩剑, Prop.拱手]);
+        Wear(look, chance, Sober, [Hat.远游冠, Hat.远游冠, Hat.束发冠], [Beard.三绺, Beard.垂须, Beard.短髯], [Dress.深衣, Dress.鹤氅], [Prop.佩剑, Prop.拱手]);
         Harden(look, 0.4f);
         look.Marks |= Mark.锦袍;
     }
@@ -106,7 +108,7 @@ static class Archetypes
     static void Officer(Look look, Chance chance)
     {
         Wear(look, chance, Bold, [Hat.兜鍪, Hat.兜鍪, Hat.札盔, Hat.札盔, Hat.凤翅盔, Hat.武弁, Hat.平巾帻, Hat.包巾],
-            [Beard.髭须, Beard.短髯, Beard.短髯, Beard.山羊须, Beard.络腮, Beard.三绺], [Dress.札甲, Dress.札甲, Dress.鱼鳞甲, Dress.明光甲, Dress.战袍],
+            [Beard.髭须, Beard.短髯, Beard.短髯, Beard.山羊须, Beard.络腮, Beard.垂须], [Dress.札甲, Dress.札甲, Dress.鱼鳞甲, Dress.明光甲, Dress.战袍],
             [Prop.长枪, Prop.长枪, Prop.佩剑, Prop.佩剑, Prop.大刀, Prop.垂手]);
         Harden(look, 0.8f);
         if (chance.OneIn(2)) look.Marks |= Mark.披风;
@@ -122,7 +124,7 @@ static class Archetypes
 
     static void Commander(Look look, Chance chance)
     {
-        Wear(look, chance, Bold, [Hat.束发冠, Hat.武弁, Hat.凤翅盔], [Beard.三绺, Beard.髭须, Beard.山羊须], [Dress.战袍], [Prop.佩剑, Prop.佩剑, Prop.竹简]);
+        Wear(look, chance, Bold, [Hat.束发冠, Hat.武弁, Hat.凤翅盔], [Beard.垂须, Beard.髭须, Beard.山羊须], [Dress.战袍], [Prop.佩剑, Prop.佩剑, Prop.竹简]);
         Harden(look, 0.3f);
     }
 
@@ -151,7 +153,7 @@ static class Archetypes
     static void Lady(Look look, Chance chance)
     {
         Wear(look, chance, Tender, [Hat.高髻, Hat.堕马髻, Hat.双环髻, Hat.垂髻], [Beard.无须], [Dress.襦裙], [Prop.团扇, Prop.拱手, Prop.花枝]);
-        look.Marks |= Mark.耳环;
+        look.Marks |= Mark.耳环 | chance.Pick(Mark.无痕, Mark.无痕, Mark.刘海, Mark.花钿);
     }
 
     static void Heroine(Look look, Chance chance)

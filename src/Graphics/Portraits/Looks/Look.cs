@@ -26,7 +26,17 @@ sealed record Look
 
     /// <summary>From -1, gaunt, to 1, fat.</summary>
     public float Flesh { get; set; }
+    public float Chin { get; set; }
+    public float Cheekbones { get; set; }
     public float HeadTilt { get; set; }
+
+    /// <summary>From 0, three-quarter view, to about 12, nearly full face.</summary>
+    public float Turn { get; set; }
+    public float EyeSpacing { get; set; }
+    public bool HasLidFold { get; set; }
+    public float BrowHeight { get; set; }
+    public float BrowLength { get; set; } = 1;
+    public float NoseBulb { get; set; }
     public float EyeOpening { get; set; } = 1;
     public float EyeSlant { get; set; }
     public float EyeSize { get; set; } = 1;

@@ -45,6 +45,7 @@ public sealed class LookBook
                 Skin = look.Skin.Pale(0.2f), FaceLength = 0.86f, FaceWidth = 1, Flesh = 0.9f, Jaw = 0, Frown = 0, Smile = 0.8f, BrowSlant = 0,
                 EyeOpening = 1.25f, EyeSlant = 0, NoseLength = 0.88f, NoseWidth = 1, NoseHook = 0,
             };
+        if (look is { IsWoman: true, Dress: Dress.布衣 }) return look with { Hat = Hat.垂髻, Prop = Prop.拱手, Marks = Mark.无痕 };
         if (look.IsWoman || look.Age < 20) return look with { Beard = Beard.无须 };
         return look with { BeardLength = look.BeardLength * Math.Min(1, 0.5f + (look.Age - 20) / 24f) };
     }

@@ -48,6 +48,9 @@ static class Vocabulary
         ["剑眉"] = look => (look.BrowSlant, look.BrowArch) = (1.4f, -0.8f),
         ["愁眉"] = look => (look.BrowSlant, look.EyeSlant, look.Smile) = (-1.6f, -0.8f, -0.4f),
         ["白眉"] = look => (look.BrowDye, look.BrowWeight) = (WhiteHair.Pale(0.6f), 1.6f),
+        ["蚕眉"] = look => (look.BrowWeight, look.BrowArch, look.BrowSlant, look.BrowLength) = (1.6f, 1, 1.3f, 1.1f),
+        ["狮鼻"] = look => (look.NoseWidth, look.NoseBulb, look.NoseLength, look.NoseHook) = (1.28f, 1.5f, 0.9f, -1),
+        ["高颧"] = look => (look.Cheekbones, look.Flesh) = (1.7f, -0.6f),
         ["含笑"] = look => (look.Smile, look.Frown) = (1.2f, 0),
         ["怒容"] = look => (look.Smile, look.Frown, look.BrowSlant) = (-1, 1.3f, 1.6f),
         ["大耳"] = look => look.EarSize = 1.35f,
@@ -83,12 +86,16 @@ static class Vocabulary
     static void Refine(Look look)
     {
         static float Near(float own, float ideal) => float.Lerp(own, ideal, 0.72f);
-        (look.FaceWidth, look.FaceLength, look.Jaw, look.Flesh) = (Near(look.FaceWidth, 0.96f), Near(look.FaceLength, 0.98f), Near(look.Jaw, -0.6f), -0.1f);
+        (look.FaceWidth, look.FaceLength, look.Jaw, look.Flesh) = (Near(look.FaceWidth, 0.97f), Near(look.FaceLength, 0.95f), Near(look.Jaw, -1), -0.15f);
         (look.EyeOpening, look.EyeSlant, look.EyeSize) = (Near(look.EyeOpening, 1.05f), Near(look.EyeSlant, 0.6f), 1.07f);
         (look.NoseWidth, look.NoseHook, look.MouthWidth) = (Near(look.NoseWidth, 0.86f), 0, Near(look.MouthWidth, 0.92f));
         (look.Smile, look.Frown, look.Age) = (Near(look.Smile, 0.4f), look.Frown * 0.3f, Math.Min(look.Age, 28));
+        (look.Chin, look.Cheekbones, look.NoseLength) = (Near(look.Chin, -0.5f), Near(look.Cheekbones, 0), Near(look.NoseLength, 1));
+        (look.EyeSpacing, look.Lips, look.Turn) = (Near(look.EyeSpacing, 0), Near(look.Lips, 0.95f), Near(look.Turn, 8));
+        (look.NoseBulb, look.HasLidFold) = (-0.5f, true);
         if (look.IsWoman) return;
-        (look.BrowWeight, look.BrowSlant, look.BrowArch) = (Near(look.BrowWeight, 1), Near(look.BrowSlant, 0.9f), Near(look.BrowArch, -0.4f));
+        (look.BrowWeight, look.BrowSlant, look.BrowArch) = (Near(look.BrowWeight, 0.95f), Near(look.BrowSlant, 0.8f), Near(look.BrowArch, -0.7f));
+        look.BrowHeight = -0.5f;
         look.Skin = look.Skin.Mix(Color.Rgb(0xF3D8BC), 0.75f);
     }
 }
