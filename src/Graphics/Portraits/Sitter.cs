@@ -44,6 +44,10 @@ sealed class Sitter(Pen pen, Look look)
         var upper = Math.Clamp((600 - point.Y) / 400, 0, 1);
         var (neck, shoulders, slope, lift) = look.IsChild ? (0.74f, 0.62f, 12, 26) : look.IsWoman ? (0.72f, 0.74f, 18, 10) : (0.98f, 0.89f, 10, 4);
         var width = float.Lerp(neck, shoulders, outward) * look.Build;
-        return new(point.X * width - 4, point.Y * 0.9f + 4 + (outward * slope - lift - (look.Build - 1) * 70) * upper);
+        var x = point.X * width - 4;
+
+        // The broadest cloaks and blades are pressed together so that they stay in the picture.
+        if (Math.Abs(x) > 280) x = MathF.CopySign(280 + 78 * MathF.Tanh((Math.Abs(x) - 280) / 78), x);
+        return new(x, point.Y * 0.9f + 4 + (outward * slope - lift - (look.Build - 1) * 70) * upper);
     }
 }

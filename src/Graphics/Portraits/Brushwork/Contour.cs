@@ -3,7 +3,10 @@ namespace Fenggu.Graphics.Portraits;
 /// <summary>A smooth curve through a few points, written "x y, x y!, x y"; a "!" makes a point a corner.</summary>
 sealed class Contour(Vector2[] knots, bool[]? corners = null)
 {
-    const float Step = 6;
+    const float Step = 9;
+
+    /// <summary>Its points lie close together already, and are joined as they are.</summary>
+    public bool IsTraced { get; init; }
 
     public static implicit operator Contour(string text)
     {
@@ -18,7 +21,7 @@ sealed class Contour(Vector2[] knots, bool[]? corners = null)
     public static Contour Between(Contour one, Contour other)
     {
         Vector2[] first = one.Trace(), points = [.. first, .. other.Trace().Reverse()];
-        return new(points, [.. points.Select((_, i) => i == 0 || i == first.Length - 1 || i == first.Length || i == points.Length - 1)]);
+        return new(points) { IsTraced = true };
     }
 
     /// <summary>The curve that lies a part of the way from one curve to another.</summary>
@@ -28,6 +31,10 @@ sealed class Contour(Vector2[] knots, bool[]? corners = null)
     /// <summary>The direction across a row of points: to the left of the picture for a row that runs down it.</summary>
     public static Vector2 Across(Vector2[] points, int index) =>
         Direction(points[Math.Min(index + 1, points.Length - 1)] - points[Math.Max(index - 1, 0)]) is var along ? new(-along.Y, along.X) : default;
+
+    public static bool Encloses(Vector2[] outline, Vector2 point) =>
+        outline.Zip(outline.Skip(1)).Count(side => side.First.Y > point.Y != side.Second.Y > point.Y
+            && point.X < float.Lerp(side.First.X, side.Second.X, (point.Y - side.First.Y) / (side.Second.Y - side.First.Y))) % 2 == 1;
 
     public Contour Beside(float distance) => new([.. knots.Select((knot, i) => knot + Across(knots, i) * distance)], corners);
 
@@ -45,13 +52,14 @@ sealed class Contour(Vector2[] knots, bool[]? corners = null)
     /// <summary>Points close enough to each other to be joined by straight lines.</summary>
     public Vector2[] Trace(bool closed = false)
     {
+        if (IsTraced) return closed ? [.. knots, knots[0]] : knots;
         var points = new List<Vector2>();
         for (var i = 0; i < (closed ? knots.Length : knots.Length - 1); i++)
         {
             var next = (i + 1) % knots.Length;
             Vector2 from = knots[i], to = knots[next], chord = to - from;
             Vector2 leave = from + Handle(i, chord, closed), arrive = to - Handle(next, chord, closed);
-            var steps = Math.Clamp((int)(chord.Length() / Step) + 2, 2, 8);
+            var steps = Math.Clamp((int)(chord.Length() / Step) + 2, 3, 8);
             for (var step = 0; step < steps; step++)
             {
                 float t = (float)step / steps, rest = 1 - t;

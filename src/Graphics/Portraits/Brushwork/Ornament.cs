@@ -35,14 +35,18 @@ static class Ornament
         }
     }
 
-    /// <summary>A woven pattern all over whatever is clipped.</summary>
-    public static void Brocade(this Pen pen, Color thread, int motif)
+    /// <summary>A woven pattern all over an area.</summary>
+    public static void Brocade(this Pen pen, Contour area, Color thread, int motif)
     {
         if (!pen.IsFine) return;
-        for (var row = 0; 190 + row * 62 < 700; row++)
+        var outline = area.Trace(closed: true);
+        for (var row = 0; row < 8; row++)
             for (var x = -300f + row % 2 * 50; x < 300; x += 100)
-                using (pen.At(x, 190 + row * 62 + x * x / 3000, x / 12 + row * 17 % 30 - 15, 1.15f - Math.Abs(x) / 800, 1.1f))
-                    pen.Wire(1, thread, FieldMotifs[motif % FieldMotifs.Length]);
+            {
+                var y = 210 + row * 62 + x * x / 3000;
+                if (!Contour.Encloses(outline, new(x - 26, y - 12)) || !Contour.Encloses(outline, new(x + 22, y - 12))) continue;
+                using (pen.At(x, y, x / 12 + row * 17 % 30 - 15, 1.15f - Math.Abs(x) / 800, 1.1f)) pen.Wire(1, thread, FieldMotifs[motif]);
+            }
     }
 
     /// <summary>札甲: rows of laced plates between two curves that run to the right, or round scales that overlap by half.</summary>
@@ -50,11 +54,10 @@ static class Ornament
     {
         var area = Contour.Between(top, bottom);
         pen.Metal(area, metal);
-        using var clip = pen.Inside(area);
         for (var row = 0; row < rows; row++)
         {
             Contour upper = Contour.Blend(top, bottom, (float)row / rows), lower = Contour.Blend(top, bottom, (row + 1f) / rows);
-            pen.Shade(Vector2.Distance(upper.Spaced(3)[1], lower.Spaced(3)[1]) * 0.8f, metal.Deep(0.9f).WithAlpha(0.55f), upper.Moved(0, -3));
+            pen.Shade(Vector2.Distance(upper.Spaced(3)[1], lower.Spaced(3)[1]), metal.Deep(0.9f).WithAlpha(0.55f), upper);
             pen.PlateRow(upper.Spaced(columns * 2 + 1), lower.Spaced(columns * 2 + 1), row % 2, metal, scales);
         }
     }
@@ -87,13 +90,13 @@ static class Ornament
 
     static void PlateRow(this Pen pen, Vector2[] upper, Vector2[] lower, int shift, Color metal, bool scales)
     {
+        var (shoulder, rounding) = scales ? (0.3f, 0.16f) : (0.8f, 0);
         var edge = new List<Vector2>();
         for (var i = shift; i + 2 < upper.Length; i += 2)
         {
-            var shoulder = scales ? 0.3f : 0.78f;
-            edge.AddRange([upper[i], Vector2.Lerp(upper[i], lower[i], shoulder), Vector2.Lerp(lower[i], upper[i + 1], 0.05f) * 0.5f + lower[i + 1] * 0.5f
-                + (upper[i] - lower[i]) * (scales ? 0.14f : 0), lower[i + 1], (lower[i + 1] + lower[i + 2]) / 2 + (upper[i] - lower[i]) * (scales ? 0.16f : 0),
-                Vector2.Lerp(upper[i + 2], lower[i + 2], shoulder), upper[i + 2]]);
+            Vector2 up = upper[i] - lower[i], tip = lower[i + 1];
+            edge.AddRange([upper[i], Vector2.Lerp(upper[i], lower[i], shoulder), (lower[i] + tip) / 2 + up * rounding, tip]);
+            edge.AddRange([(lower[i + 2] + tip) / 2 + up * rounding, Vector2.Lerp(upper[i + 2], lower[i + 2], shoulder), upper[i + 2]]);
         }
         pen.Engrave([.. edge], metal);
     }

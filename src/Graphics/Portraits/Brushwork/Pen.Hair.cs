@@ -13,12 +13,13 @@ sealed partial class Pen
         var breadth = hairs.Zip(hairs.Skip(1), (a, b) => Vector2.Distance(a[HairPoints / 2], b[HairPoints / 2])).Sum();
         var width = Math.Clamp(breadth / locks * (disorder > 4 ? 4.6f : 3.6f), 1.5f, 15);
         var isPale = color.Luminance > 0.42f;
+        if (locks > 10) Draw(Core(hairs), color.Deep(0.14f));
         for (var i = 0; i < locks; i++)
             Taper(Hair(hairs, (i + 0.5f) / locks, 0.1f, 0.68f, disorder * 0.6f), width, Tone(color, isPale).WithAlpha(IsFine ? 0.74f : 0.88f));
         if (!IsFine) return;
-        for (var i = 0; i < locks * 3; i++)
-            Stroke(Hair(hairs, (i + 0.5f) / (locks * 3), 0.07f, 0.8f, disorder), 0.7f, color.Deep(isPale ? 0.45f : 0.2f).WithAlpha(0.6f));
-        for (var i = 0; i < locks * 1.5f; i++)
+        for (var i = 0; i < locks * 2; i++)
+            Stroke(Hair(hairs, (i + 0.5f) / (locks * 2), 0.07f, 0.8f, disorder), 0.7f, color.Deep(isPale ? 0.45f : 0.2f).WithAlpha(0.6f));
+        for (var i = 0; i < locks * 1.2f; i++)
             Stroke(Hair(hairs, Chance.Range(0, 1), 0.4f, 0.55f, disorder), 0.7f, color.Pale(isPale ? 0.8f : 0.34f).WithAlpha(isPale ? 0.8f : 0.45f));
     }
 
@@ -39,10 +40,20 @@ sealed partial class Pen
         {
             var side = Chance.Within(1);
             var root = roots[i] + Contour.Across(roots, i) * side * width * 0.36f;
-            var tuft = Contour.Across(roots, i) * side * width * 0.3f + new Vector2(Chance.Within(6), Chance.Range(3, 12));
+            var tuft = Contour.Across(roots, i) * side * width * 0.2f + new Vector2(Chance.Within(3), Chance.Range(7, 16));
             var tone = Chance.OneIn(4) ? color.Deep(0.26f) : color.Pale(Chance.Range(0, 0.16f));
             Taper(Place([root - tuft / 2, root + new Vector2(Chance.Within(2), 0), root + tuft / 2, root + tuft]), Chance.Range(2, 6), tone);
         }
+    }
+
+    // What lies under the locks of a thick mass, so that nothing shines through.
+    static Vector2[] Core(Vector2[][] guides)
+    {
+        const int first = 2, last = 7;
+        var (left, right) = (guides[0].Zip(guides[1], Inset).ToArray(), guides[^1].Zip(guides[^2], Inset).ToArray());
+        return [.. left[first..last], .. guides[1..^1].Select(hair => hair[last]), .. right[first..last].Reverse(), .. guides[1..^1].Reverse().Select(hair => hair[first])];
+
+        static Vector2 Inset(Vector2 outer, Vector2 inner) => Vector2.Lerp(outer, inner, 0.15f);
     }
 
     Color Tone(Color hair, bool isPale) => isPale ? hair.Deep(Chance.Range(0, 0.22f)) : hair.Pale(Chance.Range(0, 0.06f));

@@ -51,7 +51,8 @@ sealed partial class Pen
 
     void Stroke(Vector2[] points, float width, Color color)
     {
-        (paint.IsStroke, paint.StrokeWidth) = (true, width);
+        // A line of at most one pixel is drawn several times faster than a wider one.
+        (paint.IsStroke, paint.StrokeWidth) = (true, width < pixel * 1.5f ? Math.Min(width, pixel * 0.99f) : width);
         Draw(points, color);
         paint.IsStroke = false;
     }

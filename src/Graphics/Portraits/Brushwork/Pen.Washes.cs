@@ -23,26 +23,26 @@ sealed partial class Pen
     /// <summary>Colour that is strongest along a curve and fades to both sides and ends.</summary>
     public void Soft(float width, Color color, params ReadOnlySpan<Contour> curves)
     {
-        foreach (var curve in curves) Ribbon(curve, width, color, [(-1, 0), (-0.25f, 0.9f), (0.25f, 0.9f), (1, 0)]);
+        foreach (var curve in curves) Ribbon(curve, width, color, [(-1, 0), (0, 1.1f), (1, 0)]);
     }
 
     /// <summary>Colour that fades away from a curve: to the left of one that runs down, below one that runs right.</summary>
     public void Shade(float width, Color color, params ReadOnlySpan<Contour> curves)
     {
-        foreach (var curve in curves) Ribbon(curve, width, color, [(0, 1), (0.4f, 0.38f), (1, 0)]);
+        foreach (var curve in curves) Ribbon(curve, width, color, [(0, 0.9f), (0.8f, 0)]);
     }
 
     /// <summary>Folds of a cloth: a line each, with its shadow beside it.</summary>
     public void Fold(Color cloth, float width, params ReadOnlySpan<Contour> folds)
     {
         Shade(width, cloth.Deep(0.8f).WithAlpha(cloth.Luminance > 0.6f ? 0.32f : 0.55f), folds);
-        Shade(-width * 0.6f, cloth.Pale(0.5f).WithAlpha(0.22f), folds);
+        if (cloth.Luminance < 0.6f) Line(Math.Abs(width) * 0.3f, cloth.Pale(0.5f).WithAlpha(0.13f), [.. folds.ToArray().Select(fold => fold.Beside(-width * 0.16f))]);
         Line(2.3f, cloth.Deep(0.95f).WithAlpha(0.9f), folds);
     }
 
     void Ribbon(Contour curve, float width, Color color, (float Offset, float Strength)[] profile)
     {
-        var spine = curve.Spaced(12);
+        var spine = curve.Spaced(9);
         var reach = spine.Select((point, i) => warp(point + Contour.Across(spine, i) * width) - warp(point)).ToArray();
         Mesh(Place(spine), reach, color, profile, fades: true);
     }

@@ -32,7 +32,7 @@ sealed partial class Pen(SKCanvas canvas) : IDisposable
     {
         using var path = PathOf(Place(area, closed: true));
         canvas.Save();
-        canvas.ClipPath(path, antialias: pixel > 1.5f);
+        canvas.ClipPath(path, antialias: true);
         return new(canvas.Restore);
     }
 

@@ -13,9 +13,11 @@ sealed class Armour(Pen pen, Look look)
 
     public void PaintCloak()
     {
-        var color = look.Robe.Deep(0.18f);
-        pen.Form("-70 130!, -180 166, -262 230, -312 400, -346 720!, 306 720!, 272 400, 226 236, 150 172, 50 138!", color, 2.2f);
-        pen.Fold(color, -22, "-270 280, -304 480, -322 720", "236 300, 266 500, 284 720");
+        var color = look.Robe.Luminance > 0.7f ? look.Robe.Deep(0.12f) : look.Robe.Mix(look.Trim, 0.25f).Deep(0.3f);
+        Contour near = "-70 130, -180 160, -262 224, -310 380, -334 540, -372 720", far = "50 138, 150 166, 226 230, 272 400, 292 560, 318 720";
+        pen.Fill(Contour.Between(near, far), color);
+        pen.Line(3, near, far);
+        pen.Fold(color, -22, "-270 280, -304 480, -330 720", "-262 520, -270 620, -286 720", "-216 540, -222 630, -236 720", "236 300, 266 500, 284 720");
     }
 
     public void Paint()
@@ -95,12 +97,19 @@ sealed class Armour(Pen pen, Look look)
 
     void Neckerchief()
     {
-        var color = look.Scarf ?? (look.Dress == Dress.战袍 ? look.Trim : look.Robe);
+        var color = look.Dress == Dress.战袍 || look.Motif % 4 == 0 ? look.Trim : look.Robe;
         pen.Shade(24, Ink.WithAlpha(0.55f), "-122 184, -60 232, 20 250, 98 190");
         pen.Form("-66 116!, -44 158, 10 184, 38 166, 43 128!, 76 152, 100 186, 70 226, 20 248, -56 230, -124 180, -100 150", color);
         pen.Fold(color, 12, "-84 146, -48 190, 14 220", "-106 172, -54 212, 10 234", "66 160, 56 196, 26 222");
-        pen.Form("16 236!, -14 268, -24 320!, 8 292, 26 246!", color);
-        pen.Form("24 236!, 56 262, 70 308!, 36 286, 18 246!", color.Deep(0.12f));
-        pen.Form(Contour.Oval(21, 236, 16, 14), color);
+        if (look.Motif % 3 == 1)
+        {
+            pen.Metal(Contour.Oval(21, 230, 19, 19), Fittings);
+            pen.Bead(21, 230, 10, look.Motif % 2 == 0 ? Jade : Cinnabar);
+            return;
+        }
+        pen.Form("22 236!, 44 256, 50 286, 66 308!, 36 304!, 28 276, 16 246!", color.Deep(0.15f));
+        pen.Form("14 236!, -2 262, -4 296, -18 332!, 16 316!, 20 280, 28 246!", color);
+        pen.Fold(color, 7, "18 250, 9 280, 4 316");
+        pen.Form("8 224!, 32 222!, 35 238, 29 252!, 10 250!, 5 238", color);
     }
 }

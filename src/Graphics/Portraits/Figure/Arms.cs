@@ -7,18 +7,18 @@ sealed class Arms(Pen pen, Look look)
 {
     int? Pattern => look.Dress == Dress.布衣 ? null : look.Motif;
 
-    bool HasWideSleeves => look.Dress is Dress.深衣 or Dress.鹤氅 or Dress.襦裙 or Dress.战袍;
-
     public void PaintInFront()
     {
         switch (look.Prop)
         {
             case Prop.垂手:
+                RestOnBelt();
                 break;
             case Prop.拱手 or Prop.笏板:
                 Clasped();
                 break;
-            case >= Prop.长枪:
+            case var _ when look.HoldsPole:
+                RestOnBelt();
                 HoldUpright();
                 break;
             default:
@@ -43,19 +43,32 @@ sealed class Arms(Pen pen, Look look)
     void HoldBeforeChest()
     {
         var isLow = look.Prop == Prop.佩剑;
-        if (HasWideSleeves) WideSleeve(-62, isOpen: true);
-        else Forearm("-276 440!, -226 462, -150 446, -58 440!, -50 496!, -140 546, -236 584, -296 566, -306 500");
-        using var grip = pen.At(8, HasWideSleeves ? 428 : 448, isLow ? -12 : -4, 1.04f, look.IsSoft ? 0.86f : 0.98f);
+        if (look.HasWideSleeves) WideSleeve(-62, isOpen: true);
+        else Forearm();
+        using var grip = pen.At(8, look.HasWideSleeves ? 428 : 448, isLow ? -12 : -4, 1.04f, look.IsSoft ? 0.86f : 0.98f);
         using (pen.At(0, 0, isLow ? 6 : 28)) new Props(pen, look).Paint();
         if (look.IsWoman && !look.IsArmoured) SlenderHand();
         else Fist();
     }
 
+    void RestOnBelt()
+    {
+        if (look.HasWideSleeves)
+            using (pen.Warped(point => point with { Y = point.Y + Math.Max(0, point.X + 214) * 0.9f * Math.Clamp((720 - point.Y) / 320, 0, 1) }))
+                WideSleeve(-104, isOpen: true);
+        else
+            using (pen.Warped(point => new(point.X - (point.X + 276) * 0.2f, point.Y + Math.Max(0, point.X + 276) * 0.27f))) Forearm();
+        using var wrist = pen.At(-42, 540, 14, 0.95f, look.IsSoft ? 0.82f : 0.95f);
+        Fist();
+    }
+
     void HoldUpright()
     {
-        pen.Form("176 470, 206 420, 246 388!, 276 440!, 262 520, 230 572, 186 556", look.Robe.Deep(0.1f), 2.2f);
-        pen.Fold(look.Robe, 14, "196 470, 216 500, 254 510", "190 520, 210 544, 238 548");
-        pen.Form("202 424!, 240 384!, 280 440!, 262 478!, 226 462", look.IsArmoured ? look.Armour : look.Trim);
+        var hem = look.HasWideSleeves ? "282 560, 262 730!, 176 730!, 166 560" : "266 510, 234 566, 184 560";
+        pen.Form($"170 490, 198 430, 246 388!, 280 440!, {hem}", look.Robe.Deep(0.1f), 2.2f);
+        pen.Fold(look.Robe, 14, "186 470, 210 504, 254 514", "180 516, 204 542, 236 546");
+        pen.Metal("196 432!, 240 384!, 282 438!, 262 492!, 222 474", look.IsArmoured ? look.Armour : look.Trim);
+        pen.Cord(5, look.IsArmoured ? Gold.Mix(look.Armour, 0.3f) : Silk, "196 432, 222 474, 262 492");
         using var grip = pen.At(look.IsSoft ? 280 : 272, 398, 0, look.IsSoft ? 1.25f : 1.1f / look.Build, 1.04f);
         new Weapons(pen, look).Paint();
         using (pen.At(0, 0, 0, look.IsSoft ? 0.82f : 0.95f)) Fingers();
@@ -77,12 +90,12 @@ sealed class Arms(Pen pen, Look look)
         pen.Border(cuff, 40, look.Trim, Pattern);
     }
 
-    void Forearm(Contour sleeve)
+    void Forearm()
     {
-        pen.Shade(30, Ink.WithAlpha(0.5f), "-286 548, -230 574, -140 540, -50 496");
-        Robes.Cloth(pen, look, sleeve);
-        pen.Line(3, "-276 440, -226 462, -150 446, -58 440", "-306 500, -296 566, -236 584, -140 546, -50 496");
-        pen.Fold(look.Robe, -14, "-226 458, -236 510, -268 550", "-196 456, -198 510, -222 566");
+        pen.Shade(30, Ink.WithAlpha(0.5f), "-166 546, -110 524, -50 496");
+        Robes.Cloth(pen, look, "-280 440!, -226 456, -150 446, -58 440!, -50 496!, -140 540, -226 562, -282 546, -296 496");
+        pen.Line(3, "-250 440, -216 456, -150 446, -58 440", "-280 436, -296 496, -282 546, -226 562, -140 540, -50 496");
+        pen.Fold(look.Robe, -14, "-222 456, -234 504, -272 536", "-196 456, -198 506, -222 556");
         if (!look.IsArmoured)
         {
             pen.Border("-54 440, -46 468, -48 498", 26, look.Trim);
@@ -131,6 +144,6 @@ sealed class Arms(Pen pen, Look look)
     void Skin(Contour area)
     {
         pen.Fill(area, new(-20, -40), new(30, 50), look.Skin.Pale(0.1f), look.Skin.Mix(look.Shadow(1), 0.3f));
-        pen.Wire(1.5f, look.SkinLine(), new Contour(area.Trace(closed: true)));
+        pen.Wire(1.5f, look.SkinLine(), new Contour(area.Trace(closed: true)) { IsTraced = true });
     }
 }

@@ -5,17 +5,17 @@ using static Pigments;
 /// <summary>The robe that everybody wears, closed left over right (交领右衽), and what civilians wear over it.</summary>
 sealed class Robes(Pen pen, Look look)
 {
-    const string NearSide = "-68 126, -98 158, -150 180, -198 204, -228 248, -244 316!, -262 362, -274 412!, -300 470, -310 530!, -306 610, -292 720";
-    const string FarSide = "44 134, 72 162, 124 184, 170 210, 196 258, 208 326!, 226 372, 236 424!, 258 480, 266 540!, 262 620, 252 720";
+    const string NearArm = "-68 126, -98 158, -150 180, -198 204, -228 248, -244 316!, -262 362, -274 412!";
+    const string FarArm = "44 134, 72 162, 124 184, 170 210, 196 258, 208 326!, 226 372, 236 424!";
 
-    /// <summary>Fills a part of the robe. All parts share one light, so that they join without a seam.</summary>
+    /// <summary>Fills a part of the robe. The parts join without a seam; their folds and shadows come after.</summary>
     public static void Cloth(Pen pen, Look look, Contour area)
     {
         var color = look.Robe;
-        pen.Fill(area, new(-260, 240), new(290, 520), color.Pale(0.12f), color, color.Deep(color.Luminance > 0.6f ? 0.2f : 0.36f));
+        pen.Fill(area, color);
         if (look.Dress == Dress.布衣) return;
         var thread = look.Has(Mark.锦袍) ? Gold.Pale(0.2f).WithAlpha(0.75f) : color.Luminance > 0.75f ? Ash.WithAlpha(0.25f) : color.Pale(0.6f).WithAlpha(0.3f);
-        using (pen.Inside(area)) pen.Brocade(thread, look.IsWoman ? 1 : look.Has(Mark.锦袍) ? 0 : look.Motif / 3 % 2 * 2);
+        pen.Brocade(area, thread, look.IsWoman ? 1 : look.Has(Mark.锦袍) ? 0 : look.Motif / 3 % 2 * 2);
     }
 
     float SashY => look.Dress == Dress.襦裙 ? 450 : 530;
@@ -24,18 +24,27 @@ sealed class Robes(Pen pen, Look look)
 
     public void PaintCloth()
     {
-        var area = Contour.Between(NearSide, FarSide);
-        Cloth(pen, look, area);
-        pen.Shade(-34, look.Robe.Deep(0.8f).WithAlpha(0.3f), NearSide);
-        pen.Shade(44, look.Robe.Deep(0.8f).WithAlpha(0.4f), FarSide);
-        pen.Fold(look.Robe, -40, "-176 270, -164 360, -160 470, -150 600, -152 720");
-        pen.Fold(look.Robe, -30, "150 270, 146 370, 150 480, 146 600, 150 720");
-        pen.Fold(look.Robe, 20, "-204 232, -206 300, -180 390", "-244 312, -228 384, -180 446", "-274 408, -250 456, -196 492",
-            "-310 526, -270 590, -250 710", "-200 500, -210 590, -196 700");
-        pen.Fold(look.Robe, -20, "176 250, 178 320, 158 400", "208 322, 196 390, 160 450", "236 420, 214 470, 170 504", "266 536, 230 600, 216 700");
-        pen.Fold(look.Robe, 22, "104 250, 112 330, 92 430, 60 520", "60 340, 40 440, 0 520", "-128 210, -124 280, -90 340",
-            "-150 300, -136 380, -112 430", "-70 590, -84 650, -86 720", "80 590, 94 650, 96 720");
-        pen.Line(3.2f, NearSide, FarSide);
+        var robe = look.Robe;
+        Contour near = NearArm + (look.HasWideSleeves ? ", -300 470, -310 530!, -306 610, -292 720" : ", -290 480!, -170 520!, -166 570!, -190 720");
+        Contour far = FarArm + (look.HasWideSleeves ? ", 258 480, 266 540!, 262 620, 252 720" : look.HoldsPole ? ", 230 500!, 156 560!, 176 720"
+            : ", 242 490, 234 560!, 226 640, 212 720");
+        Cloth(pen, look, Contour.Between(near, far));
+        pen.Shade(70, robe.Deep(0.8f).WithAlpha(0.5f), far);
+        pen.Fold(robe, 20, "208 322, 196 390, 160 450", "236 420, 214 470, 170 504");
+        pen.Fold(robe, -20, "-244 312, -228 384, -180 446", "-274 408, -250 456, -196 492");
+        if (look.HasWideSleeves) pen.Fold(robe, -24, "-310 526, -280 600, -272 710", "216 700, 230 600, 266 536");
+        if (!look.IsArmoured) FoldTrunk();
+        pen.Line(3.2f, near, far);
+    }
+
+    void FoldTrunk()
+    {
+        var robe = look.Robe;
+        pen.Soft(46, robe.Pale(0.6f).WithAlpha(0.24f), "-110 190, -176 250, -206 420");
+        pen.Fold(robe, -40, "-176 270, -164 360, -160 470, -156 560");
+        pen.Fold(robe, -30, "150 270, 146 370, 150 480, 146 600, 150 720");
+        pen.Fold(robe, 22, "-204 232, -206 300, -180 390", "176 250, 178 320, 158 400", "104 250, 112 330, 92 430, 60 520", "60 340, 40 440, 0 520",
+            "-128 210, -124 280, -90 340", "-70 590, -84 650, -86 720", "80 590, 94 650, 96 720");
     }
 
     public void PaintCollar()
@@ -100,7 +109,7 @@ sealed class Robes(Pen pen, Look look)
     // 披帛: a length of gauze over both shoulders.
     void Stole()
     {
-        var gauze = (look.Motif % 2 == 0 ? Silk : look.Trim.Pale(0.5f)).WithAlpha(0.55f);
+        var gauze = (look.Motif % 2 == 0 ? Silk : Apricot.Pale(0.5f)).WithAlpha(0.55f);
         foreach (var (inner, outer) in (ReadOnlySpan<(string, string)>)[
             ("-150 182, -150 280, -124 400, -130 720", "-212 212, -214 300, -176 430, -190 720"),
             ("124 184, 132 280, 122 400, 132 720", "178 214, 186 300, 164 430, 184 720")])

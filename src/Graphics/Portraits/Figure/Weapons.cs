@@ -13,8 +13,8 @@ sealed class Weapons(Pen pen, Look look)
         else if (look.Prop == Prop.长弓) Bow();
         else
         {
-            pen.Cord(16, look.Motif % 2 == 0 ? Wine : Lacquer, "0 330, 0 -440");
-            using var head = pen.At(0, -430);
+            pen.Cord(16, look.Motif % 2 == 0 ? Wine : Lacquer, "0 330, 0 -420");
+            using var head = pen.At(0, -410);
             Action paint = look.Prop switch { Prop.蛇矛 => SerpentSpear, Prop.大刀 => Glaive, Prop.画戟 => Halberd, Prop.大斧 => Axe, _ => Spear };
             paint();
         }

@@ -10,7 +10,11 @@ sealed class Beards(Pen pen, Look look)
         if (look.Beard == Beard.无须) return;
         using (pen.Warped(point => Grown(Face.JawShape(look, point)))) PaintChin();
         using var lip = pen.At(43, Features.MouthY(look));
-        if (look.Beard is not (Beard.髭须 or Beard.鼠须)) pen.Tresses(Color, 2, 1, "-6 12, -5 22, -4 34", "1 12, 0 22, -2 36");
+        if (look.Beard is not (Beard.髭须 or Beard.鼠须))
+        {
+            pen.Glow(-3, 19, 8, 10, Color.WithAlpha(0.75f));
+            pen.Comb(Color, 9, "-10 12, -8 22, -6 32", "4 12, 2 22, -1 34");
+        }
         PaintMoustache();
     }
 
@@ -18,20 +22,20 @@ sealed class Beards(Pen pen, Look look)
 
     void PaintChin()
     {
-        if (look.Beard is Beard.山羊须 or Beard.三绺 or Beard.垂须) pen.Glow(37, 114, 32, 18, Color.WithAlpha(0.8f));
+        if (look.Beard is Beard.山羊须 or Beard.三绺 or Beard.垂须) ChinRoots();
         switch (look.Beard)
         {
             case Beard.鼠须:
                 pen.Tresses(Color, 3, 3, "32 112, 36 136, 42 166", "44 112, 44 136, 44 164");
                 break;
             case Beard.山羊须:
-                pen.Tresses(Color, 11, 4, "14 106, 22 140, 40 184", "38 108, 40 146, 44 196", "58 102, 56 138, 47 180");
+                pen.Tresses(Color, 11, 4, "10 104, 24 136, 41 180", "38 112, 40 146, 44 196", "60 98, 54 134, 46 176");
                 break;
             case Beard.三绺:
-                pen.Tresses(Color, 4, 5, "-56 10, -57 70, -50 130, -52 186", "-51 14, -48 70, -42 126, -47 176");
+                pen.Tresses(Color, 3, 8, "-56 4, -56 70, -46 130, -50 190", "-52 6, -50 70, -39 126, -44 170");
                 goto case Beard.垂须;
             case Beard.垂须:
-                pen.Tresses(Color, 15, 6, "10 104, 16 150, 30 200, 34 250", "36 108, 40 160, 46 216, 42 278", "60 100, 62 146, 58 196, 48 246");
+                pen.Tresses(Color, 15, 6, "6 100, 18 148, 32 200, 34 250", "37 112, 40 160, 46 216, 42 278", "62 96, 58 144, 56 196, 48 246");
                 break;
             case Beard.短髯:
                 Stubble();
@@ -56,6 +60,12 @@ sealed class Beards(Pen pen, Look look)
         }
     }
 
+    void ChinRoots()
+    {
+        pen.Wash("4 104, 20 110, 38 110, 52 106, 61 98, 56 122, 38 134, 18 126", Color.WithAlpha(0.85f), 3.5f);
+        pen.Comb(Color.WithAlpha(0.6f), 26, "-4 98, 4 116, 14 134", "18 100, 22 120, 28 140", "39 101, 39 120, 40 140", "63 90, 61 108, 54 128");
+    }
+
     void Stubble() => pen.Wash("-54 20, -36 56, -4 84, 20 100, 50 100, 66 80, 58 108, 38 126, -14 110, -50 82", Color.WithAlpha(0.7f), 4);
 
     void PaintMoustache()
@@ -77,7 +87,8 @@ sealed class Beards(Pen pen, Look look)
             Contour upper = $"0 {-11 - thickness}, 16 {-7 - thickness}, {reach * 0.74f} {fall * 0.24f - 3 - thickness / 2}, {reach + 3} {fall - 1}";
             Contour lower = $"0 -9, 14 -5.5, {reach * 0.7f} {fall * 0.24f + 1}, {reach} {fall + 2}";
             pen.Soft(thickness + 2, Color.WithAlpha(0.45f), Contour.Blend(upper, lower, 0.3f));
-            pen.Tresses(Color, 5, 2, upper, lower);
+            pen.Line(thickness + 1.5f, Color.WithAlpha(0.8f), Contour.Blend(upper, lower, 0.5f));
+            pen.Tresses(Color, 4, 2.5f, upper, lower);
         }
     }
 }

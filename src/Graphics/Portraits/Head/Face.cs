@@ -5,8 +5,8 @@ using static Pigments;
 /// <summary>The outline of the face and the modelling of its skin; the features are laid over it.</summary>
 sealed class Face(Pen pen, Look look)
 {
-    const string Crown = "-62 30!, -74 -40, -40 -100, 30 -104, 68 -78";
-    const string ManCheek = "68 -78, 78 -48, 82 -21, 78 -2, 82 22, 78 48, 71 76, 63 100, 55 117, 38 124";
+    const string Crown = "-62 30!, -74 -40, -40 -100, 30 -106, 68 -78";
+    const string ManCheek = "68 -78, 78 -48, 82 -21, 78 -2, 81 22, 78 48, 72 76, 64 100, 55 117, 38 124";
     const string ManJaw = "38 124, 14 121, -18 106, -46 84, -58 58, -62 30";
     const string SoftCheek = "68 -78, 78 -48, 80 -22, 79 -2, 80 20, 76 44, 67 70, 55 93, 46 105, 34 108";
     const string SoftJaw = "34 108, 17 103, -9 89, -34 69, -52 46, -62 26";
@@ -16,10 +16,10 @@ sealed class Face(Pen pen, Look look)
     {
         static float Around(float y, float middle, float reach) => MathF.Exp(-MathF.Pow((y - middle) / reach, 2));
         var spread = look.Jaw * 0.085f * Around(point.Y, 98, 32) + look.Flesh * 0.11f * Around(point.Y, 72, 38)
-            + look.Cheekbones * 0.022f * Around(point.Y, 26, 18);
+            + look.Cheekbones * 0.018f * Around(point.Y, 26, 18);
         var side = point.X - 30;
         var drop = (look.Jaw * 4 * Math.Min(1, Math.Abs(side) / 70) + Math.Max(0, look.Flesh) * 5) * Around(point.Y, 102, 34);
-        return new(30 + side * (1 + spread * (side > 0 ? 1.7f : 0.8f)), point.Y + drop);
+        return new(30 + side * (1 + spread * (side > 0 && spread > 0 ? 1.45f : 0.85f)), point.Y + drop);
     }
 
     public void Paint()
@@ -54,7 +54,7 @@ sealed class Face(Pen pen, Look look)
         pen.Wash("-44 -60, -36 -20, -40 14, -30 48, -16 78, 2 104, 30 120, -10 130, -80 90, -80 -60", look.Shadow(0.3f * depth), 11);
         var hollow = Math.Max(0, 0.2f - look.Flesh * 0.28f + look.Wrinkles * 0.12f);
         if (!look.IsSoft) pen.Soft(15, look.Shadow(hollow), "-52 22, -32 44, -14 60, -10 92");
-        pen.Shade(26, look.Shadow(0.45f * depth), "-60 -46, -30 -70, 30 -76, 84 -56");
+        pen.Soft(30, look.Shadow(0.4f * depth), "-60 -40, -30 -74, 30 -88, 90 -64");
     }
 
     void ModelFront(float depth)

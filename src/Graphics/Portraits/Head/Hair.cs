@@ -34,20 +34,23 @@ sealed class Hair(Pen pen, Look look)
     void PaintCombedUp()
     {
         var high = look.Wrinkles * 9 + look.Motif % 3 * 2;
-        Contour hairline = $"79 -50, 66 {-68 - high}, 40 {-69 - high}, 10 {-73 - high}, -18 {-68 - high}, -30 -52, -36 -36, -46 -20, -51 4";
-        pen.Shade(-9, Color.WithAlpha(0.85f), hairline.Beside(3));
-        pen.Fill(Contour.Between(hairline.Beside(1), "79 -56, 70 -94, 32 -116, -16 -123, -68 -104, -96 -62, -99 -14, -86 36, -60 66!, -60 10"), Color);
+        Contour hairline = $"77 -54, 69 {-72 - high / 2}, 54 {-80 - high}, 36 {-77 - high}, 12 {-81 - high}, -14 {-72 - high}, -29 -54, -37 -34, -47 -16, -52 4";
+        pen.Wash(Contour.Between(hairline.Beside(-1), "72 -60, 60 -92, 0 -104, -60 -70, -60 4"), Color, 2.6f);
+        pen.Fill(Contour.Between(hairline.Beside(2), "77 -58, 68 -90, 38 -116, -14 -127, -66 -108, -95 -64, -99 -14, -86 36, -60 66!, -60 10"), Color);
         Contour[] flow =
         [
-            "75 -52, 60 -90, 10 -118", $"40 {-65 - high}, 26 -98, -10 -120", $"-15 {-64 - high}, -24 -94, -22 -120",
-            "-42 -16, -56 -70, -32 -118", "-72 50, -96 -30, -50 -112",
+            "75 -58, 60 -94, 6 -123", $"37 {-75 - high}, 22 -104, -10 -124", $"-13 {-69 - high}, -26 -98, -22 -124",
+            "-43 -18, -58 -70, -32 -122", "-72 50, -96 -30, -48 -116",
         ];
-        pen.Soft(14, Color.Mix(Pigments.Mist, 0.5f).WithAlpha(0.3f), "-88 -40, -56 -80, -10 -98, 50 -96");
-        pen.Comb(Color.WithAlpha(0.5f), 50, flow[..4]);
+        pen.Soft(15, Color.Mix(Pigments.Mist, 0.5f).WithAlpha(0.32f), "-88 -36, -58 -82, -12 -103, 50 -100");
+        pen.Comb(Color.WithAlpha(0.5f), 40, flow[1..4]);
         pen.Comb(Sheen(Color), 50, flow);
         new Features(pen, look).PaintEar();
-        pen.Tresses(Color, 5, 2, "-40 -34, -47 -2, -51 30", "-58 -30, -59 2, -55 36");
-        if (look.Has(Mark.鬓发)) pen.Tresses(Color, 2, 6, "-4 -78, -32 -50, -40 10, -34 76", "-14 -78, -39 -50, -45 10, -38 60");
+        pen.Tresses(Color, 4, 2, "-42 -34, -48 -4, -52 26", "-58 -30, -59 0, -55 30");
+        if (!look.Has(Mark.鬓发)) return;
+        pen.Line(6, Color, "20 -86, -10 -72, -32 -38, -41 10, -36 66");
+        pen.Line(4, Color, "44 -88, 70 -76, 82 -44, 85 4, 90 50");
+        pen.Line(1.6f, Color, "26 -84, 0 -70, -22 -36, -33 8, -42 40", "10 -84, -20 -64, -38 -20, -42 40, -30 92", "46 -88, 74 -76, 88 -40, 90 20");
     }
 
     void PaintParted()

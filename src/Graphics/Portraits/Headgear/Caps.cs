@@ -52,8 +52,8 @@ sealed class Caps(Pen pen, Look look)
 
     public void Plumes()
     {
-        Feather.Paint(pen, "-92 -100, -112 -180, -108 -262", 15, Hemp, barred: true);
-        Feather.Paint(pen, "60 -110, 76 -190, 68 -264", 13, Hemp, barred: true);
+        Feather.Paint(pen, "-92 -100, -116 -176, -134 -248", 15, Hemp, barred: true);
+        Feather.Paint(pen, "40 -110, 46 -190, 22 -258", 13, Hemp, barred: true);
     }
 
     /// <summary>高冠: tall, leaning back, with a badge.</summary>

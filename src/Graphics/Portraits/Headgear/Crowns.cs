@@ -40,24 +40,39 @@ sealed class Crowns(Pen pen, Look look)
     /// <summary>束发冠: a small cap on the topknot alone.</summary>
     public void Coronet()
     {
-        Knot();
         var metal = look.IsArmoured ? look.Armour == Silver ? Silver : Gold : look.Has(Mark.锦袍) ? Gold : look.Motif % 2 == 0 ? Jade : Lacquer;
-        pen.Cord(4.5f, metal == Lacquer ? Silk : metal, "-86 -130, 52 -142");
-        pen.Bead(-88, -130, 5, metal);
-        Contour left = "-34 -112, -40 -146, -30 -172", right = "20 -114, 24 -150, 6 -180";
-        pen.Metal("-52 -110!, -58 -140, -48 -166, -14 -183, 12 -176, 24 -148, 20 -114!, -14 -109", metal);
-        for (var i = 0; i < 4; i++) pen.Wire(1, metal == Lacquer ? Gold : metal.Deep(0.7f), Contour.Blend(left, right, i / 4f));
-        pen.Border("-54 -106, -16 -104, 23 -110", -12, metal == Lacquer ? Gold : metal);
-        pen.Bead(2, -122, 6, look.Robe == Silk ? Azurite : Cinnabar);
+        var wire = metal == Lacquer ? Gold : metal;
+        Knot();
+        pen.Cord(4, metal == Lacquer ? Silk : metal, "-20 -137, 58 -143");
+        pen.Form("-52 -114!, -60 -146, -48 -172, -22 -178, -8 -150, -10 -112!", metal.Deep(0.22f), 1.4f);
+        pen.Wire(1.2f, metal == Lacquer ? Gold : metal.Pale(0.5f), "-47 -122, -53 -148, -44 -166, -28 -166, -24 -152, -34 -148, -38 -156");
+        Contour left = "-42 -177, -22 -174, -11 -148, -12 -112", right = "-10 -184, 12 -176, 23 -148, 22 -116";
+        pen.Metal(Contour.Between(left, right), metal, 1.4f);
+        for (var i = 1; i < 4; i++) pen.Wire(1, metal == Lacquer ? Gold : metal.Deep(0.7f), Contour.Blend(left, right, i / 4f));
+        pen.Border("-55 -111, -16 -108, 25 -113", -10, wire);
+        pen.Metal("7 -146!, 17 -126!, 7 -108!, -5 -126!", wire, 1);
+        pen.Bead(6.5f, -126, 4.6f, look.Robe.Luminance > 0.8f ? Azurite : Cinnabar);
+        pen.Cord(4, metal == Lacquer ? Silk : metal, "-94 -130, -36 -135");
+        pen.Bead(-95, -130, 5, wire);
+    }
+
+    public void Streamers()
+    {
+        var silk = look.Scarf ?? look.Trim;
+        pen.Form("-48 -124!, -96 -96, -118 -20, -128 60, -160 130!, -142 128!, -116 60, -106 -20, -84 -90", silk, 1.2f);
+        pen.Form("-60 -100!, -100 -20, -100 70, -116 160!, -100 160!, -88 70, -84 -20", silk.Deep(0.2f), 1.2f);
     }
 
     /// <summary>The three-pronged golden crown of a champion.</summary>
     public void Warlike()
     {
         Knot();
-        pen.Metal("-58 -104!, -74 -160!, -42 -144!, -34 -180!, -14 -152!, 6 -196!, 20 -152!, 44 -170!, 36 -108!, -10 -100", Gold);
+        pen.Metal("-54 -106!, -60 -134, -78 -158!, -54 -156, -38 -142!, -26 -164, -6 -178, 2 -200!, 10 -176, 24 -160, 27 -144!, 38 -158, 52 -160!, " +
+            "40 -134, 36 -108!, -10 -102", Gold);
+        pen.Wire(1, Gold.Deep(0.7f), "-24 -124, -22 -152, 2 -178!, 18 -152, 20 -126", "-44 -122, -48 -140, -62 -150");
         pen.Border("-60 -100, -12 -98, 38 -105", -18, Gold.Deep(0.15f), 0);
-        pen.Bead(6, -140, 10, Cinnabar);
+        pen.Bead(0, -142, 9, Cinnabar);
+        pen.Bead(2, -204, 9, Cinnabar);
         pen.Border("-98 -30, -62 -45, -14 -58, 40 -61, 80 -54", -15, Gold, 1);
         pen.Metal("40 -92!, 54 -70!, 40 -50!, 24 -70!", Gold);
         pen.Bead(39, -70, 6, Cinnabar);
@@ -65,8 +80,8 @@ sealed class Crowns(Pen pen, Look look)
 
     public void PheasantTails()
     {
-        Feather.Paint(pen, "-30 -140, -80 -236, -180 -268, -290 -200, -340 -50", 9, Apricot.Deep(0.12f), barred: true);
-        Feather.Paint(pen, "10 -140, 44 -234, 124 -270, 204 -226, 226 -120", 8, Apricot.Deep(0.12f), barred: true);
+        Feather.Paint(pen, "-30 -140, -80 -222, -170 -246, -260 -190, -300 -50", 9, Apricot.Deep(0.12f), barred: true);
+        Feather.Paint(pen, "10 -140, 40 -222, 104 -250, 170 -214, 190 -110", 8, Apricot.Deep(0.12f), barred: true);
     }
 
     /// <summary>道冠: a lotus of jade.</summary>

@@ -19,7 +19,7 @@ sealed class Hats(Pen pen, Look look)
             Hat.高冠 => (null, caps.Tall),
             Hat.冕冠 => (null, crowns.Imperial),
             Hat.远游冠 => (null, crowns.Princely),
-            Hat.束发冠 => (null, crowns.Coronet),
+            Hat.束发冠 => (crowns.Streamers, crowns.Coronet),
             Hat.雉尾 => (crowns.PheasantTails, crowns.Warlike),
             Hat.道冠 => (null, crowns.Lotus),
             Hat.纶巾 => (scarves.Ribbons, scarves.Ribbed),

@@ -39,7 +39,7 @@ sealed class Helmets(Pen pen, Look look)
         Brow();
         pen.Metal("-44 -138!, -30 -156, -14 -161, 4 -156, 16 -140!, -14 -134", Fittings);
         if (look.Motif % 2 == 0) Crest();
-        else Feather.Paint(pen, "-14 -156, -22 -210, -52 -268", 15, Tassel);
+        else Feather.Paint(pen, "-14 -156, -22 -210, -56 -258", 15, Tassel);
     }
 
     public void Winged()

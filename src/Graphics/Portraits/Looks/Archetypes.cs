@@ -42,7 +42,7 @@ static class Archetypes
     /// <summary>Gives a robe its colour, and a border that sets it off.</summary>
     public static void Dye(Look look, Color robe, Chance chance)
     {
-        look.Robe = robe.Mix(chance.Pick(Ash, Ochre, Soot, Silk), chance.Range(0, 0.1f));
+        look.Robe = robe.Mix(chance.Pick(Ash, Ochre, Soot, Silk), chance.Range(0, 0.1f)).Mix(Hemp, 0.08f);
         look.Trim = robe.Luminance < 0.25f ? chance.Pick(Crimson, Ochre, Bronze)
             : look.IsWoman ? chance.Pick(robe.Deep(0.4f), Crimson, Teal)
             : chance.Pick(Soot, robe.Deep(0.6f), robe.Luminance > 0.5f ? Teal : Lacquer);

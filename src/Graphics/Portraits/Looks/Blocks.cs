@@ -12,6 +12,7 @@ enum Beard { 无须, 髭须, 鼠须, 山羊须, 短髯, 三绺, 垂须, 长髯, 
 
 enum Dress { 深衣, 鹤氅, 布衣, 轻裘, 襦裙, 札甲, 鱼鳞甲, 明光甲, 战袍, 兽皮 }
 
+/// <summary>What the hands do. From 长枪 on, the thing stands upright beside the sitter.</summary>
 enum Prop { 垂手, 拱手, 羽扇, 竹简, 笏板, 拂尘, 团扇, 花枝, 竹笛, 佩剑, 铁锤, 长枪, 蛇矛, 大刀, 画戟, 大斧, 木杖, 长弓 }
 
 [Flags]

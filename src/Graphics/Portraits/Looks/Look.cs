@@ -74,6 +74,8 @@ sealed record Look
     public bool IsChild => Age < ChildUntil;
     public bool IsSoft => IsWoman || IsChild;
     public bool IsArmoured => Dress is Dress.札甲 or Dress.鱼鳞甲 or Dress.明光甲 or Dress.战袍;
+    public bool HasWideSleeves => Dress is Dress.深衣 or Dress.鹤氅 or Dress.襦裙 or Dress.战袍 || Prop is Prop.拱手 or Prop.笏板;
+    public bool HoldsPole => Prop >= Prop.长枪;
     public bool HasHelmet => Hat is Hat.兜鍪 or Hat.凤翅盔 or Hat.狮盔 or Hat.札盔 or Hat.角盔;
 
     /// <summary>From 0, smooth, to 1.</summary>
@@ -84,7 +86,7 @@ sealed record Look
     public Color BrowColor => BrowDye ?? HairColor;
 
     /// <summary>The glaze that models the skin.</summary>
-    public Color Shadow(float strength) => new(Skin.R * 0.66f, Skin.G * 0.46f, Skin.B * 0.42f, strength);
+    public Color Shadow(float strength) => new(Skin.R * 0.68f, Skin.G * 0.48f, Skin.B * 0.38f, strength);
 
     public Color SkinLine(float strength = 1) => SkinInk.Mix(Ink, Math.Clamp((0.72f - Skin.Luminance) * 4, 0, 1)).WithAlpha(strength);
 

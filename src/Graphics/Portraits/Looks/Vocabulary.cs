@@ -33,12 +33,12 @@ static class Vocabulary
         ["方脸"] = look => (look.Jaw, look.FaceWidth) = (1.6f, 1.05f),
         ["圆脸"] = look => (look.Flesh, look.FaceLength) = (0.7f, 0.95f),
         ["俊美"] = Refine,
-        ["红脸"] = look => look.Skin = Color.Rgb(0xBB604A),
-        ["黑脸"] = look => look.Skin = Color.Rgb(0x96694C),
+        ["红脸"] = look => look.Skin = Color.Rgb(0xB8674F),
+        ["黑脸"] = look => look.Skin = Color.Rgb(0xA07558),
         ["黄脸"] = look => look.Skin = Color.Rgb(0xD9B56F),
         ["白面"] = look => look.Skin = Color.Rgb(0xF3DAC0),
         ["细眼"] = look => (look.EyeOpening, look.EyeSlant) = (0.66f, 0.6f),
-        ["凤眼"] = look => (look.EyeOpening, look.EyeSlant, look.EyeSize) = (look.IsWoman ? 0.85f : 0.7f, 1.7f, 1.08f),
+        ["凤眼"] = look => (look.EyeOpening, look.EyeSlant, look.EyeSize) = (look.IsWoman ? 0.9f : 0.78f, 1.5f, 1.08f),
         ["杏眼"] = look => (look.EyeOpening, look.EyeSlant) = (1.18f, 0),
         ["环眼"] = look => (look.EyeOpening, look.EyeSize, look.Frown) = (1.7f, 1.06f, 1.2f),
         ["鹰目"] = look => (look.EyeOpening, look.EyeSlant, look.Frown, look.NoseHook, look.BrowSlant, look.Gaze) = (0.78f, 1.3f, 1, 2, 1.3f, -0.5f),
@@ -85,10 +85,10 @@ static class Vocabulary
     // Draws the features towards the ideal, leaving enough of their own to tell handsome men apart.
     static void Refine(Look look)
     {
-        static float Near(float own, float ideal) => float.Lerp(own, ideal, 0.72f);
-        (look.FaceWidth, look.FaceLength, look.Jaw, look.Flesh) = (Near(look.FaceWidth, 0.97f), Near(look.FaceLength, 0.95f), Near(look.Jaw, -1), -0.15f);
+        static float Near(float own, float ideal) => float.Lerp(own, ideal, 0.6f);
+        (look.FaceWidth, look.FaceLength, look.Jaw, look.Flesh) = (Near(look.FaceWidth, 0.97f), Near(look.FaceLength, 0.95f), Near(look.Jaw, -1.1f), Near(look.Flesh, -0.2f));
         (look.EyeOpening, look.EyeSlant, look.EyeSize) = (Near(look.EyeOpening, 1.05f), Near(look.EyeSlant, 0.6f), 1.07f);
-        (look.NoseWidth, look.NoseHook, look.MouthWidth) = (Near(look.NoseWidth, 0.86f), 0, Near(look.MouthWidth, 0.92f));
+        (look.NoseWidth, look.NoseHook, look.MouthWidth) = (Near(look.NoseWidth, 0.82f), 0, Near(look.MouthWidth, 0.92f));
         (look.Smile, look.Frown, look.Age) = (Near(look.Smile, 0.4f), look.Frown * 0.3f, Math.Min(look.Age, 28));
         (look.Chin, look.Cheekbones, look.NoseLength) = (Near(look.Chin, -0.5f), Near(look.Cheekbones, 0), Near(look.NoseLength, 1));
         (look.EyeSpacing, look.Lips, look.Turn) = (Near(look.EyeSpacing, 0), Near(look.Lips, 0.95f), Near(look.Turn, 8));

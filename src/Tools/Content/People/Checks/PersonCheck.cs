@@ -1,21 +1,15 @@
 namespace Fenggu.Tools;
 
-/// <summary>Every person has a key of his own, possible dates and numbers, abilities, a formation and a face.</summary>
+/// <summary>Every person has a key of his own, possible dates and numbers, abilities and a formation.</summary>
 sealed class PersonCheck : IContentCheck
 {
     const int YoungestDebut = 15;
-
-    static readonly string[] Archetypes = "君主 武将 猛将 儒将 文官 谋士 名士 道士 医者 黄巾 南蛮 羌胡 女将 淑女 宦官".Split(' ');
 
     public void Check(ContentBuild build)
     {
         foreach (var person in M_G_WuJiang.All)
             foreach (var fault in person.f_type == NPCType.武将 ? Faults(person).Concat(FaultsOfGeneral(person)) : Faults(person))
                 build.Error(person, fault);
-
-        foreach (var line in new[] { MasterList.File, MasterList.ServiceFile, RosterStep.PortraitFile }.SelectMany(build.Sheet))
-            if ((line.List("looks").FirstOrDefault() ?? "") is var archetype && !Archetypes.Contains(archetype))
-                build.Unknown(line, "looks", archetype, Archetypes);
     }
 
     static IEnumerable<string> Faults(M_G_WuJiang person)

@@ -1,0 +1,25 @@
+using Fenggu.Graphics.Portraits;
+using SkiaSharp;
+
+namespace Fenggu.Tools;
+
+/// <summary>The median portrait at its natural size, from its path to pixels on one core.</summary>
+sealed class PortraitBenchmark : IBenchmark
+{
+    readonly PortraitPainter painter = new();
+
+    public IEnumerable<Figure> Measure()
+    {
+        yield return new("portrait_head", Median(PortraitPainter.Heads), "ms");
+        yield return new("portrait_half_length", Median(PortraitPainter.Figures), "ms");
+    }
+
+    double Median(string folder)
+    {
+        var info = painter.Describe(folder)!;
+        using var surface = SKSurface.Create(new SKImageInfo((int)info.Width, (int)info.Height));
+        var times = LookBook.Shipped.Keys.Take(100)
+            .Select(key => Timing.MedianMilliseconds(3, () => painter.Paint(surface.Canvas, folder + key, new(info.Width, info.Height)))).ToList();
+        return times.Order().ElementAt(times.Count / 2);
+    }
+}
