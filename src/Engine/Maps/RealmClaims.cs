@@ -10,15 +10,17 @@ public static class RealmClaims
 {
     const string Folder = "Texture/Map/Realm/";
 
-    public static string PathOf(IEnumerable<Claim> claims) =>
-        Folder + string.Join(';', claims.Select(claim => FormattableString.Invariant($"{claim.Place.X},{claim.Place.Y},{claim.Color?.Hex}")));
+    public static string PathOf(IEnumerable<Claim> claims) => Folder + string.Join(';', claims.Select(Write));
 
     public static bool IsPath(string path) => path.StartsWith(Folder, StringComparison.Ordinal);
 
     public static List<Claim> In(string path) =>
         [.. path[Folder.Length..].Split(';', StringSplitOptions.RemoveEmptyEntries).Select(claim => Read(claim.Split(',')))];
 
-    static Claim Read(string[] parts) => new(new(Number(parts[0]), Number(parts[1])), Color.TryParse(parts[2], out var color) ? color : null);
+    static string Write(Claim claim) => FormattableString.Invariant($"{claim.Place.X},{claim.Place.Y},{claim.Color?.Hex}");
+
+    static Claim Read(string[] parts) =>
+        new(new(Number(parts[0]), Number(parts[1])), Color.TryParse(parts[2], out var color) ? color : null);
 
     static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

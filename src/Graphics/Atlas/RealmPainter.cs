@@ -7,7 +7,11 @@ namespace Fenggu.Graphics;
 public sealed class RealmPainter : IPainter
 {
     const int DotsACell = 3;
-    const float Body = 0.2f, Rim = 0.42f, RimCells = 1.7f, SeamCells = 0.3f, ReachCells = 11, FadeCells = 6;
+    const float Body = 0.13f, Rim = 0.4f, RimCells = 2, SeamCells = 0.6f, ReachCells = 11, FadeCells = 6;
+
+    // Flags are bright; on the land their colours are broken with ochre.
+    const float Earthiness = 0.2f;
+    static readonly Color Earth = Color.Rgb(0x8A6A3C);
 
     public IEnumerable<string> Paths =>
         [RealmClaims.PathOf([new(new(55, 60), Color.Rgb(0x2B55B5)), new(new(68, 60), Color.Rgb(0xB5352B)), new(new(60, 46), null)])];
@@ -19,7 +23,8 @@ public sealed class RealmPainter : IPainter
     {
         var claims = RealmClaims.In(path);
         using var dots = new SKBitmap(WorldLayout.Width * DotsACell, WorldLayout.Height * DotsACell);
-        dots.Pixels = [.. Enumerable.Range(0, dots.Width * dots.Height).Select(i => Pigment(claims, PlaceOf(i % dots.Width, i / dots.Width)))];
+        var (width, count) = (dots.Width, dots.Width * dots.Height);
+        dots.Pixels = [.. ParallelEnumerable.Range(0, count).AsOrdered().Select(i => Pigment(claims, PlaceOf(i % width, i / width)))];
         using var image = SKImage.FromBitmap(dots);
         KeepOffTheSea(canvas, size);
         canvas.DrawImage(image, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear));
@@ -49,7 +54,7 @@ public sealed class RealmPainter : IPainter
         if (nearest.Color is not { } color || Distance(nearest) > ReachCells + FadeCells) return SKColors.Empty;
         var toBorder = (claims.Min(claim => claim.Color == color ? float.MaxValue : Distance(claim)) - Distance(nearest)) / 2;
         var depth = float.Lerp(Rim, Body, Ramp(toBorder / RimCells)) * Ramp(toBorder / SeamCells);
-        return color.ToSkia(depth * Ramp((ReachCells + FadeCells - Distance(nearest)) / FadeCells));
+        return Color.Lerp(color, Earth, Earthiness).ToSkia(depth * Ramp((ReachCells + FadeCells - Distance(nearest)) / FadeCells));
     }
 
     /// <summary>Bends the straight borders between cities.</summary>

@@ -1,6 +1,6 @@
 namespace Fenggu.Graphics;
 
-/// <summary>Several pictures as one, each stretched over the first: a map with a wash on it is then copied to the screen in one go.</summary>
+/// <summary>Several pictures as one, each stretched over the first: a map and its wash are then copied to the screen in one go.</summary>
 sealed class Layers(List<PictureSource> layers) : IPainter
 {
     public IEnumerable<string> Paths => [];
@@ -9,7 +9,8 @@ sealed class Layers(List<PictureSource> layers) : IPainter
     public static PictureSource? Of(string path, List<PictureSource?> layers) =>
         layers.Contains(null) ? null : new Layers(layers!).AsSource(path);
 
-    public PictureInfo Describe(string path) => new(layers[0].Info.Width, layers[0].Info.Height) { Slow = layers.Exists(layer => layer.Info.Slow) };
+    public PictureInfo Describe(string path) =>
+        new(layers[0].Info.Width, layers[0].Info.Height) { Slow = layers.Exists(layer => layer.Info.Slow) };
 
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {

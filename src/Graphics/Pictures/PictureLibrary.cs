@@ -103,7 +103,8 @@ public sealed class PictureLibrary
     }
 
     /// <summary>Whether a picture can be shown at once and fully, at whatever sharpness.</summary>
-    internal bool HasArrived(PictureSource source) => Patient || cache.Nearest(new(source, default, default)) != null && Presence(source) == 1;
+    internal bool HasArrived(PictureSource source) =>
+        Patient || cache.Nearest(new(source, default, default)) != null && Presence(source) == 1;
 
     /// <summary>From 0 to 1 while a slow picture fades in.</summary>
     internal float Presence(PictureSource source)

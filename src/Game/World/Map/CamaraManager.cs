@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The world map: its view, its markers and the player's travels (in `Travel`). Static calls do nothing without it.</summary>
 public sealed partial class CamaraManager : Stack
 {
-    const float ZoomStep = 0.1f, CityRingCells = 4, PointRingCells = 2;
+    const float ZoomStep = 0.1f, CityRingCells = 4, PointRingCells = 2, FigureShrink = 0.4f;
 
     readonly MapCamera camera = new();
     readonly MapGround ground = new();
@@ -17,7 +17,7 @@ public sealed partial class CamaraManager : Stack
 
     public CamaraManager()
     {
-        camera.Add(ground, new MapSky(), Pointer, route, zhujue, cities, points);
+        camera.Add(ground, new MapSky(), Pointer, route, cities, points, zhujue);
         (camera.ZoomChosen, camera.Zoomed) = (KeepZoom, FitMarkers);
         Add(camera, MapUI = new MapUI(this));
         BindKey(Key.Plus, () => ChangeScale(isAdd: true));
@@ -92,7 +92,7 @@ public sealed partial class CamaraManager : Stack
     /// <summary>Draws a route from the player's marker; none takes it away.</summary>
     public void ShowRoute(MapPath? path) => (route.Line, route.Passed) = (path == null ? [] : MapSheet.LineOf(zhujue.Position, path), 0);
 
-    /// <summary>Brings a place into the part of the screen that a preview leaves free, and with it as much of the way there as fits.</summary>
+    /// <summary>Brings a place, and as much of the way there as fits, into the part of the screen that a preview leaves free.</summary>
     public void LookBeside(Vector2 cell, Edges covered) => camera.Frame(MapSheet.PlaceOf(cell), zhujue.Position, covered);
 
     /// <summary>主角位置: back to the player's marker.</summary>
@@ -125,21 +125,26 @@ public sealed partial class CamaraManager : Stack
         ground.Refresh();
     }
 
-    /// <summary>Owners change and points vanish without anybody telling the map.</summary>
+    /// <summary>Owners change, points vanish and a new year brings the player home without anybody telling the map.</summary>
     void KeepUp()
     {
+        if (!Option.Exists) return;
+        if (!IsMoving && zhujuepos != Option.I.f_worldpos) SetZhuJuePos();
+        ChangeSeason();
+        MapUI.Opacity = IsMoving || GameWindow.Top is TravelPreview ? 0 : 1;
         if (cities.Buttons.Any(city => city.IsOutOfDate)) ShowOwners();
         foreach (var marker in points.Children.Cast<MapPointButton>().ToArray()) marker.Refresh();
     }
 
     void KeepZoom() => MapUI.ShowZoom(Option.I.f_map_scale = camera.WantedZoom);
 
-    /// <summary>Names and markers keep their size on the screen.</summary>
+    /// <summary>Names keep their size on the screen; figures shrink a little from afar, or they would hide whole provinces.</summary>
     void FitMarkers()
     {
         var spread = 1 / camera.Zoom;
-        (zhujue.Scale, route.Spread) = (spread, spread);
+        var figures = spread * Math.Min(1, MathF.Pow(camera.Zoom, FigureShrink));
+        (zhujue.Scale, route.Spread) = (figures, spread);
         foreach (var city in cities.Buttons) city.Spread = spread;
-        foreach (var marker in points.Children) marker.Scale = spread;
+        foreach (var marker in points.Children) marker.Scale = figures;
     }
 }

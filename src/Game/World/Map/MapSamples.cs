@@ -31,13 +31,14 @@ public static class MapSamples
 
     public static M_S_MapPoint Battlefield()
     {
-        var field = Point(MapPointType.战场, "小沛之战", 10, -5);
+        var field = Point(MapPointType.战场, "小沛之战", 15, 3);
         foreach (var (city, isAttacker) in new[] { (ZhuJue.City!, true), (M_S_City.GetEntity("下邳")!, false) })
             foreach (var (index, generals) in city.GetWuJiangs().Chunk(2).Take(3).Index())
                 M_S_Army.NewEntity(army =>
                 {
                     (army.f_zhanchang, army.f_suoshu, army.f_shili, army.f_isattacker) = (field, city, city.GetShiLi(), isAttacker);
-                    (army.f_wujiang1, army.f_wujiang2, army.f_showname) = (generals[0], generals.ElementAtOrDefault(1), generals[0].FullName());
+                    (army.f_wujiang1, army.f_wujiang2) = (generals[0], generals.ElementAtOrDefault(1));
+                    army.f_showname = generals[0].FullName();
                     (army.f_iszhujiang, army.f_binngli, army.f_shiqi) = (index == 0, 5000 - 1200 * index, 90 - 10 * index);
                 });
         return field;

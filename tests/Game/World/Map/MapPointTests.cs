@@ -39,7 +39,8 @@ public sealed class MapPointTests : MapTest
     [Theory, InlineData(MapPointType.事件), InlineData(MapPointType.历史事件), InlineData(MapPointType.战场)]
     public void Every_preview_finds_its_own_route(MapPointType kind)
     {
-        var point = kind == MapPointType.事件 ? MapSamples.Commission() : kind == MapPointType.战场 ? MapSamples.Battlefield() : MapSamples.History();
+        var point = kind == MapPointType.事件 ? MapSamples.Commission()
+            : kind == MapPointType.战场 ? MapSamples.Battlefield() : MapSamples.History();
         var days = CamaraManager.GetMoveDay(point.f_pos);
         CamaraManager.ShowMap();
         Player.Click(Player.Find<MapPointButton>());
@@ -70,7 +71,8 @@ public sealed class MapPointTests : MapTest
     public void A_battlefield_sums_its_armies_without_the_walls_and_Esc_steps_back()
     {
         var field = MapSamples.Point(MapPointType.战场, "官渡", 5, 5);
-        foreach (var (name, men, morale, kind) in new[] { ("前军", 1000, 80, ArmyType.敌军), ("后军", 500, 50, ArmyType.敌军), ("主城", 9000, 9, ArmyType.城) })
+        var armies = new[] { ("前军", 1000, 80, ArmyType.敌军), ("后军", 500, 50, ArmyType.敌军), ("主城", 9000, 9, ArmyType.城) };
+        foreach (var (name, men, morale, kind) in armies)
             M_S_Army.NewEntity(army =>
             {
                 (army.f_zhanchang, army.f_isattacker, army.f_armytype, army.f_showname) = (field, true, kind, name);

@@ -76,6 +76,20 @@ public sealed class MapViewTests : MapTest
     }
 
     [Fact]
+    public void Every_city_fits_into_its_preview_and_is_seen_beside_it()
+    {
+        foreach (var city in M_S_City.All.Where(city => city != Home))
+        {
+            CamaraManager.GoToCity(city.f_name);
+            Player.Settle();
+            var (window, walls) = (Player.Find<ZsCityWindow>().Frame.Bounds, ButtonOf(city.f_name).Bounds);
+            Assert.Empty(Inspection.Flaws(Player.Stage));
+            Assert.True(MainUI.Content.Contains(window) && MainUI.Content.Contains(walls) && window.Intersect(walls).IsEmpty, city.f_name);
+            Player.Press(Key.Escape);
+        }
+    }
+
+    [Fact]
     public void The_clouds_come_to_rest_and_stir_again_at_a_touch()
     {
         var cloud = Player.Find<MapCloud>();
@@ -88,7 +102,8 @@ public sealed class MapViewTests : MapTest
     }
 
     [Fact]
-    public void A_cloud_comes_round_from_the_west() => Assert.Equal(-42.345f, new MapCloud(0, 33, 0).With(cloud => cloud.Drift(1)).X, 0.001f);
+    public void A_cloud_comes_round_from_the_west() =>
+        Assert.Equal(-42.345f, new MapCloud(0, 33, 0).With(cloud => cloud.Drift(1)).X, 0.001f);
 
     [Fact]
     public void Flag_and_wash_follow_a_change_of_owner_unasked()

@@ -36,11 +36,19 @@ public sealed class MoveDayTests : MapTest
     }
 
     [Fact]
-    public void A_preview_confirmed_too_early_counts_dots_and_then_sets_out()
+    public void A_preview_confirmed_too_early_hands_its_job_to_the_wait_window()
     {
         SlowJob();
         Player.Click("小沛");
-        Player.Click("前往");
+        Player.Find<ZsCityWindow>().confirm();
+        Assert.IsType<LuXianJiSuanWindow>(GameWindow.Top);
+        Await(() => Map.IsMoving);
+    }
+
+    [Fact]
+    public void The_wait_window_counts_dots_and_then_sets_out()
+    {
+        GameWindow.ShowLuXianJiSuanWindow().Init(SlowJob());
         foreach (var dots in new[] { ".", "..", "...", "." })
         {
             Player.Advance(0.1f);
@@ -48,7 +56,7 @@ public sealed class MoveDayTests : MapTest
             Player.Advance(0.44f);
         }
         gate.Set();
-        Await(() => Map.IsMoving);
+        Await(() => journeys.Count == 1);
         Assert.Null(GameWindow.Top);
     }
 

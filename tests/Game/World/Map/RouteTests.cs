@@ -16,8 +16,9 @@ public sealed class RouteTests : GameTest
             var (start, end) = (RandomA.Pick(kinds[trip % 3]), RandomA.Pick(kinds[trip / 3 % 3]));
             if (start == end) continue;
             var cells = AssertUnbroken(start, end);
-            var least = FewestSteps(cells[0], cells[^1], _ => true);
-            var isCrossCountry = (kinds[0].Contains(start) || kinds[0].Contains(end)) && least < 25 && BigMapMove.GetDistance(start, end) < 30;
+            var least = FewestSteps(cells[0], cells[^1], (_, _) => true);
+            var isCrossCountry = (kinds[0].Contains(start) || kinds[0].Contains(end))
+                && least < 25 && BigMapMove.GetDistance(start, end) < 30;
             if (isCrossCountry) Assert.Equal(least, cells.Count - 1);
             (walked, fewest) = (walked + cells.Count - 1, fewest + least);
         }
@@ -27,23 +28,23 @@ public sealed class RouteTests : GameTest
     [Fact]
     public void Between_cities_the_route_keeps_to_the_roads_and_is_nearly_the_shortest_there_is()
     {
-        static bool IsPaved(M_MapTile tile) => tile.f_tile_type != TileType.大地图_其他;
+        static bool Leads(Vector2 cell, Vector2 next) => WorldLayout.Exits(WorldLayout.Shipped.SignAt(cell)).Contains(next - cell);
+        static bool IsCity(Vector2 cell) => WorldLayout.Shipped.SignAt(cell) == WorldLayout.City;
+        static bool IsPaved(Vector2 cell, Vector2 next) => Leads(cell, next) || Leads(next, cell) || IsCity(cell) && IsCity(next);
         foreach (var (from, to) in M_G_City.All.SelectMany(from => M_G_City.All.Where(to => to != from).Select(to => (from, to))))
         {
             var cells = AssertUnbroken(from.f_pos, to.f_pos);
-            Assert.All(cells, cell => Assert.True(IsPaved(M_MapTile.At(cell)!)));
+            Assert.All(cells.Zip(cells.Skip(1)), step => Assert.True(IsPaved(step.First, step.Second)));
             // The best chain of roads is chosen without the steps through the cities on the way.
             var least = FewestSteps(cells[0], cells[^1], IsPaved);
-            Assert.InRange(cells.Count - 1, least, least * 1.25 + 2);
+            Assert.InRange(cells.Count - 1, least, least * 1.1 + 3);
         }
     }
 
     [Fact]
-    public void Two_ways_that_meet_the_road_at_one_cell_take_nothing_of_that_road()
+    public void Ends_that_meet_the_road_at_one_cell_take_nothing_of_that_road()
     {
-        var farOff = M_NearestRoad.All.Where(way => way.f_endpoint!.f_tile_type == TileType.大地图_路).GroupBy(way => way.f_endpoint)
-            .Select(ways => ways.OrderByDescending(way => way.f_path.Count).First()).MaxBy(way => way.f_path.Count)!;
-        var junction = farOff.f_endpoint!.f_v2xy;
+        var junction = M_CityPath.All.First(leg => leg.f_path.Count > 6).f_path[2];
         Assert.Equal([junction], BigMapMove.findPath(junction, junction).path);
     }
 
@@ -96,18 +97,19 @@ public sealed class RouteTests : GameTest
         if (CityAt(start) is { } city) Assert.Contains(cells[0], city.Cells);
         else cells.Insert(0, start);
         foreach (var (one, next) in cells.Zip(cells.Skip(1)))
-            Assert.True(BigMapMove.GetDistance(one, next) <= 1 && M_MapTile.At(next) != null, $"{start} to {end} leaps from {one} to {next}");
+            Assert.True(BigMapMove.GetDistance(one, next) <= 1 && M_MapTile.At(next) != null,
+                $"{start} to {end} leaps from {one} to {next}");
         return cells;
     }
 
-    static int FewestSteps(Vector2 start, Vector2 end, Func<M_MapTile, bool> mayEnter)
+    static int FewestSteps(Vector2 start, Vector2 end, Func<Vector2, Vector2, bool> mayStep)
     {
         Dictionary<Vector2, int> steps = new() { [start] = 0 };
         for (Queue<Vector2> frontier = new([start]); !steps.ContainsKey(end);)
         {
             var cell = frontier.Dequeue();
             foreach (var next in GridCell.Directions.Select(direction => cell + direction.Offset()))
-                if (!steps.ContainsKey(next) && M_MapTile.At(next) is { } tile && mayEnter(tile))
+                if (!steps.ContainsKey(next) && M_MapTile.At(next) != null && mayStep(cell, next))
                 {
                     steps[next] = steps[cell] + 1;
                     frontier.Enqueue(next);

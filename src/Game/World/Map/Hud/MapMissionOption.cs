@@ -20,16 +20,10 @@ public sealed class MapMissionOption : Button
     public void init(M_S_MapPoint point)
     {
         shown = point;
-        switch (point.f_type)
-        {
-            case MapPointType.任务 when point.Mission() is { } mission: Fill(mission.f_showname, MapIcons.Of(mission), starCount: mission.f_stars); break;
-            case MapPointType.事件 when point.Event() is { } commission: Fill(commission.f_showname, MapIcons.Event); break;
-            case MapPointType.随机事件: Fill("？？？", MapIcons.RandomEvent); break;
-            case MapPointType.历史事件 when point.HistoricalEvent() is { } history: Fill(history.f_title, MapIcons.History); break;
-            case MapPointType.主线 when point.StoryStep() is { } step: Fill(step.f_title, MapIcons.Story, $"剩余{StoryDaysLeft(Option.I)}天"); break;
-            case MapPointType.匪徒: Fill(point.f_showname, MapIcons.Bandits, $"{point.Bandits()}人"); break;
-            default: Fill(point.f_showname, MapIcons.Task); break;
-        }
+        (MissionName.Value, Icon.Path, ShengYuShiJian.Value) = Describe(point);
+        stars.DestroyChildren();
+        if (point.f_type == MapPointType.任务 && point.Mission() is { f_stars: > 0 and var count })
+            stars.Add(new Stars(count, count, StarSize));
     }
 
     public void OnClick()
@@ -40,10 +34,14 @@ public sealed class MapMissionOption : Button
     static int StoryDaysLeft(M_S_Option life) =>
         Math.Max(0, life.f_zhuxian_day + life.f_zhuxian_maxday - (life.f_nian - life.f_zhuxian_year) * GameDay.DaysInYear - life.f_day);
 
-    void Fill(string name, string icon, string note = "", int starCount = 0)
+    static (string Name, string Icon, string Note) Describe(M_S_MapPoint point) => point.f_type switch
     {
-        (MissionName.Value, Icon.Path, ShengYuShiJian.Value) = (name, icon, note);
-        stars.DestroyChildren();
-        if (starCount > 0) stars.Add(new Stars(starCount, starCount, StarSize));
-    }
+        MapPointType.任务 when point.Mission() is { } mission => (mission.f_showname, MapIcons.Of(mission), ""),
+        MapPointType.事件 when point.Event() is { } commission => (commission.f_showname, MapIcons.Event, ""),
+        MapPointType.随机事件 => ("？？？", MapIcons.RandomEvent, ""),
+        MapPointType.历史事件 when point.HistoricalEvent() is { } history => (history.f_title, MapIcons.History, ""),
+        MapPointType.主线 when point.StoryStep() is { } step => (step.f_title, MapIcons.Story, $"剩余{StoryDaysLeft(Option.I)}天"),
+        MapPointType.匪徒 => (point.f_showname, MapIcons.Bandits, $"{point.Bandits()}人"),
+        _ => (point.f_showname, MapIcons.Task, ""),
+    };
 }

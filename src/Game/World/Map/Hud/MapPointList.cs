@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The map's list of missions, events and bandit camps, which folds away under its button.</summary>
 public sealed class MapPointList : VBox
 {
-    const float RowHeight = 84, MostRows = 6, FoldSeconds = 0.2f, Rim = 22;
+    const float RowHeight = 84, MostRows = 6, FoldSeconds = 0.2f, Rim = 14;
     static readonly Vector2 OpenButton = new(420, 80), FoldedButton = new(300, 100);
 
     readonly GameButton toggle;
@@ -16,7 +16,7 @@ public sealed class MapPointList : VBox
         Align = Align.Start;
         toggle = Add(new GameButton("任务列表", ShowHideMission) { Children = { arrow } });
         MissionNode = Add(new Stack { rows }.Sized(720).Padded(Rim));
-        (MissionNode.Background, MissionNode.BlocksPointer) = (Art.Card, true);
+        (MissionNode.Background, MissionNode.BlocksPointer) = (new Surface(Theme.Paper, 8, Theme.Faded, 3), true);
     }
 
     public void ShowHideMission()

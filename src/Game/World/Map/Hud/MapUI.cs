@@ -5,7 +5,7 @@ public sealed class MapUI : Stack
 {
     const float Inset = 28;
 
-    readonly GameButton home = GameButton.Primary("返回", CamaraManager.MapBackSuoShu);
+    readonly GameButton home = GameButton.Primary("返回所属", CamaraManager.MapBackSuoShu);
     readonly GameButton banner = new("", ShowBattleInfo, Skins.Red) { Label = { Face = FontFace.Brush, FontSize = 52, LetterSpacing = 6 } };
     readonly MapPointList list = new();
     readonly Slider MapSlider;
@@ -13,7 +13,10 @@ public sealed class MapUI : Stack
     public MapUI(CamaraManager map)
     {
         MapSlider = new(MapCamera.Farthest, MapCamera.Nearest, changed: map.ChangeScale) { Width = 300, AccessibleName = "缩放" };
-        var zoom = new HBox(16) { ZoomButton("缩小", "－", () => map.ChangeScale(false)), MapSlider, ZoomButton("放大", "＋", () => map.ChangeScale(true)) };
+        var zoom = new HBox(16)
+        {
+            ZoomButton("缩小", "－", () => map.ChangeScale(isAdd: false)), MapSlider, ZoomButton("放大", "＋", () => map.ChangeScale(isAdd: true)),
+        };
         (zoom.Background, zoom.Padding, zoom.BlocksPointer) = (new Surface(Theme.Ebony.WithAlpha(0.8f), 46), 10, true);
         var buttons = new HBox(20)
         {
@@ -21,7 +24,8 @@ public sealed class MapUI : Stack
             new GameButton("目的地", CamaraManager.MapMuDiDi), home,
         };
         Padding = Inset;
-        Add(list.Anchored(Anchor.TopLeft), banner.Anchored(Anchor.Top), zoom.Anchored(Anchor.BottomLeft), buttons.Anchored(Anchor.BottomRight));
+        Add(list.Anchored(Anchor.TopLeft), banner.Anchored(Anchor.Top));
+        Add(zoom.Anchored(Anchor.BottomLeft), buttons.Anchored(Anchor.BottomRight));
         instance = this;
     }
 

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>A city on the map: its painted walls, and below them its name beside its owner's flag. Both answer to a click.</summary>
 public sealed class CityButton : Button
 {
-    const float Side = 2.6f * MapSheet.Cell, PlateHeight = 56;
+    const float Side = 2.6f * MapSheet.Cell, FlagHeight = 50;
 
     readonly M_S_City _City;
     readonly Text label = new("", 38, Theme.Cream) { Wrap = false, LineSpacing = 1, Padding = (14, 0), LetterSpacing = 2 };
@@ -11,12 +11,13 @@ public sealed class CityButton : Button
     readonly Stack flag;
     readonly HBox plate;
     string _ShiLi = "";
+    bool isHome;
 
     public CityButton(M_S_City city)
     {
         (_City, showname) = (city, city.f_city!.f_showname);
         (label.Value, AccessibleName, Clicked, Width, Height) = (showname, showname, onClick, Side, Side);
-        flag = new Stack { shili }.Padded((7, 0)).With(it => (it.MinWidth, it.Height) = (PlateHeight - 6, PlateHeight - 6));
+        flag = new Stack { shili }.Padded((8, 0)).Sized(height: FlagHeight);
         plate = new HBox { flag, label }.Padded(3).Anchored(Anchor.Bottom).With(it => it.Origin = Anchor.Top);
         // In a plain node the plate may be wider than the walls.
         Add(new Node { plate });
@@ -40,11 +41,11 @@ public sealed class CityButton : Button
 
     public void UpdateShiLi(M_S_City city)
     {
-        _ShiLi = city.f_shili;
+        (_ShiLi, isHome) = (city.f_shili, city == ZhuJue.City);
         var owner = city.GetShiLi();
         var color = owner?.f_color ?? Color.White;
         (flag.Background, shili.Color) = (new Surface(color, 5), color.Lettering());
-        shili.Value = owner == null ? "" : owner.f_guohao != "" ? owner.f_guohao : string.Concat((owner.GetJunZhu()?.f_xing ?? "").Take(1));
+        shili.Value = owner == null ? "" : MarkOf(owner);
         ShowPlate();
     }
 
@@ -54,10 +55,13 @@ public sealed class CityButton : Button
 
     protected override bool Covers(Vector2 point) => base.Covers(point) || plate.Bounds.Contains(ToCanvas(point));
 
+    static string MarkOf(M_S_ShiLi owner) =>
+        owner.f_guohao != "" ? owner.f_guohao : string.Concat((owner.GetJunZhu()?.f_xing ?? "").EnumerateRunes().Take(1));
+
     /// <summary>The player's home city stands out in red.</summary>
     void ShowPlate()
     {
-        var ground = _City == ZhuJue.City ? Theme.Oxblood : Theme.Ebony.WithAlpha(0.86f);
+        var ground = isHome ? Theme.Oxblood : Theme.Ebony.WithAlpha(0.86f);
         plate.Background = IsHovered ? new Surface(Theme.Vermilion, 8, Theme.Cream) : new Surface(ground, 8, Theme.Gold.WithAlpha(0.8f));
     }
 }

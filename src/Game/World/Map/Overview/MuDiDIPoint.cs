@@ -41,7 +41,8 @@ public sealed class MuDiDIPoint : Button
 
     public void init(M_S_MapPoint point) => Fill(point, "地点", point.f_showname, MapIcons.Task);
 
-    public void initJiaoFei(M_S_MapPoint point) => Fill(point, point.f_showname, $"{point.Bandits()}人".Colored(BanditRed), MapIcons.Bandits);
+    public void initJiaoFei(M_S_MapPoint point) =>
+        Fill(point, point.f_showname, $"{point.Bandits()}人".Colored(BanditRed), MapIcons.Bandits);
 
     public void onClick()
     {

@@ -20,7 +20,8 @@ public sealed class MuDiDiWindow : Window
     {
         overview.action = SuoLueCityClick;
         MarkPlayer();
-        var mission = M_S_MissionII.FindEntity(row => row is { f_isaccept: true, f_isfinish: false } && (row.f_map_point ?? (Row?)row.f_city_point) != null);
+        var mission = M_S_MissionII.FindEntity(row =>
+            row.f_isaccept && !row.f_isfinish && (row.f_map_point != null || row.f_city_point != null));
         if (mission != null) Entry().init(mission);
         foreach (var point in PointsOf(MapPointType.历史事件))
             if (point.HistoricalEvent() is { } history) Entry().init(history);

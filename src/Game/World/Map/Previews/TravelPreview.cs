@@ -13,7 +13,7 @@ public abstract class TravelPreview : Window
     Action? reopen;
     MapPath? _Path;
 
-    protected TravelPreview(float width = 940) : base(width)
+    protected TravelPreview(float width = 1000) : base(width)
     {
         (Background, Clicked, AccessibleName) = (Color.Clear, Back, "收起");
         Frame.Insert(Frame.Children.IndexOf(Buttons), YiDongTianShu);

@@ -19,7 +19,8 @@ public sealed class ZsCityWindow : TravelPreview
     {
         var state = new HBox(28) { new Field("状态", new Stack { ZhuangTai }), new Field("影响力", new Stack { YingXiangLi }) };
         var holder = new VBox(18) { new Field("太守", TaiShou), new Field("势力", ShiLi), state };
-        Body.Add(new HBox(32) { TouXiang, holder.Grown() }, new Well { new Grid(2, 24) { GuiMo, RenKou }, FanRongDu, BingLi, ShiQi, NaiJiu }, TeZhengs);
+        var figures = new Well { new Grid(2, 24) { GuiMo, RenKou }, FanRongDu, BingLi, ShiQi, NaiJiu };
+        Body.Add(new HBox(32) { TouXiang, holder.Grown() }, figures, TeZhengs);
         Buttons.Add("详情", ShowDetail).Silent = true;
     }
 
@@ -49,7 +50,8 @@ public sealed class ZsCityWindow : TravelPreview
     // The colours of state and standing are made for a dark ground.
     static Text Badge() => new("", Theme.Small) { Background = new Surface(Theme.Ebony, 8), Padding = (16, 2), Wrap = false };
 
-    static StatBar Bar(string label, Color color) => new(label, color: color) { Label = { MinWidth = LabelWidth }, Figure = { MinWidth = FigureWidth } };
+    static StatBar Bar(string label, Color color) =>
+        new(label, color: color) { Label = { MinWidth = LabelWidth }, Figure = { MinWidth = FigureWidth } };
 
     static void Show(StatBar bar, int value, int max) => bar.Show(value, max, $"{value}/{max}");
 

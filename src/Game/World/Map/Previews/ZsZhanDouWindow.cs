@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>战斗: the preview of a battlefield. It shows both sides, the armies of one side, or one army.</summary>
 public sealed class ZsZhanDouWindow : TravelPreview
 {
-    const float PanelHeight = 740, RowHeight = 110;
+    const float PanelHeight = 640, RowHeight = 110;
 
     readonly Stack panel = new() { Height = PanelHeight };
     M_S_MapPoint _Point = null!;
@@ -34,7 +34,8 @@ public sealed class ZsZhanDouWindow : TravelPreview
         M_S_WuJiang?[] generals = [army.f_wujiang1, army.f_wujiang2, army.f_wujiang3];
         var (troops, morale) = Strength([(army.f_binngli, army.f_shiqi), (army.f_buqu, army.f_buqushiqi)]);
         var formation = M_G_ZhenXing.Of(army.f_zhenxing);
-        var skills = formation.f_skills.Select(skill => new SkillSprite().With(chip => chip.init(skill, [.. generals.OfType<M_S_WuJiang>()])));
+        var present = generals.OfType<M_S_WuJiang>().ToList();
+        var skills = formation.f_skills.Select(skill => new SkillSprite().With(chip => chip.init(skill, present)));
         var figures = new Grid(3, 20) { new Field("兵力", troops), new Field("士气", morale), new Field("阵形", formation.f_showname) };
         var details = new VBox(20)
         {
@@ -79,10 +80,14 @@ public sealed class ZsZhanDouWindow : TravelPreview
         {
             new PortraitFrame(220, path: leader?.TouXiang()).Aligned(Align.Center), name.With(Lead).Aligned(Align.Center),
             new Field("势力", new NameLink().Show(main?.f_shili).With(Lead)), new Field("据点", new NameLink().Show(main?.f_suoshu).With(Lead)),
-            new Field("兵力", troops), new Field("士气", morale), new Spacer(8), GameButton.Small(SideName(isAttacker), () => ShowJunDui(isAttacker)),
+            new Field("兵力", troops), new Field("士气", morale), new Spacer(8),
+            GameButton.Small(SideName(isAttacker), () => ShowJunDui(isAttacker)),
         };
     }
 
-    VBox GeneralCard(M_S_WuJiang? general) =>
-        new VBox(6) { new PortraitFrame(190, path: general?.TouXiang()), new NameLink().Show(general).With(Lead) }.With(it => it.Align = Align.Center);
+    VBox GeneralCard(M_S_WuJiang? general) => new(6)
+    {
+        Align = Align.Center,
+        Children = { new PortraitFrame(190, path: general?.TouXiang()), new NameLink().Show(general).With(Lead) },
+    };
 }

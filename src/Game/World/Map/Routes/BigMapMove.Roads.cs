@@ -18,7 +18,9 @@ public sealed partial class BigMapMove
 
     List<List<Vector2>> RoadCandidates(M_MapTile start, M_MapTile end)
     {
-        var starts = startCity == null ? WaysOut(start) : [.. Gates.Select(gate => new PathOption([startCity.f_pos + gate], midCity: startCity))];
+        var starts = startCity == null
+            ? WaysOut(start)
+            : [.. Gates.Select(gate => new PathOption([startCity.f_pos + gate], midCity: startCity))];
         var ends = endCity == null
             ? WaysOut(end).ConvertAll(way => way with { path = [.. Enumerable.Reverse(way.path), end.f_v2xy] })
             : [.. Gates.Select(gate => new PathOption([endCity.f_pos + gate, endCity.Centre()], midCity: endCity))];

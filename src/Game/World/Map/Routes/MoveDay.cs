@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>A travel-time job: searches the route to a city or a map point off the frame. Its holder asks for <see cref="isFinish"/>.</summary>
+/// <summary>A travel-time job: searches the route to a city or a map point off the frame. Its holder polls it.</summary>
 public sealed partial class MoveDay
 {
     const float DotSeconds = 0.5f;

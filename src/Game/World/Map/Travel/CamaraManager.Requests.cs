@@ -10,7 +10,8 @@ public sealed partial class CamaraManager
 
     public static void GoToPoint(M_S_MapPoint point) => Idle?.Request(point.f_pos, () => EnterPoint(point), () => ShowPoint(point, null));
 
-    public static void GoToCity(string cityname) => Idle?.Request(PosOf(cityname), () => EnterCity(cityname), () => ShowCity(cityname, null));
+    public static void GoToCity(string cityname) =>
+        Idle?.Request(PosOf(cityname), () => EnterCity(cityname), () => ShowCity(cityname, null));
 
     /// <summary>For a point chosen from a list: it is previewed whatever the quick-move option says.</summary>
     public static void ShowMapPoint(M_S_MapPoint point)

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>Hook: the player's duel (武艺) or debate (文才) with the gate guard. It answers with the result and the stamina he lost in it.</summary>
+/// <summary>Hook: the player's duel (武艺) or debate (文才) with the gate guard. It answers with the result and the stamina lost.</summary>
 public delegate void GateContestHook(MissionAttr art, M_S_WuJiang guard, Action<FightResult, int> then);
 
 /// <summary>Settles the contest at a gate by one roll, until it is fought out.</summary>

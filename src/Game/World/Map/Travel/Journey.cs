@@ -15,7 +15,7 @@ public sealed class Journey : Stack
     {
         (this.line, AccessibleName, Clicked) = (line, "快马加鞭", Hurry);
         BindKey(Key.Space, Hurry);
-        Add(hint.Anchored(Anchor.Bottom, y: -170));
+        Add(hint.Anchored(Anchor.Bottom, y: -40));
     }
 
     public Action? Moved { get; set; }

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>The view onto the map's sheet: it follows the hand and glides on a little, zooms to the pointer, and stays within the edges.</summary>
+/// <summary>The view onto the map's sheet: it follows the hand, glides on a little, zooms to the pointer and keeps to the edges.</summary>
 public sealed class MapCamera : Camera
 {
     public const float Farthest = 0.45f, Nearest = 1.6f;
@@ -8,12 +8,16 @@ public sealed class MapCamera : Camera
     const float ZoomPerNotch = 1.15f, ZoomSeconds = 0.18f, LookSeconds = 0.4f, FrameMargin = 240;
     const float GlideSeconds = 0.55f, FlickSeconds = 0.1f, FastestGlide = 4000, KeyStride = 520;
 
+    // What can be seen above and below the sheet, so that the outermost cities get clear of the bar and the buttons.
+    const float Mounting = 140;
+
     readonly Queue<(double Time, Vector2 Point)> trail = [];
     Job? pan, zoom;
 
     public MapCamera()
     {
-        (Limits, MinZoom, MaxZoom) = (MapSheet.Area, Farthest, Nearest);
+        (MinZoom, MaxZoom, Background) = (Farthest, Nearest, Theme.Ebony);
+        ApplyZoom(1);
         Dragged = FollowHand;
         Wheeled = notches => ZoomAbout(WantedZoom * MathF.Pow(ZoomPerNotch, notches), PointerOffset);
         PressChanged = isDown =>
@@ -62,8 +66,7 @@ public sealed class MapCamera : Camera
     public void SetZoom(float value)
     {
         zoom?.Stop();
-        Zoom = Choose(value);
-        Zoomed?.Invoke();
+        ApplyZoom(Choose(value));
     }
 
     /// <param name="offset">From the middle of the view to the point that stays where it is.</param>
@@ -73,10 +76,16 @@ public sealed class MapCamera : Camera
         zoom = Animate(Zoom, Choose(value), ZoomSeconds, now =>
         {
             var held = Center + offset / Zoom;
-            Zoom = now;
+            ApplyZoom(now);
             Center = held - offset / Zoom;
-            Zoomed?.Invoke();
         });
+    }
+
+    void ApplyZoom(float value)
+    {
+        Zoom = value;
+        Limits = MapSheet.Area.Inset((0, -Mounting / Zoom));
+        Zoomed?.Invoke();
     }
 
     float Choose(float value)
@@ -87,7 +96,8 @@ public sealed class MapCamera : Camera
     }
 
     /// <summary>Aiming beyond the edge would end a glide with a jolt.</summary>
-    Vector2 Reachable(Vector2 place) => Vector2.Clamp(place, View.Size / 2, MapSheet.Area.Size - View.Size / 2);
+    Vector2 Reachable(Vector2 place) =>
+        Vector2.Clamp(place, Limits!.Value.TopLeft + View.Size / 2, Limits.Value.BottomRight - View.Size / 2);
 
     void Steer(Job motion)
     {
@@ -111,7 +121,10 @@ public sealed class MapCamera : Camera
 
     bool Stride(KeyPress press)
     {
-        Vector2? way = press.Key switch { Key.Left => new(-1, 0), Key.Right => new(1, 0), Key.Up => new(0, -1), Key.Down => new(0, 1), _ => null };
+        Vector2? way = press.Key switch
+        {
+            Key.Left => new(-1, 0), Key.Right => new(1, 0), Key.Up => new(0, -1), Key.Down => new(0, 1), _ => null,
+        };
         if (way != null) Glide(way.Value * KeyStride);
         return way != null;
     }

@@ -14,7 +14,7 @@ public sealed class MapCloud : Picture
     }
 
     /// <summary>How far it drifts in a fixed step.</summary>
-    public const float speed = 0.015f;
+    public float speed { get; set; } = 0.015f;
 
     public float X
     {
