@@ -22,7 +22,7 @@ public sealed partial class GameController
         MainUI.UpdateAll();
         OnCloseFuDi();
         ClosePages();
-        if (Option.I.f_city == "") OnShowWorldMap();
+        if (Option.I.f_city == "" || mapView.Active) OnShowWorldMap();
         else OnShowCityMap();
         Tutorial.Report("地图");
         Tutorial.Offer(TutorType.宝物, TutorType.太守, TutorType.君主);

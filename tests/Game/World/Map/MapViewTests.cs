@@ -123,6 +123,30 @@ public sealed class MapViewTests : MapTest
         HandTo(faction.f_name, "魏", faction.f_color);
     }
 
+    [Fact]
+    public void A_companion_leads_to_his_page_and_back_to_the_map()
+    {
+        var companion = ZhuJue.ShiLi!.GetJunZhu()!;
+        Map.Add(new MapDuiYuan().Anchored(Anchor.Left)).init(companion);
+        Player.Click($"{companion.FullName()} {companion.f_tili}%");
+        Assert.IsType<CharacterPage>(GamePage.Current);
+        Player.Press(Key.Escape);
+        Assert.Equal((false, MainUI.DiTuTab), (GamePage.isShowing(), MainUI.ToggleIndex));
+    }
+
+    [Fact]
+    public void Before_a_battle_the_map_looks_at_the_city_without_its_markers()
+    {
+        MapSamples.Commission();
+        CamaraManager.ShowMap();
+        var follower = Camera.Add(new FollowCamara());
+        CamaraManager.ShowMapByBattle();
+        GameController.ShowBattleCity(City("长安"));
+        Player.Advance(0);
+        Assert.Empty(Player.All<MapPointButton>());
+        Assert.Equal(MapSheet.PlaceOf(City("长安").f_city!.f_pos), follower.Position);
+    }
+
     [Theory, InlineData(true, "长安攻略战"), InlineData(false, "守卫战")]
     public void The_banner_names_the_battle_of_the_home_city(bool attacks, string name)
     {

@@ -102,7 +102,7 @@ public sealed class TravelTests : MapTest
     }
 
     [Fact]
-    public void An_errand_runs_once_at_the_next_city_before_the_save_and_may_send_him_on()
+    public void An_errand_runs_once_at_the_next_city_before_the_save()
     {
         List<string> entered = [];
         CamaraManager.EnterCityAction = city =>
@@ -111,8 +111,8 @@ public sealed class TravelTests : MapTest
             ZhuJue.f_gold = 4321;
         };
         CamaraManager.ConfirmEnterCity(Near);
+        Assert.Null(CamaraManager.EnterCityAction);
         LoadSave();
-        CamaraManager.ConfirmEnterCity(Far);
         Assert.Equal([Near], entered);
         Assert.Equal(4321, ZhuJue.f_gold);
     }
@@ -145,6 +145,28 @@ public sealed class TravelTests : MapTest
         Assert.IsType<ZsCityWindow>(GameWindow.Top);
         Option.I.f_city = reached;
         Assert.Equal((opened, opened != null), (TargetLocation.EnterCity(), TargetLocation.HasTarget));
+    }
+
+    [Fact]
+    public void One_who_was_put_into_a_city_behind_the_map_gets_there_by_the_map_tab()
+    {
+        Player.Click("主角");
+        Option.I.f_city = Home.f_name;
+        Player.Click("地图");
+        Player.Settle();
+        Assert.Equal((false, true), (Map.IsShown, Player.All<CityManager>().Any()));
+    }
+
+    [Fact]
+    public void The_chooser_lists_the_first_open_mission_and_leads_to_its_city()
+    {
+        var hall = M_S_CityPoint.FindEntity(point => point.f_city == Near);
+        foreach (var (name, isAccepted) in new[] { ("未接", false), ("运粮", true), ("其次", true) })
+            M_S_MissionII.NewEntity(mission => (mission.f_showname, mission.f_isaccept, mission.f_city_point) = (name, isAccepted, hall));
+        Player.Click("目的地");
+        Assert.Single(Player.All<MuDiDIPoint>());
+        Player.Click("运粮");
+        Assert.Equal(Near, Player.Find<ZsCityWindow>().Title);
     }
 
     [Fact]
