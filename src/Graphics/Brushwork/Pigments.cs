@@ -1,6 +1,6 @@
-namespace Fenggu.Graphics.Portraits;
+namespace Fenggu.Graphics;
 
-/// <summary>The mineral colours of the portraits, and how they are deepened and thinned.</summary>
+/// <summary>The mineral colours of the painters, and how they are deepened and thinned.</summary>
 static class Pigments
 {
     public static readonly Color Ink = Color.Rgb(0x241A17), SkinInk = Color.Rgb(0x5A3023), Lacquer = Color.Rgb(0x2D2A2E),

@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics.Portraits;
+namespace Fenggu.Graphics;
 
 /// <summary>A smooth curve through a few points, written "x y, x y!, x y"; a "!" makes a point a corner.</summary>
 sealed class Contour(Vector2[] knots, bool[]? corners = null)

@@ -1,6 +1,6 @@
-namespace Fenggu.Graphics.Portraits;
+namespace Fenggu.Graphics;
 
-/// <summary>Chance that follows from a text, so that a key always gives the same face.</summary>
+/// <summary>Chance that follows from a text, so that a key always gives the same picture.</summary>
 sealed class Chance(string seed)
 {
     ulong state = seed.Aggregate(14695981039346656037UL, (hash, letter) => (hash ^ letter) * 1099511628211UL);
