@@ -32,6 +32,15 @@ public sealed class CharacterPage : Page
     /// <summary>An item was used, put on or taken off.</summary>
     public static void UpdateBaoWu() => instance?.Refresh();
 
+    public static void NextSeasonFinish() => Init(ZhuJue.I);
+
+    /// <summary>The older way to end the year, by the season. No button leads here: the protagonist's page has the one in use.</summary>
+    public static void ToNextSeason()
+    {
+        if ((int)Option.I.f_jijie < Option.f_day / GameDay.DaysInSeason) GameController.SeaonFinish();
+        else ZhuJuePage.AskToSkip("时候尚早,\n是否要跳过本季度?");
+    }
+
     public override void Refresh()
     {
         if (isChild) banner.ShowChild(_WuJiang);
@@ -76,11 +85,16 @@ public sealed class CharacterPage : Page
 
     CharacterSkill Skills() => new(_WuJiang, isChild);
 
-    ScrollViewContentVertical<LianWuChangOption> Troops()
+    VBox Troops()
     {
         var units = _WuJiang.GetBuQus();
         var list = new ScrollViewContentVertical<LianWuChangOption>(LianWuChangOption.RowHeight) { EmptyText = "帐下尚无部曲" };
         list.init(units.Count, (index, row) => row.init(units[index]));
-        return list;
+        var totals = new HBox(Theme.Gap)
+        {
+            new Field("兵力", $"{units.GetTotalBingLi()} / {units.GetMaxBingLi()}").Grown(),
+            new StatBar("士气", _WuJiang.f_shiqi, color: Theme.Ochre).Grown(),
+        };
+        return new(14) { totals.Sized(height: 68), list };
     }
 }

@@ -10,7 +10,7 @@ static class CharacterSamples
     static void IllRulerAtYearsEnd()
     {
         Protagonist();
-        (ZhuJue.I.f_shenfen, Option.I.f_junzhu_exp, Option.I.f_day) = (ShenFen.君主, 2400, 360);
+        (ZhuJue.I.f_shenfen, Option.I.f_junzhu_exp, Option.f_day) = (ShenFen.君主, 2400, 360);
         (ZhuJue.f_isshengbing, ZhuJue.f_tili, ZhuJue.f_old) = (true, 22, 70);
         ZhuJuePage.NextSeasonFinish();
     }

@@ -81,7 +81,8 @@ public static class Talents
         return Points >= cost;
     }
 
-    static M_G_TianFu? Level(string kind, int lv) => M_G_TianFu.FindEntity(level => level.f_type == kind && level.f_lv == lv);
+    public static M_G_TianFu? Level(string kind, int lv) =>
+        M_G_TianFu.FindEntity(level => level.f_type == kind && level.f_lv == lv);
 
     static void Store() => DB.SaveKey(DBKey.TianFu, M_G_TianFu.All.Where(level => level.f_isunlock).Select(level => level.f_name));
 }

@@ -51,6 +51,17 @@ public sealed class CharacterPageTests : PersonPageTest
     }
 
     [Fact]
+    public void The_page_of_everybody_on_stage_holds_its_texts()
+    {
+        foreach (var person in M_S_WuJiang.FindEntities(person => person.f_npctype.IsWuJiang() && person.isDengChang()))
+        {
+            GamePage.ShowCharacter(person);
+            Player.Advance(0.02f);
+            Assert.Empty(Inspection.Flaws(CharacterPage.instance!));
+        }
+    }
+
+    [Fact]
     public void Items_sort_up_then_down_and_the_sort_ends_with_the_tab()
     {
         Give(kind => kind.f_rare == Rare.逸品);
@@ -104,6 +115,17 @@ public sealed class CharacterPageTests : PersonPageTest
         (ZhuJue.f_tili, Option.I.f_tipo, Option.I.f_mingshu) = (50, 3, 99);
         ItemUse.Take(Give(kind => kind.f_name == "五石散"));
         Assert.Equal((0, 100), (Option.I.f_tipo, Option.I.f_mingshu));
+    }
+
+    [Theory]
+    [InlineData(200, JiJie.秋, false)]
+    [InlineData(200, JiJie.夏, true)]
+    [InlineData(360, JiJie.冬, true)]
+    public void Ending_by_the_season_asks_unless_the_season_is_over(int day, JiJie season, bool endsAtOnce)
+    {
+        (Option.I.f_day, Option.I.f_jijie) = (day, season);
+        CharacterPage.ToNextSeason();
+        Assert.Equal((endsAtOnce, !endsAtOnce), (GameController.IsYearTurning, Player.Sees("是否要跳过本季度")));
     }
 
     string Shown(string label)

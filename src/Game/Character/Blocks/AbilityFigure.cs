@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 namespace Fenggu.Game;
 
 /// <summary>An ability as it is shown on lacquer: its text, its colour, and the amount for its bar.</summary>
@@ -10,8 +8,9 @@ public readonly record struct AbilityFigure(string Text, Color Color, int Amount
 
     public static AbilityFigure Plain(int value) => new($"{value}", NengLiValue.GradeColor(value), value);
 
+    /// <summary>With the bonus of an item behind it, small.</summary>
     public static AbilityFigure Of(NengLiValue value) =>
-        new(Regex.Replace($"{value}", @"<size=\d+>", $"<size={Theme.Small}>"), value.color, value.total);
+        new($"{value.value}" + (value.plus < 1 ? "" : $"<size={Theme.Small}> +{value.plus}</size>"), value.color, value.total);
 
     /// <summary>A child's ability is unknown until raising has brought it to light.</summary>
     public static AbilityFigure OfChild(M_S_WuJiang child, M_G_Attribute ability) =>

@@ -21,6 +21,9 @@ public sealed class PersonBanner : VBox
         Add(TouXiang, new Lacquer(4) { NameLabel, GuanWeiLabel, marks }.Padded((30, 22)));
     }
 
+    /// <summary>评价: the round mark on the picture.</summary>
+    public bool ShowsRank { get => RareImg.Active; set => RareImg.Active = value; }
+
     public void Show(M_S_WuJiang person)
     {
         ShowName(person);
@@ -36,7 +39,7 @@ public sealed class PersonBanner : VBox
     public void ShowChild(M_S_WuJiang child)
     {
         ShowName(child);
-        (TouXiang.Path, RareImg.Active) = ("Texture/BanShen/" + (child.f_sex == Sex.女 ? "小女孩" : "小男孩"), false);
+        (TouXiang.Path, ShowsRank) = ("Texture/BanShen/" + (child.f_sex == Sex.女 ? "小女孩" : "小男孩"), false);
     }
 
     static Text Line(float size, Color color) =>
@@ -46,7 +49,7 @@ public sealed class PersonBanner : VBox
 
     void ShowName(M_S_WuJiang person)
     {
-        NameLabel.Value = person.FullName() + (person.f_zi == "" ? "" : $"<size={Theme.Large}> 字 {person.f_zi}</size>");
+        NameLabel.Value = person.FullName() + (person.f_zi == "" ? "" : $"<size={Theme.Large}>  字 {person.f_zi}</size>");
         marks.DestroyChildren();
         marks.Add(Ornament(), Ornament(), Ornament());
     }

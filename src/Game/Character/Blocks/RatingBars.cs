@@ -8,12 +8,11 @@ public sealed class RatingBars : Lacquer
 
     public RatingBars(float figureWidth = 90)
     {
-        Justify = Align.Center;
         foreach (var kind in Enum.GetValues<MissionAttr>())
         {
             var figure = new Text("", Theme.Large) { Wrap = false, MinWidth = figureWidth };
             lines[kind] = (Bar(Steel), figure);
-            Add(new HBox(28) { Caption($"{kind}"), lines[kind].Bar.Grown(), figure });
+            Add(new HBox(28) { Caption($"{kind}"), lines[kind].Bar.Grown(), figure }.Grown());
         }
     }
 

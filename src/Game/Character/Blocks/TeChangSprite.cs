@@ -25,7 +25,7 @@ public sealed class TeChangSprite : HBox
         Active = specialty != null;
         if (specialty == null) return this;
         (Label.Value, Desc.Value) = (specialty.f_showname, specialty.f_desc);
-        Background = new Surface(GetColor(specialty.f_rare), 6, Theme.Gold.WithAlpha(0.7f));
+        Background = Art.Tinted(Art.Chip, GetColor(specialty.f_rare));
         return this;
     }
 }

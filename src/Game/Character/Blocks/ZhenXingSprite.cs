@@ -22,14 +22,16 @@ public class ZhenXingSprite : Button
         {
             field = value;
             (Background, Label.Color) = (Art.Tinted(Art.Chip, value ? Theme.Oxblood : Color.Clear), value ? Theme.Cream : Theme.Faded);
-            Opacity = value ? 1 : 0.6f;
+            Opacity = value ? 1 : 0.75f;
         }
     }
 
     public void Init(M_S_WuJiang wuJiang, bool zisi = false)
     {
         (person, _ZiSi) = (wuJiang, zisi);
-        IsLit = zisi ? wuJiang.ShownChildSkills().Exists(row => row.f_zhenxing == formation) : wuJiang.KnownFormations().Contains(formation);
+        IsLit = zisi
+            ? wuJiang.ShownChildSkills().Exists(row => row.f_zhenxing == formation)
+            : wuJiang.KnownFormations().Contains(formation);
     }
 
     public void Init(M_G_ZhuJueNengLi template) => IsLit = template.Get<bool>(formation.f_dbname);

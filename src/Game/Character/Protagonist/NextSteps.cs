@@ -25,9 +25,9 @@ public sealed class NextSteps : Section
         home.Show(ZhuJue.City);
         daysLeft.Value = isLate ? "今年已尽".Colored(Theme.Vermilion) : $"今年还有 {GameDay.DaysInYear - Option.f_day} 天";
         goOut.Button.Caption = city == null ? "继续赶路" : "前往城中";
-        goOut.Hint.Value = city == null ? "点选地图上的城池，即可启程。" : $"在{city.ShowName()}访友问事，或出城游历天下。";
+        goOut.Hint.Value = city == null ? "点选地图上的城池，即可启程。" : $"在{city.ShowName()}访友问事，\n或出城游历天下。";
         rest.Hint.Value = ZhuJue.f_isshengbing ? "抱病在身，宜先静养。".Colored(Theme.Vermilion) : "花些时日，恢复体力。";
-        endYear.Hint.Value = isLate ? "岁暮天寒，该辞旧迎新了。" : "考评功过，天下大势随之推移。";
+        endYear.Hint.Value = isLate ? "岁暮天寒，辞旧迎新。" : "考评一年的功过，\n天下大势随之推移。";
         (goOut.Button.Skin, endYear.Button.Skin) = isLate ? (Skins.Dark, Skins.Red) : (Skins.Red, Skins.Dark);
         NextSeasonHint.Active = isLate;
     }
@@ -42,7 +42,8 @@ public sealed class NextSteps : Section
     {
         public Step(string caption, Action clicked) : base(28)
         {
-            Button = new(caption, clicked) { Width = 320, Height = 112, Label = { Face = FontFace.Brush, FontSize = 52, LetterSpacing = 4 } };
+            Button = new(caption, clicked) { Width = 320, Height = 112 };
+            (Button.Label.Face, Button.Label.FontSize, Button.Label.LetterSpacing) = (FontFace.Brush, 52, 4);
             (Grow, Background, Padding) = (1, Art.Well, (26, 0));
             Add(Button, Hint);
         }

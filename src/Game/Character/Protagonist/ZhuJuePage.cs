@@ -3,8 +3,8 @@ namespace Fenggu.Game;
 /// <summary>主角: the player's own page: how he stands, what he can do next, and the end of the year.</summary>
 public sealed class ZhuJuePage : Page
 {
-    readonly PersonBanner banner = new();
-    readonly RatingBars ratings = new(figureWidth: 150) { Grow = 1 };
+    readonly PersonBanner banner = new() { ShowsRank = false };
+    readonly RatingBars ratings = new(figureWidth: 130) { Grow = 1 };
     readonly ContributionPanel contribution = new();
     readonly Text NianLing = new("", Theme.Large, Theme.Oxblood) { Wrap = false };
     readonly StatBar TiPo = new("体魄"), MingShu = new("命数");
@@ -35,12 +35,14 @@ public sealed class ZhuJuePage : Page
         var open = M_S_JiYao.FindEntities(memo => memo is { f_isclose: false, f_isshow: true, f_isimportant: true });
         if (open.Count > 0) GameWindow.ShowJiDuJieShuTiShiWindow().init(open, isLate);
         else if (isLate) GameController.SeaonFinish();
-        else
-        {
-            var question = GameWindow.ShowPanDuanWindow();
-            question.init("提醒", JiDuJieShuTiShiWindow.TooEarly);
-            question.YesAction = GameController.SeaonFinish;
-        }
+        else AskToSkip(JiDuJieShuTiShiWindow.TooEarly);
+    }
+
+    public static void AskToSkip(string text)
+    {
+        var question = GameWindow.ShowPanDuanWindow();
+        question.init("提醒", text);
+        question.YesAction = GameController.SeaonFinish;
     }
 
     public static void ShowZhuJueDetail()
@@ -83,11 +85,14 @@ public sealed class ZhuJuePage : Page
         if (instance == this) instance = null;
     }
 
+    // The new year's appointment comes after the pages' own turn.
+    [Step<YearStart>(YearStart.Appointment + 1)]
+    static void ShowAppointment() => NextSeasonFinish();
+
     static void ShenDanReward()
     {
         var pill = ShengChenUtil.CreateBaoWu(M_G_BaoWu.GetEntity(ItemUse.WonderPill)!, ZhuJue.I, false);
         GameResult.Say("获得了一颗" + pill.f_showname.BanKuoHao(), ResultType.GOOD);
-        NextSeasonFinish();
     }
 
     static void ShowLifespan(StatBar bar, int years)
@@ -96,9 +101,6 @@ public sealed class ZhuJuePage : Page
         bar.Bar.Fill = Art.BarFill(ZhuJue.f_old < years ? Color.Bytes(151, 195, 178) : MeritGauge.Red);
     }
 
-    void ShowRating(MissionAttr kind, NengLiValue rating)
-    {
-        var plus = rating.plus < 1 ? "" : $"<size={Theme.Small}> +{rating.plus}</size>";
-        ratings.Show(kind, new($"{rating.value}{plus}", rating.color, rating.total), rating.isshengbing ? rating.color : null);
-    }
+    void ShowRating(MissionAttr kind, NengLiValue rating) =>
+        ratings.Show(kind, AbilityFigure.Of(rating), rating.isshengbing ? rating.color : null);
 }

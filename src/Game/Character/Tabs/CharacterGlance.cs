@@ -5,7 +5,7 @@ public sealed class CharacterGlance : VBox
 {
     const int Strengths = 3, Skills = 9, Items = 5;
 
-    public CharacterGlance(M_S_WuJiang person, bool isChild) : base(gap: 22)
+    public CharacterGlance(M_S_WuJiang person, bool isChild) : base(gap: 30)
     {
         Add(StrengthsOf(person, isChild), SkillsOf(person, isChild));
         if (!isChild) Add(ItemsOf(person));
@@ -16,8 +16,8 @@ public sealed class CharacterGlance : VBox
         var best = M_G_Attribute.SubAbilities
             .Select(ability => (ability, person.Figure(ability, isChild).Amount))
             .Where(entry => entry.Amount > 0).OrderByDescending(entry => entry.Amount).Take(Strengths)
-            .Select(entry => new StatBar(entry.ability.f_showname, entry.Amount, color: Theme.Ochre)).ToList();
-        return new("所长", 6) { best.Count == 0 ? Nothing("未知") : new VBox(4) { best } };
+            .Select(entry => new StatBar(entry.ability.f_showname, entry.Amount, color: ColorOf(entry.ability))).ToList();
+        return new("所长", 6) { best.Count == 0 ? Nothing("未知") : new VBox(8) { best } };
     }
 
     static Section SkillsOf(M_S_WuJiang person, bool isChild)
@@ -25,7 +25,7 @@ public sealed class CharacterGlance : VBox
         var learned = M_G_Skill.FindEntities(skill => person.ShowsSkill(skill, isChild));
         var badges = learned.OrderByDescending(skill => skill.f_lv).Take(Skills).OrderBy(skill => skill.f_attrtype)
             .Select(skill => new SkillSprite().With(badge => badge.init(skill, person, isChild)));
-        return Counted("所学", learned.Count, new Grid(3, 8) { Children = { badges } }, "尚未习得技能");
+        return Counted("所学", learned.Count, new Grid(3, 10) { Children = { badges } }, "尚未习得技能");
     }
 
     static Section ItemsOf(M_S_WuJiang person)
@@ -34,6 +34,8 @@ public sealed class CharacterGlance : VBox
         var icons = items.OrderByDescending(item => item.f_baowu!.f_rare).Take(Items).Select(ItemButton);
         return Counted("随身", items.Count, new HBox(14) { icons }, "身无长物");
     }
+
+    static Color ColorOf(M_G_Attribute ability) => Color.Lerp(SkillSprite.GetColor(ability.f_type), Theme.Ink, 0.2f);
 
     static Button ItemButton(M_S_BaoWu item) => new(() => CharacterBaoWu.selectBaoWu(item))
     {

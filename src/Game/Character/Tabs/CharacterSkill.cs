@@ -5,14 +5,14 @@ public sealed class CharacterSkill : HBox
 {
     readonly M_S_WuJiang person;
     readonly bool _ZiSi;
-    readonly Grid badges = new(2, Theme.Gap) { RowGap = 30, Justify = Align.Center };
+    readonly Grid badges = new(2, Theme.Gap) { RowGap = 26 };
 
     public CharacterSkill(M_S_WuJiang person, bool isChild) : base(Theme.Gap)
     {
         (this.person, _ZiSi, Align) = (person, isChild, Align.Stretch);
         var headers = Enum.GetValues<MissionAttr>().Select(attr => new CharacterSkillOption(attr, person, isChild));
         var groups = new Tabs(headers, index => ShowSkills((MissionAttr)index), vertical: true) { Width = 300, Align = Align.Stretch };
-        Add(groups, new ScrollView { Grow = 1, Background = Art.Well, Padding = (36, 40), Children = { badges } });
+        Add(groups, new ScrollView { Grow = 1, Background = Art.Well, Padding = (36, 30), Children = { badges } });
         ShowSkills(MissionAttr.军事);
     }
 

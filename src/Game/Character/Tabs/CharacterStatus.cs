@@ -12,7 +12,7 @@ public sealed class CharacterStatus : HBox
     public void Show(M_S_WuJiang person, bool isChild)
     {
         DestroyChildren();
-        var facts = isChild ? ChildFacts(person) : new VBox(22) { Origins(person), Career(person), Means(person) };
+        var facts = isChild ? ChildFacts(person) : new VBox(30) { Origins(person), Career(person), Means(person) };
         Add(facts.Grown(), new CharacterGlance(person, isChild).Sized(width: 660));
     }
 
@@ -67,7 +67,7 @@ public sealed class CharacterStatus : HBox
         new Section("仕途", 8) { Fields([.. "势力 所属 身份 职别 官阶 仕官 俸禄 忠诚 名声".Split(' ').Select(label => new Field(label, None))]) },
     };
 
-    static Grid Fields(params Field[] fields) => new(3, Theme.Gap) { RowGap = 6, Children = { fields } };
+    static Grid Fields(params Field[] fields) => new(3, Theme.Gap) { RowGap = 10, Children = { fields } };
 
     static string Either(bool isShown, object value) => isShown ? $"{value}" : None;
 

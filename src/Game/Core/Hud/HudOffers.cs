@@ -33,6 +33,7 @@ public static class HudOffers
         window.YesAction = () => Ads.play(type, () =>
         {
             reward();
+            ZhuJuePage.NextSeasonFinish();
             DB.Save();
         });
     }

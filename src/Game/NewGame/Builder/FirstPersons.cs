@@ -3,7 +3,8 @@ namespace Fenggu.Game;
 /// <summary>Makes the person rows of a new life, as far as they are plain copies of the content.</summary>
 static class FirstPersons
 {
-    const int PlayersAge = 16, PlayersYears = 49;
+    public const int PlayersAge = 16;
+    const int PlayersYears = 49;
 
     /// <summary>The player as a nameless officer of the lowest grade.</summary>
     public static M_S_WuJiang Player(M_JB_JuBen scenario)

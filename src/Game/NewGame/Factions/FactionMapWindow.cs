@@ -9,6 +9,7 @@ public abstract class FactionMapWindow : Window
     readonly Text name = new("", 72) { Face = FontFace.Brush, Align = Align.Center, Wrap = false, ShrinkToFit = true, LineSpacing = 1.5f };
     readonly Field JunZhuName = new("君主"), CityQty = new("城池"), WujiangQty = new("武将"), StartCity = new("起始");
     readonly Text prompt = new("点选一座城池，\n看看它的主人。", 44, Theme.Faded) { Grow = 1, Align = Align.Center, VerticalAlign = Align.Center };
+    readonly HBox officers = new(12) { Justify = Align.Center };
     readonly VBox detailNode = new(20) { Grow = 1, Active = false };
     readonly Dictionary<FactionSummary, SuoLuoCity> legendEntries = [];
 
@@ -16,8 +17,9 @@ public abstract class FactionMapWindow : Window
     {
         Frame.Padding = (64, 100, 64, 60);
         ConfirmButton = new("确定", Confirm, Skins.Red) { Shortcut = Key.Enter };
-        var facts = new VBox(14) { name, new Well(16) { JunZhuName, CityQty, WujiangQty, StartCity }.Grown().With(w => w.Justify = Align.Center) };
-        detailNode.Add(new HBox(Theme.Gap) { Grow = 1, Align = Align.Stretch, Children = { JunZhuTouXiang, facts.Grown() } }, ConfirmButton);
+        var figures = new Well(4) { JunZhuName, CityQty, WujiangQty, StartCity }.With(well => well.Justify = Align.Center);
+        var facts = new VBox(14) { name, figures.Grown(), officers }.Grown();
+        detailNode.Add(new HBox(Theme.Gap) { Grow = 1, Align = Align.Stretch, Children = { JunZhuTouXiang, facts } }, ConfirmButton);
         var side = new VBox(Theme.Gap) { legend, new Divider(), prompt, detailNode };
         Body.Add(new HBox(36) { Align = Align.Stretch, Children = { map, side.Grown() } });
         Body.Justify = Align.Center;
@@ -36,7 +38,8 @@ public abstract class FactionMapWindow : Window
         FactionSummary? OwnerOf(string city) => factions.Find(faction => faction.Cities.Contains(city));
         foreach (var marker in Markers) marker.init(OwnerOf(marker.CityName));
         map.action = city => Select(OwnerOf(city)!);
-        foreach (var faction in factions.OrderByDescending(faction => faction.Cities.Count)) legendEntries[faction] = legend.Add(Entry(faction));
+        foreach (var faction in factions.OrderByDescending(faction => faction.Cities.Count))
+            legendEntries[faction] = legend.Add(Entry(faction));
         if (factions.Find(faction => faction.Faction == chosen) is { } first) Select(first);
     }
 
@@ -45,6 +48,8 @@ public abstract class FactionMapWindow : Window
         (JunZhuTouXiang.Path, JunZhuName.Value, StartCity.Value) = (faction.Picture, faction.Ruler, faction.StartCity);
         (CityQty.Value, WujiangQty.Value) = ($"{faction.Cities.Count}", $"{faction.Generals}");
         (name.Value, name.Color, name.Background) = (faction.Name, faction.Color.Lettering(), Art.Tinted(Art.Chip, faction.Color));
+        officers.DestroyChildren();
+        officers.Add(faction.Officers.Select(officer => new NamedHead(officer.Name, officer.Head)));
         (prompt.Active, detailNode.Active) = (false, true);
     }
 

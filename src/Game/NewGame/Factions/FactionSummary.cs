@@ -1,25 +1,43 @@
 namespace Fenggu.Game;
 
 /// <summary>What the faction map shows of a faction, whether of a scenario or of the life being played.</summary>
-/// <param name="Cities">The row names of its cities.</param>
-public sealed record FactionSummary(
-    Row Faction, string Name, Color Color, string Ruler, string Picture, List<string> Cities, int Generals, string StartCity)
+public sealed class FactionSummary
 {
-    public static FactionSummary Of(M_JB_ShiLi faction)
+    const int OfficersShown = 3;
+
+    public FactionSummary(M_JB_ShiLi faction)
     {
         var (scenario, ruler) = (M_JB_JuBen.GetEntity(faction.f_juben)!, faction.GetJunZhu());
-        var cities = M_JB_City.By_juben(faction.f_juben).Where(city => city.f_shili == faction.f_junzhu).Select(city => city.f_cityname);
-        var generals = M_JB_WuJiang.By_juben(faction.f_juben).Count(person => person.f_shili == faction.f_junzhu);
-        var start = M_G_City.GetEntity(faction.f_default_city)!.f_showname;
-        return new(faction, faction.ShowName(), faction.f_color, ruler.FullName(), ruler.BanShen(scenario), [.. cities], generals, start);
+        var members = M_JB_WuJiang.By_juben(faction.f_juben).FindAll(person => person.f_shili == faction.f_junzhu);
+        (Faction, Name, Color, Ruler, Picture) = (faction, faction.ShowName(), faction.f_color, ruler.FullName(), ruler.BanShen(scenario));
+        Cities = [.. M_JB_City.By_juben(faction.f_juben).Where(city => city.f_shili == faction.f_junzhu).Select(city => city.f_cityname)];
+        (Generals, StartCity) = (members.Count, M_G_City.GetEntity(faction.f_default_city)!.f_showname);
+        Officers = members.Where(member => member.f_isdengchang && !member.f_isdead)
+            .Select(member => M_G_WuJiang.GetEntity(member.f_wujiangname)!).Where(person => person != ruler)
+            .OrderByDescending(person => person.f_rare).Take(OfficersShown).Select(person => (person.FullName(), person.TouXiang(scenario)));
     }
 
-    public static FactionSummary Of(M_S_ShiLi faction)
+    public FactionSummary(M_S_ShiLi faction)
     {
         var (ruler, cities) = (faction.GetJunZhu()!, faction.GetCities());
-        var generals = M_S_WuJiang.By_shili(faction.f_name).Count(person => person.f_npctype == NPCType.武将 && person.isDengChang());
-        var start = (ruler.GetSuoShuCity() ?? cities[0]).ShowName();
-        var held = cities.ConvertAll(city => city.f_name);
-        return new(faction, faction.ShowName(), faction.f_color, ruler.FullName(), ruler.BanShen(), held, generals, start);
+        var members = M_S_WuJiang.By_shili(faction.f_name).FindAll(person => person.f_npctype == NPCType.武将 && person.isDengChang());
+        (Faction, Name, Color, Ruler, Picture) = (faction, faction.ShowName(), faction.f_color, ruler.FullName(), ruler.BanShen());
+        Cities = cities.ConvertAll(city => city.f_name);
+        (Generals, StartCity) = (members.Count, (ruler.GetSuoShuCity() ?? cities[0]).ShowName());
+        Officers = members.Where(person => person != ruler)
+            .OrderByDescending(person => person.f_rare).Take(OfficersShown).Select(person => (person.FullName(), person.TouXiang()));
     }
+
+    public Row Faction { get; }
+    public string Name { get; }
+    public Color Color { get; }
+    public string Ruler { get; }
+    /// <summary>The ruler's half-length picture.</summary>
+    public string Picture { get; }
+    /// <summary>The row names of its cities.</summary>
+    public List<string> Cities { get; }
+    public int Generals { get; }
+    public string StartCity { get; }
+    /// <summary>The best few of those who serve the ruler.</summary>
+    public IEnumerable<(string Name, string Head)> Officers { get; }
 }

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>A city on the faction map: in its owner's colour, led by the first character of his name. A free city takes no click.</summary>
+/// <summary>A city on the faction map: in its owner's colour, with a badge of the first character of his name. A free city takes no click.</summary>
 public sealed class ShiLiCitySprite : SuoLuoCity
 {
     const float WashSize = 124;
@@ -11,9 +11,16 @@ public sealed class ShiLiCitySprite : SuoLuoCity
     {
         (Owner, AccessibleName, IgnoresPointer, Tint) = (owner, Caption, owner == null, owner?.Color ?? Color.White);
         if (owner == null) return;
+        Add(Initial(owner).Anchored(Anchor.TopLeft, -34, -24));
         var wash = new Box(owner.Color.WithAlpha(0.3f), WashSize / 2).Sized(WashSize, WashSize);
         Map.Sheet.Insert(0, wash.At(Position, Anchor.Center));
     }
+
+    static Text Initial(FactionSummary owner) => new(owner.Name[..1], Theme.Small, Theme.Cream)
+    {
+        Background = new Surface(Theme.Ebony, 21, owner.Color), Width = 42, Height = 42,
+        Align = Align.Center, VerticalAlign = Align.Center, Wrap = false, LineSpacing = 1,
+    };
 
     // The window hands over the owner.
     protected override void ShowOwner() { }

@@ -11,7 +11,7 @@ public sealed class ShiLiWindow : FactionMapWindow
     {
         (Title, _Action) = ("选择势力", confirmAction);
         var current = StartGameInfo.Info.shiLi!;
-        ShowFactions(M_JB_ShiLi.By_juben(current.f_juben).ConvertAll(FactionSummary.Of), current);
+        ShowFactions(M_JB_ShiLi.By_juben(current.f_juben).ConvertAll(row => new FactionSummary(row)), current);
     }
 
     public override void Confirm()

@@ -8,7 +8,8 @@ public sealed class XuanZeShiLiWindow : FactionMapWindow
     public void Init(Action<M_S_ShiLi> confirmAction)
     {
         (Title, CanGoBack, _Action) = ("另投明主", false, confirmAction);
-        ShowFactions(M_S_ShiLi.FindEntities(faction => faction.GetCities().Count > 0).ConvertAll(FactionSummary.Of), null);
+        var standing = M_S_ShiLi.FindEntities(faction => faction.GetCities().Count > 0);
+        ShowFactions(standing.ConvertAll(row => new FactionSummary(row)), null);
     }
 
     public override void Confirm()

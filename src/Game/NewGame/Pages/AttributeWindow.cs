@@ -8,7 +8,7 @@ public sealed class AttributeWindow() : Window(Wide)
         var role = StartGameInfo.Info.jueSe!;
         var ranges = Roles.Ranges(role);
         Title = $"{role.f_showname}的资质";
-        var table = new SubAbilityTable(ability => AbilityFigure.OfRange(ranges.Get<List<int>>(ability.f_dbname)), badge => badge.Init(ranges));
-        Body.Add(table.Sized(height: 800));
+        AbilityFigure Grade(M_G_Attribute ability) => AbilityFigure.OfRange(ranges.Get<List<int>>(ability.f_dbname));
+        Body.Add(new SubAbilityTable(Grade, badge => badge.Init(ranges)).Sized(height: 800));
     }
 }

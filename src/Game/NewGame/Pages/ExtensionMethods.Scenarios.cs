@@ -14,10 +14,13 @@ public static partial class ExtensionMethods
 
     public static string BanShen(this M_G_WuJiang person, M_JB_JuBen scenario) => "Texture/BanShen/" + PortraitKey(person, scenario);
 
-    public static string TouXiang(this M_G_ZhuJueTouXiangs portrait) => "Texture/TouXiang/" + portrait.f_touxiang;
+    public static string TouXiang(this M_G_ZhuJueTouXiangs portrait) => "Texture/TouXiang/" + PortraitKey(portrait);
 
-    public static string BanShen(this M_G_ZhuJueTouXiangs portrait) => "Texture/BanShen/" + portrait.f_touxiang;
+    public static string BanShen(this M_G_ZhuJueTouXiangs portrait) => "Texture/BanShen/" + PortraitKey(portrait);
+
+    // The face that is picked is the face the life begins with.
+    static string PortraitKey(M_G_ZhuJueTouXiangs portrait) => $"{portrait.f_touxiang}@{FirstPersons.PlayersAge}";
 
     static string PortraitKey(M_G_WuJiang person, M_JB_JuBen scenario) =>
-        scenario.f_is_huanxiang || person.f_chusheng <= 0 ? person.f_touxiang : $"{person.f_touxiang}@{scenario.f_nianfen - person.f_chusheng}";
+        person.f_touxiang + (scenario.f_is_huanxiang || person.f_chusheng <= 0 ? "" : $"@{scenario.f_nianfen - person.f_chusheng}");
 }

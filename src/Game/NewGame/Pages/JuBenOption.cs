@@ -31,12 +31,12 @@ public sealed class JuBenOption : Button
 
     PortraitFrame Cover(M_G_WuJiang? leader)
     {
-        var cover = new PortraitFrame(420, 520, leader?.BanShen(_JuBen)) { AlignSelf = Align.Center, Picture = { Grey = !_JuBen.f_isunlock } };
+        var cover = new PortraitFrame(420, 520, leader?.BanShen(_JuBen)) { AlignSelf = Align.Center };
+        cover.Picture.Grey = !_JuBen.f_isunlock;
         if (_JuBen.f_is_huanxiang) cover.Add(new Seal("幻想", 116).Anchored(Anchor.TopRight, -22, 22));
         if (!_JuBen.f_isunlock) cover.Add(new Chip("未开放", Theme.Ebony).Anchored(Anchor.Bottom, y: -22));
         return cover;
     }
 
-    VBox Head(M_G_WuJiang person) =>
-        [new PortraitFrame(126, path: person.TouXiang(_JuBen)), new Text(person.FullName(), Theme.Small, Theme.Faded) { Align = Align.Center }];
+    NamedHead Head(M_G_WuJiang person) => new(person.FullName(), person.TouXiang(_JuBen));
 }

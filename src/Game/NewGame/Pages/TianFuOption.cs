@@ -5,14 +5,16 @@ public sealed class TianFuOption : Button
 {
     readonly Text NameText = new("", 170) { Face = FontFace.Brush, Align = Align.Center, LineSpacing = 1.25f };
     readonly Text LvText = new("", 44) { Align = Align.Center };
-    readonly Text DetailText = new("", Theme.Small, Theme.Gold) { Align = Align.Center, Height = 110, LineSpacing = 1.35f };
+    readonly Text DetailText = new("", Theme.Small, Theme.Gold) { Align = Align.Center, Height = 96, LineSpacing = 1.35f };
     readonly AlertDot Alert = new();
+    readonly Stars stars;
     bool isCurrent;
 
     public TianFuOption(string type, Action<string> selectEvent) : base(() => selectEvent(type))
     {
         (Type, AccessibleName, Background, Skin, Grow) = (type, type, Art.DarkPanel, Skins.Glimmer, 1);
-        Add(new VBox(18) { Justify = Align.Center, Padding = 24, Children = { NameText, LvText, DetailText } }, Alert);
+        stars = new(count: Talents.Current(type)!.f_maxlv, size: 44) { AlignSelf = Align.Center };
+        Add(new VBox(18) { Justify = Align.Center, Padding = 24, Children = { NameText, stars, LvText, DetailText } }, Alert);
     }
 
     public string Type { get; }
@@ -20,7 +22,8 @@ public sealed class TianFuOption : Button
     public void UpdateInfo()
     {
         var level = Talents.Current(Type)!;
-        (NameText.Value, LvText.Value, DetailText.Value) = (Type, $"{level.f_lv}/{level.f_maxlv}", "· " + Talents.Fill(level.f_desc, level));
+        (NameText.Value, LvText.Value, stars.Lit) = (Type, $"{level.f_lv}/{level.f_maxlv}", level.f_lv);
+        DetailText.Value = "· " + Talents.Fill(level.f_desc, level);
         Alert.Active = Talents.CanBeRaised(Type);
     }
 

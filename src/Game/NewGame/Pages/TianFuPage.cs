@@ -11,6 +11,7 @@ public sealed class TianFuPage : Page
     readonly Text LvText = new("", Theme.Large) { Align = Align.Center };
     readonly Text DescText = new() { Grow = 1, LineSpacing = 1.6f };
     readonly Text CostText = new("", Theme.Large) { Align = Align.End, Grow = 1 };
+    readonly Text next = new("", color: Theme.Jade);
     readonly Well overview, detail;
     string? _CurrentType;
 
@@ -23,7 +24,7 @@ public sealed class TianFuPage : Page
         var rows = Options.Chunk(TilesInRow).Select(tiles => new HBox(20) { Grow = 1, Align = Align.Stretch, Children = { tiles } });
         var cost = new Lacquer { new HBox { Lacquer.Caption("所需历练"), CostText } };
         var buttons = new HBox(Theme.Gap) { GameButton.Primary("升级", Upgrade).Grown(), new GameButton("收起", CloseDetail) };
-        detail = new Well(Theme.Gap) { TypeText, LvText, new Divider(), DescText, cost, buttons }.Padded(44);
+        detail = new Well(Theme.Gap) { TypeText, LvText, new Divider(), DescText, next, cost, buttons }.Padded(44);
         overview = Overview();
         var side = new Stack { overview, detail }.Sized(width: 720);
         Body.Add(new HBox(40) { Grow = 1, Align = Align.Stretch, Children = { new VBox(20) { rows }.Grown(), side } });
@@ -65,13 +66,15 @@ public sealed class TianFuPage : Page
     {
         new Text("前世所历\n今生之资", 96, Theme.Oxblood) { Face = FontFace.Brush, Align = Align.Center },
         new Divider(),
-        new Text("每过完一生，都会依其成就积下历练。\n\n用历练提升的天赋，此后的每一段人生都能享有；重置时如数退还。\n\n点选一项天赋，查看详情。"),
+        new Text("每过完一生，都会积下历练。\n\n用历练提升的天赋，此后的每一段人生都能享有；重置时如数退还。\n\n点选一项天赋，查看详情。"),
     }.Padded(56).With(well => well.Justify = Align.Center);
 
     void ShowDetails(M_G_TianFu level)
     {
         (TypeText.Value, LvText.Value) = (level.f_type, $"{level.f_lv}/{level.f_maxlv}");
         DescText.Value = Talents.Fill(level.f_detaildesc, level);
+        var above = Talents.Level(level.f_type, level.f_lv + 1);
+        next.Value = above == null ? "" : "下一级：" + Talents.Fill(above.f_desc, above);
         (CostText.Value, CostText.Color) = (level.f_cost < 1 ? "—" : $"{level.f_cost}", PointsTag.CostColor(level.f_cost));
     }
 }

@@ -11,7 +11,7 @@ public sealed class TouXiangWindow : Window
     public TouXiangWindow() : base(1900)
     {
         Title = "选择头像";
-        Body.Add(new HBox(40) { Align = Align.Stretch, Children = { preview, new ScrollView { Grow = 1, Height = 820, Children = { options } } } });
+        Body.Add(new HBox(40) { preview, new ScrollView { Grow = 1, Height = 820, Children = { options } } });
         Buttons.Add(("确定", Confirm), ("取消", Close));
     }
 
