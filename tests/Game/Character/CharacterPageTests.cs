@@ -57,7 +57,7 @@ public sealed class CharacterPageTests : PersonPageTest
         {
             GamePage.ShowCharacter(person);
             Player.Advance(0.02f);
-            Assert.Empty(Inspection.Flaws(CharacterPage.instance!));
+            Assert.Empty(Inspection.Flaws(Player.Stage));
         }
     }
 

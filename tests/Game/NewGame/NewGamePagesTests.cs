@@ -129,6 +129,22 @@ public sealed class NewGamePagesTests : GameTest
     }
 
     [Fact]
+    public void Every_faction_of_every_scenario_can_be_picked_by_each_of_its_cities()
+    {
+        foreach (var scenario in M_JB_JuBen.All)
+        {
+            Create(scenario.f_showname);
+            player.Click("更换势力");
+            foreach (var city in M_JB_City.By_juben(scenario.f_name).Where(city => city.f_shili != ""))
+            {
+                player.Click(player.Find<SuoLueMap>().Marker(city.f_cityname));
+                Assert.Equal(city.f_shili, ((M_JB_ShiLi)player.Find<ShiLiWindow>().Chosen!.Faction).f_junzhu);
+            }
+            Assert.Empty(Inspection.Flaws(player.Stage));
+        }
+    }
+
+    [Fact]
     public void A_player_without_a_faction_must_choose_one_before_the_year_goes_on()
     {
         SampleGame.Play();

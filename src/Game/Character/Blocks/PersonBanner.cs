@@ -10,7 +10,7 @@ public sealed class PersonBanner : VBox
     readonly Text NameLabel = Line(80, Theme.Cream).With(name => name.Face = FontFace.Brush);
     readonly Text GuanWeiLabel = Line(38, Theme.Gold);
     readonly Text RareText = new("", 64) { Face = FontFace.Brush, Align = Align.Center, VerticalAlign = Align.Center, Wrap = false };
-    readonly Stack RareImg = new Stack().Sized(96, 96).Anchored(Anchor.TopRight, -30, 30);
+    readonly Stack RareImg = new Stack().Sized(96, 96).Anchored(Anchor.TopLeft, 30, 30);
     readonly HBox marks = new(36) { Justify = Align.Center, Height = 50 };
 
     public PersonBanner() : base(gap: 12)

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>A city on the faction map: in its owner's colour, with a badge of the first character of his name. A free city takes no click.</summary>
+/// <summary>A city on the faction map: in its owner's colour, with his initial on a badge. A free city takes no click.</summary>
 public sealed class ShiLiCitySprite : SuoLuoCity
 {
     const float WashSize = 124;
@@ -11,7 +11,7 @@ public sealed class ShiLiCitySprite : SuoLuoCity
     {
         (Owner, AccessibleName, IgnoresPointer, Tint) = (owner, Caption, owner == null, owner?.Color ?? Color.White);
         if (owner == null) return;
-        Add(Initial(owner).Anchored(Anchor.TopLeft, -34, -24));
+        Map.Sheet.Add(Initial(owner).At(Position + new Vector2(-17 * Caption.Length - 20, -26), Anchor.Center));
         var wash = new Box(owner.Color.WithAlpha(0.3f), WashSize / 2).Sized(WashSize, WashSize);
         Map.Sheet.Insert(0, wash.At(Position, Anchor.Center));
     }
