@@ -15,7 +15,7 @@ public abstract class FactionMapWindow : Window
 
     private protected FactionMapWindow() : base(2480, 1330)
     {
-        Frame.Padding = (64, 100, 64, 60);
+        (Frame.Padding, map.Sheet.Clip) = ((64, 100, 64, 60), true);
         ConfirmButton = new("确定", Confirm, Skins.Red) { Shortcut = Key.Enter };
         var figures = new Well(4) { JunZhuName, CityQty, WujiangQty, StartCity }.With(well => well.Justify = Align.Center);
         var facts = new VBox(14) { name, figures.Grown(), officers }.Grown();

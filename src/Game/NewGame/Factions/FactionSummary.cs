@@ -14,7 +14,8 @@ public sealed class FactionSummary
         (Generals, StartCity) = (members.Count, M_G_City.GetEntity(faction.f_default_city)!.f_showname);
         Officers = members.Where(member => member.f_isdengchang && !member.f_isdead)
             .Select(member => M_G_WuJiang.GetEntity(member.f_wujiangname)!).Where(person => person != ruler)
-            .OrderByDescending(person => person.f_rare).Take(OfficersShown).Select(person => (person.FullName(), person.TouXiang(scenario)));
+            .OrderByDescending(person => person.f_rare).Take(OfficersShown)
+            .Select(person => (person.FullName(), person.TouXiang(scenario)));
     }
 
     public FactionSummary(M_S_ShiLi faction)
@@ -25,7 +26,8 @@ public sealed class FactionSummary
         Cities = cities.ConvertAll(city => city.f_name);
         (Generals, StartCity) = (members.Count, (ruler.GetSuoShuCity() ?? cities[0]).ShowName());
         Officers = members.Where(person => person != ruler)
-            .OrderByDescending(person => person.f_rare).Take(OfficersShown).Select(person => (person.FullName(), person.TouXiang()));
+            .OrderByDescending(person => person.f_rare).Take(OfficersShown)
+            .Select(person => (person.FullName(), person.TouXiang()));
     }
 
     public Row Faction { get; }
