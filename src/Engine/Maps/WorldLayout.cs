@@ -8,6 +8,7 @@ public static class WorldLayout
     public const char Open = '·', City = '■';
     public const string RoadPieces = "─│┘└┌┐┴├┬┤┼";
     public const string Palette = RoadPieces + "·■";
+    const int RoundingPasses = 3;
 
     static readonly (Vector2 Step, string Pieces)[] PiecesByExit =
         [(new(0, 1), "│┘└┴├┤┼"), (new(1, 0), "─└┌┴├┬┼"), (new(0, -1), "│┌┐├┬┤┼"), (new(-1, 0), "─┘┐┴┬┤┼")];
@@ -22,4 +23,16 @@ public static class WorldLayout
     public static IEnumerable<Vector2> Exits(char sign) => PiecesByExit.Where(exit => exit.Pieces.Contains(sign)).Select(exit => exit.Step);
 
     public static char RoadPiece(params Vector2[] exits) => RoadPieces.First(piece => Exits(piece).ToHashSet().SetEquals(exits));
+
+    /// <summary>A staircase of cells as a smooth line with the same ends: the course of a painted road, and of whoever rides on it.</summary>
+    public static Vector2[] Rounded(Vector2[] stairs)
+    {
+        var line = stairs.ToArray();
+        for (var pass = 0; pass < RoundingPasses; pass++)
+        {
+            var rough = line.ToArray();
+            for (var i = 1; i < line.Length - 1; i++) line[i] = (rough[i - 1] + 2 * rough[i] + rough[i + 1]) / 4;
+        }
+        return line;
+    }
 }

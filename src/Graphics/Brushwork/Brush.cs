@@ -45,6 +45,13 @@ sealed partial class Brush(SKCanvas canvas) : IDisposable
         paint.Shader = null;
     }
 
+    public void Erase(ReadOnlySpan<Vector2> shape)
+    {
+        paint.BlendMode = SKBlendMode.Clear;
+        Fill(shape, Color.White);
+        paint.BlendMode = SKBlendMode.SrcOver;
+    }
+
     /// <summary>A wash whose colours pass into each other from one height to another, evenly or at the stops.</summary>
     public void Wash(ReadOnlySpan<Vector2> shape, float top, float bottom, Color[] colors, float[]? stops = null)
     {

@@ -6,8 +6,6 @@ public static class MapSheet
     /// <summary>The side of a cell in units of the sheet.</summary>
     public const float Cell = 48;
 
-    const int RoundingPasses = 3;
-
     public static readonly Rect Area = new(0, 0, WorldLayout.Width * Cell, WorldLayout.Height * Cell);
 
     /// <summary>The middle of a cell; for a point between four cells, their common corner.</summary>
@@ -19,16 +17,7 @@ public static class MapSheet
     public static Vector2 Centre(this M_G_City city) => city.f_pos + new Vector2(0.5f);
 
     /// <summary>From a place through the points of a route, with its staircase of cells rounded as the painted roads are.</summary>
-    public static Vector2[] LineOf(Vector2 start, MapPath route)
-    {
-        Vector2[] line = [start, .. route.path.Select(PlaceOf)];
-        for (var pass = 0; pass < RoundingPasses; pass++)
-        {
-            var rough = line.ToArray();
-            for (var i = 1; i < line.Length - 1; i++) line[i] = (rough[i - 1] + 2 * rough[i] + rough[i + 1]) / 4;
-        }
-        return line;
-    }
+    public static Vector2[] LineOf(Vector2 start, MapPath route) => WorldLayout.Rounded([start, .. route.path.Select(PlaceOf)]);
 
     /// <summary>The place so many steps along a line.</summary>
     public static Vector2 Along(Vector2[] line, float steps) =>

@@ -1,0 +1,48 @@
+namespace Fenggu.Graphics.Atlas;
+
+/// <summary>The first washes, of land and of sea. They hold nothing sharp, so a small image stretched over the sheet will do.</summary>
+sealed class Ground(Survey survey, Palette palette)
+{
+    const float Step = 12;
+
+    static readonly Color Loess = Color.Rgb(0xDDC28A), Sand = Color.Rgb(0xE6C88E), Jungle = Color.Rgb(0x93B88A),
+        Deep = Color.Rgb(0x4F8790), SnowShade = Color.Rgb(0xD9E0E2), Rock = Color.Rgb(0xB9B79F);
+
+    public static SKShader Wash(Func<Vector2, Color> colorAt)
+    {
+        var (columns, rows) = ((int)(Sheet.Width / Step), (int)(Sheet.Height / Step));
+        var colors = new SKColor[columns * rows];
+        Parallel.For(0, rows, y =>
+        {
+            for (var x = 0; x < columns; x++) colors[y * columns + x] = colorAt(new Vector2(x + 0.5f, y + 0.5f) * Step).ToSkia();
+        });
+        using var bitmap = new SKBitmap(columns, rows, isOpaque: true) { Pixels = colors };
+        using var image = SKImage.FromBitmap(bitmap);
+        return image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale(Step, Step));
+    }
+
+    public Color LandAt(Vector2 place)
+    {
+        // Drawn out sideways, as level ground is seen from a height.
+        var (broad, fine) = (Noise.Rough(place.X / 520, place.Y / 260), Noise.Rough(place.X / 130, place.Y / 42));
+        var (wild, warmth) = (survey.Wild[place], Climate.Warmth(place));
+        var lush = 0.55f + 0.42f * broad + 0.2f * fine + 0.5f * MathF.Min(survey.Damp[place], 0.4f) + 0.2f * warmth;
+        var color = Palette.Paper.Mix(palette.Grass.Mix(Jungle, warmth * 0.55f), Math.Clamp(lush, 0, 1))
+            .Mix(Loess, Climate.Loess(place) * Math.Clamp(0.75f - 0.4f * broad - 0.3f * fine - survey.Damp[place], 0, 1))
+            .Mix(palette.Grass, survey.Steppe[place] * 0.5f)
+            .Mix(palette.Slope, survey.Forest[place] * 0.35f + survey.Hills[place] * 0.08f)
+            .Mix(palette.Foot.Mix(palette.Slope, 0.4f - 0.3f * Climate.Loess(place)), wild * 0.6f)
+            .Mix(Rock, Climate.Alpine(place) * wild * 0.8f)
+            .Mix(palette.Water, survey.Marsh[place] * 0.5f)
+            .Mix(Sand.Deep(0.04f + 0.05f * fine), Noise.Ramp(survey.Desert[place] + 0.25f * fine, 0.2f, 0.7f));
+        var snow = Noise.Ramp(Climate.Snow(place, palette.Season) + 0.3f * broad + 0.4f * fine, 0.25f, 0.95f);
+        return color.Mix(Palette.Snow.Mix(SnowShade, Math.Clamp(0.25f + 0.5f * fine + 0.4f * wild, 0, 1)), snow * 0.88f);
+    }
+
+    public Color SeaAt(Vector2 place)
+    {
+        if (survey.Offing[place] < 0.02f) return palette.Water;
+        var depth = Noise.Ramp(survey.Offing[place], 0.4f, 1.05f) * (0.68f + 0.3f * Noise.Rough(place.X / 480, place.Y / 170));
+        return palette.Water.Mix(Deep, depth).Pale(0.22f * Noise.Ramp(survey.Shore[place], 0.95f, 0.5f));
+    }
+}

@@ -1,0 +1,51 @@
+namespace Fenggu.Graphics.Atlas;
+
+/// <summary>The names written on the map, faint enough to leave the towns' labels in front.</summary>
+sealed class Lettering(Brush brush, Survey survey)
+{
+    static readonly Color Sepia = Color.Rgb(0x5A3A22), RiverInk = Color.Rgb(0x24505E);
+
+    public void WriteRegions()
+    {
+        foreach (var region in Geography.Shipped.All(LandformKind.Region))
+        {
+            var place = Sheet.PlaceOf(region.Position);
+            var ink = survey.Shore[place] > 0.8f ? Palette.Mist.WithAlpha(0.55f) : Sepia.WithAlpha(0.3f);
+            brush.Write(region.Name, place, 104, ink);
+        }
+    }
+
+    public void WritePlaces()
+    {
+        foreach (var river in survey.Rivers.Where(river => river.Landform.Width >= 0.4f))
+            foreach (var part in river.Landform.NeedsFerry ? new[] { 0.25f, 0.55f, 0.85f } : [0.5f]) WriteRiver(river, part);
+        foreach (var landform in Geography.Shipped.Landforms)
+        {
+            var (place, middle) = (Sheet.PlaceOf(landform.Position), Sheet.PlaceOf((landform.Curve.Min + landform.Curve.Max) / 2));
+            switch (landform.Kind)
+            {
+                case LandformKind.Pass: Caption(landform.Name, place + new Vector2(0, 25), 19, Palette.Pillar.Deep(0.4f)); break;
+                case LandformKind.Ferry: Caption(landform.Name, place + new Vector2(44, -30), 17, RiverInk); break;
+                case LandformKind.Peak: Caption(landform.Name, place + new Vector2(0, 40), 24, Palette.Ink); break;
+                case LandformKind.Lake or LandformKind.Marsh: Caption(landform.Name, middle + new Vector2(0, 18), 20, RiverInk); break;
+                case LandformKind.Range when landform.Width >= 2.4f && landform.Name != "泰山":
+                    Caption(landform.Name, Sheet.LineOf(landform)[landform.Curve.Points.Length / 2], 27, Palette.Ink);
+                    break;
+            }
+        }
+    }
+
+    void WriteRiver(River river, float part)
+    {
+        var near = Enumerable.Range((int)(river.Course.Length * part) - 18, 36).Where(i => i >= 0 && i < river.Course.Length);
+        var best = near.MaxBy(i => survey.Roads.SelectMany(road => road.Where((_, k) => k % 8 == 0)).Min(place => Vector2.DistanceSquared(place, river.Course[i])));
+        Caption(river.Landform.Name, river.Course[best], river.Landform.NeedsFerry ? 32 : 22, river.IsYellow ? Sepia : RiverInk);
+    }
+
+    void Caption(string name, Vector2 centre, float size, Color ink)
+    {
+        brush.Haze(centre, size * (name.Length + 1.2f) * 0.62f, size, Palette.Mist.WithAlpha(0.55f));
+        brush.Write(name, centre, size, Palette.Mist.WithAlpha(0.6f), halo: 1.8f);
+        brush.Write(name, centre, size, ink.WithAlpha(0.85f));
+    }
+}

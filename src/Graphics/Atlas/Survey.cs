@@ -1,0 +1,121 @@
+namespace Fenggu.Graphics.Atlas;
+
+/// <param name="IsGrand">A seat of princes, with a palace and a higher gate.</param>
+sealed record Town(string Name, Vector2 Centre, bool IsGrand);
+
+/// <summary>A river as it is painted: from a thread at its source to its full width.</summary>
+sealed record River(Landform Landform, Vector2[] Course)
+{
+    public bool IsYellow => Landform.Name == "黄河";
+
+    public float WidthAt(int index)
+    {
+        var (part, place) = (index / (Course.Length - 1f), Course[index] / 110);
+        var growth = Landform.NeedsFerry ? 0.55f + 0.5f * MathF.Sqrt(part) : 0.05f + 0.85f * MathF.Sqrt(part);
+        var mouth = Landform.NeedsFerry ? 1 + 0.9f * Noise.Ramp(part, 0.94f, 1.02f) : 1;
+        return Landform.Width * Sheet.Cell * growth * mouth * (1 + 0.24f * Noise.Rough(place.X, place.Y));
+    }
+
+    public Vector2[] Outline(float margin = 0) =>
+        Brush.Ribbon(Course, i => WidthAt(i) + 2 * margin * (Landform.NeedsFerry ? 1 : MathF.Min(1, i / 14f)));
+}
+
+/// <summary>Where the waters, roads and towns lie on the sheet, and what kind of land is between them: the same in every season.</summary>
+sealed class Survey
+{
+    static readonly Lazy<Survey> Made = new(() => new());
+
+    Survey()
+    {
+        var geography = Geography.Shipped;
+        Vector2[][] Shores(LandformKind kind) => [.. geography.All(kind).Select(area => Sheet.WindingLineOf(area, 70, 17, layers: 3))];
+        (Seas, Lakes, Islands) = (Shores(LandformKind.Sea), Shores(LandformKind.Lake), Shores(LandformKind.Island));
+        Rivers = [.. geography.All(LandformKind.River).Select(river => new River(river, Sheet.WindingLineOf(river, 85, river.NeedsFerry ? 9 : 19)))];
+        Walls = [.. geography.All(LandformKind.Wall).Select(wall => Sheet.WindingLineOf(wall, 90, 20))];
+        Towns = ReadTowns();
+        Roads = RoadTracer.Trace(Towns);
+        (Shore, Offing, Water) = (new(40, PaintSea), new(170, PaintSea), new(0, PaintWater));
+        (Damp, Taken, Wild) = (new(50, PaintWater), new(0, PaintTaken), new(30, PaintWild));
+        Settled = new(70, brush => brush.Dots(Towns.Select(town => town.Centre), 175, 150, Color.White));
+    }
+
+    public static Survey Shipped => Made.Value;
+
+    public Vector2[][] Seas { get; }
+    public Vector2[][] Lakes { get; }
+    public Vector2[][] Islands { get; }
+    public River[] Rivers { get; }
+    public Vector2[][] Walls { get; }
+    public Town[] Towns { get; }
+    public Vector2[][] Roads { get; }
+
+    /// <summary>The sea, blurred a little and much: one half at the coast.</summary>
+    public Field Shore { get; }
+    public Field Offing { get; }
+    public Field Water { get; }
+    public Field Damp { get; }
+
+    /// <summary>Waters, roads and towns, which nothing may hide.</summary>
+    public Field Taken { get; }
+
+    /// <summary>Land where nobody can go.</summary>
+    public Field Wild { get; }
+    public Field Settled { get; }
+    public Field Desert { get; } = Field.Of(LandformKind.Desert, 50);
+    public Field Steppe { get; } = Field.Of(LandformKind.Steppe, 70);
+    public Field Highland { get; } = Field.Of(LandformKind.Highland, 50);
+    public Field Range { get; } = Field.Of(LandformKind.Range, 24);
+    public Field Hills { get; } = Field.Of(LandformKind.Hills, 40);
+    public Field Forest { get; } = Field.Of(LandformKind.Forest, 32);
+    public Field Marsh { get; } = Field.Of(LandformKind.Marsh, 24);
+
+    /// <summary>Whether something that stands on a foot and narrows to its top hides nothing that matters.</summary>
+    public bool HasRoom(Vector2 foot, float width, float height)
+    {
+        for (var up = 0f; up <= height; up += 9)
+        {
+            var half = width / 2 * (1 - 0.8f * up / height);
+            for (var aside = -half; aside <= half; aside += MathF.Min(9, half))
+                if (Taken[foot + new Vector2(aside, -up)] > 0.4f) return false;
+        }
+        return true;
+    }
+
+    static Town[] ReadTowns()
+    {
+        var rows = Assets.Text("realm/M_G_City.csv").Split('\n').Where(line => line is not ("" or ['#', ..])).Select(line => line.Split(','));
+        var head = rows.First();
+        return [.. rows.Skip(1).Select(cells =>
+        {
+            string Cell(string column) => cells[Array.IndexOf(head, column)];
+            var corner = Array.ConvertAll(Cell("pos").Split(' '), int.Parse);
+            return new Town(Cell("name"), Sheet.PlaceOf(new(corner[0] + 1, corner[1] + 1)), Cell("citytype") == "03");
+        })];
+    }
+
+    void PaintSea(Brush brush)
+    {
+        foreach (var sea in Seas) brush.Fill(sea, Color.White);
+        foreach (var island in Islands) brush.Erase(island);
+    }
+
+    void PaintWater(Brush brush)
+    {
+        PaintSea(brush);
+        foreach (var water in Lakes.Concat(Rivers.Select(river => river.Outline(2)))) brush.Fill(water, Color.White);
+    }
+
+    void PaintTaken(Brush brush)
+    {
+        PaintWater(brush);
+        brush.Lines(Roads, 18, Color.White);
+        brush.Dots(Towns.Select(town => town.Centre), 74, 64, Color.White);
+        brush.Dots(Geography.Shipped.All(LandformKind.Pass).Select(pass => Sheet.PlaceOf(pass.Position)), 24, 18, Color.White);
+    }
+
+    static void PaintWild(Brush brush)
+    {
+        foreach (var cell in WorldLayout.Positions.Where(cell => WorldLayout.Shipped.SignAt(cell) == TileLayout.Wild))
+            brush.Box(cell.X * Sheet.Cell, Sheet.PlaceOf(cell).Y - Sheet.Cell, Sheet.Cell, Sheet.Cell, Color.White);
+    }
+}

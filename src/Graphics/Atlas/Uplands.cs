@@ -1,0 +1,63 @@
+namespace Fenggu.Graphics.Atlas;
+
+/// <summary>Paints a peak in the manner of its region and season.</summary>
+sealed class Uplands(Brush brush, Palette palette)
+{
+    static readonly Color LoessTop = Color.Rgb(0x7F8C62), LoessSlope = Color.Rgb(0xBE9C5E), LoessFoot = Color.Rgb(0xD9BA80),
+        Slate = Color.Rgb(0x8FA6B2), Scree = Color.Rgb(0xA9AC9C), Jade = Color.Rgb(0x2A7468), Fern = Color.Rgb(0x63A47C);
+
+    public void Paint(Peak peak)
+    {
+        var (foot, width, height, isHill) = peak;
+        var chance = new Chance($"{(int)foot.X} {(int)foot.Y}");
+        var style = StyleAt(foot, chance);
+        if (Climate.Karst(foot) > chance.Range(0.2f, 0.8f)) PaintTowers(peak, style, chance);
+        else if (isHill) PaintHill(peak, style, chance);
+        else new Mountain(brush, style, chance).Paint(foot, width, height, spurs: (int)(width / 36));
+        if (width > 140 && chance.OneIn(2))
+            brush.Haze(foot + new Vector2(chance.Within(width / 3), 0), width * 0.75f, height * 0.2f, Palette.Mist.WithAlpha(0.7f));
+    }
+
+    MountainStyle StyleAt(Vector2 foot, Chance chance)
+    {
+        var (loess, warmth) = (Climate.Loess(foot) * chance.Range(0.75f, 1), Climate.Warmth(foot) * 0.6f);
+        var style = new MountainStyle(
+            palette.Summit.Mix(Jade, warmth + chance.Range(0, 0.3f)).Mix(LoessTop, loess),
+            palette.Slope.Mix(Fern, warmth).Mix(LoessSlope, loess),
+            palette.Foot.Mix(LoessFoot, loess),
+            Roundness: chance.Range(0.2f, 0.6f) + 0.3f * loess);
+        if (MathF.Max(Climate.Alpine(foot), Climate.Snow(foot, palette.Season)) < chance.Range(0.3f, 0.7f)) return style;
+        var isWinter = palette.Season == Season.Winter;
+        return style with
+        {
+            Summit = Color.White, Slope = Slate.Mix(Palette.Snow, isWinter ? 0.3f : 0), Foot = isWinter ? Slate.Pale(0.3f) : Scree,
+            Roundness = style.Roundness * (1 - 0.9f * Climate.Alpine(foot)), Shade = palette.Summit.Deep(0.15f).WithAlpha(0.42f),
+            Moss = Climate.Alpine(foot) > 0.5f ? null : style.Moss,
+        };
+    }
+
+    void PaintHill(Peak hill, MountainStyle style, Chance chance)
+    {
+        var gentle = style with
+        {
+            Summit = style.Summit.Mix(style.Slope, 0.8f).Pale(0.08f), Slope = style.Slope.Mix(style.Foot, 0.6f), Roundness = 0.35f,
+            Cragginess = 0.5f, Line = 1.3f, Ink = style.Ink.WithAlpha(0.6f), Shade = style.Shade.WithAlpha(0.12f),
+        };
+        var (mountain, side) = (new Mountain(brush, gentle, chance), chance.Pick(-0.18f, 0.18f) * hill.Width);
+        mountain.Crag(hill.Foot - new Vector2(side, 2), hill.Width * 0.75f, hill.Height);
+        mountain.Crag(hill.Foot + new Vector2(side, 4), hill.Width * 0.65f, hill.Height * 0.75f);
+    }
+
+    void PaintTowers(Peak peak, MountainStyle style, Chance chance)
+    {
+        var mountain = new Mountain(brush, style with { Roundness = 1.05f, Cragginess = 0.8f }, chance);
+        var (count, side) = (peak.IsHill ? 2 : (int)(peak.Width / 26), chance.Pick(-1, 1));
+        for (var tower = 0; tower < count; tower++)
+        {
+            var down = (float)tower / count;
+            var foot = peak.Foot + new Vector2((side = -side) * peak.Width * chance.Range(0.4f, 1) * (0.1f + 0.3f * down), 14 * down);
+            var height = peak.Height * (1 - 0.55f * down);
+            mountain.Crag(foot, 14 + height * chance.Range(0.36f, 0.5f), height, peak.IsHill ? 0.8f : down * 0.7f);
+        }
+    }
+}

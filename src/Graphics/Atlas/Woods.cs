@@ -1,0 +1,63 @@
+namespace Fenggu.Graphics.Atlas;
+
+/// <summary>The trees of the map: forests, groves on the plains, willows by the water, pines at the foot of the mountains.</summary>
+sealed class Woods(Brush brush, Survey survey, Relief relief, Palette palette)
+{
+    const int Shapes = 4;
+
+    static readonly Lazy<Vector2[]> Places = new(() => Plant(Survey.Shipped, Relief.Shipped));
+
+    readonly Dictionary<(TreeKind, Color, bool, int), SKPicture> stamps = [];
+    readonly Chance chance = new("木");
+
+    public static IEnumerable<Vector2> Feet => Places.Value;
+
+    public void Paint(Vector2 foot)
+    {
+        var snowy = Climate.Snow(foot, palette.Season) > chance.Range(0.3f, 0.7f);
+        var kind = KindAt(foot);
+        var leaves = LeavesOf(kind, foot);
+        if (palette.Season == Season.Winter && kind is TreeKind.Leafy or TreeKind.Willow && Climate.Warmth(foot) < chance.Range(0, 0.6f))
+            kind = TreeKind.Bare;
+        var key = (kind, leaves, snowy, (int)chance.Range(0, Shapes));
+        if (!stamps.TryGetValue(key, out var stamp))
+            stamps[key] = stamp = Brush.Record(Trees.Bounds, small => new Trees(small, new($"{key.Item4}")).Paint(kind, leaves, snowy));
+        brush.Stamp(stamp, foot, chance.Range(0.22f, 0.32f) * (relief.Cover[foot] > 0.5f ? 0.75f : 1));
+    }
+
+    static Vector2[] Plant(Survey survey, Relief relief)
+    {
+        var chance = new Chance("林");
+        float Density(Vector2 place)
+        {
+            if (survey.Taken[place] > 0.1f || survey.Desert[place] > 0.2f) return 0;
+            var grove = Noise.Rough(place.X / 150, place.Y / 100, layers: 2);
+            var wet = MathF.Min(survey.Damp[place], 0.25f);
+            var wild = Noise.Ramp(grove + 0.16f * Climate.Warmth(place) + 0.3f * survey.Wild[place] + 0.4f * wet, 0.47f, 0.66f) * 0.6f + 0.003f;
+            var barren = MathF.Max(MathF.Max(0.8f * Climate.Loess(place), survey.Steppe[place]), Climate.Alpine(place) * 0.9f);
+            var forest = Noise.Ramp(survey.Forest[place] + 0.5f * grove, 0.3f, 0.7f) * 0.8f;
+            return MathF.Max(forest, wild * (1 - barren) * (1 - 0.8f * survey.Settled[place])) * (1 - 0.6f * relief.Cover[place]);
+        }
+        return [.. Sheet.Scatter(chance, 15).Where(place => chance.Range(0, 1) < Density(place) && survey.HasRoom(place, 12, 20))];
+    }
+
+    TreeKind KindAt(Vector2 foot)
+    {
+        var (stand, warmth) = (Noise.At(foot.X / 90 + 70, foot.Y / 70) + chance.Within(0.45f), Climate.Warmth(foot));
+        if (stand + survey.Wild[foot] * 0.8f > 0.55f) return warmth > 0.1f || chance.OneIn(3) ? TreeKind.Pine : TreeKind.Fir;
+        if (survey.Damp[foot] > 0.13f && warmth < 0.8f && stand < 0.1f) return TreeKind.Willow;
+        if (warmth > 0.92f && stand < -0.15f) return TreeKind.Palm;
+        return warmth > 0.15f && stand < -0.45f ? TreeKind.Bamboo : TreeKind.Leafy;
+    }
+
+    Color LeavesOf(TreeKind kind, Vector2 foot)
+    {
+        var evergreen = Palette.Of(Season.Summer).Leaves;
+        if (kind is TreeKind.Pine or TreeKind.Fir) return Palette.Pine.Mix(palette.Slope, 0.3f);
+        if (kind is TreeKind.Bamboo or TreeKind.Palm) return evergreen[1];
+        if (kind == TreeKind.Willow) return palette.Leaves[0];
+        var leaves = Climate.Warmth(foot) > chance.Range(0.5f, 1.3f) ? evergreen : palette.Leaves;
+        var shade = 0.45f + 0.45f * Noise.At(foot.X / 110, foot.Y / 80 + 30) + chance.Within(0.3f);
+        return leaves[Math.Clamp((int)(shade * leaves.Length), 0, leaves.Length - 1)];
+    }
+}
