@@ -52,7 +52,8 @@ public sealed class SignPainter : IPainter
         }
         canvas.Edge(roof, 1.8f, Ebony);
         canvas.Edge(Outline($"M-1 24Q8 37 28 37H{right - 28}Q{right - 8} 37 {right + 1} 24"), 2.4f, Gold);
-        var ridge = Outline($"M33 -1Q38 6 48 6H{right - 48}Q{right - 38} 6 {right - 33} -1Q{right - 33} 13 {right - 46} 13H46Q33 13 33 -1Z");
+        var tip = right - 33;
+        var ridge = Outline($"M33 -1Q38 6 48 6H{tip - 15}Q{tip - 5} 6 {tip} -1Q{tip} 13 {tip - 13} 13H46Q33 13 33 -1Z");
         canvas.Coat(ridge, PaleGold, DarkGold);
         canvas.Edge(ridge, 1.2f, Ebony);
     }

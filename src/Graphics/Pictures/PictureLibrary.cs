@@ -10,12 +10,14 @@ public sealed class PictureLibrary
 {
     public const long DefaultBudget = 240L << 20;
     const float FadeSeconds = 0.25f;
+    static readonly TimeSpan PaintingAFrame = TimeSpan.FromMilliseconds(2);
 
     readonly PrintCache cache;
     readonly PrintShop shop;
     readonly List<Print> orders = [], laterOrders = [];
     readonly Dictionary<PictureSource, long> arrivals = [];
     HashSet<Print> asked = [], askedBefore = [];
+    TimeSpan paintingTime;
 
     public PictureLibrary(PictureCatalogue? catalogue = null, long budget = DefaultBudget) =>
         (Catalogue, cache, shop) = (catalogue ?? PictureCatalogue.Shipped, new(budget), new(() => Painted?.Invoke()));
@@ -42,6 +44,7 @@ public sealed class PictureLibrary
     {
         (askedBefore, asked, WantsAnotherFrame) = (asked, askedBefore, false);
         asked.Clear();
+        paintingTime = default;
         foreach (var (print, image) in shop.Collect())
         {
             if (print.Tile == null && cache.Nearest(print) == null) arrivals[print.Source] = Stopwatch.GetTimestamp();
@@ -65,9 +68,24 @@ public sealed class PictureLibrary
         var slow = print.Source.Info.Slow;
         var willDo = standIn?.Width * 2 >= print.Pixels.Width && (slow || !print.Source.Info.AnySize);
         if (!IsSteady(print) && willDo) return standIn;
-        if (Patient || !slow) return cache.Add(print, print.Make());
+        if (Patient) return cache.Add(print, print.Make());
+        if (!slow) return PaintOnFrame(print, print.Source.Info.AnySize ? null : standIn);
         orders.Add(print);
         return standIn;
+    }
+
+    /// <summary>Many small pictures that want a new size at once get it over several frames.</summary>
+    SKImage PaintOnFrame(Print print, SKImage? standIn)
+    {
+        if (standIn != null && paintingTime > PaintingAFrame)
+        {
+            WantsAnotherFrame = true;
+            return standIn;
+        }
+        var start = Stopwatch.GetTimestamp();
+        var image = cache.Add(print, print.Make());
+        paintingTime += Stopwatch.GetElapsedTime(start);
+        return image;
     }
 
     /// <summary>Whether the frame before asked for the same: the size has come to rest.</summary>

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Fenggu.Tools;
 
-/// <summary>The frames of a round through every facility of a city, at 1920 × 1080 on the CPU, with pictures painted off the frame.</summary>
+/// <summary>The frames of a round through every facility of a city, at 1920 × 1080 on the CPU alone.</summary>
 sealed class CityBenchmark : IBenchmark
 {
     const float FrameSeconds = 1 / 60f;

@@ -154,7 +154,8 @@ public sealed class CityViewTests : CityTest
     [Fact]
     public void Each_trade_has_words_of_its_own()
     {
-        var trades = M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.NPC && person.f_sheshi != "").DistinctBy(p => p.f_zhiye);
+        var trades = M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.NPC && person.f_sheshi != "")
+            .DistinctBy(person => person.f_zhiye);
         var heard = new List<string>();
         foreach (var townsman in trades.ToList())
         {

@@ -26,6 +26,6 @@ public sealed class NameLink : Button
 
     protected override void DrawOverChildren(ICanvas canvas)
     {
-        if (Clicked != null) canvas.DrawBox(new(0, Size.Y / 2 + Label.FontSize * 0.6f, Size.X, 2), Theme.Azure.WithAlpha(0.45f));
+        if (Clicked != null) canvas.DrawBox(new(0, Size.Y / 2 + Label.FontSize * 0.6f, Size.X, 2), Label.Color.WithAlpha(0.45f));
     }
 }

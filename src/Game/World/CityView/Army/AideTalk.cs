@@ -8,6 +8,9 @@ public sealed class AideTalk : HBox
 
     public AideTalk() : base(Theme.Gap) => Add(junWeiTouXiang, new Well { junWeiTalk }.Grown().Aligned(Align.Stretch));
 
-    public void Show(M_S_WuJiang? aide, string words) =>
-        (Active, junWeiTouXiang.Path, junWeiTalk.Value) = (aide != null, aide?.BanShen(), $"<color=#4A6BB2>{aide?.FullName()}</color>\n{words}");
+    public void Show(M_S_WuJiang? aide, string words)
+    {
+        (Active, junWeiTouXiang.Path) = (aide != null, aide?.BanShen());
+        junWeiTalk.Value = $"<color=#4A6BB2>{aide?.FullName()}</color>\n{words}";
+    }
 }

@@ -32,7 +32,7 @@ public sealed class RecruitingRow : HBox
     /// <summary>期望: the planned number.</summary>
     public int qiwangQty => currentQty + addQty;
 
-    /// <summary>Set at twice the size and shown at half, so that the marks of size 72 in it come out a little smaller than the rest.</summary>
+    /// <summary>Set at twice the size and shown at half, so that its marks of size 72 come out smaller than the rest.</summary>
     static Text Halved(string words) =>
         new(words, 2 * Theme.Body) { Scale = 0.5f, Anchor = Anchor.Left, Pivot = Anchor.Left, Wrap = false };
 }

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>建筑: a city's building slots as cards, one column for each scale of city.</summary>
 public class CityJianZhu : HBox
 {
-    const int CardsAScale = 10;
+    const int CardsAScale = 6;
 
     readonly Dictionary<CityGuiMo, List<CityJianZhuSprite>> cards = [];
 
@@ -13,7 +13,7 @@ public class CityJianZhu : HBox
         foreach (var scale in Enum.GetValues<CityGuiMo>())
         {
             cards[scale] = [.. Enumerable.Range(0, CardsAScale).Select(_ => new CityJianZhuSprite(SelectJianZhu))];
-            Add(new Section($"{scale}城设施", gap: 20) { new Grid(2, 16) { Children = { cards[scale] } } }.Grown());
+            Add(new Section($"{scale}城设施", gap: 20) { new Grid(2, 20) { Children = { cards[scale] } } }.Grown());
         }
     }
 

@@ -19,7 +19,7 @@ public sealed class CityJianZhuWindow : Window
         progress.Add(new HBox(36) { builder, new VBox(14) { DanDangName, JinDuLabel, JinDuBar }.Grown() });
         Body.Add(
             new Well { new Grid(3, 16) { type, scale, new Field("等级", tier), status, cost } },
-            new Section("政策") { new HBox(48) { Align = Align.Start, Children = { new VBox(4) { ZhengCeTitle, ZhengCeDesc }.Grown(), Conditions() } } },
+            new Section("政策") { new HBox(48) { new VBox(4) { ZhengCeTitle, ZhengCeDesc }.Grown(), Conditions() } },
             progress);
     }
 
@@ -56,9 +56,11 @@ public sealed class CityJianZhuWindow : Window
 
     void ShowPolicy(M_G_CityJianZhu kind, string city)
     {
-        (ZhengCeTitle.Value, ZhengCeTitle.Color, ZhengCeDesc.Value) = (kind.f_zhengce_showname, kind.f_zhengce_rare.DarkColor(), kind.f_zhengce_desc);
+        (ZhengCeTitle.Value, ZhengCeTitle.Color) = (kind.f_zhengce_showname, kind.f_zhengce_rare.DarkColor());
+        ZhengCeDesc.Value = kind.f_zhengce_desc;
         ZhengCeTiaoJians.DestroyChildren();
-        ZhengCeTiaoJians.Add(M_G_ZhengCe.FindEntities(need => need.f_name == kind.f_zhengce).Select(need => new Text(ZhengCe.GetString(need, city))));
+        foreach (var need in M_G_ZhengCe.FindEntities(need => need.f_name == kind.f_zhengce))
+            ZhengCeTiaoJians.Add(new Text(ZhengCe.GetString(need, city)));
     }
 
     void ShowProgress(M_S_CityJianZhu slot)

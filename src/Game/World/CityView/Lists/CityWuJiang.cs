@@ -60,5 +60,6 @@ public sealed class CityWuJiang : VBox
             new MultipleScrollTitle("忠诚", 1, Arrow(WuJiangSortType.忠诚Up, WuJiangSortType.忠诚Down), SortZhongCheng));
     }
 
-    SortUpDown Arrow(WuJiangSortType up, WuJiangSortType down) => sortType == up ? SortUpDown.Up : sortType == down ? SortUpDown.Down : SortUpDown.No;
+    SortUpDown Arrow(WuJiangSortType up, WuJiangSortType down) =>
+        sortType == up ? SortUpDown.Up : sortType == down ? SortUpDown.Down : SortUpDown.No;
 }

@@ -29,6 +29,8 @@ public sealed class CityPage : Page
 
     public static CityPage? instance { get; private set; }
 
+    public static void Init(M_S_City city) => instance?.init(city);
+
     public static void ShowSheShi() => instance?.ShowOnly(SheShiTab);
 
     public static void ShowWuJiang() => instance?.ShowOnly(WuJiangTab);
@@ -45,7 +47,7 @@ public sealed class CityPage : Page
         if (page != null) GamePage.SetBackAction(() => page.Active = true);
     }
 
-    public void Init(M_S_City city)
+    public void init(M_S_City city)
     {
         (_City, Title) = (city, city.ShowName());
         info.Show(city);

@@ -49,7 +49,8 @@ public sealed class CityPointButton : Button
 
     static void PrepareMission(M_S_CityPoint point)
     {
-        if (M_S_MissionII.FindEntity(mission => mission.f_city_point == point) is { } found) GameWindow.ShowMissionPrepareWindow().init(found);
+        if (M_S_MissionII.FindEntity(mission => mission.f_city_point == point) is { } found)
+            GameWindow.ShowMissionPrepareWindow().init(found);
     }
 
     void CheckCD(M_S_CityPoint point)

@@ -36,7 +36,8 @@ public static class Meetings
 
     static void Serve(M_S_WuJiang townsman)
     {
-        if (Talks.TryGetValue(townsman.f_zhiye, out var talk)) GameDialogue.StartConversation(Talk(talk, townsman) ?? new D_GaiRi(townsman));
+        if (Talks.TryGetValue(townsman.f_zhiye, out var talk))
+            GameDialogue.StartConversation(Talk(talk, townsman) ?? new D_GaiRi(townsman));
         else if (Subjects.TryGetValue(townsman.f_zhiye, out var subject)) Teach(subject, townsman);
     }
 
@@ -47,5 +48,7 @@ public static class Meetings
     }
 
     static DialogueInfo? Talk(string className, M_S_WuJiang person) =>
-        Type.GetType($"{typeof(DialogueInfo).Namespace}.{className}") is { } type ? (DialogueInfo?)Activator.CreateInstance(type, person) : null;
+        Type.GetType($"{typeof(DialogueInfo).Namespace}.{className}") is { } type
+            ? (DialogueInfo?)Activator.CreateInstance(type, person)
+            : null;
 }

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>设施: a facility seen from above. The whole building takes the click; its sign shows who is there and whether a mission waits.</summary>
+/// <summary>设施: a facility seen from above. The whole building takes the click; its sign shows who and what waits there.</summary>
 public sealed class SheShiButton : Button
 {
     const int MostFaces = 4, NamesALine = 2;

@@ -10,7 +10,8 @@ public sealed class SheShiNPC : Button
     readonly Picture portrait = new(null, 152, 152) { Fit = Fit.Cover, Focus = Anchor.Top, Anchor = Anchor.Top, Position = new(0, 10) };
     readonly Text nameLabel = new("", Theme.Small, Color.White)
     {
-        Anchor = Anchor.Bottom, Width = 152, Height = 52, Align = Align.Center, VerticalAlign = Align.Center, Wrap = false, ShrinkToFit = true,
+        Anchor = Anchor.Bottom, Width = 152, Height = 52, Align = Align.Center, VerticalAlign = Align.Center,
+        Wrap = false, ShrinkToFit = true,
     };
     readonly Seal jiaoBiao = new("缉", 60) { Anchor = Anchor.TopRight, Position = new(20, -14), Active = false };
     M_S_WuJiang? _wuJiang;

@@ -20,6 +20,7 @@ public sealed class Walker : Stack
         if (way.Count == 0) return;
         figure.FlipX = way[^1].X < Position.X;
         MoveAlong(way, seconds);
-        Animate(seconds, part => figure.Path = Frames + (part < 1 ? (int)(part * seconds * FramesASecond) % FrameCount : 0)).Eased(Ease.Linear);
+        Animate(0, seconds * FramesASecond, seconds, frame => figure.Path = Frames + (int)frame % FrameCount)
+            .Eased(Ease.Linear).Then(() => figure.Path = Frames + 0);
     }
 }
