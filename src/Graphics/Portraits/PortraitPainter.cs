@@ -23,6 +23,6 @@ public sealed class PortraitPainter : IPainter
         canvas.Scale(size.Width / view.Width, size.Height / view.Height);
         canvas.Translate(-view.Left, -view.Top);
         using var pen = new Pen(canvas);
-        new Sitter(pen, LookBook.Shipped.Of(key)).Paint();
+        new Sitter(pen, LookBook.Shipped.Of(key)).Paint(withArms: view == FigureView);
     }
 }

@@ -15,7 +15,7 @@ static class Ornament
     /// <summary>A strip beside a curve, on the side that <see cref="Pen.Shade"/> takes, plain or with one of three motifs.</summary>
     public static void Border(this Pen pen, Contour edge, float width, Color color, int? motif = null)
     {
-        pen.Form(Contour.Between(edge, edge.Beside(width)), color, 1.6f);
+        pen.Flat(Contour.Between(edge, edge.Beside(width)), color.Deep(0.05f));
         if (motif is { } kind) pen.Motifs(edge, width, color, kind);
     }
 
@@ -52,8 +52,8 @@ static class Ornament
     /// <summary>札甲: rows of laced plates between two curves that run to the right, or round scales that overlap by half.</summary>
     public static void Plates(this Pen pen, Contour top, Contour bottom, int rows, int columns, Color metal, bool scales = false)
     {
-        var area = Contour.Between(top, bottom);
-        pen.Metal(area, metal);
+        pen.Flat(Contour.Between(top, bottom), metal);
+        pen.Facets(top.Spaced(columns + 1), bottom.Spaced(columns + 1), metal);
         for (var row = 0; row < rows; row++)
         {
             Contour upper = Contour.Blend(top, bottom, (float)row / rows), lower = Contour.Blend(top, bottom, (row + 1f) / rows);
@@ -86,6 +86,16 @@ static class Ornament
     public static void Studs(this Pen pen, Contour along, int count, float radius, Color color)
     {
         foreach (var place in along.Spaced(count)) pen.Bead(place.X, place.Y, radius, color);
+    }
+
+    // Each column of plates faces the light at its own angle.
+    static void Facets(this Pen pen, Vector2[] top, Vector2[] bottom, Color metal)
+    {
+        for (var i = 0; i < top.Length - 1; i++)
+        {
+            var light = MathF.Cos(((i + 0.5f) / (top.Length - 1) - 0.25f) * 4.6f);
+            pen.Glaze([top[i], top[i + 1], bottom[i + 1], bottom[i]], light > 0 ? metal.Pale(light * light * 0.4f) : metal.Deep(-light * 0.4f));
+        }
     }
 
     static void PlateRow(this Pen pen, Vector2[] upper, Vector2[] lower, int shift, Color metal, bool scales)

@@ -34,15 +34,19 @@ sealed partial class Pen
     /// <summary>A strip of fur along a curve.</summary>
     public void Fur(Contour spine, float width, Color color)
     {
-        Wire(width * 0.8f, color.Deep(0.12f), spine);
-        var roots = spine.Spaced((int)(spine.Length / 2.2f));
-        for (var i = 0; i < roots.Length; i++)
+        var roots = spine.Spaced((int)(spine.Length / 7));
+        Contour Edge(float side) =>
+            new([.. roots.Select((root, i) => root + Contour.Across(roots, i) * side * width * Chance.Range(0.4f, 0.5f) * (i == 0 || i == roots.Length - 1 ? 0.5f : 1))]);
+        Fill(Contour.Between(Edge(1), Edge(-1)), color.Deep(0.2f));
+        Soft(width * 0.48f, color.Pale(0.3f), spine);
+        if (!IsFine) return;
+        for (var i = 0; i < roots.Length * 7; i++)
         {
             var side = Chance.Within(1);
-            var root = roots[i] + Contour.Across(roots, i) * side * width * 0.36f;
-            var tuft = Contour.Across(roots, i) * side * width * 0.2f + new Vector2(Chance.Within(3), Chance.Range(7, 16));
-            var tone = Chance.OneIn(4) ? color.Deep(0.26f) : color.Pale(Chance.Range(0, 0.16f));
-            Taper(Place([root - tuft / 2, root + new Vector2(Chance.Within(2), 0), root + tuft / 2, root + tuft]), Chance.Range(2, 6), tone);
+            var outward = Contour.Across(roots, i / 7) * side * width;
+            var root = roots[i / 7] + outward * 0.4f + new Vector2(Chance.Within(4), Chance.Within(4));
+            Vector2[] hair = [root, root + outward * 0.13f + new Vector2(0, 3), root + outward * 0.2f + new Vector2(Chance.Within(3), 12)];
+            Stroke(Place(hair), 0.9f, i % 3 == 0 ? color.Deep(0.45f).WithAlpha(0.6f) : color.Pale(0.25f));
         }
     }
 
@@ -56,7 +60,11 @@ sealed partial class Pen
         static Vector2 Inset(Vector2 outer, Vector2 inner) => Vector2.Lerp(outer, inner, 0.15f);
     }
 
-    Color Tone(Color hair, bool isPale) => isPale ? hair.Deep(Chance.Range(0, 0.22f)) : hair.Pale(Chance.Range(0, 0.06f));
+    // Greying hair is a mixture of dark and light locks.
+    Color Tone(Color hair, bool isPale) =>
+        hair.Luminance is > 0.2f and < 0.7f && Math.Abs(hair.R - hair.B) < 0.1f ? hair.Deep(0.5f).Pale(Chance.Range(0, 0.45f))
+        : isPale ? hair.Deep(Chance.Range(0, 0.22f))
+        : hair.Pale(Chance.Range(0, 0.06f));
 
     Vector2[] Hair(Vector2[][] guides, float across, float latestStart, float earliestEnd, float disorder)
     {

@@ -49,11 +49,18 @@ sealed partial class Pen
         Draw(outline, color);
     }
 
+    // Lines of at most one pixel are drawn many times faster than wider ones, so a thin line is made of two of them.
     void Stroke(Vector2[] points, float width, Color color)
     {
-        // A line of at most one pixel is drawn several times faster than a wider one.
-        (paint.IsStroke, paint.StrokeWidth) = (true, width < pixel * 1.5f ? Math.Min(width, pixel * 0.99f) : width);
-        Draw(points, color);
+        var isThin = width < pixel * 2.3f;
+        (paint.IsStroke, paint.StrokeWidth) = (true, isThin ? Math.Min(width, pixel * 0.99f) : width);
+        if (isThin && width > pixel * 1.3f)
+        {
+            var aside = new Vector2(0.42f, 0.3f) * (width - pixel * 0.6f);
+            Draw(Array.ConvertAll(points, point => point + aside), color);
+            Draw(Array.ConvertAll(points, point => point - aside), color);
+        }
+        else Draw(points, color);
         paint.IsStroke = false;
     }
 }

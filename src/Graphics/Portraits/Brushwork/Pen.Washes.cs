@@ -23,28 +23,54 @@ sealed partial class Pen
     /// <summary>Colour that is strongest along a curve and fades to both sides and ends.</summary>
     public void Soft(float width, Color color, params ReadOnlySpan<Contour> curves)
     {
-        foreach (var curve in curves) Ribbon(curve, width, color, [(-1, 0), (0, 1.1f), (1, 0)]);
+        foreach (var spine in curves.ToArray().Select(curve => curve.Spaced(9)))
+            Mesh(Place(spine), Reach(spine, width), color, [(-1, 0), (0, 1.1f), (1, 0)], fades: true);
     }
 
     /// <summary>Colour that fades away from a curve: to the left of one that runs down, below one that runs right.</summary>
     public void Shade(float width, Color color, params ReadOnlySpan<Contour> curves)
     {
-        foreach (var curve in curves) Ribbon(curve, width, color, [(0, 0.9f), (0.8f, 0)]);
+        // Thin flat glazes, each narrower than the last, are several times faster than a graded one.
+        var glazes = (int)Math.Clamp(Math.Abs(width) / pixel / 4, 3, 9);
+        var glaze = color.WithAlpha(1 - MathF.Pow(1 - color.A * 0.85f, 1f / glazes));
+        paint.IsAntialias = false;
+        foreach (var curve in curves)
+        {
+            var spine = curve.Spaced(14);
+            var (edge, reach) = (Place(spine), Reach(spine, width));
+            if (IsHidden([.. edge, .. edge.Zip(reach, Vector2.Add)])) continue;
+            for (var i = 1; i <= glazes; i++) Draw(Crescent(edge, reach, (float)i / glazes), glaze);
+        }
+        paint.IsAntialias = true;
+    }
+
+    /// <summary>Flat colour between corners, for places where lines will cover its hard edge.</summary>
+    public void Glaze(Vector2[] corners, Color color)
+    {
+        paint.IsAntialias = false;
+        Draw(Place(corners), color);
+        paint.IsAntialias = true;
     }
 
     /// <summary>Folds of a cloth: a line each, with its shadow beside it.</summary>
     public void Fold(Color cloth, float width, params ReadOnlySpan<Contour> folds)
     {
         Shade(width, cloth.Deep(0.8f).WithAlpha(cloth.Luminance > 0.6f ? 0.32f : 0.55f), folds);
-        if (cloth.Luminance < 0.6f) Line(Math.Abs(width) * 0.3f, cloth.Pale(0.5f).WithAlpha(0.13f), [.. folds.ToArray().Select(fold => fold.Beside(-width * 0.16f))]);
+        if (cloth.Luminance < 0.6f && IsFine) Shade(-width * 0.55f, cloth.Pale(0.5f).WithAlpha(0.2f), folds);
         Line(2.3f, cloth.Deep(0.95f).WithAlpha(0.9f), folds);
     }
 
-    void Ribbon(Contour curve, float width, Color color, (float Offset, float Strength)[] profile)
+    Vector2[] Reach(Vector2[] spine, float width) => [.. spine.Select((point, i) => warp(point + Contour.Across(spine, i) * width) - warp(point))];
+
+    static Vector2[] Crescent(Vector2[] edge, Vector2[] reach, float part)
     {
-        var spine = curve.Spaced(9);
-        var reach = spine.Select((point, i) => warp(point + Contour.Across(spine, i) * width) - warp(point)).ToArray();
-        Mesh(Place(spine), reach, color, profile, fades: true);
+        var outline = new Vector2[edge.Length * 2];
+        for (var i = 0; i < edge.Length; i++)
+        {
+            var swell = Math.Clamp(1.7f * MathF.Sin(MathF.PI * i / (edge.Length - 1)) - (1 - part) * 0.6f, 0, 1);
+            (outline[i], outline[^(i + 1)]) = (edge[i], edge[i] + reach[i] * swell * part * (0.45f + 0.4f * part));
+        }
+        return outline;
     }
 
     void Mesh(Vector2[] spine, Vector2[] reach, Color color, (float Offset, float Strength)[] profile, bool fades = false)

@@ -41,6 +41,14 @@ sealed partial class Pen(SKCanvas canvas) : IDisposable
     /// <summary>Fills with colours that pass into each other from one point to another.</summary>
     public void Fill(Contour area, Vector2 from, Vector2 to, params Color[] colors) => Grade(Place(area, closed: true), warp(from), warp(to), colors);
 
+    /// <summary>One even colour, outlined.</summary>
+    public void Flat(Contour area, Color color, float line = 1.6f)
+    {
+        var points = Place(area, closed: true);
+        Draw(points, color);
+        Stroke(points, line, Pigments.Ink);
+    }
+
     /// <summary>A rounded thing: lit from the upper left, and outlined.</summary>
     public void Form(Contour area, Color color, float line = 1.8f) => Model(area, line, [color.Pale(0.13f), color, color.Deep(0.36f)]);
 
@@ -68,8 +76,12 @@ sealed partial class Pen(SKCanvas canvas) : IDisposable
         Vector2 least = points.Aggregate(Vector2.Min), size = points.Aggregate(Vector2.Max) - least;
         if (IsHidden(points)) return;
         var slant = new Vector2(size.X / 2, Math.Min(size.X, size.Y) * 0.28f);
+
+        // An outline that is wide enough hides the steps of an edge, which is dear to smooth.
+        paint.IsAntialias = line < pixel * 1.7f;
         Grade(points, least + size / 2 - slant, least + size / 2 + slant, colors);
-        if (line > 0) Stroke(points, line, Pigments.Ink.WithAlpha(0.88f));
+        paint.IsAntialias = true;
+        Stroke(points, line, Pigments.Ink);
     }
 
     void Grade(Vector2[] points, Vector2 from, Vector2 to, Color[] colors)

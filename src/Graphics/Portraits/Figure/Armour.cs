@@ -48,7 +48,7 @@ sealed class Armour(Pen pen, Look look)
         }
         else if (look.Dress == Dress.鱼鳞甲)
         {
-            pen.Cord(7, look.Robe, "-130 240, 20 376, 140 240", "-160 470, 20 376, 150 470");
+            pen.Cord(7, look.Trim, "-140 250, -70 330, 20 376", "140 250, 94 330, 20 376", "-162 452, -70 426, 20 376", "152 452, 94 426, 20 376");
             Mirror(20, 376, 56);
         }
         else

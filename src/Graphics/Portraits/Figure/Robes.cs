@@ -40,7 +40,7 @@ sealed class Robes(Pen pen, Look look)
     void FoldTrunk()
     {
         var robe = look.Robe;
-        pen.Soft(46, robe.Pale(0.6f).WithAlpha(0.24f), "-110 190, -176 250, -206 420");
+        pen.Shade(-70, robe.Pale(0.6f).WithAlpha(0.24f), "-110 166, -196 206, -228 256, -246 330");
         pen.Fold(robe, -40, "-176 270, -164 360, -160 470, -156 560");
         pen.Fold(robe, -30, "150 270, 146 370, 150 480, 146 600, 150 720");
         pen.Fold(robe, 22, "-204 232, -206 300, -180 390", "176 250, 178 320, 158 400", "104 250, 112 330, 92 430, 60 520", "60 340, 40 440, 0 520",

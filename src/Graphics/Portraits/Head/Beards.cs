@@ -29,13 +29,13 @@ sealed class Beards(Pen pen, Look look)
                 pen.Tresses(Color, 3, 3, "32 112, 36 136, 42 166", "44 112, 44 136, 44 164");
                 break;
             case Beard.山羊须:
-                pen.Tresses(Color, 11, 4, "10 104, 24 136, 41 180", "38 112, 40 146, 44 196", "60 98, 54 134, 46 176");
+                pen.Tresses(Color, 11, 4, "10 110, 24 138, 41 180", "38 115, 40 146, 44 196", "59 104, 54 134, 46 176");
                 break;
             case Beard.三绺:
                 pen.Tresses(Color, 3, 8, "-56 4, -56 70, -46 130, -50 190", "-52 6, -50 70, -39 126, -44 170");
                 goto case Beard.垂须;
             case Beard.垂须:
-                pen.Tresses(Color, 15, 6, "6 100, 18 148, 32 200, 34 250", "37 112, 40 160, 46 216, 42 278", "62 96, 58 144, 56 196, 48 246");
+                pen.Tresses(Color, 15, 6, "8 108, 18 148, 32 200, 34 250", "37 116, 40 160, 46 216, 42 278", "60 104, 58 144, 56 196, 48 246");
                 break;
             case Beard.短髯:
                 Stubble();
@@ -62,8 +62,8 @@ sealed class Beards(Pen pen, Look look)
 
     void ChinRoots()
     {
-        pen.Wash("4 104, 20 110, 38 110, 52 106, 61 98, 56 122, 38 134, 18 126", Color.WithAlpha(0.85f), 3.5f);
-        pen.Comb(Color.WithAlpha(0.6f), 26, "-4 98, 4 116, 14 134", "18 100, 22 120, 28 140", "39 101, 39 120, 40 140", "63 90, 61 108, 54 128");
+        pen.Wash("-8 101, 16 108, 38 108, 52 104, 63 92, 57 120, 38 134, 14 124", Color.WithAlpha(0.8f), 4);
+        pen.Comb(Color.WithAlpha(0.6f), 40, "-14 94, -4 112, 10 136", "16 98, 21 120, 28 142", "39 97, 39 120, 40 142", "64 86, 61 108, 54 128");
     }
 
     void Stubble() => pen.Wash("-54 20, -36 56, -4 84, 20 100, 50 100, 66 80, 58 108, 38 126, -14 110, -50 82", Color.WithAlpha(0.7f), 4);
@@ -87,8 +87,10 @@ sealed class Beards(Pen pen, Look look)
             Contour upper = $"0 {-11 - thickness}, 16 {-7 - thickness}, {reach * 0.74f} {fall * 0.24f - 3 - thickness / 2}, {reach + 3} {fall - 1}";
             Contour lower = $"0 -9, 14 -5.5, {reach * 0.7f} {fall * 0.24f + 1}, {reach} {fall + 2}";
             pen.Soft(thickness + 2, Color.WithAlpha(0.45f), Contour.Blend(upper, lower, 0.3f));
-            pen.Line(thickness + 1.5f, Color.WithAlpha(0.8f), Contour.Blend(upper, lower, 0.5f));
-            pen.Tresses(Color, 4, 2.5f, upper, lower);
+            pen.Line(thickness + 0.5f, Color.WithAlpha(0.7f), Contour.Blend(upper, lower, 0.5f));
+            pen.Tresses(Color, 3, 2.5f, upper, lower);
+            for (var x = 2; x < 26 && thickness > 3 && pen.IsFine; x += 2)
+                pen.Wire(0.7f, Color.WithAlpha(0.7f), $"{x} {x * x / 90f - 12 - thickness}, {x + 4} {x * x / 90f - 9}, {x * 1.15f + 6} {x * x / 80f - 4}");
         }
     }
 }

@@ -61,8 +61,9 @@ sealed class Face(Pen pen, Look look)
     {
         var light = look.Skin.Pale(0.55f);
         pen.Glow(20, -44, 46, 24, light.WithAlpha(0.6f));
-        pen.Glow(-10, 30, 38, 30, Rouge.WithAlpha(look.IsSoft ? 0.24f : 0.13f));
-        pen.Glow(74, 30, 16, 24, Rouge.WithAlpha(look.IsSoft ? 0.24f : 0.13f));
+        var blush = Rouge.WithAlpha(look.IsSoft ? 0.14f + look.Motif % 7 * 0.022f : 0.13f);
+        pen.Glow(-10, 28, 40, 32, blush);
+        pen.Glow(74, 30, 16, 24, blush);
         pen.Glow(-6, 21, 30, 14, light.WithAlpha(look.IsSoft ? 0.1f : 0.3f));
         pen.Glow(34, look.IsSoft ? 92 : 106, 17, 10, light.WithAlpha(0.5f));
         pen.Wash("-22 -10, 0 -16, 24 -14, 31 -2, 27 12, 18 6, 0 8, -16 5", look.Shadow(0.4f * depth), 4.5f);

@@ -23,7 +23,7 @@ sealed class Hair(Pen pen, Look look)
 
     public void Paint()
     {
-        if (look.IsSoft) PaintParted();
+        if (look.IsWoman) PaintParted();
         else PaintCombedUp();
         if (look.Has(Mark.披发) && !look.HasHelmet)
             pen.Tresses(Color, 12, 9, "-90 -40, -104 40, -108 130, -132 250", "-76 -10, -84 60, -74 150, -88 280");
@@ -47,6 +47,7 @@ sealed class Hair(Pen pen, Look look)
         pen.Comb(Sheen(Color), 50, flow);
         new Features(pen, look).PaintEar();
         pen.Tresses(Color, 4, 2, "-42 -34, -48 -4, -52 26", "-58 -30, -59 0, -55 30");
+        if (look.IsChild) Fringe();
         if (!look.Has(Mark.鬓发)) return;
         pen.Line(6, Color, "20 -86, -10 -72, -32 -38, -41 10, -36 66");
         pen.Line(4, Color, "44 -88, 70 -76, 82 -44, 85 4, 90 50");
@@ -55,22 +56,43 @@ sealed class Hair(Pen pen, Look look)
 
     void PaintParted()
     {
-        Contour mass = "80 -14!, 74 -44, 58 -64, 38 -72!, 10 -66, -20 -48, -40 -22, -52 12!, -64 4, -60 30, -50 60!, -52 74!, -88 42, -108 -10, -102 -64, -70 -108, " +
-            "-14 -126, 42 -118, 78 -88, 90 -48";
-        pen.Shade(-9, Color.WithAlpha(0.7f), "81 -10, 75 -46, 58 -67, 34 -75", "44 -75, 10 -69, -21 -50, -41 -24, -53 12");
-        pen.Fill(mass.Moved(-0.5f, -2), Color);
-        Contour[] near = ["38 -69, 4 -60, -32 -28, -54 18", "28 -96, -24 -86, -70 -40, -84 36", "4 -123, -56 -110, -100 -54, -100 16"];
-        pen.Soft(15, Color.Mix(Pigments.Mist, 0.5f).WithAlpha(0.32f), "-84 -30, -56 -72, -10 -96, 66 -88");
-        pen.Comb(Sheen(Color), 48, near);
-        pen.Comb(Sheen(Color), 14, "39 -72, 64 -58, 80 -18", "10 -122, 66 -98, 88 -44");
-        new Features(pen, look).PaintEar();
-        pen.Tresses(Color, 7, 1, "30 -73, -16 -51, -42 -18, -54 18", "-10 -70, -50 -40, -72 -12, -88 6");
-        if (look.Has(Mark.刘海))
+        (Contour near, Contour far) = (look.Motif % 4) switch
         {
-            pen.Tresses(Color, 7, 3, "38 -86, 18 -56, -10 -32, -46 -12", "20 -90, -16 -66, -40 -40, -56 -6");
-            pen.Tresses(Color, 4, 3, "36 -86, 56 -56, 78 -22", "50 -88, 76 -60, 86 -14");
+            0 => ("38 -74, 10 -66, -20 -48, -40 -22, -52 12", "38 -74, 58 -64, 74 -44, 80 -14"),
+            1 => ("34 -80, 4 -79, -22 -64, -34 -40, -47 -20, -53 10", "34 -80, 58 -78, 74 -60, 80 -30"),
+            2 => ("58 -76, 30 -60, -8 -46, -38 -24, -52 14", "58 -76, 70 -62, 78 -42, 80 -16"),
+            _ => ("37 -70, 16 -78, -14 -68, -30 -42, -42 -8, -53 22", "37 -70, 54 -77, 73 -58, 80 -22"),
+        };
+        var (parting, full) = (near.Trace()[0], look.Motif / 4 % 3 * 5);
+        Contour back = $"22 -122, -18 -126, -70 -108, {-99 - full} -62, {-102 - full} -6, {-86 - full} 40, -50 70!, -56 20";
+        Contour farBack = $"16 -123, 48 -114, {74 + full / 2} -88, {84 + full / 2} -50, 81 -14";
+        foreach (var (hairline, outline) in (ReadOnlySpan<(Contour, Contour)>)[(far, farBack), (near, back)])
+        {
+            pen.Wash(Contour.Between(hairline, Contour.Blend(hairline, outline, 0.2f)), Color, 2.2f);
+            pen.Fill(Contour.Between(hairline.Moved(-0.5f, -2), outline), Color);
         }
-        if (look.IsChild) pen.Tresses(Color, 12, 3, "20 -96, 0 -70, -4 -36", "40 -96, 60 -70, 66 -38");
-        else if (look.Motif % 3 > 0) pen.Tresses(Color, 2, 5, "-44 -24, -49 20, -44 66, -50 126", "-49 -20, -53 20, -47 66, -50 104");
+        pen.Soft(17, Color.Mix(Pigments.Mist, 0.5f).WithAlpha(0.34f), "-88 -24, -58 -76, -10 -100, 70 -90");
+        pen.Comb(Sheen(Color), 44, near, "28 -100, -24 -90, -70 -44, -84 36", "14 -122, -56 -110, -98 -54, -98 16");
+        pen.Comb(Sheen(Color), 12, far, farBack);
+        pen.Line(1.2f, look.Skin.Deep(0.5f).WithAlpha(0.7f), $"{parting.X} {parting.Y}, {parting.X - 5} -96, {parting.X - 16} -114");
+        new Features(pen, look).PaintEar();
+        pen.Fill("-46 -16!, -52 0, -55 14!, -66 4, -84 4!, -80 -14!", Color);
+        pen.Comb(Sheen(Color), 12, "-36 -38, -48 -12, -56 12", "-60 -44, -76 -20, -86 4");
+        PaintLooseLocks();
     }
+
+    void PaintLooseLocks()
+    {
+        if (look.IsChild) Fringe();
+        else if (look.Has(Mark.刘海))
+        {
+            pen.Tresses(Color, 7, 3, "38 -90, 18 -58, -10 -34, -46 -12", "20 -94, -16 -70, -40 -44, -56 -6");
+            pen.Tresses(Color, 4, 3, "36 -90, 56 -58, 78 -22", "50 -92, 76 -62, 85 -14");
+        }
+        if (look.IsChild || look.Motif % 3 == 0) return;
+        pen.Line(5, Color, "-44 -28, -51 16, -46 66, -52 128");
+        pen.Line(1.3f, Color, "-38 -34, -46 6, -39 48, -30 72", "80 -40, 84 10, 80 60, 84 100");
+    }
+
+    void Fringe() => pen.Tresses(Color, 10, 2, "8 -98, -2 -74, 8 -44", "30 -100, 34 -70, 35 -32", "48 -96, 62 -74, 56 -46");
 }

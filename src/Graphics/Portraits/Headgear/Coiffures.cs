@@ -55,8 +55,21 @@ sealed class Coiffures(Pen pen, Look look)
         pen.Bead(39, -56, 6, Jade);
     }
 
+    public void Pearls()
+    {
+        Dangle(-112, -160);
+        pen.Studs("-62 -140, -24 -132, 16 -138", 9, 3.4f, Silk);
+        Flower(28, -112, 0.8f);
+    }
+
     public void Diadem()
     {
+        if (!look.Has(Mark.锦袍) && look.Motif % 2 == 0)
+        {
+            for (var i = 0; i < 3; i++) pen.Cord(3, Jade, $"{-128 + i * 6} {-112 - i * 24}, -56 {-108 - i * 9}", $"{92 - i * 8} {-120 - i * 22}, 34 {-114 - i * 9}");
+            Flower(-6, -118, 1.2f);
+            return;
+        }
         Pins();
         for (var i = -2; i <= 2; i++)
             using (pen.At(6 + i * 6, -108, i * 27 + 6, 1 - Math.Abs(i) * 0.12f))
@@ -93,7 +106,7 @@ sealed class Coiffures(Pen pen, Look look)
             pen.Cord(4, Ochre, "-156 -104, -92 -78");
             return;
         }
-        Dangle(-142, -124);
+        if (look.Robe.Luminance < 0.8f) Dangle(-142, -124);
         pen.Cord(3, Jade, "-156 -88, -96 -74");
         Flower(-84, -72, 0.7f);
     }

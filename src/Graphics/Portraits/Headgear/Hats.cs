@@ -38,7 +38,7 @@ sealed class Hats(Pen pen, Look look)
             Hat.高髻 => (coiffures.HighKnot, coiffures.Diadem),
             Hat.堕马髻 => (coiffures.FallingKnot, coiffures.Peony),
             Hat.双环髻 => (coiffures.Loops, coiffures.Blossoms),
-            Hat.灵蛇髻 => (coiffures.Serpent, coiffures.Diadem),
+            Hat.灵蛇髻 => (coiffures.Serpent, coiffures.Pearls),
             Hat.垂髻 => (coiffures.LowKnot, coiffures.Pins),
             Hat.马尾 => (coiffures.Tail, coiffures.Clasp),
             _ => (null, coiffures.Tufts),

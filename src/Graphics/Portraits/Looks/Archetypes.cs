@@ -21,15 +21,15 @@ static class Archetypes
     /// <summary>The face that a person is born with.</summary>
     public static Look Born(bool isWoman, Chance chance)
     {
-        var spread = isWoman ? 0.65f : 1;
+        var spread = isWoman ? 0.8f : 1;
         float Size(float reach) => 1 + chance.Within(reach * spread);
         float Leaning(float reach = 1) => chance.Within(reach * spread);
         return new()
         {
             IsWoman = isWoman, Age = (int)(isWoman ? chance.Range(19, 28) : chance.Range(28, 52)), WhiteAt = (int)chance.Range(68, 80),
-            Skin = isWoman ? Powdered.Mix(Fair, chance.Range(0, 0.5f)) : Fair.Mix(Tanned, chance.Range(0, 0.55f)),
+            Skin = isWoman ? Powdered.Mix(Fair, chance.Range(0, 0.9f)) : Fair.Mix(Tanned, chance.Range(0, 0.55f)),
             Build = Size(0.04f), FaceWidth = Size(0.07f), FaceLength = Size(0.07f), Jaw = Leaning(), Flesh = Leaning(0.7f),
-            HeadTilt = chance.Within(4) + (isWoman ? 3 : 0), EyeOpening = Size(0.24f), EyeSlant = Leaning(1.3f), EyeSize = Size(0.07f),
+            HeadTilt = isWoman ? chance.Range(-3, 8) : chance.Within(4), EyeOpening = Size(0.24f), EyeSlant = Leaning(1.3f), EyeSize = Size(0.07f),
             Gaze = chance.Pick(0, 0, 1), BrowWeight = Size(0.35f), BrowSlant = Leaning(1.3f) - 0.2f, BrowArch = Leaning(1.3f), Frown = isWoman ? 0 : chance.Range(0, 0.4f),
             NoseWidth = Size(0.18f), NoseLength = Size(0.11f), NoseHook = Leaning(), MouthWidth = Size(0.12f), Lips = Size(0.25f),
             Smile = Leaning(0.7f) + (isWoman ? 0.5f : 0), BeardLength = Size(0.25f), MoustacheDroop = chance.Range(0, 1),
@@ -153,7 +153,7 @@ static class Archetypes
     static void Lady(Look look, Chance chance)
     {
         Wear(look, chance, Tender, [Hat.高髻, Hat.堕马髻, Hat.双环髻, Hat.垂髻], [Beard.无须], [Dress.襦裙], [Prop.团扇, Prop.拱手, Prop.花枝]);
-        look.Marks |= Mark.耳环 | chance.Pick(Mark.无痕, Mark.无痕, Mark.刘海, Mark.花钿);
+        look.Marks |= Mark.耳环 | chance.Pick(Mark.无痕, Mark.无痕, Mark.无痕, Mark.刘海);
     }
 
     static void Heroine(Look look, Chance chance)

@@ -31,7 +31,7 @@ static class Vocabulary
         ["瘦削"] = look => (look.Build, look.Flesh, look.FaceWidth, look.Jaw) = (0.92f, -1, 0.94f, -0.6f),
         ["长脸"] = look => (look.FaceLength, look.FaceWidth, look.NoseLength) = (1.17f, 0.93f, 1.08f),
         ["方脸"] = look => (look.Jaw, look.FaceWidth) = (1.6f, 1.05f),
-        ["圆脸"] = look => (look.Flesh, look.FaceLength) = (0.7f, 0.95f),
+        ["圆脸"] = look => (look.Flesh, look.FaceLength) = (look.IsWoman ? 0.45f : 0.7f, 0.95f),
         ["俊美"] = Refine,
         ["红脸"] = look => look.Skin = Color.Rgb(0xB8674F),
         ["黑脸"] = look => look.Skin = Color.Rgb(0xA07558),
@@ -56,7 +56,7 @@ static class Vocabulary
         ["大耳"] = look => look.EarSize = 1.35f,
         ["黄须"] = look => look.BeardDye = Color.Rgb(0xA87830),
         ["紫髯"] = look => (look.Beard, look.BeardDye) = (Beard.络腮, Color.Rgb(0x4B2840)),
-        ["黄发"] = look => look.Hair = Color.Rgb(0x8A5F2C),
+        ["黄发"] = look => look.Hair = Color.Rgb(0x6B4524),
         ["道袍"] = look => (look.Dress, look.Prop) = (Dress.鹤氅, Prop.木杖),
         ["赤帻"] = look => (look.Hat, look.Scarf) = (Hat.平巾帻, Cinnabar),
     };
@@ -85,11 +85,11 @@ static class Vocabulary
     // Draws the features towards the ideal, leaving enough of their own to tell handsome men apart.
     static void Refine(Look look)
     {
-        static float Near(float own, float ideal) => float.Lerp(own, ideal, 0.6f);
+        float Near(float own, float ideal) => float.Lerp(own, ideal, look.IsWoman ? 0.4f : 0.6f);
         (look.FaceWidth, look.FaceLength, look.Jaw, look.Flesh) = (Near(look.FaceWidth, 0.97f), Near(look.FaceLength, 0.95f), Near(look.Jaw, -1.1f), Near(look.Flesh, -0.2f));
         (look.EyeOpening, look.EyeSlant, look.EyeSize) = (Near(look.EyeOpening, 1.05f), Near(look.EyeSlant, 0.6f), 1.07f);
         (look.NoseWidth, look.NoseHook, look.MouthWidth) = (Near(look.NoseWidth, 0.82f), 0, Near(look.MouthWidth, 0.92f));
-        (look.Smile, look.Frown, look.Age) = (Near(look.Smile, 0.4f), look.Frown * 0.3f, Math.Min(look.Age, 28));
+        (look.Smile, look.Frown, look.Age) = (Near(look.Smile, look.IsWoman ? 0.9f : 0.4f), look.Frown * 0.3f, Math.Min(look.Age, 28));
         (look.Chin, look.Cheekbones, look.NoseLength) = (Near(look.Chin, -0.5f), Near(look.Cheekbones, 0), Near(look.NoseLength, 1));
         (look.EyeSpacing, look.Lips, look.Turn) = (Near(look.EyeSpacing, 0), Near(look.Lips, 0.95f), Near(look.Turn, 8));
         (look.NoseBulb, look.HasLidFold) = (-0.5f, true);
