@@ -15,7 +15,8 @@ sealed class Contour(Vector2[] knots, bool[]? corners = null)
     }
 
     public static Contour Oval(float x, float y, float width, float height) =>
-        new([.. Enumerable.Range(0, 10).Select(i => new Vector2(x + width * MathF.Cos(i * MathF.Tau / 10), y + height * MathF.Sin(i * MathF.Tau / 10)))]);
+        new([.. Enumerable.Range(0, 10).Select(i =>
+            new Vector2(x + width * MathF.Cos(i * MathF.Tau / 10), y + height * MathF.Sin(i * MathF.Tau / 10)))]);
 
     /// <summary>The area between two curves that run the same way.</summary>
     public static Contour Between(Contour one, Contour other)
@@ -30,7 +31,8 @@ sealed class Contour(Vector2[] knots, bool[]? corners = null)
 
     /// <summary>The direction across a row of points: to the left of the picture for a row that runs down it.</summary>
     public static Vector2 Across(Vector2[] points, int index) =>
-        Direction(points[Math.Min(index + 1, points.Length - 1)] - points[Math.Max(index - 1, 0)]) is var along ? new(-along.Y, along.X) : default;
+        Direction(points[Math.Min(index + 1, points.Length - 1)] - points[Math.Max(index - 1, 0)]) is var along ? new(-along.Y, along.X)
+            : default;
 
     public static bool Encloses(Vector2[] outline, Vector2 point) =>
         outline.Zip(outline.Skip(1)).Count(side => side.First.Y > point.Y != side.Second.Y > point.Y

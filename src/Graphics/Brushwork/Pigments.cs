@@ -13,7 +13,8 @@ static class Pigments
         Mist = Color.Rgb(0x97ABBD), Lilac = Color.Rgb(0xA38BB4), Apricot = Color.Rgb(0xE0B679), Rouge = Color.Rgb(0xD2574F),
         BlackHair = Color.Rgb(0x1C191B), WhiteHair = Color.Rgb(0xE2DFD8);
 
-    public static Color Deep(this Color color, float amount) => Color.Lerp(color, new(color.R * 0.24f, color.G * 0.17f, color.B * 0.2f), amount);
+    public static Color Deep(this Color color, float amount) =>
+        Color.Lerp(color, new(color.R * 0.24f, color.G * 0.17f, color.B * 0.2f), amount);
 
     public static Color Pale(this Color color, float amount) => Color.Lerp(color, new(1, 0.97f, 0.9f), amount);
 

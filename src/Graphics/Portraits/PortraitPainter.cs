@@ -8,16 +8,18 @@ public sealed class PortraitPainter : IPainter
     // The parts of the drawing that the two pictures show. Its origin lies at the height of the eyes; a head is 240 high.
     static readonly SKRect HeadView = SKRect.Create(-168, -164, 336, 336), FigureView = SKRect.Create(-365, -280, 730, 876);
 
-    public IEnumerable<string> Paths => LookBook.Shipped.Keys.Select(key => Heads + key).Concat(LookBook.Shipped.Keys.Select(key => Figures + key));
+    public IEnumerable<string> Paths =>
+        LookBook.Shipped.Keys.Select(key => Heads + key).Concat(LookBook.Shipped.Keys.Select(key => Figures + key));
 
     public PictureInfo? Describe(string path) =>
-        path.StartsWith(Heads, StringComparison.Ordinal) ? new(256, 256)
+        path.StartsWith(Heads, StringComparison.Ordinal) ? new(256, 256) { Slow = true }
         : path.StartsWith(Figures, StringComparison.Ordinal) ? new(800, 960) { Slow = true }
         : null;
 
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {
-        var (view, key) = path.StartsWith(Heads, StringComparison.Ordinal) ? (HeadView, path[Heads.Length..]) : (FigureView, path[Figures.Length..]);
+        var (view, key) = path.StartsWith(Heads, StringComparison.Ordinal) ? (HeadView, path[Heads.Length..])
+            : (FigureView, path[Figures.Length..]);
         using var restore = new SKAutoCanvasRestore(canvas);
         canvas.ClipRect(SKRect.Create(size));
         canvas.Scale(size.Width / view.Width, size.Height / view.Height);

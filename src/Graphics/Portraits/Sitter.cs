@@ -43,13 +43,15 @@ sealed class Sitter(Pen pen, Look look)
     {
         var outward = Math.Clamp((Math.Abs(point.X + 10) - 50) / 170, 0, 1);
         var upper = Math.Clamp((600 - point.Y) / 400, 0, 1);
-        var (neck, shoulders, slope, lift) = look.IsChild ? (0.78f, 0.64f, 10, 14) : look.IsWoman ? (0.72f, 0.74f, 18, 13) : (0.98f, 0.89f, 10, 4);
+        var (neck, shoulders, slope, lift) = look.IsChild ? (0.78f, 0.64f, 10, 14) : look.IsWoman ? (0.72f, 0.74f, 18, 13)
+            : (0.98f, 0.89f, 10, 4);
         var belly = look.IsSoft ? 0 : Math.Max(0, look.Flesh - 0.5f) * (0.2f * (1 - outward) + 0.04f);
         var width = float.Lerp(neck, shoulders, outward) * look.Build + belly;
         var x = point.X * width - 4;
 
         // The broadest cloaks and blades are pressed together so that they stay in the picture.
         if (Math.Abs(x) > 280) x = MathF.CopySign(280 + 78 * MathF.Tanh((Math.Abs(x) - 280) / 78), x);
-        return new(x, point.Y * (look.IsChild ? 0.76f : 0.9f) + (look.IsChild ? 12 : 4) + (outward * slope - lift - (look.Build - 1) * 70) * upper);
+        var y = look.IsChild ? point.Y * 0.76f + 12 : point.Y * 0.9f + 4;
+        return new(x, y + (outward * slope - lift - (look.Build - 1) * 70) * upper);
     }
 }

@@ -64,7 +64,8 @@ public sealed class PortraitTests
     {
         var count = 0;
         for (var i = 0; i < one.Length; i++)
-            if (Math.Abs(one[i].Red - other[i].Red) + Math.Abs(one[i].Blue - other[i].Blue) + Math.Abs(one[i].Alpha - other[i].Alpha) > 40) count++;
+            if (Math.Abs(one[i].Red - other[i].Red) + Math.Abs(one[i].Blue - other[i].Blue) + Math.Abs(one[i].Alpha - other[i].Alpha) > 40)
+                count++;
         return (double)count / one.Length;
     }
 

@@ -9,7 +9,8 @@ static class Ornament
     static readonly Contour Lozenge = "-12 0!, 0 -8!, 12 0!, 0 8!, -12 0!, -5 0!, 0 -3!, 5 0!, 0 3!, -5 0!";
     static readonly Contour Fret = "-12 7!, 9 7!, 9 -7!, -7 -7!, -7 2!, 3 2!, 3 -2!";
     static readonly Contour Cloud = "-30 8, -16 6!, -20 -2, -13 -8, -7 -6!, -2 -15, 9 -14, 12 -6!, 21 -5, 22 5, 12 8, 3 4, 3 -3, 8 -2";
-    static readonly Contour Blossom = "0 0!, -5 -8, 0 -12, 5 -8, 0 0!, 8 -7, 12 -3, 9 2, 0 0!, 9 6, 7 11, 1 9, 0 0!, -2 9, -8 10, -9 5, 0 0!, -10 1, -12 -4, -7 -7, 0 0";
+    static readonly Contour Blossom = "0 0!, -5 -8, 0 -12, 5 -8, 0 0!, 8 -7, 12 -3, 9 2, 0 0!, 9 6, 7 11, 1 9, " +
+        "0 0!, -2 9, -8 10, -9 5, 0 0!, -10 1, -12 -4, -7 -7, 0 0";
     static readonly Contour[] BorderMotifs = [Scroll, Lozenge, Fret], FieldMotifs = [Cloud, Blossom, Lozenge];
 
     /// <summary>A strip beside a curve, on the side that <see cref="Pen.Shade"/> takes, plain or with one of three motifs.</summary>
@@ -52,8 +53,10 @@ static class Ornament
     /// <summary>札甲: rows of laced plates between two curves that run to the right, or round scales that overlap by half.</summary>
     public static void Plates(this Pen pen, Contour top, Contour bottom, int rows, int columns, Color metal, bool scales = false)
     {
-        pen.Flat(Contour.Between(top, bottom), metal);
+        var area = Contour.Between(top, bottom);
+        pen.Fill(area, metal.Deep(0.3f));
         pen.Facets(top.Spaced(columns + 1), bottom.Spaced(columns + 1), metal);
+        pen.Outline(area, 2.6f, Ink);
         for (var row = 0; row < rows; row++)
         {
             Contour upper = Contour.Blend(top, bottom, (float)row / rows), lower = Contour.Blend(top, bottom, (row + 1f) / rows);
@@ -65,7 +68,8 @@ static class Ornament
     /// <summary>兽面: a mask about 100 wide around the origin.</summary>
     public static void Beast(this Pen pen, Color metal)
     {
-        pen.Metal("0 -44, 16 -48!, 24 -38, 44 -46!, 44 -26, 56 -14!, 48 -2, 54 14!, 42 20, 36 36!, 0 42, -36 36!, -42 20, -54 14!, -48 -2, -56 -14!, " +
+        pen.Metal("0 -44, 16 -48!, 24 -38, 44 -46!, 44 -26, 56 -14!, 48 -2, 54 14!, 42 20, 36 36!, 0 42, " +
+            "-36 36!, -42 20, -54 14!, -48 -2, -56 -14!, " +
             "-44 -26, -44 -46!, -24 -38, -16 -48!", metal);
         pen.Fill("-32 20!, 0 20, 32 20!, 24 35, 0 38, -24 35", metal.Deep(0.95f));
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
@@ -94,7 +98,8 @@ static class Ornament
         for (var i = 0; i < top.Length - 1; i++)
         {
             var light = MathF.Cos(((i + 0.5f) / (top.Length - 1) - 0.25f) * 4.6f);
-            pen.Glaze([top[i], top[i + 1], bottom[i + 1], bottom[i]], light > 0 ? metal.Pale(light * light * 0.4f) : metal.Deep(-light * 0.4f));
+            pen.Glaze([top[i], top[i + 1], bottom[i + 1], bottom[i]],
+                light > 0 ? metal.Pale(light * light * 0.4f) : metal.Deep(-light * 0.4f));
         }
     }
 

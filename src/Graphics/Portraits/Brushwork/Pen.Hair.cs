@@ -15,12 +15,13 @@ sealed partial class Pen
         var isPale = color.Luminance > 0.42f;
         if (locks > 10) Draw(Core(hairs), color.Deep(0.14f));
         for (var i = 0; i < locks; i++)
-            Taper(Hair(hairs, (i + 0.5f) / locks, 0.1f, 0.68f, disorder * 0.6f), width, Tone(color, isPale).WithAlpha(IsFine ? 0.74f : 0.88f));
+            Taper(Hair(hairs, (i + 0.5f) / locks, 0.1f, 0.68f, disorder * 0.6f), width, Tone(color, isPale).WithAlpha(0.88f));
         if (!IsFine) return;
         for (var i = 0; i < locks * 2; i++)
             Stroke(Hair(hairs, (i + 0.5f) / (locks * 2), 0.07f, 0.8f, disorder), 0.7f, color.Deep(isPale ? 0.45f : 0.2f).WithAlpha(0.6f));
         for (var i = 0; i < locks * 1.2f; i++)
-            Stroke(Hair(hairs, Chance.Range(0, 1), 0.4f, 0.55f, disorder), 0.7f, color.Pale(isPale ? 0.8f : 0.34f).WithAlpha(isPale ? 0.8f : 0.45f));
+            Stroke(Hair(hairs, Chance.Range(0, 1), 0.4f, 0.55f, disorder), 0.7f,
+                color.Pale(isPale ? 0.8f : 0.34f).WithAlpha(isPale ? 0.8f : 0.45f));
     }
 
     /// <summary>Single hairs, evenly spread: combed hair, stubble, the barbs of a feather.</summary>
@@ -36,7 +37,8 @@ sealed partial class Pen
     {
         var roots = spine.Spaced((int)(spine.Length / 7));
         Contour Edge(float side) =>
-            new([.. roots.Select((root, i) => root + Contour.Across(roots, i) * side * width * Chance.Range(0.4f, 0.5f) * (i == 0 || i == roots.Length - 1 ? 0.5f : 1))]);
+            new([.. roots.Select((root, i) =>
+                root + Contour.Across(roots, i) * side * width * Chance.Range(0.4f, 0.5f) * (i == 0 || i == roots.Length - 1 ? 0.5f : 1))]);
         Fill(Contour.Between(Edge(1), Edge(-1)), color.Deep(0.2f));
         Soft(width * 0.48f, color.Pale(0.3f), spine);
         if (!IsFine) return;
@@ -55,14 +57,15 @@ sealed partial class Pen
     {
         const int first = 2, last = 7;
         var (left, right) = (guides[0].Zip(guides[1], Inset).ToArray(), guides[^1].Zip(guides[^2], Inset).ToArray());
-        return [.. left[first..last], .. guides[1..^1].Select(hair => hair[last]), .. right[first..last].Reverse(), .. guides[1..^1].Reverse().Select(hair => hair[first])];
+        return [.. left[first..last], .. guides[1..^1].Select(hair => hair[last]), .. right[first..last].Reverse(),
+            .. guides[1..^1].Reverse().Select(hair => hair[first])];
 
         static Vector2 Inset(Vector2 outer, Vector2 inner) => Vector2.Lerp(outer, inner, 0.15f);
     }
 
     // Greying hair is a mixture of dark and light locks.
     Color Tone(Color hair, bool isPale) =>
-        hair.Luminance is > 0.2f and < 0.7f && Math.Abs(hair.R - hair.B) < 0.1f ? hair.Deep(0.5f).Pale(Chance.Range(0, 0.45f))
+        hair.Luminance is > 0.2f and < 0.7f && Math.Abs(hair.R - hair.G) < 0.05f ? hair.Deep(0.5f).Pale(Chance.Range(0, 0.45f))
         : isPale ? hair.Deep(Chance.Range(0, 0.22f))
         : hair.Pale(Chance.Range(0, 0.06f));
 
@@ -77,7 +80,8 @@ sealed partial class Pen
             var t = float.Lerp(start, end, i / (HairPoints - 1f));
             var along = Math.Min(t * (HairPoints - 1), HairPoints - 1.001f);
             var at = (int)along;
-            var point = Vector2.Lerp(Vector2.Lerp(one[at], one[at + 1], along - at), Vector2.Lerp(other[at], other[at + 1], along - at), place % 1);
+            Vector2 On(Vector2[] guide) => Vector2.Lerp(guide[at], guide[at + 1], along - at);
+            var point = Vector2.Lerp(On(one), On(other), place % 1);
             hair[i] = point + stray * t * (t + 0.35f * MathF.Sin(phase + t * 7));
         }
         return hair;

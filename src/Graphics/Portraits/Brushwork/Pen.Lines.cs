@@ -17,6 +17,8 @@ sealed partial class Pen
         foreach (var wire in wires) Stroke(Place(wire), width, color);
     }
 
+    public void Outline(Contour area, float width, Color color) => Stroke(Place(area, closed: true), width, color);
+
     /// <summary>An outlined cord or rod.</summary>
     public void Cord(float width, Color color, params ReadOnlySpan<Contour> cords)
     {

@@ -15,7 +15,8 @@ sealed partial class Pen
     /// <summary>An oval of colour that is strongest in its middle.</summary>
     public void Glow(float x, float y, float width, float height, Color color)
     {
-        var rim = Place([.. Enumerable.Range(0, 13).Select(i => float.SinCosPi(i / 6f)).Select(at => new Vector2(x + at.CosPi * width, y + at.SinPi * height))]);
+        var rim = Place([.. Enumerable.Range(0, 13).Select(i =>
+            float.SinCosPi(i / 6f)).Select(at => new Vector2(x + at.CosPi * width, y + at.SinPi * height))]);
         var centre = warp(new(x, y));
         Mesh([.. rim.Select(_ => centre)], [.. rim.Select(point => point - centre)], color, [(0, 1), (0.3f, 0.82f), (0.7f, 0.22f), (1, 0)]);
     }
@@ -60,7 +61,8 @@ sealed partial class Pen
         Line(2.3f, cloth.Deep(0.95f).WithAlpha(0.9f), folds);
     }
 
-    Vector2[] Reach(Vector2[] spine, float width) => [.. spine.Select((point, i) => warp(point + Contour.Across(spine, i) * width) - warp(point))];
+    Vector2[] Reach(Vector2[] spine, float width) =>
+        [.. spine.Select((point, i) => warp(point + Contour.Across(spine, i) * width) - warp(point))];
 
     static Vector2[] Crescent(Vector2[] edge, Vector2[] reach, float part)
     {

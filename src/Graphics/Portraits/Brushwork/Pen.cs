@@ -1,6 +1,6 @@
 namespace Fenggu.Graphics.Portraits;
 
-/// <summary>Lays colour and ink. Every point passes through the current warp, which is how one drawing fits many heads and bodies.</summary>
+/// <summary>Lays colour and ink. Every point passes through the current warp, so one drawing fits many heads and bodies.</summary>
 sealed partial class Pen(SKCanvas canvas) : IDisposable
 {
     readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
@@ -39,7 +39,8 @@ sealed partial class Pen(SKCanvas canvas) : IDisposable
     public void Fill(Contour area, Color color) => Draw(Place(area, closed: true), color);
 
     /// <summary>Fills with colours that pass into each other from one point to another.</summary>
-    public void Fill(Contour area, Vector2 from, Vector2 to, params Color[] colors) => Grade(Place(area, closed: true), warp(from), warp(to), colors);
+    public void Fill(Contour area, Vector2 from, Vector2 to, params Color[] colors) =>
+        Grade(Place(area, closed: true), warp(from), warp(to), colors);
 
     /// <summary>One even colour, outlined.</summary>
     public void Flat(Contour area, Color color, float line = 1.6f)
@@ -76,17 +77,14 @@ sealed partial class Pen(SKCanvas canvas) : IDisposable
         Vector2 least = points.Aggregate(Vector2.Min), size = points.Aggregate(Vector2.Max) - least;
         if (IsHidden(points)) return;
         var slant = new Vector2(size.X / 2, Math.Min(size.X, size.Y) * 0.28f);
-
-        // An outline that is wide enough hides the steps of an edge, which is dear to smooth.
-        paint.IsAntialias = line < pixel * 1.7f;
         Grade(points, least + size / 2 - slant, least + size / 2 + slant, colors);
-        paint.IsAntialias = true;
         Stroke(points, line, Pigments.Ink);
     }
 
     void Grade(Vector2[] points, Vector2 from, Vector2 to, Color[] colors)
     {
-        using var shader = SKShader.CreateLinearGradient(from.ToSkia(), to.ToSkia(), [.. colors.Select(c => c.ToSkia())], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateLinearGradient(from.ToSkia(), to.ToSkia(), [.. colors.Select(c => c.ToSkia())],
+            SKShaderTileMode.Clamp);
         paint.Shader = shader;
         Draw(points, Color.White);
         paint.Shader = null;

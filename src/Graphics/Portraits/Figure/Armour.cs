@@ -14,16 +14,20 @@ sealed class Armour(Pen pen, Look look)
     public void PaintCloak()
     {
         var color = look.Robe.Luminance > 0.7f ? look.Robe.Deep(0.12f) : look.Robe.Mix(look.Trim, 0.25f).Deep(0.3f);
-        Contour near = "-70 130, -180 160, -262 224, -310 380, -334 540, -372 720", far = "50 138, 150 166, 226 230, 272 400, 292 560, 318 720";
+        Contour near = "-70 130, -180 160, -262 224, -310 380, -334 540, -372 720",
+            far = "50 138, 150 166, 226 230, 272 400, 292 560, 318 720";
         pen.Fill(Contour.Between(near, far), color);
         pen.Line(3, near, far);
-        pen.Fold(color, -22, "-270 280, -304 480, -330 720", "-262 520, -270 620, -286 720", "-216 540, -222 630, -236 720", "236 300, 266 500, 284 720");
+        pen.Fold(color, -22, "-270 280, -304 480, -330 720", "-262 520, -270 620, -286 720", "-216 540, -222 630, -236 720",
+            "236 300, 266 500, 284 720");
     }
 
     public void Paint()
     {
+        if (!look.HoldsPole && !look.HasWideSleeves) FarBracer();
         pen.Plates("-160 560, 0 580, 152 560", "-184 720, 0 736, 176 720", 4, 14, Steel);
-        pen.Plates("-176 196, -84 186, 10 226, 76 190, 156 200", "-156 540, 0 556, 150 540", Scales ? 13 : 9, Scales ? 14 : 17, Steel, Scales);
+        pen.Plates("-176 196, -84 186, 10 226, 76 190, 156 200", "-156 540, 0 556, 150 540", Scales ? 13 : 9, Scales ? 14 : 17, Steel,
+            Scales);
         pen.Shade(40, Ink.WithAlpha(0.5f), "156 220, 156 400, 150 560");
         pen.Shade(-30, Ink.WithAlpha(0.45f), "-174 220, -166 400, -156 560");
         PaintChest();
@@ -37,18 +41,38 @@ sealed class Armour(Pen pen, Look look)
         Neckerchief();
     }
 
+    void FarBracer()
+    {
+        pen.Metal("150 540!, 196 548, 240 530!, 232 620, 214 720!, 150 720!", Steel, 2);
+        pen.Cord(6, Fittings, "150 540, 196 548, 240 530");
+        pen.Studs("212 574, 196 660", 4, 3.4f, Gold);
+    }
+
+    // 明光甲: a polished boss on a framed plate over each side of the chest.
+    void BreastPlate(float middle, float width)
+    {
+        using var place = pen.At(middle, 330, 0, width, 1);
+        const string plate = "-66 -84!, 0 -76, 66 -70!, 70 10, 62 92!, 0 98, -62 90!, -70 10";
+        pen.Form(plate, Steel, 2);
+        pen.Cord(5, Fittings, plate + ", -66 -84");
+        pen.Metal("0 -52!, 14 -32!, 38 -32!, 36 -8!, 52 8!, 36 24!, 38 48!, 14 48!, 0 68!, -14 48!, -38 48!, " +
+            "-36 24!, -52 8!, -36 -8!, -38 -32!, -14 -32!", Fittings);
+        pen.Metal(Contour.Oval(0, 8, 29, 31), Steel.Mix(Silver, 0.4f));
+    }
+
     void PaintChest()
     {
         if (look.Dress == Dress.明光甲)
         {
             pen.Border("-168 426, -60 444, 50 446, 154 428", 18, look.Trim);
-            pen.Cord(9, look.Robe, "18 230, 22 340, 22 446");
-            Mirror(-62, 346, 56);
-            Mirror(94, 346, 44);
+            BreastPlate(-62, 1.08f);
+            BreastPlate(88, 0.86f);
+            pen.Cord(9, look.Trim, "18 230, 21 340, 21 446");
         }
         else if (look.Dress == Dress.鱼鳞甲)
         {
-            pen.Cord(7, look.Trim, "-140 250, -70 330, 20 376", "140 250, 94 330, 20 376", "-162 452, -70 426, 20 376", "152 452, 94 426, 20 376");
+            pen.Cord(7, look.Trim, "-140 250, -70 330, 20 376", "140 250, 94 330, 20 376", "-162 452, -70 426, 20 376",
+                "152 452, 94 426, 20 376");
             Mirror(20, 376, 56);
         }
         else
@@ -90,7 +114,8 @@ sealed class Armour(Pen pen, Look look)
         Contour edge = "-84 150, -60 260, 20 410, 124 530";
         pen.Shade(-26, Ink.WithAlpha(0.55f), edge);
         Robes.Cloth(pen, look, "-84 150!, -152 182, -204 206, -238 256, -258 340, -282 450!, -166 540!, 124 540!, 20 410, -60 260");
-        pen.Fold(look.Robe, 22, "-140 200, -116 320, -30 460, 30 526", "-180 230, -166 360, -160 520", "-150 360, -110 460, -60 524", "-222 260, -222 340, -196 430");
+        pen.Fold(look.Robe, 22, "-140 200, -116 320, -30 460, 30 526", "-180 230, -166 360, -160 520", "-150 360, -110 460, -60 524",
+            "-222 260, -222 340, -196 430");
         pen.Line(3, "-84 150, -152 182, -204 206, -238 256, -258 340, -284 456");
         pen.Border(edge, 32, look.Trim, look.Motif);
     }

@@ -12,6 +12,7 @@ sealed class Arms(Pen pen, Look look)
         switch (look.Prop)
         {
             case Prop.垂手:
+            case Prop.佩剑 when !look.HasWideSleeves:
                 RestOnBelt();
                 break;
             case Prop.拱手 or Prop.笏板:
@@ -54,11 +55,14 @@ sealed class Arms(Pen pen, Look look)
     void RestOnBelt()
     {
         if (look.HasWideSleeves)
-            using (pen.Warped(point => point with { Y = point.Y + Math.Max(0, point.X + 214) * 0.9f * Math.Clamp((720 - point.Y) / 320, 0, 1) }))
+            using (pen.Warped(point =>
+                point with { Y = point.Y + Math.Max(0, point.X + 214) * 0.9f * Math.Clamp((720 - point.Y) / 320, 0, 1) }))
                 WideSleeve(-104, isOpen: true);
         else
             using (pen.Warped(point => new(point.X - (point.X + 276) * 0.2f, point.Y + Math.Max(0, point.X + 276) * 0.27f))) Forearm();
         using var wrist = pen.At(-42, 540, 14, 0.95f, look.IsSoft ? 0.82f : 0.95f);
+        if (look.Prop == Prop.佩剑)
+            using (pen.At(0, 0, -12)) new Props(pen, look).Paint();
         Fist();
     }
 
@@ -77,7 +81,8 @@ sealed class Arms(Pen pen, Look look)
     void WideSleeve(float x, bool isOpen = false)
     {
         float Along(float part) => float.Lerp(-214, x, part);
-        var top = $"-214 480!, {Along(0.12f)} 452, {Along(0.3f)} 444!, {Along(0.42f)} 424, {Along(0.62f)} 418!, {Along(0.8f)} 402, {x} 398!";
+        var top = $"-214 480!, {Along(0.12f)} 452, {Along(0.3f)} 444!, {Along(0.42f)} 424, " +
+            $"{Along(0.62f)} 418!, {Along(0.8f)} 402, {x} 398!";
         var cuff = $"{x} 398, {x + 20} 460, {x + 16} 560, {x - 14} 650, {x - 22} 720";
         pen.Shade(-26, Ink.WithAlpha(0.35f), top);
         pen.Shade(-40, Ink.WithAlpha(0.45f), cuff);
@@ -111,7 +116,8 @@ sealed class Arms(Pen pen, Look look)
     void Fist()
     {
         Skin("-40 -24, -26 -46, -6 -56, 12 -55, 17 -46, 4 -38, -10 -20");
-        Contour hand = "-62 -12!, -44 -24, -22 -38, -2 -40, 22 -33, 30 -22, 26 -15!, 32 -5, 28 4!, 30 14, 23 22!, 22 32, 10 39, -18 40, -42 36, -56 38!, -56 12";
+        Contour hand = "-62 -12!, -44 -24, -22 -38, -2 -40, 22 -33, 30 -22, 26 -15!, 32 -5, 28 4!, 30 14, " +
+            "23 22!, 22 32, 10 39, -18 40, -42 36, -56 38!, -56 12";
         Skin(hand);
         pen.Soft(9, look.Shadow(0.3f), "-54 30, -20 34, 18 30");
         pen.Soft(7, look.Skin.Pale(0.6f).WithAlpha(0.6f), "-14 -36, -14 -6, -18 26");
@@ -144,6 +150,6 @@ sealed class Arms(Pen pen, Look look)
     void Skin(Contour area)
     {
         pen.Fill(area, new(-20, -40), new(30, 50), look.Skin.Pale(0.1f), look.Skin.Mix(look.Shadow(1), 0.3f));
-        pen.Wire(1.5f, look.SkinLine(), new Contour(area.Trace(closed: true)) { IsTraced = true });
+        pen.Outline(area, 1.5f, look.SkinLine());
     }
 }

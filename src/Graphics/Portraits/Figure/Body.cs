@@ -29,7 +29,8 @@ sealed class Body(Pen pen, Look look)
         using (pen.Inside(neck))
         {
             var chin = (look.IsSoft ? 140 : 156) * look.FaceLength;
-            pen.Wash($"-70 40!, -52 96, -12 {chin - 10}, 30 {chin + 8}, 60 {chin + 20}!, 60 40!", look.Shadow(look.IsSoft ? 0.42f : 0.62f), 6);
+            pen.Wash($"-70 40!, -52 96, -12 {chin - 10}, 30 {chin + 8}, 60 {chin + 20}!, 60 40!", look.Shadow(look.IsSoft ? 0.42f : 0.62f),
+                6);
             if (!look.IsSoft) pen.Soft(8, look.Shadow(0.3f), "-48 100, -22 156, 6 204");
         }
         pen.Line(1.8f, look.SkinLine(), "-62 40, -61 90, -66 134", "43 90, 42 132, 46 170");

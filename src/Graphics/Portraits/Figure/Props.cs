@@ -58,9 +58,11 @@ sealed class Props(Pen pen, Look look)
 
     void Spray()
     {
-        pen.Line(7, Leather.Deep(0.4f), "-4 80, 0 -50, 24 -120!, 22 -170!, 70 -260", "22 -116, 70 -136!, 112 -190", "4 -66, -30 -120!, -34 -164");
+        pen.Line(7, Leather.Deep(0.4f), "-4 80, 0 -50, 24 -120!, 22 -170!, 70 -260", "22 -116, 70 -136!, 112 -190",
+            "4 -66, -30 -120!, -34 -164");
         var flowers = new Coiffures(pen, look);
-        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(24, -168), (58, -234), (72, -138), (106, -182), (-32, -146), (14, -100)]) flowers.Flower(x, y, 0.72f);
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(24, -168), (58, -234), (72, -138), (106, -182), (-32, -146), (14, -100)])
+            flowers.Flower(x, y, 0.72f);
     }
 
     void Flute()

@@ -14,7 +14,8 @@ sealed class Robes(Pen pen, Look look)
         var color = look.Robe;
         pen.Fill(area, color);
         if (look.Dress == Dress.布衣) return;
-        var thread = look.Has(Mark.锦袍) ? Gold.Pale(0.2f).WithAlpha(0.75f) : color.Luminance > 0.75f ? Ash.WithAlpha(0.25f) : color.Pale(0.6f).WithAlpha(0.3f);
+        var thread = look.Has(Mark.锦袍) ? Gold.Pale(0.2f).WithAlpha(0.75f) : color.Luminance > 0.75f ? Ash.WithAlpha(0.25f)
+            : color.Pale(0.6f).WithAlpha(0.3f);
         pen.Brocade(area, thread, look.IsWoman ? 1 : look.Has(Mark.锦袍) ? 0 : look.Motif / 3 % 2 * 2);
     }
 
@@ -25,8 +26,10 @@ sealed class Robes(Pen pen, Look look)
     public void PaintCloth()
     {
         var robe = look.Robe;
-        Contour near = NearArm + (look.HasWideSleeves ? ", -300 470, -310 530!, -306 610, -292 720" : ", -290 480!, -170 520!, -166 570!, -190 720");
-        Contour far = FarArm + (look.HasWideSleeves ? ", 258 480, 266 540!, 262 620, 252 720" : look.HoldsPole ? ", 230 500!, 156 560!, 176 720"
+        Contour near = NearArm + (look.HasWideSleeves ? ", -300 470, -310 530!, -306 610, -292 720"
+            : ", -290 480!, -170 520!, -166 570!, -190 720");
+        Contour far = FarArm + (look.HasWideSleeves ? ", 258 480, 266 540!, 262 620, 252 720"
+            : look.HoldsPole ? ", 230 500!, 156 560!, 176 720"
             : ", 242 490, 234 560!, 226 640, 212 720");
         Cloth(pen, look, Contour.Between(near, far));
         pen.Shade(70, robe.Deep(0.8f).WithAlpha(0.5f), far);
@@ -42,8 +45,9 @@ sealed class Robes(Pen pen, Look look)
         var robe = look.Robe;
         pen.Shade(-70, robe.Pale(0.6f).WithAlpha(0.24f), "-110 166, -196 206, -228 256, -246 330");
         pen.Fold(robe, -40, "-176 270, -164 360, -160 470, -156 560");
-        pen.Fold(robe, -30, "150 270, 146 370, 150 480, 146 600, 150 720");
-        pen.Fold(robe, 22, "-204 232, -206 300, -180 390", "176 250, 178 320, 158 400", "104 250, 112 330, 92 430, 60 520", "60 340, 40 440, 0 520",
+        pen.Fold(robe, look.HoldsPole ? 30 : -30, "150 270, 146 370, 150 480, 146 560");
+        pen.Fold(robe, 22, "-204 232, -206 300, -180 390", "176 250, 178 320, 158 400", "104 250, 112 330, 92 430, 60 520",
+            "60 340, 40 440, 0 520",
             "-128 210, -124 280, -90 340", "-70 590, -84 650, -86 720", "80 590, 94 650, 96 720");
     }
 

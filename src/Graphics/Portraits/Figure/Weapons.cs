@@ -29,7 +29,8 @@ sealed class Weapons(Pen pen, Look look)
 
     void SerpentSpear()
     {
-        pen.Metal("-12 -236!, 2 -208!, 16 -234!, 18 -196, 8 -168, 22 -136, 8 -104, 20 -72, 8 -40!, -8 -40!, -6 -72, -18 -104, -4 -136, -16 -168, -8 -198", Blade);
+        pen.Metal("-12 -236!, 2 -208!, 16 -234!, 18 -196, 8 -168, 22 -136, 8 -104, 20 -72, 8 -40!, -8 -40!, " +
+            "-6 -72, -18 -104, -4 -136, -16 -168, -8 -198", Blade);
         pen.Line(1.4f, "3 -204, -4 -168, 9 -136, -5 -104, 7 -72, 0 -40");
         Socket();
     }
@@ -66,7 +67,8 @@ sealed class Weapons(Pen pen, Look look)
 
     void Socket()
     {
-        pen.Tresses(look.Robe.Luminance > 0.8f ? Silk : Cinnabar, 14, 7, "-6 -24, -28 10, -34 84", "0 -24, 0 30, 4 104", "6 -24, 30 10, 42 82");
+        pen.Tresses(look.Robe.Luminance > 0.8f ? Silk : Cinnabar, 14, 7, "-6 -24, -28 10, -34 84", "0 -24, 0 30, 4 104",
+            "6 -24, 30 10, 42 82");
         pen.Metal("-10 -46!, 10 -46!, 14 -20!, -14 -20!", Gold);
     }
 

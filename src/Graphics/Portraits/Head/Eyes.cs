@@ -33,14 +33,16 @@ sealed class Eyes(Pen pen, Look look)
         {
             var radius = look.IsSoft ? 7.4f : 6.7f;
             pen.Fill(Contour.Oval(irisX, -1.4f, radius * irisWidth, radius), Ink);
-            pen.Fill(Contour.Oval(irisX, -1, (radius - 1.1f) * irisWidth, radius - 1.2f), new(0, -3), new(0, 5), look.Iris.Deep(0.5f), look.Iris.Pale(0.12f));
+            pen.Fill(Contour.Oval(irisX, -1, (radius - 1.1f) * irisWidth, radius - 1.2f), new(0, -3), new(0, 5), look.Iris.Deep(0.5f),
+                look.Iris.Pale(0.12f));
             pen.Fill(Contour.Oval(irisX, -1.4f, 3 * irisWidth, 3), Color.Rgb(0x0C0808));
             pen.Shade(5, Ink.WithAlpha(0.5f), upper);
             pen.Glow(1, 1.5f, 5, 4, Rouge.WithAlpha(0.6f));
             pen.Fill(Contour.Oval(irisX + (irisWidth > 1 ? -3 : 2.4f), -2.4f, 1.4f * irisWidth, 1.3f), Color.White.WithAlpha(0.9f));
         }
         pen.Line(1.1f, look.SkinLine(0.75f), lower);
-        pen.Line(look.IsWoman ? 3.3f : 3, $"{(look.IsWoman ? 41 : 39)} {(look.IsWoman ? -1.2f : 0.5f)}, 34 -1.2, 26 {high * 0.8f - 0.6f}, " +
+        pen.Line(look.IsWoman ? 3.3f : 3,
+            $"{(look.IsWoman ? 41 : 39)} {(look.IsWoman ? -1.2f : 0.5f)}, 34 -1.2, 26 {high * 0.8f - 0.6f}, " +
             $"15 {high + stern * 0.4f - 0.6f}, 6 {high * 0.6f + stern - 0.3f}, -1 2.2");
         if (look.HasLidFold)
             pen.Line(1, look.SkinLine(0.65f), $"2 -3, 9 {high * 0.8f - 3.4f + stern}, 19 {high - 4.2f}, 30 {high * 0.7f - 3.8f}, 37 -4");
@@ -50,7 +52,8 @@ sealed class Eyes(Pen pen, Look look)
     void Creases(float low)
     {
         pen.Soft(3.5f, look.Shadow(0.2f + 0.3f * look.Wrinkles), $"1 6, 12 {low + 6}, 24 {low + 6}, 35 6");
-        pen.Line(1, look.SkinLine(0.6f * look.Wrinkles), $"3 8, 13 {low + 9}, 25 {low + 10}, 35 9", "38 3, 44 6, 49 11", "40 0, 46 0, 52 2");
+        pen.Line(1, look.SkinLine(0.6f * look.Wrinkles), $"3 8, 13 {low + 9}, 25 {low + 10}, 35 9", "38 3, 44 6, 49 11",
+            "40 0, 46 0, 52 2");
     }
 
     void Brow()
@@ -73,8 +76,9 @@ sealed class Eyes(Pen pen, Look look)
         {
             var (root, lift) = (roots[i], half * (1 - i / 30f));
             var tip = roots[Math.Min(i + 3 + i / 8, roots.Length - 1)];
-            pen.Wire(0.8f, look.BrowColor.Deep(0.2f).WithAlpha(0.75f),
-                new Contour([root + new Vector2(0, lift), (root + tip) / 2 - new Vector2(1, lift * 0.3f), tip - new Vector2(0, lift * pen.Chance.Range(0.7f, 1.6f))]));
+            Vector2 up = new(0, -lift), bend = (root + tip) / 2 + up * 0.3f;
+            var hair = new Contour([root - up, bend, tip + up * pen.Chance.Range(0.7f, 1.6f)]);
+            pen.Wire(0.8f, look.BrowColor.Deep(0.2f).WithAlpha(0.75f), hair);
         }
     }
 }

@@ -29,14 +29,17 @@ sealed class Hair(Pen pen, Look look)
             pen.Tresses(Color, 12, 9, "-90 -40, -104 40, -108 130, -132 250", "-76 -10, -84 60, -74 150, -88 280");
     }
 
-    static Color Sheen(Color color) => color.Luminance > 0.4f ? color.Deep(0.5f).WithAlpha(0.55f) : color.Mix(Pigments.Mist, 0.4f).WithAlpha(0.5f);
+    static Color Sheen(Color color) =>
+        color.Luminance > 0.4f ? color.Deep(0.5f).WithAlpha(0.55f) : color.Mix(Pigments.Mist, 0.4f).WithAlpha(0.5f);
 
     void PaintCombedUp()
     {
         var high = look.Wrinkles * 9 + look.Motif % 3 * 2;
-        Contour hairline = $"77 -54, 69 {-72 - high / 2}, 54 {-80 - high}, 36 {-77 - high}, 12 {-81 - high}, -14 {-72 - high}, -29 -54, -37 -34, -47 -16, -52 4";
+        Contour hairline = $"77 -54, 69 {-72 - high / 2}, 54 {-80 - high}, 36 {-77 - high}, 12 {-81 - high}, " +
+            $"-14 {-72 - high}, -29 -54, -37 -34, -47 -16, -52 4";
         pen.Wash(Contour.Between(hairline.Beside(-1), "72 -60, 60 -92, 0 -104, -60 -70, -60 4"), Color, 2.6f);
-        pen.Fill(Contour.Between(hairline.Beside(2), "77 -58, 68 -90, 38 -116, -14 -127, -66 -108, -95 -64, -99 -14, -86 36, -60 66!, -60 10"), Color);
+        pen.Fill(Contour.Between(hairline.Beside(2),
+            "77 -58, 68 -90, 38 -116, -14 -127, -66 -108, -95 -64, -99 -14, -86 36, -60 66!, -60 10"), Color);
         Contour[] flow =
         [
             "75 -58, 60 -94, 6 -123", $"37 {-75 - high}, 22 -104, -10 -124", $"-13 {-69 - high}, -26 -98, -22 -124",
@@ -51,7 +54,8 @@ sealed class Hair(Pen pen, Look look)
         if (!look.Has(Mark.鬓发)) return;
         pen.Line(6, Color, "20 -86, -10 -72, -32 -38, -41 10, -36 66");
         pen.Line(4, Color, "44 -88, 70 -76, 82 -44, 85 4, 90 50");
-        pen.Line(1.6f, Color, "26 -84, 0 -70, -22 -36, -33 8, -42 40", "10 -84, -20 -64, -38 -20, -42 40, -30 92", "46 -88, 74 -76, 88 -40, 90 20");
+        pen.Line(1.6f, Color, "26 -84, 0 -70, -22 -36, -33 8, -42 40", "10 -84, -20 -64, -38 -20, -42 40, -30 92",
+            "46 -88, 74 -76, 88 -40, 90 20");
     }
 
     void PaintParted()
@@ -76,7 +80,7 @@ sealed class Hair(Pen pen, Look look)
         pen.Comb(Sheen(Color), 12, far, farBack);
         pen.Line(1.2f, look.Skin.Deep(0.5f).WithAlpha(0.7f), $"{parting.X} {parting.Y}, {parting.X - 5} -96, {parting.X - 16} -114");
         new Features(pen, look).PaintEar();
-        pen.Fill("-46 -16!, -52 0, -55 14!, -66 4, -84 4!, -80 -14!", Color);
+        pen.Fill("-46 -16!, -52 0, -56 20!, -62 6, -73 3, -84 14!, -80 -14!", Color);
         pen.Comb(Sheen(Color), 12, "-36 -38, -48 -12, -56 12", "-60 -44, -76 -20, -86 4");
         PaintLooseLocks();
     }

@@ -15,7 +15,8 @@ sealed class Caps(Pen pen, Look look)
         pen.Form("-62 -128!, -56 -152!, 14 -200!, 20 -106!", Lacquer.Deep(0.35f));
         pen.Form("14 -200!, 60 -194!, 58 -146, 60 -96!, 18 -100!, 17 -150", Lacquer.Pale(0.08f));
         var ribs = 1 + look.Motif % 3;
-        for (var i = 1; i <= ribs; i++) pen.Wire(1.6f, Gold, Contour.Blend("14 -199, 17 -150, 18 -100", "60 -194, 58 -146, 60 -96", i / (ribs + 1f)));
+        for (var i = 1; i <= ribs; i++)
+            pen.Wire(1.6f, Gold, Contour.Blend("14 -199, 17 -150, 18 -100", "60 -194, 58 -146, 60 -96", i / (ribs + 1f)));
         pen.Wire(1.2f, Lacquer.Pale(0.35f), "-56 -152, 14 -200!, 60 -194");
         pen.Form("-102 -44!, -106 -110, -96 -168!, -70 -128, -52 -72!", Lacquer);
         Band(Lacquer);
@@ -35,8 +36,9 @@ sealed class Caps(Pen pen, Look look)
     /// <summary>武弁: a cage of gauze over a red cap.</summary>
     public void Military()
     {
-        Dome(Crimson);
-        Band(Crimson);
+        var cap = look.Scarf ?? (look.Motif % 3 == 0 ? Crimson : look.Robe);
+        Dome(cap);
+        Band(cap);
         Contour cage = "-104 6!, -108 -80, -92 -158!, -20 -172, 62 -160!, 78 -120, 84 -76!, 30 -88, -40 -76!, -54 -40, -60 -6!";
         pen.Fill(cage, Lacquer.WithAlpha(0.8f));
         using (pen.Inside(cage))
@@ -52,8 +54,8 @@ sealed class Caps(Pen pen, Look look)
 
     public void Plumes()
     {
-        Feather.Paint(pen, "-92 -100, -116 -176, -134 -248", 15, Hemp, barred: true);
-        Feather.Paint(pen, "40 -110, 46 -190, 22 -258", 13, Hemp, barred: true);
+        Feather.Paint(pen, "-92 -100, -108 -190, -150 -240, -204 -232", 12, Silk, barred: true);
+        Feather.Paint(pen, "20 -110, 14 -200, -26 -252, -80 -256", 11, Silk, barred: true);
     }
 
     /// <summary>高冠: tall, leaning back, with a badge.</summary>
@@ -74,7 +76,7 @@ sealed class Caps(Pen pen, Look look)
         pen.Shade(13, look.Shadow(0.6f), "-44 -44, -10 -53, 40 -57, 80 -50");
         Contour rim = "-101 -22, -64 -39, -14 -53, 40 -57, 80 -51";
         pen.Form(Contour.Between(rim, "-101 -50, -64 -66, -14 -79, 40 -82, 77 -76"), color.Pale(0.04f));
-        if (motif is { } kind) pen.Motifs(rim.Beside(-1), -23, color, kind);
+        if (motif is { } kind) pen.Motifs("-90 -28, -64 -40, -14 -54, 40 -58, 73 -53", -23, color, kind);
         pen.Soft(9, color.Pale(0.5f).WithAlpha(0.3f), "-70 -52, -14 -68, 40 -71");
     }
 
@@ -84,7 +86,8 @@ sealed class Caps(Pen pen, Look look)
         if (look.Beard is Beard.短髯 or Beard.络腮 or Beard.虬髯 or Beard.长髯) return;
         using var jaw = pen.Warped(point => Face.JawShape(look, point));
         var color = look.Motif % 2 == 0 ? Crimson : Lacquer;
-        pen.Wire(2.2f, color, "-56 -42, -57 20, -48 78, -18 109, 10 126", "10 126, -6 134, -8 146, 4 140, 10 126!, 6 160, 10 192", "10 126, 16 150, 18 178");
+        pen.Wire(2.2f, color, "-56 -42, -57 20, -48 78, -18 109, 10 126", "10 126, -6 134, -8 146, 4 140, 10 126!, 6 160, 10 192",
+            "10 126, 16 150, 18 178");
     }
 
     void Badge(float x, float y)

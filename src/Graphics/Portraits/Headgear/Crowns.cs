@@ -40,7 +40,8 @@ sealed class Crowns(Pen pen, Look look)
     /// <summary>束发冠: a small cap on the topknot alone.</summary>
     public void Coronet()
     {
-        var metal = look.IsArmoured ? look.Armour == Silver ? Silver : Gold : look.Has(Mark.锦袍) ? Gold : look.Motif % 2 == 0 ? Jade : Lacquer;
+        var metal = look.IsArmoured ? look.Armour == Silver ? Silver : Gold : look.Has(Mark.锦袍) ? Gold : look.Motif % 2 == 0 ? Jade
+            : Lacquer;
         var wire = metal == Lacquer ? Gold : metal;
         Knot();
         pen.Cord(4, metal == Lacquer ? Silk : metal, "-20 -137, 58 -143");
@@ -67,7 +68,8 @@ sealed class Crowns(Pen pen, Look look)
     public void Warlike()
     {
         Knot();
-        pen.Metal("-54 -106!, -60 -134, -78 -158!, -54 -156, -38 -142!, -26 -164, -6 -178, 2 -200!, 10 -176, 24 -160, 27 -144!, 38 -158, 52 -160!, " +
+        pen.Metal("-54 -106!, -60 -134, -78 -158!, -54 -156, -38 -142!, -26 -164, -6 -178, 2 -200!, 10 -176, " +
+            "24 -160, 27 -144!, 38 -158, 52 -160!, " +
             "40 -134, 36 -108!, -10 -102", Gold);
         pen.Wire(1, Gold.Deep(0.7f), "-24 -124, -22 -152, 2 -178!, 18 -152, 20 -126", "-44 -122, -48 -140, -62 -150");
         pen.Border("-60 -100, -12 -98, 38 -105", -18, Gold.Deep(0.15f), 0);
@@ -96,7 +98,8 @@ sealed class Crowns(Pen pen, Look look)
     }
 
     public void Knot() =>
-        Hair.Coil(pen, look.HairColor, "-46 -110, -52 -140, -22 -164, 12 -146, 14 -114", "-50 -112, -46 -146, -14 -164", "0 -108, 16 -126, 12 -150");
+        Hair.Coil(pen, look.HairColor, "-46 -110, -52 -140, -22 -164, 12 -146, 14 -114", "-50 -112, -46 -146, -14 -164",
+            "0 -108, 16 -126, 12 -150");
 
     void Beads(float x, float y, int count)
     {

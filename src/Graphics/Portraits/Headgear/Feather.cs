@@ -8,8 +8,8 @@ static class Feather
     public static void Paint(Pen pen, Contour quill, float width, Color color, bool barred = false, Color? tip = null)
     {
         var spine = quill.Spaced(Math.Max(12, (int)(quill.Length / 11)));
-        Vector2 Edge(int i, float side) =>
-            spine[i] + Contour.Across(spine, i) * side * width * MathF.Sqrt(Math.Max(0.004f, MathF.Sin(MathF.PI * MathF.Pow(i / (spine.Length - 1f), barred ? 0.7f : 1.5f))));
+        float Swell(float along) => MathF.Sqrt(Math.Max(0.004f, MathF.Sin(MathF.PI * MathF.Pow(along, barred ? 0.7f : 1.5f))));
+        Vector2 Edge(int i, float side) => spine[i] + Contour.Across(spine, i) * side * width * Swell(i / (spine.Length - 1f));
         Contour Side(float side) => new([.. spine.Select((_, i) => Edge(i, side))]);
         pen.Fill(Contour.Between(Side(1), Side(-1)), spine[0], spine[^1], color.Deep(0.2f), color, color, tip ?? color);
         pen.Wire(1, color.Deep(0.8f).WithAlpha(0.8f), Side(1), Side(-1), quill);

@@ -31,17 +31,26 @@ sealed class FrontierHats(Pen pen, Look look)
 
     public void Feathers()
     {
-        Color[] colors = [look.Robe, Silk, look.Motif % 2 == 0 ? Malachite : Gamboge];
-        foreach (var i in (ReadOnlySpan<int>)[-4, 4, -3, 3, -2, 2, -1, 1, 0])
-            using (pen.At(-6 + i * 15, -76, i * 13 - 4))
-                Feather.Paint(pen, $"0 0, 2 -80, -4 {-186 + Math.Abs(i) * 13}", 16, colors[Math.Abs(i) % 3], tip: Ink);
+        var count = 3 + look.Motif % 3;
+        for (var i = count - 1; i >= 0; i--)
+            using (pen.At(26 - i * 15, -96, 6 - i * 17))
+                Feather.Paint(pen, "0 0, 6 -80, -22 -166", 15, i % 2 == 0 ? Teal.Pale(0.2f) : look.Motif % 2 == 0 ? Silk : Apricot,
+                    barred: i % 2 == 1, tip: Jade);
     }
 
     public void FeatherBand()
     {
-        new Caps(pen, look).Band(look.Robe.Deep(0.2f), 1);
-        pen.Studs("-98 -22, -64 -38, -14 -52, 40 -56, 80 -49", 17, 3.6f, Silk);
-        using var place = pen.At(38, -82, 0, look.IsWoman ? 0.34f : 0.5f);
-        pen.Beast(Gold);
+        var cloth = look.Robe.Deep(0.3f);
+        if (!look.IsWoman)
+        {
+            pen.Form("-104 -30!, -116 -76, -84 -118, -16 -134, 52 -124, 88 -94, 82 -56!, 0 -60", cloth);
+            pen.Fold(cloth, 12, "-112 -66, -50 -92, 20 -106, 70 -110", "-98 -102, -46 -116, 10 -124");
+        }
+        new Caps(pen, look).Band(look.Trim, 1);
+        pen.Studs("-98 -22, -64 -38, -14 -52, 40 -56, 78 -50", 17, 3.4f, Silver);
+        using var place = pen.At(38, -88, 0, look.IsWoman ? 0.7f : 1);
+        pen.Metal("0 16!, -34 4, -52 -26, -44 -58!, -36 -28, -16 -12, 14 -12, 30 -28, 34 -56!, 43 -26, 28 4", Silver);
+        pen.Metal(Contour.Oval(0, 2, 17, 19), Gold);
+        pen.Bead(0, 2, 8, Cinnabar);
     }
 }

@@ -29,8 +29,10 @@ static class Archetypes
             IsWoman = isWoman, Age = (int)(isWoman ? chance.Range(19, 28) : chance.Range(28, 52)), WhiteAt = (int)chance.Range(68, 80),
             Skin = isWoman ? Powdered.Mix(Fair, chance.Range(0, 0.9f)) : Fair.Mix(Tanned, chance.Range(0, 0.55f)),
             Build = Size(0.04f), FaceWidth = Size(0.07f), FaceLength = Size(0.07f), Jaw = Leaning(), Flesh = Leaning(0.7f),
-            HeadTilt = isWoman ? chance.Range(-3, 8) : chance.Within(4), EyeOpening = Size(0.24f), EyeSlant = Leaning(1.3f), EyeSize = Size(0.07f),
-            Gaze = chance.Pick(0, 0, 1), BrowWeight = Size(0.35f), BrowSlant = Leaning(1.3f) - 0.2f, BrowArch = Leaning(1.3f), Frown = isWoman ? 0 : chance.Range(0, 0.4f),
+            HeadTilt = isWoman ? chance.Range(-3, 8) : chance.Within(4), EyeOpening = Size(0.24f), EyeSlant = Leaning(1.3f),
+            EyeSize = Size(0.07f),
+            Gaze = chance.Pick(0, 0, 1), BrowWeight = Size(0.35f), BrowSlant = Leaning(1.3f) - 0.2f, BrowArch = Leaning(1.3f),
+            Frown = isWoman ? 0 : chance.Range(0, 0.4f),
             NoseWidth = Size(0.18f), NoseLength = Size(0.11f), NoseHook = Leaning(), MouthWidth = Size(0.12f), Lips = Size(0.25f),
             Smile = Leaning(0.7f) + (isWoman ? 0.5f : 0), BeardLength = Size(0.25f), MoustacheDroop = chance.Range(0, 1),
             Armour = chance.Pick(Iron, Iron, Bronze, DarkIron, Leather, Silver), Motif = (int)chance.Range(0, 360),
@@ -62,24 +64,29 @@ static class Archetypes
             (look.BrowSlant, look.BrowWeight, look.Smile) = (look.BrowSlant + 0.9f, look.BrowWeight + 0.3f, 0.1f);
             return;
         }
-        (look.Jaw, look.FaceWidth, look.NoseWidth) = (look.Jaw + 0.5f * amount, look.FaceWidth + 0.035f * amount, look.NoseWidth + 0.05f * amount);
-        (look.BrowWeight, look.BrowSlant, look.Frown) = (look.BrowWeight + 0.35f * amount, look.BrowSlant + 0.6f * amount, look.Frown + 0.4f * amount);
+        (look.Jaw, look.FaceWidth, look.NoseWidth) =
+            (look.Jaw + 0.5f * amount, look.FaceWidth + 0.035f * amount, look.NoseWidth + 0.05f * amount);
+        (look.BrowWeight, look.BrowSlant, look.Frown) =
+            (look.BrowWeight + 0.35f * amount, look.BrowSlant + 0.6f * amount, look.Frown + 0.4f * amount);
         (look.Smile, look.Skin) = (look.Smile - 0.35f * amount, look.Skin.Mix(Tanned, 0.3f * amount));
     }
 
     static void Official(Look look, Chance chance) =>
-        Wear(look, chance, Sober, [Hat.进贤冠, Hat.进贤冠, Hat.进贤冠, Hat.平巾帻, Hat.高冠, Hat.束发冠], [Beard.三绺, Beard.垂须, Beard.山羊须, Beard.髭须, Beard.短髯],
+        Wear(look, chance, Sober, [Hat.进贤冠, Hat.进贤冠, Hat.进贤冠, Hat.平巾帻, Hat.高冠, Hat.束发冠],
+            [Beard.三绺, Beard.垂须, Beard.山羊须, Beard.髭须, Beard.短髯],
             [Dress.深衣], [Prop.拱手, Prop.笏板, Prop.竹简]);
 
     static void Adviser(Look look, Chance chance)
     {
-        Wear(look, chance, [.. Sober, .. Quiet], [Hat.进贤冠, Hat.幅巾, Hat.束发冠, Hat.高冠, Hat.纶巾], [Beard.三绺, Beard.垂须, Beard.山羊须], [Dress.深衣, Dress.鹤氅],
+        Wear(look, chance, [.. Sober, .. Quiet], [Hat.进贤冠, Hat.幅巾, Hat.束发冠, Hat.高冠, Hat.纶巾], [Beard.三绺, Beard.垂须, Beard.山羊须],
+            [Dress.深衣, Dress.鹤氅],
             [Prop.拱手, Prop.竹简]);
         (look.EyeOpening, look.Flesh) = (look.EyeOpening - 0.1f, look.Flesh - 0.2f);
     }
 
     static void Scholar(Look look, Chance chance) =>
-        Wear(look, chance, Quiet, [Hat.幅巾, Hat.缁撮, Hat.束发冠], [Beard.三绺, Beard.垂须, Beard.山羊须], [Dress.深衣, Dress.鹤氅], [Prop.竹简, Prop.拱手, Prop.拂尘]);
+        Wear(look, chance, Quiet, [Hat.幅巾, Hat.缁撮, Hat.束发冠], [Beard.三绺, Beard.垂须, Beard.山羊须], [Dress.深衣, Dress.鹤氅],
+            [Prop.竹简, Prop.拱手, Prop.拂尘]);
 
     static void Lord(Look look, Chance chance)
     {
@@ -94,9 +101,11 @@ static class Archetypes
         (look.Skin, look.BrowWeight, look.EyeOpening, look.Smile, look.Flesh) = (Powdered, 0.5f, 0.7f, 0.9f, 0.5f);
     }
 
-    static void Taoist(Look look, Chance chance) => Wear(look, chance, Quiet, [Hat.道冠], [Beard.三绺, Beard.长髯], [Dress.鹤氅], [Prop.拂尘, Prop.木杖]);
+    static void Taoist(Look look, Chance chance) =>
+        Wear(look, chance, Quiet, [Hat.道冠], [Beard.三绺, Beard.长髯], [Dress.鹤氅], [Prop.拂尘, Prop.木杖]);
 
-    static void Physician(Look look, Chance chance) => Wear(look, chance, Quiet, [Hat.幅巾, Hat.缁撮], [Beard.三绺], [Dress.深衣], [Prop.竹简, Prop.木杖]);
+    static void Physician(Look look, Chance chance) =>
+        Wear(look, chance, Quiet, [Hat.幅巾, Hat.缁撮], [Beard.三绺], [Dress.深衣], [Prop.竹简, Prop.木杖]);
 
     static void Commoner(Look look, Chance chance)
     {
@@ -145,7 +154,8 @@ static class Archetypes
 
     static void Southerner(Look look, Chance chance)
     {
-        Wear(look, chance, [Crimson, Teal, Ochre, Azurite], [Hat.羽冠], [Beard.无须, Beard.络腮, Beard.短髯], [Dress.兽皮], [Prop.长枪, Prop.大斧, Prop.铁锤]);
+        Wear(look, chance, [Crimson, Teal, Ochre, Azurite], [Hat.羽冠], [Beard.无须, Beard.络腮, Beard.短髯], [Dress.兽皮],
+            [Prop.长枪, Prop.大斧, Prop.铁锤]);
         Harden(look, 1.3f);
         (look.Skin, look.Marks) = (look.Skin.Mix(Tanned.Deep(0.12f), 0.55f), Mark.耳环 | Mark.纹面 | Mark.披发);
     }

@@ -4,7 +4,8 @@ namespace Fenggu.Graphics.Portraits;
 public sealed class LookBook
 {
     /// <summary>The sheets that have the columns name, sex and looks.</summary>
-    public static readonly IReadOnlyList<string> Sheets = ["people/people.csv", "people/service.csv", "people/portraits.csv", "portraits/looks.csv"];
+    public static readonly IReadOnlyList<string> Sheets =
+        ["people/people.csv", "people/service.csv", "people/portraits.csv", "portraits/looks.csv"];
 
     static readonly Lazy<LookBook> shipped = new(() => new(Assets.Root));
     readonly Dictionary<string, (bool IsWoman, string[] Words)> entries = [];
@@ -42,7 +43,8 @@ public sealed class LookBook
             return look with
             {
                 Hat = look.IsWoman ? Hat.双丫 : Hat.总角, Beard = Beard.无须, Dress = Dress.深衣, Prop = Prop.拱手, Marks = Mark.无痕, Build = 1,
-                Skin = look.Skin.Pale(0.2f), FaceLength = 0.86f, FaceWidth = 1, Flesh = 0.9f, Jaw = 0, Frown = 0, Smile = 0.8f, BrowSlant = 0,
+                Skin = look.Skin.Pale(0.2f), FaceLength = 0.86f, FaceWidth = 1, Flesh = 0.9f, Jaw = 0, Frown = 0, Smile = 0.8f,
+                BrowSlant = 0,
                 EyeOpening = 1.25f, EyeSlant = 0, NoseLength = 0.88f, NoseWidth = 1, NoseHook = 0, Chin = -0.6f, Turn = 11,
             };
         if (look is { IsWoman: true, Dress: Dress.布衣 }) return look with { Hat = Hat.垂髻, Prop = Prop.拱手, Marks = Mark.无痕 };
@@ -50,7 +52,8 @@ public sealed class LookBook
         if (look.Age < 20)
             return look with
             {
-                Beard = Beard.无须, Build = look.Build * 0.93f, Jaw = look.Jaw - 0.6f, FaceLength = look.FaceLength * 0.95f, Frown = look.Frown / 2,
+                Beard = Beard.无须, Build = look.Build * 0.93f, Jaw = look.Jaw - 0.6f, FaceLength = look.FaceLength * 0.95f,
+                Frown = look.Frown / 2,
                 NoseWidth = look.NoseWidth * 0.92f, EyeOpening = look.EyeOpening * 1.08f,
             };
         return look with { BeardLength = look.BeardLength * Math.Min(1, 0.5f + (look.Age - 20) / 24f) };

@@ -41,7 +41,8 @@ static class Vocabulary
         ["凤眼"] = look => (look.EyeOpening, look.EyeSlant, look.EyeSize) = (look.IsWoman ? 0.9f : 0.78f, 1.5f, 1.08f),
         ["杏眼"] = look => (look.EyeOpening, look.EyeSlant) = (1.18f, 0),
         ["环眼"] = look => (look.EyeOpening, look.EyeSize, look.Frown) = (1.7f, 1.06f, 1.2f),
-        ["鹰目"] = look => (look.EyeOpening, look.EyeSlant, look.Frown, look.NoseHook, look.BrowSlant, look.Gaze) = (0.78f, 1.3f, 1, 2, 1.3f, -0.5f),
+        ["鹰目"] = look => (look.EyeOpening, look.EyeSlant, look.Frown, look.NoseHook, look.BrowSlant, look.Gaze) =
+        (0.78f, 1.3f, 1, 2, 1.3f, -0.5f),
         ["碧眼"] = look => look.Iris = Color.Rgb(0x2F7F70),
         ["赤眼"] = look => look.Iris = Color.Rgb(0x9C2C1C),
         ["浓眉"] = look => look.BrowWeight = 1.9f,
@@ -70,7 +71,8 @@ static class Vocabulary
         foreach (var beard in Enum.GetValues<Beard>()) words[$"{beard}"] = (look, _) => look.Beard = beard;
         foreach (var dress in Enum.GetValues<Dress>()) words[$"{dress}"] = (look, _) => look.Dress = dress;
         foreach (var prop in Enum.GetValues<Prop>()) words[$"{prop}"] = (look, _) => look.Prop = prop;
-        foreach (var mark in Enum.GetValues<Mark>()) words[$"{mark}"] = (look, _) => look.Marks = mark == Mark.无痕 ? mark : look.Marks | mark;
+        foreach (var mark in Enum.GetValues<Mark>())
+            words[$"{mark}"] = (look, _) => look.Marks = mark == Mark.无痕 ? mark : look.Marks | mark;
         foreach (var (name, dye) in Dyes)
         {
             words[name + "袍"] = words[name + "衣"] = (look, chance) => Archetypes.Dye(look, dye, chance);
@@ -86,7 +88,8 @@ static class Vocabulary
     static void Refine(Look look)
     {
         float Near(float own, float ideal) => float.Lerp(own, ideal, look.IsWoman ? 0.4f : 0.6f);
-        (look.FaceWidth, look.FaceLength, look.Jaw, look.Flesh) = (Near(look.FaceWidth, 0.97f), Near(look.FaceLength, 0.95f), Near(look.Jaw, -1.1f), Near(look.Flesh, -0.2f));
+        (look.FaceWidth, look.FaceLength, look.Jaw, look.Flesh) =
+            (Near(look.FaceWidth, 0.97f), Near(look.FaceLength, 0.95f), Near(look.Jaw, -1.1f), Near(look.Flesh, -0.2f));
         (look.EyeOpening, look.EyeSlant, look.EyeSize) = (Near(look.EyeOpening, 1.05f), Near(look.EyeSlant, 0.6f), 1.07f);
         (look.NoseWidth, look.NoseHook, look.MouthWidth) = (Near(look.NoseWidth, 0.82f), 0, Near(look.MouthWidth, 0.92f));
         (look.Smile, look.Frown, look.Age) = (Near(look.Smile, look.IsWoman ? 0.9f : 0.4f), look.Frown * 0.3f, Math.Min(look.Age, 28));
@@ -94,7 +97,8 @@ static class Vocabulary
         (look.EyeSpacing, look.Lips, look.Turn) = (Near(look.EyeSpacing, 0), Near(look.Lips, 0.95f), Near(look.Turn, 8));
         (look.NoseBulb, look.HasLidFold) = (-0.5f, true);
         if (look.IsWoman) return;
-        (look.BrowWeight, look.BrowSlant, look.BrowArch) = (Near(look.BrowWeight, 0.95f), Near(look.BrowSlant, 0.8f), Near(look.BrowArch, -0.7f));
+        (look.BrowWeight, look.BrowSlant, look.BrowArch) =
+            (Near(look.BrowWeight, 0.95f), Near(look.BrowSlant, 0.8f), Near(look.BrowArch, -0.7f));
         look.BrowHeight = -0.5f;
         look.Skin = look.Skin.Mix(Color.Rgb(0xF3D8BC), 0.75f);
     }
