@@ -13,7 +13,7 @@ public sealed class PortraitTests
         var cutOff = Book.Keys.AsParallel().Where(key =>
         {
             var pixels = Paint(PortraitPainter.Figures + key, 100, 120);
-            Assert.True(pixels[38 * 100 + 50].Alpha > 240, $"{key} has no face");
+            Assert.True(pixels[50 * 100 + 50].Alpha > 240, $"{key} has no face");
             return pixels.Where((_, i) => i < 100 || i % 100 is 0 or 99).Any(pixel => pixel.Alpha > 128);
         });
         Assert.Empty(cutOff.ToList());
