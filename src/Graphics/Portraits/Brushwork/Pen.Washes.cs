@@ -18,7 +18,7 @@ sealed partial class Pen
         var rim = Place([.. Enumerable.Range(0, 13).Select(i =>
             float.SinCosPi(i / 6f)).Select(at => new Vector2(x + at.CosPi * width, y + at.SinPi * height))]);
         var centre = warp(new(x, y));
-        Mesh([.. rim.Select(_ => centre)], [.. rim.Select(point => point - centre)], color, [(0, 1), (0.3f, 0.82f), (0.7f, 0.22f), (1, 0)]);
+        Mesh([.. rim.Select(_ => centre)], [.. rim.Select(point => point - centre)], color, [(0, 1.05f), (0.6f, 0.36f), (1, 0)]);
     }
 
     /// <summary>Colour that is strongest along a curve and fades to both sides and ends.</summary>
@@ -32,7 +32,7 @@ sealed partial class Pen
     public void Shade(float width, Color color, params ReadOnlySpan<Contour> curves)
     {
         // Thin flat glazes, each narrower than the last, are several times faster than a graded one.
-        var glazes = (int)Math.Clamp(Math.Abs(width) / pixel / 4, 3, 9);
+        var glazes = (int)Math.Clamp(Math.Min(Math.Abs(width) / pixel / 4, color.A * 14), 2, 8);
         var glaze = color.WithAlpha(1 - MathF.Pow(1 - color.A * 0.85f, 1f / glazes));
         paint.IsAntialias = false;
         foreach (var curve in curves)

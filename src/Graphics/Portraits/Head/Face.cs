@@ -52,7 +52,7 @@ sealed class Face(Pen pen, Look look)
     {
         pen.Wash("66 -90, 70 -40, 73 -18, 68 0, 73 24, 66 52, 62 80, 52 104, 30 116, 0 110, 20 140, 100 120, 110 -90",
             look.Shadow(0.5f * depth), 6);
-        pen.Wash("-44 -60, -36 -20, -40 14, -30 48, -16 78, 2 104, 30 120, -10 130, -80 90, -80 -60", look.Shadow(0.3f * depth), 11);
+        pen.Wash("-44 -50, -36 -20, -40 14, -30 48, -16 78, 2 104, 24 120, -10 124, -70 84, -70 -40", look.Shadow(0.32f * depth), 9);
         var hollow = Math.Max(0, 0.2f - look.Flesh * 0.28f + look.Wrinkles * 0.12f);
         if (!look.IsSoft) pen.Soft(15, look.Shadow(hollow), "-52 22, -32 44, -14 60, -10 92");
         pen.Soft(30, look.Shadow(0.4f * depth), "-60 -40, -30 -74, 30 -88, 90 -64");

@@ -36,6 +36,7 @@ static class Vocabulary
         ["红脸"] = look => look.Skin = Color.Rgb(0xB8674F),
         ["黑脸"] = look => look.Skin = Color.Rgb(0xA07558),
         ["黄脸"] = look => look.Skin = Color.Rgb(0xD9B56F),
+        ["铜肤"] = look => look.Skin = Color.Rgb(0xD9A97E),
         ["白面"] = look => look.Skin = Color.Rgb(0xF3DAC0),
         ["细眼"] = look => (look.EyeOpening, look.EyeSlant) = (0.66f, 0.6f),
         ["凤眼"] = look => (look.EyeOpening, look.EyeSlant, look.EyeSize) = (look.IsWoman ? 0.9f : 0.78f, 1.5f, 1.08f),
