@@ -5,8 +5,8 @@ sealed class Ground(Survey survey, Palette palette)
 {
     const float Step = 12;
 
-    static readonly Color Loess = Color.Rgb(0xDDC28A), Sand = Color.Rgb(0xE6C88E), Jungle = Color.Rgb(0x93B88A),
-        Deep = Color.Rgb(0x4F8790), SnowShade = Color.Rgb(0xD9E0E2), Rock = Color.Rgb(0xB9B79F);
+    static readonly Color Loess = Color.Rgb(0xDCC594), Sand = Color.Rgb(0xE5CE9E), Jungle = Color.Rgb(0x93B88A),
+        Deep = Color.Rgb(0x5A8E92), SnowShade = Color.Rgb(0xD9E0E2), Rock = Color.Rgb(0xB9B79F);
 
     public static SKShader Wash(Func<Vector2, Color> colorAt)
     {
@@ -26,7 +26,7 @@ sealed class Ground(Survey survey, Palette palette)
         // Drawn out sideways, as level ground is seen from a height.
         var (broad, fine) = (Noise.Rough(place.X / 520, place.Y / 260), Noise.Rough(place.X / 130, place.Y / 42));
         var (wild, warmth) = (survey.Wild[place], Climate.Warmth(place));
-        var lush = 0.55f + 0.42f * broad + 0.2f * fine + 0.5f * MathF.Min(survey.Damp[place], 0.4f) + 0.2f * warmth;
+        var lush = 0.4f + 0.55f * broad + 0.3f * fine + 0.5f * MathF.Min(survey.Damp[place], 0.4f) + 0.2f * warmth;
         var color = Palette.Paper.Mix(palette.Grass.Mix(Jungle, warmth * 0.55f), Math.Clamp(lush, 0, 1))
             .Mix(Loess, Climate.Loess(place) * Math.Clamp(0.75f - 0.4f * broad - 0.3f * fine - survey.Damp[place], 0, 1))
             .Mix(palette.Grass, survey.Steppe[place] * 0.5f)

@@ -1,7 +1,7 @@
 namespace Fenggu.Graphics.Atlas;
 
 /// <summary>The names written on the map, faint enough to leave the towns' labels in front.</summary>
-sealed class Lettering(Brush brush, Survey survey)
+sealed class Lettering(Brush brush, Survey survey, Relief relief)
 {
     static readonly Color Sepia = Color.Rgb(0x5A3A22), RiverInk = Color.Rgb(0x24505E);
 
@@ -9,7 +9,7 @@ sealed class Lettering(Brush brush, Survey survey)
     {
         foreach (var region in Geography.Shipped.All(LandformKind.Region))
         {
-            var place = Sheet.PlaceOf(region.Position);
+            var place = ClearestNear(Sheet.PlaceOf(region.Position));
             var ink = survey.Shore[place] > 0.8f ? Palette.Mist.WithAlpha(0.55f) : Sepia.WithAlpha(0.3f);
             brush.Write(region.Name, place, 104, ink);
         }
@@ -35,10 +35,18 @@ sealed class Lettering(Brush brush, Survey survey)
         }
     }
 
+    Vector2 ClearestNear(Vector2 wanted)
+    {
+        static IEnumerable<Vector2> Around(Vector2 centre, float across, float down) =>
+            from x in Enumerable.Range(-5, 11) from y in Enumerable.Range(-4, 9) select centre + new Vector2(x * across, y * down);
+        float Clutter(Vector2 place) => relief.Cover[place] + survey.Taken[place] * 0.6f + survey.Forest[place] + survey.Settled[place] * 0.4f;
+        return Around(wanted, 36, 36).MinBy(centre => Around(centre, 21, 12).Sum(Clutter) + Vector2.Distance(centre, wanted) / 20);
+    }
+
     void WriteRiver(River river, float part)
     {
         var near = Enumerable.Range((int)(river.Course.Length * part) - 18, 36).Where(i => i >= 0 && i < river.Course.Length);
-        var best = near.MaxBy(i => survey.Roads.SelectMany(road => road.Where((_, k) => k % 8 == 0)).Min(place => Vector2.DistanceSquared(place, river.Course[i])));
+        var best = near.FirstOrDefault(i => !survey.IsNearRoad(river.Course[i], 70), near.Last());
         Caption(river.Landform.Name, river.Course[best], river.Landform.NeedsFerry ? 32 : 22, river.IsYellow ? Sepia : RiverInk);
     }
 

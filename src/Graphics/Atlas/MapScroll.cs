@@ -8,7 +8,7 @@ sealed class MapScroll(Brush brush, Palette palette)
 
     public void Paint()
     {
-        var lettering = new Lettering(brush, survey);
+        var lettering = new Lettering(brush, survey, relief);
         PaintLandAndWater().PaintWaves();
         new Plains(brush, survey, relief, palette).Paint();
         new Ways(brush, survey, palette).Paint();
@@ -23,7 +23,7 @@ sealed class MapScroll(Brush brush, Palette palette)
     public void PaintOverview()
     {
         PaintLandAndWater();
-        var uplands = new Uplands(brush, palette);
+        var uplands = new Uplands(brush, survey, palette);
         foreach (var peak in relief.Peaks.Where(peak => !peak.IsHill).OrderBy(peak => peak.Foot.Y)) uplands.Paint(peak);
         brush.Box(0, 0, Sheet.Width, Sheet.Height, Palette.Paper.WithAlpha(0.25f));
         brush.Lines(survey.Roads, 9, Palette.Bark.Mix(Palette.Pillar, 0.4f).WithAlpha(0.6f));
@@ -41,7 +41,7 @@ sealed class MapScroll(Brush brush, Palette palette)
 
     void PaintStandingThings()
     {
-        var (uplands, woods) = (new Uplands(brush, palette), new Woods(brush, survey, relief, palette));
+        var (uplands, woods) = (new Uplands(brush, survey, palette), new Woods(brush, survey, relief, palette));
         var settlements = new Settlements(brush, survey, relief, palette);
         List<(float Y, Action Paint)> things =
         [

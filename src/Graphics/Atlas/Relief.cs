@@ -18,12 +18,12 @@ sealed class Relief
         this.survey = survey;
         walls = new(0, brush => brush.Lines(survey.Walls, 12, Color.White));
         foreach (var famous in Geography.Shipped.All(LandformKind.Peak))
-            _ = new[] { 170f, 140, 110, 84, 60 }.Any(height => TryPlace(Sheet.PlaceOf(famous.Position) + new Vector2(0, 36), height, height));
-        foreach (var (width, least) in new[] { (215f, 0.85f), (165, 0.72f), (125, 0.55f), (90, 0.45f), (62, 0.42f) })
-            foreach (var foot in Sheet.Scatter(chance, width / 4).Where(foot => IsMountainous(foot - new Vector2(0, width / 6), least, width)))
-                TryPlace(foot, width * chance.Range(0.85f, 1.15f), width * chance.Range(0.52f, 0.84f) * Steepness(foot));
-        foreach (var foot in Sheet.Scatter(chance, 44).Where(IsHilly))
-            TryPlace(foot, chance.Range(70, 125), chance.Range(20, 32) * Steepness(foot), isHill: true);
+            _ = new[] { 170f, 140, 110, 84, 60 }.Any(height => TryPlace(Sheet.PlaceOf(famous.Position) + new Vector2(0, 44), height * 1.2f, height));
+        foreach (var (width, least) in new[] { (330f, 0.97f), (250, 0.8f), (195, 0.62f), (145, 0.5f), (105, 0.45f), (72, 0.5f) })
+            foreach (var foot in Sheet.Scatter(chance, width / 5).Where(foot => IsMountainous(foot - new Vector2(0, width / 6), least, width)))
+                TryPlace(foot, width * chance.Range(0.85f, 1.15f), width * chance.Range(0.44f, 0.68f) * Steepness(foot));
+        foreach (var foot in Sheet.Scatter(chance, 54).Where(IsHilly))
+            TryPlace(foot, chance.Range(85, 165), chance.Range(22, 38) * Steepness(foot), isHill: true);
         Cover = new(0, brush =>
         {
             foreach (var (foot, width, height, _) in peaks)
@@ -44,9 +44,10 @@ sealed class Relief
     bool IsMountainous(Vector2 place, float least, float width)
     {
         var (wild, range) = (survey.Wild[place], MathF.Max(survey.Range[place], survey.Highland[place]));
-        if (wild < least) return false;
+        if (survey.Islet[place] > 0.9f) return width < 200;
+        if (wild < least || survey.Wild[place - new Vector2(0, width / 5)] < least / 3) return false;
         if (range > least * 0.8f) return true;
-        return width < 130 && survey.Desert[place] < 0.15f && survey.Steppe[place] < 0.4f;
+        return width < 260 && survey.Desert[place] < 0.15f && survey.Steppe[place] < 0.4f;
     }
 
     bool IsHilly(Vector2 place)
@@ -60,10 +61,11 @@ sealed class Relief
     {
         foreach (var other in peaks)
         {
-            var (gap, reach) = (Vector2.Abs(other.Foot - foot), (width + other.Width) / 2);
-            if (gap.X < reach * 0.42f && gap.Y < (other.Foot.Y > foot.Y ? other.Height * 0.55f : reach * 0.2f)) return false;
+            var (gap, reach) = (other.Foot - foot, (width + other.Width) / 2);
+            var clearance = gap.Y > 0 ? other.Height * 0.7f : height * 0.62f;
+            if (new Vector2(gap.X / (reach * 0.52f), gap.Y / clearance).LengthSquared() < 1) return false;
         }
-        if (!survey.HasRoom(foot, width * 0.8f, height)) return false;
+        if (!survey.HasRoom(foot, width * 0.72f, height)) return false;
         for (var up = height * 0.3f; up < height; up += 8)
             if (walls[foot - new Vector2(0, up)] > 0.3f && height > 60) return false;
         peaks.Add(new(foot, width, height, isHill));

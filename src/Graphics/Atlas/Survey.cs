@@ -11,13 +11,15 @@ sealed record River(Landform Landform, Vector2[] Course)
     public float WidthAt(int index)
     {
         var (part, place) = (index / (Course.Length - 1f), Course[index] / 110);
-        var growth = Landform.NeedsFerry ? 0.55f + 0.5f * MathF.Sqrt(part) : 0.05f + 0.85f * MathF.Sqrt(part);
+        var growth = Landform.NeedsFerry ? 0.4f + 0.62f * MathF.Sqrt(part) : 0.05f + 0.85f * MathF.Sqrt(part);
         var mouth = Landform.NeedsFerry ? 1 + 0.9f * Noise.Ramp(part, 0.94f, 1.02f) : 1;
-        return Landform.Width * Sheet.Cell * growth * mouth * (1 + 0.24f * Noise.Rough(place.X, place.Y));
+        return Landform.Width * Sheet.Cell * growth * mouth * (1 + 0.4f * Noise.Rough(place.X, place.Y));
     }
 
-    public Vector2[] Outline(float margin = 0) =>
-        Brush.Ribbon(Course, i => WidthAt(i) + 2 * margin * (Landform.NeedsFerry ? 1 : MathF.Min(1, i / 14f)));
+    public Vector2[] Outline() => Brush.Ribbon(Course, WidthAt);
+
+    public Vector2[] Outline(Func<Vector2, float> margin) =>
+        Brush.Ribbon(Course, i => WidthAt(i) + 2 * margin(Course[i]) * (Landform.NeedsFerry ? 1 : MathF.Min(0.7f, i / 24f)));
 }
 
 /// <summary>Where the waters, roads and towns lie on the sheet, and what kind of land is between them: the same in every season.</summary>
@@ -28,9 +30,9 @@ sealed class Survey
     Survey()
     {
         var geography = Geography.Shipped;
-        Vector2[][] Shores(LandformKind kind) => [.. geography.All(kind).Select(area => Sheet.WindingLineOf(area, 70, 17, layers: 3))];
+        Vector2[][] Shores(LandformKind kind) => [.. geography.All(kind).Select(area => Sheet.WindingLineOf(area, 75, 30, layers: 4))];
         (Seas, Lakes, Islands) = (Shores(LandformKind.Sea), Shores(LandformKind.Lake), Shores(LandformKind.Island));
-        Rivers = [.. geography.All(LandformKind.River).Select(river => new River(river, Sheet.WindingLineOf(river, 85, river.NeedsFerry ? 9 : 19)))];
+        Rivers = [.. geography.All(LandformKind.River).Select(river => new River(river, Sheet.WindingLineOf(river, river.NeedsFerry ? 105 : 70, river.NeedsFerry ? 22 : 26)))];
         Walls = [.. geography.All(LandformKind.Wall).Select(wall => Sheet.WindingLineOf(wall, 90, 20))];
         Towns = ReadTowns();
         Roads = RoadTracer.Trace(Towns);
@@ -65,6 +67,7 @@ sealed class Survey
     public Field Steppe { get; } = Field.Of(LandformKind.Steppe, 70);
     public Field Highland { get; } = Field.Of(LandformKind.Highland, 50);
     public Field Range { get; } = Field.Of(LandformKind.Range, 24);
+    public Field Islet { get; } = Field.Of(LandformKind.Island, 0);
     public Field Hills { get; } = Field.Of(LandformKind.Hills, 40);
     public Field Forest { get; } = Field.Of(LandformKind.Forest, 32);
     public Field Marsh { get; } = Field.Of(LandformKind.Marsh, 24);
@@ -80,6 +83,9 @@ sealed class Survey
         }
         return true;
     }
+
+    public bool IsNearRoad(Vector2 place, float reach) =>
+        Roads.Any(road => Vector2.Distance(road[0], place) < road.Length * 8 + reach && road.Any(step => Vector2.Distance(step, place) < reach));
 
     static Town[] ReadTowns()
     {
@@ -102,7 +108,7 @@ sealed class Survey
     void PaintWater(Brush brush)
     {
         PaintSea(brush);
-        foreach (var water in Lakes.Concat(Rivers.Select(river => river.Outline(2)))) brush.Fill(water, Color.White);
+        foreach (var water in Lakes.Concat(Rivers.Select(river => river.Outline(_ => 2)))) brush.Fill(water, Color.White);
     }
 
     void PaintTaken(Brush brush)

@@ -1,29 +1,31 @@
 namespace Fenggu.Graphics.Atlas;
 
 /// <summary>Paints a peak in the manner of its region and season.</summary>
-sealed class Uplands(Brush brush, Palette palette)
+sealed class Uplands(Brush brush, Survey survey, Palette palette)
 {
-    static readonly Color LoessTop = Color.Rgb(0x7F8C62), LoessSlope = Color.Rgb(0xBE9C5E), LoessFoot = Color.Rgb(0xD9BA80),
-        Slate = Color.Rgb(0x8FA6B2), Scree = Color.Rgb(0xA9AC9C), Jade = Color.Rgb(0x2A7468), Fern = Color.Rgb(0x63A47C);
+    static readonly Color LoessTop = Color.Rgb(0x6F9078), LoessSlope = Color.Rgb(0xC2A970), LoessFoot = Color.Rgb(0xDDBE88),
+        Slate = Color.Rgb(0x9DB4B8), Scree = Color.Rgb(0xA9AC9C), Jade = Color.Rgb(0x2A7468), Fern = Color.Rgb(0x63A47C);
 
     public void Paint(Peak peak)
     {
         var (foot, width, height, isHill) = peak;
         var chance = new Chance($"{(int)foot.X} {(int)foot.Y}");
         var style = StyleAt(foot, chance);
-        if (Climate.Karst(foot) > chance.Range(0.2f, 0.8f)) PaintTowers(peak, style, chance);
+        if (width > 130 && !isHill && survey.Wild[foot - new Vector2(0, height * 0.8f)] > 0.8f)
+            brush.Haze(foot - new Vector2(chance.Within(width / 4), height * 0.56f), width * 0.8f, height * 0.32f, Palette.Mist.WithAlpha(0.85f));
+        if (height > 40 && Climate.Karst(foot) > chance.Range(0.2f, 0.8f)) PaintTowers(peak, style, chance);
         else if (isHill) PaintHill(peak, style, chance);
-        else new Mountain(brush, style, chance).Paint(foot, width, height, spurs: (int)(width / 36));
+        else new Mountain(brush, style, chance).Paint(foot, width, height, spurs: Math.Min(6, (int)(width / 42)));
         if (width > 140 && chance.OneIn(2))
-            brush.Haze(foot + new Vector2(chance.Within(width / 3), 0), width * 0.75f, height * 0.2f, Palette.Mist.WithAlpha(0.7f));
+            brush.Haze(foot + new Vector2(chance.Within(width / 3), 0), width * 0.75f, height * 0.2f, Palette.Mist.WithAlpha(0.5f));
     }
 
     MountainStyle StyleAt(Vector2 foot, Chance chance)
     {
-        var (loess, warmth) = (Climate.Loess(foot) * chance.Range(0.75f, 1), Climate.Warmth(foot) * 0.6f);
+        var (loess, warmth) = (Climate.Loess(foot) * chance.Range(0.75f, 1), 0.2f + Climate.Warmth(foot) * 0.3f);
         var style = new MountainStyle(
-            palette.Summit.Mix(Jade, warmth + chance.Range(0, 0.3f)).Mix(LoessTop, loess),
-            palette.Slope.Mix(Fern, warmth).Mix(LoessSlope, loess),
+            palette.Summit.Mix(Jade, warmth + chance.Range(-0.2f, 0.2f)).Mix(LoessTop, loess),
+            palette.Slope.Mix(Fern, warmth - 0.2f).Mix(LoessSlope, loess),
             palette.Foot.Mix(LoessFoot, loess),
             Roundness: chance.Range(0.2f, 0.6f) + 0.3f * loess);
         if (MathF.Max(Climate.Alpine(foot), Climate.Snow(foot, palette.Season)) < chance.Range(0.3f, 0.7f)) return style;
@@ -50,14 +52,14 @@ sealed class Uplands(Brush brush, Palette palette)
 
     void PaintTowers(Peak peak, MountainStyle style, Chance chance)
     {
-        var mountain = new Mountain(brush, style with { Roundness = 1.05f, Cragginess = 0.8f }, chance);
-        var (count, side) = (peak.IsHill ? 2 : (int)(peak.Width / 26), chance.Pick(-1, 1));
+        var mountain = new Mountain(brush, style with { Roundness = 1.15f, Cragginess = 0.8f }, chance);
+        var (count, side) = (peak.IsHill ? 2 : (int)(peak.Width / 32), chance.Pick(-1, 1));
         for (var tower = 0; tower < count; tower++)
         {
             var down = (float)tower / count;
             var foot = peak.Foot + new Vector2((side = -side) * peak.Width * chance.Range(0.4f, 1) * (0.1f + 0.3f * down), 14 * down);
             var height = peak.Height * (1 - 0.55f * down);
-            mountain.Crag(foot, 14 + height * chance.Range(0.36f, 0.5f), height, peak.IsHill ? 0.8f : down * 0.7f);
+            mountain.Crag(foot, 24 + height * chance.Range(0.4f, 0.56f), height, peak.IsHill ? 0.8f : down * 0.7f);
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Fenggu.Graphics.Atlas;
 /// <summary>The sea, the lakes and the rivers, with their banks and ripples.</summary>
 sealed class Waters(Brush brush, Survey survey, Palette palette)
 {
-    static readonly Color Silt = Color.Rgb(0xCFA45E), Edge = Color.Rgb(0x3C4F4B).WithAlpha(0.75f), Ripple = Color.Rgb(0x2C5A66);
+    static readonly Color Silt = Color.Rgb(0xD3B473), Edge = Color.Rgb(0x3C4F4B).WithAlpha(0.62f), Ripple = Color.Rgb(0x2C5A66);
 
     readonly Chance chance = new("水");
 
@@ -11,9 +11,9 @@ sealed class Waters(Brush brush, Survey survey, Palette palette)
     public void Paint(SKShader land, SKShader sea)
     {
         // Each coat goes over all the waters before the next, so that no bank runs across a confluence.
-        PaintBanks(11, palette.Slope.WithAlpha(0.16f));
-        PaintBanks(4.5f, palette.Foot.Deep(0.15f).WithAlpha(0.5f));
-        PaintBanks(1.3f, Edge);
+        PaintBanks(17, palette.Slope.WithAlpha(0.17f));
+        PaintBanks(5.5f, Palette.Paper.Pale(0.1f).WithAlpha(0.7f));
+        PaintBanks(1.1f, Edge);
         foreach (var river in survey.Rivers.OrderBy(river => river.Landform.Width)) PaintRiver(river);
         foreach (var lake in survey.Lakes) PaintLake(lake);
         foreach (var coast in survey.Seas) brush.Fill(coast, sea);
@@ -41,19 +41,22 @@ sealed class Waters(Brush brush, Survey survey, Palette palette)
                 if (swell > 0.04f) brush.Stamp(wave, Noise.Warp(place, 120, 7), MathF.Min(1, 0.6f + 2 * swell));
             }
         foreach (var river in survey.Rivers.Where(river => river.Landform.Width > 0.55f)) PaintCurrent(river);
+        foreach (var river in survey.Rivers.Where(river => river.Landform.NeedsFerry)) PaintShoals(river);
     }
 
     void PaintBanks(float width, Color color)
     {
-        foreach (var river in survey.Rivers) brush.Fill(river.Outline(width), color);
-        foreach (var shore in survey.Seas.Concat(survey.Lakes)) brush.Fill(Brush.Ribbon(shore, _ => 2.4f * width), color);
+        float Margin(Vector2 place) => width * (1 + 0.9f * Noise.Rough(place.X / 45 + width, place.Y / 45, layers: 2));
+        foreach (var river in survey.Rivers) brush.Fill(river.Outline(Margin), color);
+        foreach (var shore in survey.Seas.Concat(survey.Lakes)) brush.Fill(Brush.Ribbon(shore, i => 2.6f * Margin(shore[i])), color);
     }
 
     void PaintRiver(River river)
     {
         var color = river.IsYellow ? Silt : palette.Water;
-        brush.Fill(river.Outline(), color.Deep(0.06f));
-        brush.Fill(Brush.Ribbon(river.Course, i => river.WidthAt(i) * 0.68f), color.Pale(0.1f));
+        brush.Fill(river.Outline(), color.Deep(0.1f));
+        var lit = Array.ConvertAll(river.Course, place => place + new Vector2(2, 3) * river.Landform.Width);
+        brush.Fill(Brush.Ribbon(lit, i => river.WidthAt(i) * 0.74f), color.Pale(0.08f));
     }
 
     void PaintLake(Vector2[] shore)
@@ -84,12 +87,29 @@ sealed class Waters(Brush brush, Survey survey, Palette palette)
 
     void PaintCurrent(River river)
     {
-        var color = (river.IsYellow ? Silt.Deep(0.6f) : Ripple).WithAlpha(0.33f);
-        for (var start = 20; start < river.Course.Length - 12; start += river.Landform.NeedsFerry ? 2 : 6)
+        var color = (river.IsYellow ? Silt.Deep(0.55f) : Ripple).WithAlpha(0.36f);
+        for (var i = 20; i < river.Course.Length - 12; i += river.Landform.NeedsFerry ? 2 : 6)
         {
-            var aside = chance.Within(0.34f);
-            Vector2 At(int i) => river.Course[i] + Contour.Across(river.Course, i) * (aside * river.WidthAt(i) + MathF.Sin(i * 1.7f));
-            brush.Stroke([.. Enumerable.Range(start, (int)chance.Range(4, 9)).Select(At)], 1.1f, color);
+            var (centre, half) = (river.Course[i] + Contour.Across(river.Course, i) * chance.Within(0.26f) * river.WidthAt(i), river.WidthAt(i) / 5);
+            var crests = Enumerable.Range(0, 2).Select(row => Brush.Trace(9, part =>
+                centre + new Vector2(half * (2 * part - 1) + 2 * row, 3 * row - 1.3f * MathF.Sin(part * 10))));
+            brush.Strokes(crests, 1.1f, chance.OneIn(3) ? Palette.Mist.WithAlpha(0.7f) : color);
+        }
+    }
+
+    /// <summary>Sandbanks where a great river runs wide.</summary>
+    void PaintShoals(River river)
+    {
+        for (var start = 0; start < river.Course.Length - 30; start++)
+        {
+            var middle = river.Course[start + 4];
+            if (river.WidthAt(start + 4) < 52 || survey.IsNearRoad(middle, 70)) continue;
+            var aside = chance.Within(12);
+            var spine = Enumerable.Range(start, 9).Select(i => river.Course[i] + Contour.Across(river.Course, i) * aside).ToArray();
+            brush.Stroke(spine, 17, Edge.WithAlpha(0.4f));
+            brush.Stroke(spine, 14, Palette.Paper);
+            brush.Stroke(spine[1..7], 7, palette.Grass);
+            start += (int)chance.Range(24, 60);
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Fenggu.Graphics.Atlas;
 /// <summary>The roads, with a bridge over every small river and a ferry across the great ones.</summary>
 sealed class Ways(Brush brush, Survey survey, Palette palette)
 {
-    static readonly Color Dust = Color.Rgb(0xEFE0B8), Verge = Color.Rgb(0x8A6A3E), Timber = Color.Rgb(0xB98A52);
+    static readonly Color Dust = Color.Rgb(0xE9D19C), Verge = Color.Rgb(0x86602F), Timber = Color.Rgb(0xB98A52);
 
     public void Paint()
     {
@@ -13,7 +13,7 @@ sealed class Ways(Brush brush, Survey survey, Palette palette)
         });
         var stretches = survey.Roads.SelectMany(road => Lines.Stretches(road, place => great[place] < 0.5f)).ToList();
         var surface = palette.Season == Season.Winter ? Dust.Deep(0.1f) : Dust;
-        foreach (var (width, color) in new[] { (15f, Verge.WithAlpha(0.1f)), (9f, Verge.WithAlpha(0.7f)), (6.6f, surface) })
+        foreach (var (width, color) in new[] { (15f, Verge.WithAlpha(0.1f)), (9.4f, Verge.WithAlpha(0.72f)), (6.6f, surface) })
             foreach (var road in stretches)
                 brush.Fill(Brush.Ribbon(road, i => width + 1.6f * Noise.At(road[i].X / 26 + width, road[i].Y / 26)), color);
         foreach (var crossing in survey.Roads.SelectMany(road => Lines.Stretches(road, place => great[place] >= 0.5f))) PaintFerry(crossing);

@@ -33,12 +33,12 @@ sealed class Woods(Brush brush, Survey survey, Relief relief, Palette palette)
             if (survey.Taken[place] > 0.1f || survey.Desert[place] > 0.2f) return 0;
             var grove = Noise.Rough(place.X / 150, place.Y / 100, layers: 2);
             var wet = MathF.Min(survey.Damp[place], 0.25f);
-            var wild = Noise.Ramp(grove + 0.16f * Climate.Warmth(place) + 0.3f * survey.Wild[place] + 0.4f * wet, 0.47f, 0.66f) * 0.6f + 0.003f;
+            var wild = Noise.Ramp(grove + 0.16f * Climate.Warmth(place) + 0.3f * survey.Wild[place] + 0.4f * wet, 0.4f, 0.62f) * 0.6f + 0.003f;
             var barren = MathF.Max(MathF.Max(0.8f * Climate.Loess(place), survey.Steppe[place]), Climate.Alpine(place) * 0.9f);
-            var forest = Noise.Ramp(survey.Forest[place] + 0.5f * grove, 0.3f, 0.7f) * 0.8f;
-            return MathF.Max(forest, wild * (1 - barren) * (1 - 0.8f * survey.Settled[place])) * (1 - 0.6f * relief.Cover[place]);
+            var forest = Noise.Ramp(survey.Forest[place] * (0.7f + 1.1f * Noise.At(place.X / 64, place.Y / 44)), 0.25f, 0.75f) * 0.8f;
+            return MathF.Max(forest, wild * (1 - barren) * (1 - 0.8f * survey.Settled[place])) * (1 - 0.9f * relief.Cover[place]);
         }
-        return [.. Sheet.Scatter(chance, 15).Where(place => chance.Range(0, 1) < Density(place) && survey.HasRoom(place, 12, 20))];
+        return [.. Sheet.Scatter(chance, 16).Where(place => chance.Range(0, 1) < Density(place) && survey.HasRoom(place, 12, 20))];
     }
 
     TreeKind KindAt(Vector2 foot)

@@ -11,7 +11,7 @@ sealed record MountainStyle(Color Summit, Color Slope, Color Foot, float Roundne
     public Color Ink { get; init; } = Palette.Ink;
 
     /// <summary>The width of the outline; texture strokes and dots follow it.</summary>
-    public float Line { get; init; } = 1.7f;
+    public float Line { get; init; } = 1.55f;
 
     /// <summary>苔点: the dots of far trees along the crests; none for bare rock.</summary>
     public Color? Moss { get; init; } = Palette.Pine;
@@ -25,14 +25,16 @@ sealed class Mountain(Brush brush, MountainStyle style, Chance chance)
     public void Paint(Vector2 foot, float width, float height, int spurs = 4)
     {
         var side = chance.Pick(-1, 1);
-        if (spurs > 2) Crag(foot + new Vector2(side * width * 0.2f, -height * 0.08f), width * 0.55f, height * chance.Range(0.6f, 0.8f));
-        Crag(foot, width * 0.8f, height);
+        if (spurs > 2) Crag(foot + new Vector2(side * width * 0.2f, -height * 0.08f), width * 0.6f, height * chance.Range(0.55f, 0.75f));
+        Crag(foot, width * 0.86f, height);
         for (var spur = 1; spur <= spurs; spur++)
         {
-            var down = spur / (spurs + 0.6f);
-            var aside = (side = -side) * width * chance.Range(0.3f, 1) * (0.12f + 0.24f * down);
-            var tall = height * (0.8f - 0.56f * down) * chance.Range(0.85f, 1.1f);
-            Crag(foot + new Vector2(aside, height * 0.12f * down), width * chance.Range(0.4f, 0.56f), tall, down);
+            // Spurs come in pairs down one side, so that they read as a ridge that turns.
+            if (spur % 2 == 1) side = -side;
+            var down = spur / (spurs + 0.5f);
+            var aside = side * width * (spur % 2 == 1 ? chance.Range(0.06f, 0.14f) : chance.Range(0.22f, 0.32f));
+            var tall = height * (0.8f - 0.6f * down) * chance.Range(0.85f, 1.05f);
+            Crag(foot + new Vector2(aside, height * 0.1f * down), width * chance.Range(0.46f, 0.62f), tall, down);
         }
     }
 
@@ -40,8 +42,8 @@ sealed class Mountain(Brush brush, MountainStyle style, Chance chance)
     /// <param name="lowness">From 0 to 1: lower folds are less blue.</param>
     public void Crag(Vector2 foot, float width, float height, float lowness = 0)
     {
-        var steps = Math.Clamp((int)(height / style.Line / 3.4f), 7, 48);
-        var summit = foot + new Vector2(chance.Within(0.1f) * width, -height);
+        var steps = Math.Clamp((int)(height / style.Line / 2.8f), 8, 56);
+        var summit = foot + new Vector2(chance.Within(0.14f) * width, -height);
         Vector2[] left = Flank(summit, foot with { X = foot.X - width / 2 }, steps);
         Vector2[] right = Flank(summit, foot with { X = foot.X + width / 2 }, steps);
         var top = style.Summit.Mix(style.Slope, lowness * 0.8f + chance.Range(0, 0.2f));
@@ -50,33 +52,57 @@ sealed class Mountain(Brush brush, MountainStyle style, Chance chance)
 
         var spine = Fold(left, right, chance.Range(0.48f, 0.64f), 0, steps);
         brush.Wash([.. spine.Reverse(), .. right], summit.Y, foot.Y - height * 0.1f, [style.Shade, style.Shade.WithAlpha(0)]);
-        Texture(left, right, (int)(width / style.Line / 7));
+        if (steps > 12) Ledges(left, right);
+        Texture(left, right, (int)(MathF.Sqrt(width * height) / style.Line / 3.2f));
         brush.Strokes([left[..(steps * 7 / 8)], right[..(steps * 7 / 8)]], style.Line, style.Ink.WithAlpha(style.Ink.A * 0.8f));
         if (style.Moss is { } moss) Dot(chance.Pick(left, right), moss);
     }
 
     Vector2[] Flank(Vector2 summit, Vector2 foot, int steps)
     {
-        var (seed, reach) = (chance.Range(0, 900), foot - summit);
-        var layers = steps > 24 ? 4 : 2;
+        var (reach, shelves) = (foot - summit, Shelves(steps));
         return Brush.Trace(steps, part =>
         {
-            var down = MathF.Pow(part, 1.45f);
+            var down = MathF.Pow(part, 1.35f);
             var horn = 0.72f * MathF.Pow(down, 0.85f) + 0.28f * down * down * down;
-            var dome = 0.74f * MathF.Pow(down, 0.45f) + 0.26f * MathF.Pow(down, 5);
-            var ledge = Noise.Rough(seed + down * 5.5f, seed, layers) * 0.2f * style.Cragginess * MathF.Min(1, part * 3);
-            return summit + reach * new Vector2(float.Lerp(horn, dome, style.Roundness) + ledge, down);
+            var dome = 0.7f * MathF.Pow(down, 0.5f) + 0.3f * MathF.Pow(down, 4);
+            var shelf = shelves[(int)(part * (steps - 1) + 0.5f)] * style.Cragginess * MathF.Min(1, part * 3);
+            return summit + reach * new Vector2(float.Lerp(horn, dome, style.Roundness) + shelf, down);
         });
     }
 
-    /// <summary>A line down the face, a part of the way from the left flank to the right.</summary>
+    /// <summary>How far a flank stands out at each step: rock juts out at once, then falls steeply back to the slope.</summary>
+    float[] Shelves(int steps)
+    {
+        var shelves = new float[steps];
+        for (var start = 0; start < steps;)
+        {
+            var run = (int)chance.Range(4, 6 + steps / 4f);
+            var jut = chance.Range(0.25f, 0.62f) * MathF.Min(0.3f, (float)run / steps);
+            for (var i = 0; i < run && start < steps; i++)
+                shelves[start++] = jut * (i == 0 ? 0.15f : 0.5f - (i - 1f) / (run - 1)) + chance.Within(0.13f) / steps;
+        }
+        return shelves;
+    }
+
+    /// <summary>A line down the face, a part of the way from the left flank to the right. It has half of their roughness.</summary>
     Vector2[] Fold(Vector2[] left, Vector2[] right, float across, int from, int to)
     {
         var seed = chance.Range(0, 900);
-        var fold = new Vector2[to - from];
-        for (var i = from; i < to; i++)
-            fold[i - from] = Vector2.Lerp(left[i], right[i], across + 0.11f * Noise.At(seed + 7f * i / left.Length));
+        Vector2 At(int i) => Vector2.Lerp(left[i], right[i], across + 0.08f * Noise.At(seed + 5f * i / left.Length));
+        var (fold, first, last) = (new Vector2[to - from], At(from), At(to - 1));
+        for (var i = 0; i < fold.Length; i++) fold[i] = Vector2.Lerp(At(from + i), Vector2.Lerp(first, last, i / (fold.Length - 1f)), 0.35f);
         return fold;
+    }
+
+    /// <summary>Inner outlines that echo the lit flank, each with light along its edge.</summary>
+    void Ledges(Vector2[] left, Vector2[] right)
+    {
+        var folds = new[] { 0.16f, 0.36f, 0.78f }.Select(across =>
+            Fold(left, right, across, (int)(left.Length * chance.Range(0.2f, 0.4f)), (int)(left.Length * chance.Range(0.7f, 0.9f)))).ToArray();
+        var lit = folds[..2].Select(fold => Array.ConvertAll(fold, point => point + new Vector2(1.6f * style.Line, 0)));
+        brush.Strokes(lit, style.Line * 3, style.Slope.Pale(0.45f).WithAlpha(0.3f));
+        brush.Strokes(folds, style.Line * 0.75f, style.Ink.WithAlpha(style.Ink.A * 0.5f));
     }
 
     // 披麻皴: strokes like loosened hemp that follow the fall of the rock.
@@ -84,18 +110,18 @@ sealed class Mountain(Brush brush, MountainStyle style, Chance chance)
     {
         var folds = Enumerable.Range(0, count).Select(_ =>
         {
-            var from = (int)(left.Length * chance.Range(0.15f, 0.55f));
-            var to = Math.Min(left.Length, from + 3 + (int)(left.Length * chance.Range(0.08f, 0.26f)));
+            var from = (int)(left.Length * chance.Range(0.15f, 0.66f));
+            var to = Math.Min(left.Length, from + 3 + (int)(left.Length * chance.Range(0.04f, 0.2f)));
             return Fold(left, right, chance.Range(0.12f, 0.9f), from, to);
         });
-        brush.Strokes(folds, style.Line * 0.55f, style.Ink.WithAlpha(style.Ink.A * 0.36f));
+        brush.Strokes(folds, style.Line * 0.6f, style.Ink.WithAlpha(style.Ink.A * 0.34f));
     }
 
     void Dot(Vector2[] crest, Color moss)
     {
         var spot = (int)(crest.Length * chance.Range(0, 0.4f));
         var dots = Enumerable.Range(0, 3 + crest.Length / 5).Select(_ =>
-            crest[spot + (int)chance.Range(0, crest.Length * 0.3f)] + new Vector2(chance.Within(2), chance.Within(1.4f)) * style.Line);
-        brush.Dots(dots, style.Line * 0.95f, style.Line * 0.6f, moss.Deep(0.3f).WithAlpha(0.85f));
+            crest[spot + (int)chance.Range(0, crest.Length * 0.3f)] + new Vector2(chance.Within(1.6f), chance.Range(-0.4f, 2.6f)) * style.Line);
+        brush.Dots(dots, style.Line * 0.85f, style.Line * 0.5f, moss.Deep(0.3f).WithAlpha(0.85f));
     }
 }

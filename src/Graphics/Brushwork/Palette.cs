@@ -10,14 +10,14 @@ sealed record Palette(Season Season, Color Grass, Color Summit, Color Slope, Col
 {
     public const string SeasonNames = "春夏秋冬";
 
-    public static readonly Color Paper = Color.Rgb(0xE4D5AC), Ink = Color.Rgb(0x27302E), Mist = Color.Rgb(0xF2ECD8),
+    public static readonly Color Paper = Color.Rgb(0xE4D7B2), Ink = Color.Rgb(0x27302E), Mist = Color.Rgb(0xF2ECD8),
         Snow = Color.Rgb(0xF4F4EF), Pine = Color.Rgb(0x33604E), Bark = Color.Rgb(0x54402F), Tiles = Color.Rgb(0x47545F),
         Thatch = Color.Rgb(0xB3935A), Plaster = Color.Rgb(0xF0E6CD), Pillar = Color.Rgb(0xA8402E), Masonry = Color.Rgb(0xB0A48A);
 
     static readonly Palette[] All =
     [
-        new(Season.Spring, Color.Rgb(0xBFCB8E), Color.Rgb(0x2F7591), Color.Rgb(0x62A583), Color.Rgb(0xC4BB80), Color.Rgb(0x93BDB6),
-            Colors(0x83AE62, 0x9DBD68, 0x679C66, 0xEBA9B0, 0xF5DCD6), Colors(0xA5C47C, 0xC3D08A, 0xE3D468, 0x93BB82, 0xCDB98A)),
+        new(Season.Spring, Color.Rgb(0xB5C595), Color.Rgb(0x35738F), Color.Rgb(0x68A386), Color.Rgb(0xC4BB80), Color.Rgb(0x93BDB6),
+            Colors(0x80A86C, 0x9BB872, 0x66966F, 0xE6ADAC, 0xF5DCD6), Colors(0xA5C47C, 0xC3D08A, 0xDDD07A, 0x93BB82, 0xCDB98A)),
         new(Season.Summer, Color.Rgb(0xA0BD83), Color.Rgb(0x215F88), Color.Rgb(0x3F9174), Color.Rgb(0xA5B377), Color.Rgb(0x82B4B3),
             Colors(0x4F8C5A, 0x619B58, 0x3F7D5E, 0x7AA95A, 0x468570), Colors(0x7DB06B, 0x9AC070, 0xC5C86C, 0x6BA773, 0x8DB866)),
         new(Season.Autumn, Color.Rgb(0xD5BD7C), Color.Rgb(0x376C7E), Color.Rgb(0x859C6C), Color.Rgb(0xCF9F5E), Color.Rgb(0x8FB3AF),

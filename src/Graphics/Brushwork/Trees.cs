@@ -34,24 +34,26 @@ sealed class Trees(Brush brush, Chance chance, int detail = 1)
 
     void Leafy(Color leaves)
     {
-        var top = Trunk(58, 14)[^1];
-        Vector2[] boughs = [new(0, -22), new(19, -4), new(-20, -3), new(11, 12), new(-9, 10)];
-        foreach (var bough in boughs) Foliage(top + bough + Scatter(6, 5), chance.Range(17, 23), leaves.Deep(0.1f + bough.X / 150));
+        var trunk = Trunk(62, 20, 7);
+        Vector2[] boughs = [new(2, -24), new(20, -8), new(-19, -11), new(-2, -4), new(25, 12), new(-23, 9)];
+        var crowns = Array.ConvertAll(boughs, bough => trunk[^1] + bough + Scatter(7, 5));
+        brush.Strokes(crowns.Select(crown => Brush.Bow(trunk[3], trunk[5], crown, 5)), 4, Palette.Bark);
+        foreach (var crown in crowns) Foliage(crown, chance.Range(16, 22), leaves.Deep(0.08f + crown.X / 220));
     }
 
+    // 点叶: a thin wash, and over it dabs of leaves, dark below and light above.
     void Foliage(Vector2 centre, float radius, Color leaves)
     {
-        var (seed, scallops) = (chance.Range(0, 9), 2.5f + detail);
-        var outline = Brush.Trace(14 + 8 * detail, part =>
+        Vector2 Leaf(float lift)
         {
-            var reach = radius * (0.84f + 0.2f * MathF.Abs(MathF.Sin(seed + part * MathF.Tau * scallops)));
-            return centre + reach * new Vector2(MathF.Cos(part * MathF.Tau), 0.8f * MathF.Sin(part * MathF.Tau));
-        });
-        brush.Fill(Array.ConvertAll(outline, point => centre + (point - centre) * 1.08f + new Vector2(Line / 4)), leaves.Deep(0.6f));
-        brush.Wash(outline, centre.Y - radius, centre.Y + radius, [leaves.Pale(0.3f), leaves, leaves.Deep(0.15f)]);
-        if (detail == 1) return;
-        foreach (var color in new[] { leaves.Deep(0.35f), leaves.Pale(0.35f) })
-            brush.Dots(Many(5 * detail, () => centre + Scatter(radius * 0.7f, radius * 0.55f)), Line, Line * 0.65f, color);
+            var (angle, reach) = (chance.Range(0, MathF.Tau), radius * MathF.Sqrt(chance.Range(0.1f, 1)));
+            return centre + new Vector2(reach * MathF.Cos(angle) - lift / 2, reach * 0.58f * MathF.Sin(angle) - lift);
+        }
+        var (size, count) = (6.4f / MathF.Pow(detail, 0.7f), 8 * detail * (detail + 1) / 2);
+        brush.Dots(Many(count, () => Leaf(-3)), size, size * 0.66f, leaves.Deep(0.5f));
+        brush.Oval(centre, radius * 0.9f, radius * 0.56f, leaves.Deep(0.08f));
+        brush.Dots(Many(count, () => Leaf(1)), size, size * 0.66f, leaves);
+        brush.Dots(Many(count * 2 / 3, () => Leaf(5)), size * 0.8f, size * 0.52f, leaves.Pale(0.28f));
     }
 
     void Pine(Color leaves, bool snowy)
