@@ -9,9 +9,9 @@ sealed class Boats(Brush brush)
     public void Launch(Survey survey)
     {
         var chance = new Chance("舟");
-        foreach (var place in Sheet.Scatter(chance, 300).Where(place => survey.Shore[place] > 0.98f))
+        foreach (var place in Sheet.Scatter(chance, 300).Where(place => survey.Shore[place] > 0.98f && !Lettering.IsNearRegion(place)))
             if (survey.Offing[place] < 0.93f || chance.OneIn(9)) PaintJunk(place, chance.Range(0.9f, 1.3f));
-        foreach (var lake in survey.Lakes.Where(lake => lake.Length > 50)) PaintSampan(lake.Aggregate(Vector2.Add) / lake.Length);
+        foreach (var lake in survey.Lakes.Where(lake => lake.Length > 130)) PaintSampan(lake.Aggregate(Vector2.Add) / lake.Length);
         foreach (var river in survey.Rivers.Where(river => river.Landform.NeedsFerry && !river.IsYellow))
             for (var i = river.Course.Length / 3; i < river.Course.Length; i += (int)chance.Range(40, 70))
                 if (!survey.IsNearRoad(river.Course[i], 50) && river.WidthAt(i) < 52)

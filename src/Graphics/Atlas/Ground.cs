@@ -6,7 +6,7 @@ sealed class Ground(Survey survey, Palette palette)
     const float Step = 12;
 
     static readonly Color Loess = Color.Rgb(0xDCC594), Sand = Color.Rgb(0xE5CE9E), Jungle = Color.Rgb(0x93B88A),
-        Deep = Color.Rgb(0x5A8E92), SnowShade = Color.Rgb(0xD9E0E2), Rock = Color.Rgb(0xB9B79F);
+        Deep = Color.Rgb(0x5A8E92), SnowShade = Color.Rgb(0xD9E0E2), Rock = Color.Rgb(0xB9B79F), Frost = Color.Rgb(0xC6CAC2);
 
     public static SKShader Wash(Func<Vector2, Color> colorAt)
     {
@@ -35,8 +35,10 @@ sealed class Ground(Survey survey, Palette palette)
             .Mix(Rock, Climate.Alpine(place) * wild * 0.8f)
             .Mix(palette.Water, survey.Marsh[place] * 0.5f)
             .Mix(Sand.Deep(0.04f + 0.05f * fine), Noise.Ramp(survey.Desert[place] + 0.25f * fine, 0.2f, 0.7f));
-        var snow = Noise.Ramp(Climate.Snow(place, palette.Season) + 0.3f * broad + 0.4f * fine, 0.25f, 0.95f);
-        return color.Mix(Palette.Snow.Mix(SnowShade, Math.Clamp(0.25f + 0.5f * fine + 0.4f * wild, 0, 1)), snow * 0.88f);
+        var cold = Climate.Snow(place, palette.Season);
+        if (cold == 0) return color;
+        var snow = Noise.Ramp(cold + 0.3f * broad + 0.4f * fine, 0.25f, 0.95f) * Noise.Ramp(cold, 0, 0.2f);
+        return color.Mix(Frost, cold * 0.8f).Mix(Palette.Snow.Mix(SnowShade, Math.Clamp(0.25f + 0.6f * fine + 0.4f * wild, 0, 1)), snow * 0.9f);
     }
 
     public Color SeaAt(Vector2 place)

@@ -5,20 +5,23 @@ sealed class Lettering(Brush brush, Survey survey, Relief relief)
 {
     static readonly Color Sepia = Color.Rgb(0x5A3A22), RiverInk = Color.Rgb(0x24505E);
 
+    readonly List<Vector2> captions = [];
+
+    public static bool IsNearRegion(Vector2 place) =>
+        Geography.Shipped.All(LandformKind.Region).Any(region => Vector2.Distance(Sheet.PlaceOf(region.Position), place) < 170);
+
     public void WriteRegions()
     {
         foreach (var region in Geography.Shipped.All(LandformKind.Region))
         {
             var place = ClearestNear(Sheet.PlaceOf(region.Position));
-            var ink = survey.Shore[place] > 0.8f ? Palette.Mist.WithAlpha(0.55f) : Sepia.WithAlpha(0.3f);
+            var ink = survey.Shore[place] > 0.8f ? Palette.Mist.WithAlpha(0.55f) : Sepia.WithAlpha(0.26f);
             brush.Write(region.Name, place, 104, ink);
         }
     }
 
     public void WritePlaces()
     {
-        foreach (var river in survey.Rivers.Where(river => river.Landform.Width >= 0.4f))
-            foreach (var part in river.Landform.NeedsFerry ? new[] { 0.25f, 0.55f, 0.85f } : [0.5f]) WriteRiver(river, part);
         foreach (var landform in Geography.Shipped.Landforms)
         {
             var (place, middle) = (Sheet.PlaceOf(landform.Position), Sheet.PlaceOf((landform.Curve.Min + landform.Curve.Max) / 2));
@@ -33,6 +36,8 @@ sealed class Lettering(Brush brush, Survey survey, Relief relief)
                     break;
             }
         }
+        foreach (var river in survey.Rivers.Where(river => river.Landform.Width >= 0.4f))
+            foreach (var part in river.Landform.NeedsFerry ? new[] { 0.25f, 0.55f, 0.8f } : [0.5f]) WriteRiver(river, part);
     }
 
     Vector2 ClearestNear(Vector2 wanted)
@@ -45,14 +50,17 @@ sealed class Lettering(Brush brush, Survey survey, Relief relief)
 
     void WriteRiver(River river, float part)
     {
-        var near = Enumerable.Range((int)(river.Course.Length * part) - 18, 36).Where(i => i >= 0 && i < river.Course.Length);
-        var best = near.FirstOrDefault(i => !survey.IsNearRoad(river.Course[i], 70), near.Last());
+        var best = Enumerable.Range((int)(river.Course.Length * part), river.Course.Length / 5).FirstOrDefault(i =>
+            !survey.IsNearRoad(river.Course[i], 60) && captions.TrueForAll(other => Vector2.Distance(other, river.Course[i]) > 100));
+        if (best == 0) return;
         Caption(river.Landform.Name, river.Course[best], river.Landform.NeedsFerry ? 32 : 22, river.IsYellow ? Sepia : RiverInk);
     }
 
     void Caption(string name, Vector2 centre, float size, Color ink)
     {
-        brush.Haze(centre, size * (name.Length + 1.2f) * 0.62f, size, Palette.Mist.WithAlpha(0.55f));
+        if (captions.Exists(other => Vector2.Distance(other, centre) < 56)) return;
+        captions.Add(centre);
+        brush.Haze(centre, size * (name.Length + 1.2f) * 0.62f, size, Palette.Mist.WithAlpha(0.66f));
         brush.Write(name, centre, size, Palette.Mist.WithAlpha(0.6f), halo: 1.8f);
         brush.Write(name, centre, size, ink.WithAlpha(0.85f));
     }

@@ -14,6 +14,7 @@ sealed class MapScroll(Brush brush, Palette palette)
         new Ways(brush, survey, palette).Paint();
         new Boats(brush).Launch(survey);
         PaintStandingThings();
+        new Wildlife(brush, survey, relief).Paint();
         lettering.WriteRegions();
         lettering.WritePlaces();
         Grain.Cover(brush.Canvas, Sheet.Area);
@@ -52,7 +53,7 @@ sealed class MapScroll(Brush brush, Palette palette)
         foreach (var thing in things.OrderBy(thing => thing.Y)) thing.Paint();
         foreach (var wall in survey.Walls) settlements.PaintGreatWall(wall);
         foreach (var pass in Geography.Shipped.All(LandformKind.Pass)) settlements.PaintPass(Sheet.PlaceOf(pass.Position));
-        foreach (var town in survey.Towns) settlements.PaintTown(town);
+        foreach (var town in survey.Towns) new TownFigure(brush, town, palette).Paint();
     }
 
     static (float, Action) Thing(float y, Action paint) => (y, paint);

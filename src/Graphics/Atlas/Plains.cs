@@ -14,10 +14,11 @@ sealed class Plains(Brush brush, Survey survey, Relief relief, Palette palette)
                 if (IsTilled(Corner(column + 0.5f, row + 0.5f))) PaintField(column, row);
         foreach (var place in Sheet.Scatter(chance, 46).Where(place => survey.Desert[place] > 0.55f && survey.HasRoom(place, 90, 22)))
             PaintDune(place, chance.Range(40, 76));
-        foreach (var place in Sheet.Scatter(chance, 21).Where(place => survey.Taken[place] < 0.1f && relief.Cover[place] < 0.1f))
+        foreach (var place in Sheet.Scatter(chance, 21).Where(place => survey.Taken[place] < 0.1f && !IsTilled(place) && relief.Cover[place] < 0.1f))
             if (survey.Marsh[place] > chance.Range(0.2f, 0.9f)) PaintReeds(place);
             else if (chance.Range(0, 1) < Grassiness(place)) PaintTuft(place, 3, 7, palette.Slope.Deep(0.35f).WithAlpha(0.5f));
-            else if (chance.OneIn(26) && survey.Desert[place] < 0.3f && survey.HasRoom(place, 90, 9)) PaintSwell(place);
+            else if (chance.OneIn(14) && survey.Desert[place] < 0.3f) PaintScrub(place);
+            else if (chance.OneIn(17) && survey.Desert[place] < 0.3f && survey.HasRoom(place, 90, 9)) PaintSwell(place);
     }
 
     // The baulks follow one slanting, gently bent net all over the realm, so that fields fit together.
@@ -25,7 +26,7 @@ sealed class Plains(Brush brush, Survey survey, Relief relief, Palette palette)
 
     bool IsTilled(Vector2 place) =>
         survey.Settled[place] > 0.02f && survey.Wild[place] < 0.2f && relief.Cover[place] < 0.1f && survey.Forest[place] < 0.3f
-        && survey.Settled[place] * 0.6f + Noise.At(place.X / 95, place.Y / 60) * 0.6f > 0.36f && survey.HasRoom(place + new Vector2(0, 6), 26, 12);
+        && survey.Settled[place] * 0.6f + Noise.At(place.X / 95, place.Y / 60) * 0.6f > 0.3f && survey.HasRoom(place + new Vector2(0, 9), 44, 20);
 
     float Grassiness(Vector2 place) =>
         (1 - survey.Desert[place]) * (0.4f * survey.Steppe[place] + 0.3f * Noise.Ramp(Noise.At(place.X / 140, place.Y / 80 + 50), 0.2f, 0.9f));
@@ -71,13 +72,17 @@ sealed class Plains(Brush brush, Survey survey, Relief relief, Palette palette)
         return Brush.Bow(root + new Vector2(aside * 1.6f, 0), root + new Vector2(aside * 1.8f, -tall * 0.6f), root + new Vector2(aside * 3.4f + 1, -tall), 4);
     }), 1.3f, color);
 
+    void PaintScrub(Vector2 place) => brush.Dots(
+        Enumerable.Range(0, chance.Pick(3, 5, 8)).Select(_ => place + new Vector2(chance.Within(13), chance.Within(3.5f))),
+        1.9f, 1.1f, palette.Leaves[0].Deep(0.4f).WithAlpha(0.42f));
+
     /// <summary>The line of a slight rise in level ground.</summary>
     void PaintSwell(Vector2 place)
     {
         var half = chance.Range(26, 58);
         var line = Brush.Trace(12, part =>
             place + new Vector2((2 * part - 1) * half, 3 * Noise.At(place.X + part * 4) - 0.12f * half * MathF.Sin(part * MathF.PI)));
-        brush.Wash([.. line, place + new Vector2(0, 10)], place.Y - 8, place.Y + 6, [palette.Slope.WithAlpha(0.24f), palette.Slope.WithAlpha(0)]);
+        brush.Wash([.. line, place + new Vector2(0, 10)], place.Y - 8, place.Y + 6, [palette.Slope.WithAlpha(0.3f), palette.Slope.WithAlpha(0)]);
         brush.Stroke(line, 1.2f, Baulk.WithAlpha(0.35f));
     }
 }

@@ -24,6 +24,8 @@ sealed class Relief
                 TryPlace(foot, width * chance.Range(0.85f, 1.15f), width * chance.Range(0.44f, 0.68f) * Steepness(foot));
         foreach (var foot in Sheet.Scatter(chance, 54).Where(IsHilly))
             TryPlace(foot, chance.Range(85, 165), chance.Range(22, 38) * Steepness(foot), isHill: true);
+        foreach (var islet in survey.Islands.Where(shore => shore.Length < 150))
+            peaks.Add(new(islet.Aggregate(Vector2.Add) / islet.Length + new Vector2(0, 12), 62, 42, IsHill: false));
         Cover = new(0, brush =>
         {
             foreach (var (foot, width, height, _) in peaks)

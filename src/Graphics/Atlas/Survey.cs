@@ -30,7 +30,7 @@ sealed class Survey
     Survey()
     {
         var geography = Geography.Shipped;
-        Vector2[][] Shores(LandformKind kind) => [.. geography.All(kind).Select(area => Sheet.WindingLineOf(area, 75, 30, layers: 4))];
+        Vector2[][] Shores(LandformKind kind) => [.. geography.All(kind).Select(area => new Contour(Sheet.WindingLineOf(area, 62, 30, layers: 3)).Trace())];
         (Seas, Lakes, Islands) = (Shores(LandformKind.Sea), Shores(LandformKind.Lake), Shores(LandformKind.Island));
         Rivers = [.. geography.All(LandformKind.River).Select(river => new River(river, Sheet.WindingLineOf(river, river.NeedsFerry ? 105 : 70, river.NeedsFerry ? 22 : 26)))];
         Walls = [.. geography.All(LandformKind.Wall).Select(wall => Sheet.WindingLineOf(wall, 90, 20))];

@@ -16,7 +16,7 @@ sealed class Uplands(Brush brush, Survey survey, Palette palette)
         if (height > 40 && Climate.Karst(foot) > chance.Range(0.2f, 0.8f)) PaintTowers(peak, style, chance);
         else if (isHill) PaintHill(peak, style, chance);
         else new Mountain(brush, style, chance).Paint(foot, width, height, spurs: Math.Min(6, (int)(width / 42)));
-        if (width > 140 && chance.OneIn(2))
+        if (width > 140 && !isHill && chance.OneIn(2))
             brush.Haze(foot + new Vector2(chance.Within(width / 3), 0), width * 0.75f, height * 0.2f, Palette.Mist.WithAlpha(0.5f));
     }
 
@@ -28,13 +28,17 @@ sealed class Uplands(Brush brush, Survey survey, Palette palette)
             palette.Slope.Mix(Fern, warmth - 0.2f).Mix(LoessSlope, loess),
             palette.Foot.Mix(LoessFoot, loess),
             Roundness: chance.Range(0.2f, 0.6f) + 0.3f * loess);
-        if (MathF.Max(Climate.Alpine(foot), Climate.Snow(foot, palette.Season)) < chance.Range(0.3f, 0.7f)) return style;
-        var isWinter = palette.Season == Season.Winter;
+        var (alpine, isWinter) = (Climate.Alpine(foot), palette.Season == Season.Winter);
+        var cold = MathF.Max(alpine, Climate.Snow(foot, palette.Season)) + chance.Within(0.12f);
+        var (cap, cover) = (Noise.Ramp(cold, 0.18f, 0.42f), Noise.Ramp(cold, 0.2f, 0.9f));
         return style with
         {
-            Summit = Color.White, Slope = Slate.Mix(Palette.Snow, isWinter ? 0.3f : 0), Foot = isWinter ? Slate.Pale(0.3f) : Scree,
-            Roundness = style.Roundness * (1 - 0.9f * Climate.Alpine(foot)), Shade = palette.Summit.Deep(0.15f).WithAlpha(0.42f),
-            Moss = Climate.Alpine(foot) > 0.5f ? null : style.Moss,
+            Summit = style.Summit.Mix(Color.White, cap),
+            Slope = style.Slope.Mix(Slate.Mix(Palette.Snow, isWinter ? 0.25f : 0), cover),
+            Foot = style.Foot.Mix(isWinter ? Slate.Pale(0.3f) : Scree, cover),
+            Shade = style.Shade.Mix(palette.Summit.Deep(0.15f).WithAlpha(0.45f), cap),
+            Roundness = style.Roundness * (1 - 0.9f * alpine),
+            Moss = alpine > 0.5f ? null : style.Moss,
         };
     }
 

@@ -3,9 +3,11 @@ namespace Fenggu.Graphics.Atlas;
 /// <summary>The sea, the lakes and the rivers, with their banks and ripples.</summary>
 sealed class Waters(Brush brush, Survey survey, Palette palette)
 {
-    static readonly Color Silt = Color.Rgb(0xD3B473), Edge = Color.Rgb(0x3C4F4B).WithAlpha(0.62f), Ripple = Color.Rgb(0x2C5A66);
+    static readonly Color Silt = Color.Rgb(0xC6A062), Edge = Color.Rgb(0x3C4F4B).WithAlpha(0.62f), Ripple = Color.Rgb(0x2C5A66);
 
     readonly Chance chance = new("水");
+
+    Color SiltColor => palette.Season == Season.Winter ? Silt.Mix(palette.Water, 0.35f) : Silt;
 
     /// <param name="land">The wash of the land, for the islands.</param>
     public void Paint(SKShader land, SKShader sea)
@@ -17,10 +19,11 @@ sealed class Waters(Brush brush, Survey survey, Palette palette)
         foreach (var river in survey.Rivers.OrderBy(river => river.Landform.Width)) PaintRiver(river);
         foreach (var lake in survey.Lakes) PaintLake(lake);
         foreach (var coast in survey.Seas) brush.Fill(coast, sea);
-        foreach (var river in survey.Rivers.Where(river => river.IsYellow)) PaintSilt(river.Course[^1]);
+        foreach (var river in survey.Rivers.Where(river => river.IsYellow)) PaintSilt(river);
         foreach (var shore in survey.Seas.Concat(survey.Islands)) PaintSurf(shore);
         foreach (var island in survey.Islands)
         {
+            brush.Line(island, 16, Palette.Mist.WithAlpha(0.3f));
             brush.Line(island, 2.6f, Edge);
             brush.Fill(island, land);
         }
@@ -29,20 +32,25 @@ sealed class Waters(Brush brush, Survey survey, Palette palette)
     /// <summary>Rows of fish-scale waves that gather in swells, and the lines of the current in the great rivers.</summary>
     public void PaintWaves()
     {
-        const float width = 34, rise = 11;
-        var wave = Brush.Record(new(-20, -14, 20, 6), scale => scale.Strokes(Enumerable.Range(0, 3).Select(ring =>
-            Brush.Bow(new(ring * 4 - 18, ring), new(0, ring * 7 - 19), new(18 - ring * 4, ring))), 1.2f, Ripple.WithAlpha(0.3f)));
+        const float width = 42, rise = 13;
+        var waves = Array.ConvertAll([0.09f, 0.17f, 0.27f, 0.38f], Wave);
         for (var row = 0; row < Sheet.Height / rise; row++)
             for (var x = row % 2 * width / 2; x < Sheet.Width + width; x += width)
             {
                 var place = new Vector2(x, row * rise);
-                if (survey.Shore[place] < 0.97f) continue;
-                var swell = Noise.Rough(x / 210, place.Y / 75, layers: 2);
-                if (swell > 0.04f) brush.Stamp(wave, Noise.Warp(place, 120, 7), MathF.Min(1, 0.6f + 2 * swell));
+                var swell = (Noise.Rough(x / 260, place.Y / 80, layers: 2) + 0.3f) * Noise.Ramp(survey.Shore[place], 0.85f, 1);
+                if (swell > 0.05f) brush.Stamp(waves[Math.Min(3, (int)(swell * 5))], Noise.Warp(place, 150, 11));
             }
         foreach (var river in survey.Rivers.Where(river => river.Landform.Width > 0.55f)) PaintCurrent(river);
         foreach (var river in survey.Rivers.Where(river => river.Landform.NeedsFerry)) PaintShoals(river);
     }
+
+    static SKPicture Wave(float strength) => Brush.Record(new(-24, -16, 24, 6), small =>
+    {
+        static Vector2[] Arc(int ring) => Brush.Bow(new(ring * 5 - 22, ring), new(0, ring * 8 - 23), new(22 - ring * 5, ring));
+        small.Strokes([Arc(0), Arc(1), Arc(2)], 1.3f, Ripple.WithAlpha(strength));
+        if (strength > 0.3f) small.Stroke([.. Arc(0)[1..6].Select(point => point - new Vector2(0, 1.5f))], 1.5f, Palette.Mist.WithAlpha(0.4f));
+    });
 
     void PaintBanks(float width, Color color)
     {
@@ -53,7 +61,7 @@ sealed class Waters(Brush brush, Survey survey, Palette palette)
 
     void PaintRiver(River river)
     {
-        var color = river.IsYellow ? Silt : palette.Water;
+        var color = river.IsYellow ? SiltColor : palette.Water;
         brush.Fill(river.Outline(), color.Deep(0.1f));
         var lit = Array.ConvertAll(river.Course, place => place + new Vector2(2, 3) * river.Landform.Width);
         brush.Fill(Brush.Ribbon(lit, i => river.WidthAt(i) * 0.74f), color.Pale(0.08f));
@@ -64,24 +72,32 @@ sealed class Waters(Brush brush, Survey survey, Palette palette)
         var (top, bottom) = (shore.Min(place => place.Y), shore.Max(place => place.Y));
         brush.Wash(shore, top, bottom, [palette.Water.Deep(0.14f), palette.Water, palette.Water.Pale(0.12f)]);
         var centre = shore.Aggregate(Vector2.Add) / shore.Length;
-        var ripples = shore.Where((_, i) => i % 5 == 0).Select(place => Vector2.Lerp(centre, place, chance.Range(0.1f, 0.7f)));
+        var ripples = shore.Where((_, i) => i % 12 == 0).Select(place => Vector2.Lerp(centre, place, chance.Range(0.1f, 0.7f)));
         brush.Strokes(ripples.Select(at => Brush.Trace(9, part => at + new Vector2(24 * part - 12, MathF.Sin(part * 12)))), 1.1f, Ripple.WithAlpha(0.4f));
     }
 
-    void PaintSilt(Vector2 mouth)
+    /// <summary>The river's colour carries on into the sea and thins out there.</summary>
+    void PaintSilt(River river)
     {
-        for (var i = 0; i < 4; i++) brush.Haze(mouth + i * new Vector2(16, -12), 40 + 14 * i, 30 + 8 * i, Silt.WithAlpha(0.8f - 0.2f * i));
+        var mouth = Array.FindIndex(river.Course, place => survey.Shore[place] > 0.25f);
+        var heading = Vector2.Normalize(river.Course[^1] - river.Course[mouth]);
+        for (var i = 0; i < 7; i++)
+        {
+            var color = SiltColor.Pale(0.08f).WithAlpha(0.95f - 0.13f * i);
+            brush.Haze(river.Course[mouth] + heading * (16 + 15 * i), 52 + 9 * i, 44 + 5 * i, color);
+        }
     }
 
     void PaintSurf(Vector2[] shore)
     {
-        foreach (var distance in new[] { -36f, -22, -10, 10, 22, 36 })
-            for (var start = 4; start < shore.Length - 24; start += (int)chance.Range(14, 26))
+        const int span = 9;
+        foreach (var distance in new[] { -40f, -25, -12, 12, 25, 40 })
+            for (var start = span; start < shore.Length - 45 - span; start += (int)chance.Range(30, 55))
             {
-                var line = Enumerable.Range(start, (int)chance.Range(9, 20)).Select(i =>
-                    (shore[i - 2] + shore[i] + shore[i + 2]) / 3 + Contour.Across([shore[i - 4], shore[i + 4]], 0) * distance).ToArray();
+                var line = Enumerable.Range(start, (int)chance.Range(20, 45)).Select(i =>
+                    (shore[i - 4] + shore[i] + shore[i + 4]) / 3 + Contour.Across([shore[i - span], shore[i + span]], 0) * distance).ToArray();
                 if (line.All(place => survey.Water[place] > 0.9f && survey.Shore[place] > 0.3f))
-                    brush.Stroke(line, 2.2f, Palette.Mist.WithAlpha(0.75f - MathF.Abs(distance) / 80));
+                    brush.Stroke(line, 2.2f, Palette.Mist.WithAlpha(0.75f - MathF.Abs(distance) / 85));
             }
     }
 

@@ -12,7 +12,7 @@ sealed class Ways(Brush brush, Survey survey, Palette palette)
             foreach (var river in survey.Rivers.Where(river => river.Landform.NeedsFerry)) mask.Fill(river.Outline(), Color.White);
         });
         var stretches = survey.Roads.SelectMany(road => Lines.Stretches(road, place => great[place] < 0.5f)).ToList();
-        var surface = palette.Season == Season.Winter ? Dust.Deep(0.1f) : Dust;
+        var surface = palette.Season == Season.Winter ? Dust.Mix(Palette.Masonry, 0.45f) : Dust;
         foreach (var (width, color) in new[] { (15f, Verge.WithAlpha(0.1f)), (9.4f, Verge.WithAlpha(0.72f)), (6.6f, surface) })
             foreach (var road in stretches)
                 brush.Fill(Brush.Ribbon(road, i => width + 1.6f * Noise.At(road[i].X / 26 + width, road[i].Y / 26)), color);

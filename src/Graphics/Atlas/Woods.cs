@@ -30,13 +30,13 @@ sealed class Woods(Brush brush, Survey survey, Relief relief, Palette palette)
         var chance = new Chance("林");
         float Density(Vector2 place)
         {
-            if (survey.Taken[place] > 0.1f || survey.Desert[place] > 0.2f) return 0;
+            if (survey.Taken[place] > 0.1f || survey.Desert[place] + survey.Marsh[place] > 0.2f) return 0;
             var grove = Noise.Rough(place.X / 150, place.Y / 100, layers: 2);
             var wet = MathF.Min(survey.Damp[place], 0.25f);
-            var wild = Noise.Ramp(grove + 0.16f * Climate.Warmth(place) + 0.3f * survey.Wild[place] + 0.4f * wet, 0.4f, 0.62f) * 0.6f + 0.003f;
+            var wild = Noise.Ramp(grove + 0.16f * Climate.Warmth(place) + 0.3f * survey.Wild[place] + 0.4f * wet, 0.36f, 0.62f) * 0.55f + 0.004f;
             var barren = MathF.Max(MathF.Max(0.8f * Climate.Loess(place), survey.Steppe[place]), Climate.Alpine(place) * 0.9f);
             var forest = Noise.Ramp(survey.Forest[place] * (0.7f + 1.1f * Noise.At(place.X / 64, place.Y / 44)), 0.25f, 0.75f) * 0.8f;
-            return MathF.Max(forest, wild * (1 - barren) * (1 - 0.8f * survey.Settled[place])) * (1 - 0.9f * relief.Cover[place]);
+            return MathF.Max(forest, wild * (1 - barren) * (1 - 0.6f * survey.Settled[place])) * (1 - 0.9f * relief.Cover[place]);
         }
         return [.. Sheet.Scatter(chance, 16).Where(place => chance.Range(0, 1) < Density(place) && survey.HasRoom(place, 12, 20))];
     }
@@ -45,7 +45,7 @@ sealed class Woods(Brush brush, Survey survey, Relief relief, Palette palette)
     {
         var (stand, warmth) = (Noise.At(foot.X / 90 + 70, foot.Y / 70) + chance.Within(0.45f), Climate.Warmth(foot));
         if (stand + survey.Wild[foot] * 0.8f > 0.55f) return warmth > 0.1f || chance.OneIn(3) ? TreeKind.Pine : TreeKind.Fir;
-        if (survey.Damp[foot] > 0.13f && warmth < 0.8f && stand < 0.1f) return TreeKind.Willow;
+        if (survey.Damp[foot] > 0.13f && survey.Shore[foot] < 0.02f && warmth < 0.8f && stand < 0.1f) return TreeKind.Willow;
         if (warmth > 0.92f && stand < -0.15f) return TreeKind.Palm;
         return warmth > 0.15f && stand < -0.45f ? TreeKind.Bamboo : TreeKind.Leafy;
     }

@@ -60,14 +60,14 @@ sealed class Mountain(Brush brush, MountainStyle style, Chance chance)
 
     Vector2[] Flank(Vector2 summit, Vector2 foot, int steps)
     {
-        var (reach, shelves) = (foot - summit, Shelves(steps));
+        var (reach, shelves, roundness) = (foot - summit, Shelves(steps), style.Roundness + chance.Within(0.25f));
         return Brush.Trace(steps, part =>
         {
             var down = MathF.Pow(part, 1.35f);
-            var horn = 0.72f * MathF.Pow(down, 0.85f) + 0.28f * down * down * down;
+            var horn = 0.78f * MathF.Pow(down, 0.85f) + 0.22f * down * down * down;
             var dome = 0.7f * MathF.Pow(down, 0.5f) + 0.3f * MathF.Pow(down, 4);
-            var shelf = shelves[(int)(part * (steps - 1) + 0.5f)] * style.Cragginess * MathF.Min(1, part * 3);
-            return summit + reach * new Vector2(float.Lerp(horn, dome, style.Roundness) + shelf, down);
+            var shelf = shelves[(int)(part * (steps - 1) + 0.5f)] * style.Cragginess * MathF.Min(1, part * 1.9f);
+            return summit + reach * new Vector2(float.Lerp(horn, dome, roundness) + shelf, down);
         });
     }
 
