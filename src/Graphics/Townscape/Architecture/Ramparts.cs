@@ -1,0 +1,149 @@
+namespace Fenggu.Graphics;
+
+/// <summary>Town walls of rammed earth or brick, their gates and towers, and bridges.</summary>
+static class Ramparts
+{
+    public const float Height = 1.35f, Thickness = 0.7f;
+    const float GateWidth = 4.6f, TowerWidth = 1.7f, Batter = 0.12f;
+
+    /// <summary>The whole circuit, with corner towers and a gate in the south.</summary>
+    public static void TownWall(this Site site, Plot town, float gate, int storeys = 2)
+    {
+        var (west, east) = (town.West + TowerWidth / 2, town.East - TowerWidth / 2);
+        Curtain(site.At(0, town.South), west, gate - GateWidth / 2, banners: true);
+        Curtain(site.At(0, town.South), gate + GateWidth / 2, east, banners: true);
+        Curtain(site.At(0, town.North), west, east, banners: false);
+        foreach (var side in new[] { town.West, town.East })
+        {
+            site.At(side, town.South + 1).Wall(Thickness, town.Depth - 1.25f);
+            foreach (var north in new[] { town.South, town.North })
+                site.At(side, north - 0.25f).Bastion(TowerWidth, 1.25f, Height + 0.25f).At(0, 0.35f).Hall(1, 0.6f, north == town.South ? 2 : 1);
+        }
+        site.At(gate, town.South - 0.35f).Gatehouse(GateWidth, storeys);
+    }
+
+    public static void Gatehouse(this Site site, float width, int storeys)
+    {
+        const float Depth = 1.6f, Tall = Height + 0.4f;
+        var top = site.Bastion(width, Depth, Tall);
+        site.Stand(width, Depth, Tall, () =>
+        {
+            Gateway(site, 1, 1.15f);
+            if (storeys > 2) foreach (var east in new[] { -1.35f, 1.35f }) Gateway(site.At(east, 0), 0.7f, 0.9f);
+            site.Inked(site.Front(-0.3f, 0.42f, 1.32f, 1.55f), Pigments.Lacquer);
+            site.Brush.Dots([site.Point(-0.08f, 0, 1.435f), site.Point(0.2f, 0, 1.435f)], 2.6f, 2.4f, Pigments.Gold);
+        });
+        top.At(0, 0.45f).Hall(width * 0.68f, 0.95f, storeys);
+        foreach (var side in new[] { -1, 1 }) top.At(side * (width / 2 - 0.3f), 0.3f).Banner(Pigments.Cinnabar, 1.3f);
+    }
+
+    /// <summary>A block of wall with battlements. Gives the middle of its top's front edge.</summary>
+    public static Site Bastion(this Site site, float width, float depth, float height)
+    {
+        var color = site.Style.Rampart;
+        site.CastShadow(width, depth, height);
+        site.Stand(width, depth, height + 0.2f, () =>
+        {
+            site.Block(width, depth, height, color, Batter);
+            Courses(site, width, height, Batter, color, site.Style.HasBrickWalls);
+            Merlons(site.At(0, Batter, height), width - 2 * Batter, depth - 2 * Batter, returns: true);
+        });
+        return site.Up(height);
+    }
+
+    /// <summary>A stretch of wall that runs the longer way.</summary>
+    public static void Wall(this Site site, float width, float depth)
+    {
+        var color = site.Style.Rampart;
+        site.CastShadow(width, depth, Height);
+        site.Stand(width, depth, Height + 0.2f, () =>
+        {
+            site.Block(width, depth, Height, color);
+            if (width > depth) Courses(site, width, Height, 0, color, site.Style.HasBrickWalls);
+            else site.Brush.Lines(Site.Spread(0, Height, 0.17f).Select(up => site.At(width / 2, 0).Side(0, depth, up, up)[..2]), 0.4f, color.Deep(0.5f));
+            Merlons(site.Up(Height), width, depth, returns: width < depth);
+        });
+    }
+
+    /// <summary>The layers of a south face, damp at the foot and streaked by rain.</summary>
+    public static void Courses(Site site, float width, float height, float batter, Color color, bool bricks)
+    {
+        Vector2 On(float across, float part) => site.Point(across * (width / 2 - batter * part), batter * part, height * part);
+        var (brush, step) = (site.Brush, 0.14f / height);
+        Color[] damp = [color.Pale(0.5f).WithAlpha(0.3f), color.WithAlpha(0), color.Deep(0.6f).WithAlpha(0.45f)];
+        brush.Wash([On(-1, 0), On(1, 0), On(1, 1), On(-1, 1)], On(0, 1).Y, On(0, 0).Y, damp);
+        foreach (var (row, part) in Site.Spread(0, 1, step).SkipLast(1).Index())
+        {
+            var joints = Site.Spread(-1, 1, (bricks ? 0.32f : 1.1f) / width).Where((_, i) => (i + row) % 2 == 0 && !site.Chance.OneIn(3));
+            var lines = joints.Select(across => new[] { On(across, part), On(across, Math.Min(1, part + step * (bricks ? 1 : 0.2f))) });
+            brush.Lines([[On(-1, part), On(1, part)], .. lines], 0.45f, color.Deep(0.6f).WithAlpha(0.45f));
+        }
+        for (var streak = 0; streak < width * height * 1.5f; streak++)
+        {
+            var (across, top) = (site.Chance.Within(0.94f), site.Chance.Range(0.6f, 1));
+            brush.Stroke(Brush.Trace(5, part => On(across, top - part * 0.55f)), site.Chance.Range(2, 6), color.Deep(0.7f).WithAlpha(0.1f));
+        }
+    }
+
+    /// <summary>A humped bridge of planks that leads north, or east when it is wider than deep.</summary>
+    public static void Bridge(this Site site, float width, float depth, float hump = 0.28f)
+    {
+        Vector2 On(float side, float part, float up = 0) => width > depth * 1.5f
+            ? site.Point((part - 0.5f) * width, (1 - side) * depth / 2, up + hump * MathF.Sin(part * MathF.PI))
+            : site.Point(side * width / 2, part * depth, up + hump * MathF.Sin(part * MathF.PI));
+        Vector2[] Edge(float side, float up = 0) => Brush.Trace(13, part => On(side, part, up));
+        var (brush, deck) = (site.Brush, site.Snowed(Color.Rgb(0xCDB48A), 0.6f));
+        brush.Fill(site.Flat(new(-width / 2, 0.05f, width / 2 + 0.25f, depth - 0.05f)), Site.Shadow.WithAlpha(0.3f));
+        site.Inked([.. Edge(1), .. Edge(1, -0.13f).Reverse()], Buildings.Timber);
+        site.Inked([.. Edge(-1), .. Edge(1).Reverse()], deck);
+        brush.Lines(Site.Spread(0, 1, 0.06f).Select(part => new[] { On(-1, part), On(1, part) }), 0.45f, deck.Deep(0.4f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            var posts = Site.Spread(0, 1, 0.16f).Select(part => new[] { On(side, part), On(side, part, 0.25f) });
+            brush.Lines([Edge(side, 0.19f), Edge(side, 0.09f), .. posts], 1.2f, Palette.Pillar.Deep(0.1f));
+        }
+    }
+
+    static void Curtain(Site site, float west, float east, bool banners)
+    {
+        var joints = Site.Spread(west, east, 6.5f).ToList();
+        foreach (var (from, to) in joints.Zip(joints.Skip(1)))
+        {
+            site.At((from + to) / 2, 0).Wall(to - from, Thickness);
+            if (!banners) continue;
+            site.At(site.Chance.Range(from + 1, to - 1), 0.35f, Height).Soldier();
+            site.At(site.Chance.Range(from + 1, to - 1), 0.35f, Height).Soldier();
+        }
+        // 马面: bastions from which the foot of the wall can be shot at.
+        foreach (var joint in joints[1..^1].Where(_ => banners))
+            site.At(joint, -0.55f).Bastion(1.3f, 0.8f, Height + 0.1f).At(0, 0.4f).Banner(Pigments.Cinnabar, 0.95f);
+    }
+
+    static void Merlons(Site site, float width, float depth, bool returns)
+    {
+        var color = site.Style.Rampart;
+        if (returns)
+            foreach (var east in new[] { -width / 2, width / 2 })
+                foreach (var north in Site.Spread(0, depth - 0.16f, 0.3f).Reverse()) site.At(east, north).Block(0.07f, 0.16f, 0.16f, color);
+        foreach (var east in Site.Spread(-width / 2 + 0.1f, width / 2 - 0.1f, 0.32f))
+        {
+            site.Inked(site.Front(east - 0.1f, east + 0.1f, 0, 0.17f), color.Pale(0.12f));
+            if (site.IsSnowy) site.Brush.Line(site.Front(east - 0.09f, east + 0.09f, 0.17f, 0.17f).AsSpan(0, 2), 1.8f, Palette.Snow);
+        }
+    }
+
+    // Gates of the Han are not arched: posts carry a flat lintel with slanted shoulders.
+    static void Gateway(Site site, float width, float height)
+    {
+        var half = width / 2;
+        Vector2[] opening =
+        [
+            site.Point(-half), site.Point(-half + 0.06f, 0, height * 0.82f), site.Point(-half * 0.5f, 0, height),
+            site.Point(half * 0.6f, 0, height), site.Point(half, 0, height * 0.82f), site.Point(half),
+        ];
+        site.Brush.Fill(opening, Buildings.Indoors.Deep(0.4f));
+        site.Brush.Fill([site.Point(-half), site.Point(-half, 0.5f), site.Point(half - 0.23f, 0.5f), site.Point(half)], site.Style.Earth.Deep(0.5f));
+        site.Inked(site.At(-half + 0.03f, 0).Side(0, 0.42f, 0, height * 0.6f), Palette.Pillar);
+        site.Brush.Line(opening, 2.2f, Buildings.Timber);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Fenggu.Graphics;
+
+/// <summary>One picture in the making. What lies flat is painted at once; what stands is kept and painted from the back forward.</summary>
+/// <param name="anchor">Where the plan's origin lies on the canvas.</param>
+sealed class Diorama(Brush brush, Palette palette, TownStyle style, string seed, Vector2 anchor) : IDisposable
+{
+    /// <summary>Canvas units to a cell.</summary>
+    public const float Cell = 40;
+
+    /// <summary>How far to the right a step north leads: 界画 keeps all receding lines parallel.</summary>
+    public const float Slant = 0.45f;
+
+    sealed record Piece(Plot Foot, SKRect Extent, Action Paint);
+
+    readonly List<Piece> pieces = [];
+    readonly Dictionary<Vector3, Chance> chances = [];
+    readonly Dictionary<object, SKPicture> stamps = [];
+
+    public Brush Brush => brush;
+
+    public Palette Palette => palette;
+
+    public TownStyle Style => style;
+
+    public Site Origin => new(this, default);
+
+    /// <summary>Each place has chance of its own, so what the season changes in one place moves no house in another.</summary>
+    public Chance ChanceAt(Vector3 place) =>
+        chances.TryGetValue(place, out var known) ? known : chances[place] = new(seed + (int)(place.X * 97) + "," + (int)(place.Y * 97));
+
+    public Vector2 Project(Vector3 point) => anchor + Cell * new Vector2(point.X + Slant * point.Y, -point.Y - point.Z);
+
+    /// <summary>The place on the ground that is seen at a point of the canvas.</summary>
+    public Site Under(Vector2 point)
+    {
+        var north = (anchor.Y - point.Y) / Cell;
+        return Origin.At((point.X - anchor.X) / Cell - Slant * north, north);
+    }
+
+    /// <summary>Of two things on the same ground, the one added later is on top.</summary>
+    public void Add(Plot foot, float height, Action paint)
+    {
+        var overhang = Cell * Math.Min(0.8f, 0.15f + height * 0.35f);
+        Vector2 low = Project(new(foot.West, foot.South, 0)), high = Project(new(foot.East, foot.North, height));
+        pieces.Add(new(foot, new(low.X - overhang, high.Y, high.X + overhang, low.Y + 4), paint));
+    }
+
+    /// <summary>Strokes that are recorded once for a key, about 100 units high.</summary>
+    public SKPicture Stamp(object key, Action<Brush> draw) =>
+        stamps.TryGetValue(key, out var known) ? known : stamps[key] = Brush.Record(new(-170, -170, 170, 40), draw);
+
+    public void PaintStanding()
+    {
+        var begun = new bool[pieces.Count];
+        var extents = pieces.ConvertAll(piece => piece.Extent).ToArray();
+        foreach (var index in Enumerable.Range(0, pieces.Count).OrderByDescending(index => pieces[index].Foot.South)) Paint(index);
+        pieces.Clear();
+
+        void Paint(int index)
+        {
+            if (begun[index]) return;
+            begun[index] = true;
+            for (var other = 0; other < extents.Length; other++)
+                if (!begun[other] && extents[other].IntersectsWith(extents[index]) && IsBehind(other, index)) Paint(other);
+            pieces[index].Paint();
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var stamp in stamps.Values) stamp.Dispose();
+    }
+
+    bool IsBehind(int one, int other)
+    {
+        const float Touch = 0.001f;
+        var (a, b) = (pieces[one].Foot, pieces[other].Foot);
+        if (a.South >= b.North - Touch) return true;
+        if (b.South >= a.North - Touch) return false;
+        return a.East <= b.West + Touch || b.East > a.West + Touch && one < other;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Fenggu.Graphics;
+
+/// <summary>A town of white walls and canals, on a southern river among rice fields.</summary>
+sealed class RiverTown(Diorama diorama, List<Facility> facilities) : Town(diorama, facilities, -2.5f, 50)
+{
+    const float CanalHalf = 0.6f;
+
+    static readonly float[] Canals = [10.6f, 23.4f];
+
+    protected override void PaintLand()
+    {
+        PaintRiver();
+        PaintCanals();
+        Land.Fields(new(54, 13.2f, 61, 17));
+        Land.Fields(new(54, -0.3f, 67, 3.6f));
+        Land.At(55.5f, 18).Hamlet();
+        Land.At(56, 22).Crag(6, 3.4f, 4);
+        Land.At(-8, 25).Crag(6, 3.8f, 4);
+        Land.Grove(new(-8.5f, 16, -4.5f, 24), 12);
+        Row(0, 19, 6, TreeKind.Willow, 3.2f);
+        Row(38, 49, 6, TreeKind.Willow, 3.2f);
+    }
+
+    void PaintRiver()
+    {
+        Land.Water(
+            Land.Stream(1.4f, [.. MoatBetween(10, 49), (52, 7), (52.3f, 16), (52, 29)]),
+            Land.Stream(4.6f, (-4, 3), (6, 2.8f), (15, 2.7f), (22, 1.2f), (26, -2.5f)),
+            Land.Stream(3.8f, (35, -2), (39, 1.8f), (45, 3), (49.5f, 1.8f), (52, -3)));
+        CivicFacilities.Lotus(Land, new(1, 3.6f, 5, 4.6f));
+        CivicFacilities.Lotus(Land, new(45, 3.8f, 48.5f, 4.8f));
+        foreach (var (east, north) in new[] { (7, 1.3f), (13.5f, 2.4f), (42, 1.6f) }) Land.At(east, north).Boat(sails: true);
+        foreach (var (east, north) in new[] { (3.5f, 1.8f), (9.5f, 3.9f), (18.5f, 3.5f), (20, 1), (46, 2.4f), (39.5f, 3.6f) }) Land.At(east, north).Boat();
+        Land.At(16.5f, 4.2f).Bridge(0.8f, 1.6f, hump: 0);
+        Land.At(16.4f, 4.7f).Person();
+    }
+
+    void PaintCanals()
+    {
+        var across = new Plot(Walls.West, UpperBand - 1.65f, Walls.East, UpperBand - 0.6f);
+        var along = Canals.Select(east => new Plot(east - CanalHalf, SouthWall + 0.7f, east + CanalHalf, east < 20 ? NorthWall : across.North)).ToList();
+        Land.Water([.. along.Append(across).Select(canal => Land.Flat(canal))]);
+        foreach (var entrance in Taken.Where(plot => plot.South > across.South)) Land.At(entrance.Middle + 1, across.South - 0.15f).Bridge(1.5f, 1.3f, 0.15f);
+        foreach (var canal in along)
+        {
+            Taken.Add(canal.Grown(0.1f));
+            foreach (var north in Site.Spread(LowerBand - 0.9f, canal.North - 4, 4.8f)) Land.At(canal.Middle, north).Bridge(2, 0.55f, 0.35f);
+            Land.At(canal.West - 0.1f, 12).Tree(TreeKind.Willow);
+            Land.At(canal.Middle, across.South + 0.4f).Boat();
+        }
+        Land.At(39.5f, across.South + 0.5f).Boat();
+    }
+}

@@ -1,0 +1,105 @@
+namespace Fenggu.Graphics;
+
+/// <summary>A walled town: two bands of wards and facilities, a street before each, an avenue from the gate, and the land around.</summary>
+abstract class Town
+{
+    /// <summary>The south and north walls, and the south edges of the two bands, in rows of the scene.</summary>
+    public const float SouthWall = 7, NorthWall = 26.5f, LowerBand = 10.1f, UpperBand = 19.1f;
+
+    const float AvenueHalf = 1.5f;
+
+    readonly Diorama diorama;
+    readonly List<Facility> facilities;
+
+    protected Town(Diorama diorama, List<Facility> facilities, float west, float east)
+    {
+        (this.diorama, Walls) = (diorama, new(west, SouthWall, east, NorthWall));
+        this.facilities = facilities.FindAll(facility => facility.Name != Facility.Gate);
+        Gate = facilities.First(facility => facility.Name == Facility.Gate).Cell.X + 0.5f;
+        Taken = [.. this.facilities.Select(facility => facility.SiteIn(diorama).Place).Select(place => Facility.Grounds.Moved(place.X, place.Y))];
+        Taken.Add(new(Gate - AvenueHalf, SouthWall, Gate + AvenueHalf, UpperBand));
+    }
+
+    protected Site Land => diorama.Origin;
+
+    protected Plot Walls { get; }
+
+    /// <summary>How far east the gate stands.</summary>
+    protected float Gate { get; }
+
+    /// <summary>Ground that the wards must leave free.</summary>
+    protected List<Plot> Taken { get; }
+
+    protected virtual int GateStoreys => 2;
+
+    public void Paint(SKSize size)
+    {
+        Countryside.Meadow(Land, size);
+        Countryside.Horizon(Land, size);
+        PaintStreets();
+        PaintLand();
+        foreach (var facility in facilities) facility.Paint(diorama);
+        foreach (var south in new[] { LowerBand, UpperBand })
+            Wards.Fill(Land, new(Walls.West + 0.5f, south, Walls.East - 0.5f, south + Facility.Grounds.Depth), Taken);
+        Land.TownWall(Walls, Gate, GateStoreys);
+        PaintForecourt(Land.At(Gate, SouthWall));
+        PaintTraffic();
+        diorama.PaintStanding();
+        Countryside.Weather(Land, size);
+    }
+
+    /// <summary>Its waters, roads, fields and hills.</summary>
+    protected abstract void PaintLand();
+
+    /// <summary>The course of a moat along the south wall, which swings out around the forecourt of the gate.</summary>
+    protected (float, float)[] MoatBetween(float west, float east) =>
+        [(west, 4.9f), (Gate - 9, 4.8f), (Gate - 4.5f, 3.2f), (Gate - 1, 1.6f), (Gate + 4.5f, 1.6f), (Gate + 8, 4), (Gate + 12, 4.8f), (east, 4.9f)];
+
+    /// <summary>Trees along a bank or a road.</summary>
+    protected void Row(float west, float east, float north, TreeKind? kind, float pitch = 2)
+    {
+        foreach (var along in Site.Spread(west, east, pitch)) Land.At(along + Land.Chance.Within(0.6f), north + Land.Chance.Within(0.15f)).Tree(kind);
+    }
+
+    void PaintStreets()
+    {
+        Land.Earth(Walls);
+        Land.Earth(new(Gate - 3, 2.4f, Gate + 4.2f, SouthWall));
+        Land.Track(1.8f, (Gate + 2.6f, -1), (Gate + 2.2f, 1), (Gate + 1.5f, 4));
+        Land.Paving(new(Gate - 1, 3, Gate + 1, UpperBand));
+        foreach (var north in new[] { LowerBand - 0.7f, UpperBand - 0.8f })
+            Land.Brush.Line(Land.Stream(0.35f, (Walls.West + 1, north), (Walls.East - 1, north)), 0.6f, Land.Style.Earth.Deep(0.18f));
+    }
+
+    void PaintForecourt(Site gate)
+    {
+        gate.At(2.2f, -6.6f).Bridge(2, 2.3f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            gate.At(0.6f + side * 3.3f, -1.7f).Que(side, 2.1f);
+            foreach (var east in new[] { 0.85f, 1.9f }) gate.At(side * east, -0.6f).Soldier();
+        }
+        gate.At(4.2f, -3).Stall();
+        gate.Crowd(new(3, -3.6f, 4.6f, -3.1f), 3);
+        gate.Crowd(new(-2.4f, -3, -1.2f, -1.8f), 4);
+    }
+
+    void PaintTraffic()
+    {
+        Plot[] streets =
+        [
+            new(Walls.West + 1, LowerBand - 1.1f, Walls.East - 1, LowerBand - 0.2f), new(Gate - 1.1f, LowerBand, Gate + 1.1f, UpperBand - 2),
+            new(Walls.West + 1, UpperBand - 0.55f, Walls.East - 1, UpperBand - 0.15f),
+        ];
+        foreach (var street in streets)
+        {
+            var length = Math.Max(street.Width, street.Depth * 2);
+            Land.Crowd(street, (int)(length * 1.3f));
+            for (var i = 0; i < length / 14; i++)
+            {
+                Land.Somewhere(street).Cart();
+                Land.Somewhere(street).Horse(ridden: true);
+            }
+        }
+    }
+}

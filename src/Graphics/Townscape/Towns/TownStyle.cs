@@ -1,0 +1,28 @@
+namespace Fenggu.Graphics;
+
+/// <summary>What a region builds with and what grows there.</summary>
+/// <param name="Tiles">Of common roofs; <paramref name="Glaze"/> is for halls and towers.</param>
+/// <param name="Trees">A kind that is named twice is twice as common.</param>
+sealed record TownStyle(Color Earth, Color Rampart, Color Plaster, Color Tiles, Color Glaze, TreeKind[] Trees)
+{
+    public static readonly TownStyle Northern = new(Color.Rgb(0xE2CB9A), Color.Rgb(0xCDA96E), Color.Rgb(0xE3CB9C), Color.Rgb(0x807C74),
+        Color.Rgb(0x5C6670), [TreeKind.Leafy, TreeKind.Leafy, TreeKind.Fir]) { Barrenness = 0.55f, Roundness = 0.15f, ThatchOneIn = 3 };
+
+    public static readonly TownStyle Southern = new(Color.Rgb(0xDDD0A9), Color.Rgb(0xA9AA9C), Color.Rgb(0xF5F0E0), Color.Rgb(0x5A6670),
+        Color.Rgb(0x486578), [TreeKind.Leafy, TreeKind.Leafy, TreeKind.Willow]) { HasBrickWalls = true, GrowsRice = true, Roundness = 0.9f };
+
+    public static readonly TownStyle Royal = new(Color.Rgb(0xE0CFA4), Color.Rgb(0xB9A78A), Color.Rgb(0xF0E2C2), Color.Rgb(0x66757A),
+        Color.Rgb(0x3F7C74), [TreeKind.Leafy, TreeKind.Leafy, TreeKind.Pine]) { HasBrickWalls = true, ThatchOneIn = 40 };
+
+    public bool HasBrickWalls { get; init; }
+
+    public bool GrowsRice { get; init; }
+
+    public int ThatchOneIn { get; init; } = 14;
+
+    /// <summary>From 0 for lush land to 1 for bare loess.</summary>
+    public float Barrenness { get; init; }
+
+    /// <summary>Of its mountains, as in <see cref="MountainStyle"/>.</summary>
+    public float Roundness { get; init; } = 0.5f;
+}
