@@ -7,7 +7,7 @@ namespace Fenggu.Graphics;
 public sealed class RealmPainter : IPainter
 {
     const int DotsACell = 3;
-    const float Body = 0.13f, Rim = 0.4f, RimCells = 2, SeamCells = 0.6f, ReachCells = 11, FadeCells = 6;
+    const float Body = 0.13f, Rim = 0.48f, RimCells = 2, SeamCells = 0.6f, ReachCells = 11, FadeCells = 6;
 
     // Flags are bright; on the land their colours are broken with ochre.
     const float Earthiness = 0.2f;

@@ -25,6 +25,8 @@ sealed class MapBenchmark : IBenchmark
             ("journey", _ => CamaraManager.GoTiCityImmediate("交趾")),
         ];
         var renderer = new ScreenStudio().Renderer;
+        renderer.Pictures.Patient = false;
+        yield return new("map_first_painting", Timing.Milliseconds(() => DrawUntilSharp(player.Stage, renderer)), "ms");
         foreach (var (name, move) in motions)
         {
             var times = FrameTimes(player.Stage, renderer, move);
@@ -45,18 +47,21 @@ sealed class MapBenchmark : IBenchmark
         return ends.Max(start => ends.Max(end => Timing.MedianMilliseconds(3, () => BigMapMove.findPath(start, end))));
     }
 
+    static void DrawUntilSharp(Stage stage, Renderer renderer)
+    {
+        do
+        {
+            renderer.Snapshot(stage, Screen.Width, Screen.Height).Dispose();
+            Thread.Sleep(10);
+        }
+        while (stage.NeedsDraw || renderer.Pictures.IsPainting);
+    }
+
     /// <summary>At the pace of a real screen, so that the painting threads have the time they would have there.</summary>
     static List<double> FrameTimes(Stage stage, Renderer renderer, Action<int> move)
     {
         using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
-        renderer.Pictures.Patient = false;
-        do
-        {
-            renderer.Draw(stage, surface.Canvas, Screen);
-            Thread.Sleep(20);
-        }
-        while (stage.NeedsDraw || renderer.Pictures.IsPainting);
-
+        DrawUntilSharp(stage, renderer);
         List<double> times = [];
         for (var frame = 0; frame < Frames; frame++)
         {

@@ -3,7 +3,11 @@ namespace Fenggu.Game;
 /// <summary>The painted map in its season, washed with the colours of the factions.</summary>
 public sealed class MapGround : Picture
 {
-    public MapGround() : base(null, MapSheet.Area.Width, MapSheet.Area.Height) => (Fit, Lingers) = (Fit.Stretch, true);
+    // Seen for the moment that the first painting takes.
+    static readonly Color Parchment = Color.Rgb(0xD9CBA0);
+
+    public MapGround() : base(null, MapSheet.Area.Width, MapSheet.Area.Height) =>
+        (Fit, Lingers, Background) = (Fit.Stretch, true, Parchment);
 
     public JiJie Season
     {
