@@ -33,6 +33,7 @@ sealed class MapBenchmark : IBenchmark
             yield return new($"map_frame_{name}", times[Frames / 2], "ms");
             yield return new($"map_frame_{name}_95th", times[Frames * 95 / 100], "ms");
         }
+        yield return new("map_sharp_after_city", LeaveCityInWinter(player, renderer), "ms");
     }
 
     /// <summary>Between the outermost cells of the four corners and the two cities farthest apart.</summary>
@@ -45,6 +46,20 @@ sealed class MapBenchmark : IBenchmark
             M_G_City.GetEntity("襄平")!.f_pos, M_G_City.GetEntity("交趾")!.f_pos,
         ];
         return ends.Max(start => ends.Max(end => Timing.MedianMilliseconds(3, () => BigMapMove.findPath(start, end))));
+    }
+
+    /// <summary>The season has turned while the player was in the city.</summary>
+    static double LeaveCityInWinter(Driver player, Renderer renderer)
+    {
+        player.Settle();
+        CamaraManager.ConfirmEnterCity(ZhuJue.I.f_suoshu);
+        (Option.I.f_jijie, player.Stage.IsRealTime) = (JiJie.冬, true);
+        player.Settle();
+        DrawUntilSharp(player.Stage, renderer);
+        Option.I.f_city = "";
+        GameController.LoadMap();
+        player.Settle();
+        return Timing.Milliseconds(() => DrawUntilSharp(player.Stage, renderer));
     }
 
     static void DrawUntilSharp(Stage stage, Renderer renderer)

@@ -3,7 +3,11 @@ namespace Fenggu.Game;
 // Where the world map joins the game scene.
 public sealed partial class GameController
 {
-    static partial void OnMakeMapView(Stack holder) => holder.Add(new CamaraManager());
+    static partial void OnMakeMapView(Stack holder)
+    {
+        holder.Add(new CamaraManager());
+        holder.Parent!.Add(new MapPrimer());
+    }
 
     static partial void OnShowWorldMap() => CamaraManager.ShowMap();
 

@@ -8,7 +8,7 @@ public sealed class MapCamera : Camera
     const float ZoomPerNotch = 1.15f, ZoomSeconds = 0.18f, LookSeconds = 0.4f, FrameMargin = 240;
     const float GlideSeconds = 0.55f, FlickSeconds = 0.1f, FastestGlide = 4000, KeyStride = 520;
 
-    // What can be seen above and below the sheet, so that the outermost cities get clear of the bar and the buttons.
+    // Bare paper above and below the sheet, so that the outermost cities get clear of the bar and the buttons.
     const float Mounting = 140;
 
     readonly Queue<(double Time, Vector2 Point)> trail = [];
@@ -16,7 +16,7 @@ public sealed class MapCamera : Camera
 
     public MapCamera()
     {
-        (MinZoom, MaxZoom, Background) = (Farthest, Nearest, Theme.Ebony);
+        (MinZoom, MaxZoom) = (Farthest, Nearest);
         ApplyZoom(1);
         Dragged = FollowHand;
         Wheeled = notches => ZoomAbout(WantedZoom * MathF.Pow(ZoomPerNotch, notches), PointerOffset);
