@@ -8,7 +8,7 @@ public sealed class SignPainter : IPainter
 {
     const string Folder = "Texture/Sign/";
 
-    static readonly SKColor Slate = new(0xFF3F5A5C), Indigo = new(0xFF27405A);
+    static readonly SKColor Glaze = new(0xFFE0A838), Indigo = new(0xFF27405A);
     static readonly PictureInfo PlaqueInfo = new(212, 112) { Outset = 30 }, StandInfo = new(172, 214) { Outset = 36 };
 
     readonly Dictionary<string, (PictureInfo Info, Action<SKCanvas, SKRect> Paint)> pieces = new()
@@ -31,7 +31,7 @@ public sealed class SignPainter : IPainter
     {
         var board = new SKRect(22, 34, box.Right - 22, box.Bottom - 4);
         if (isLit) canvas.Glow(Rounded(box.Shrunk(-2), 30), new SKColor(0xFFFFF0B8), 9);
-        else canvas.Glow(Rounded(board, 6), SKColors.Black.Fade(0.5f), 6, 5);
+        else canvas.Glow(Rounded(box.Shrunk(8), 30), SKColors.Black.Fade(0.45f), 8, 4);
         canvas.OnBothSides(box, () => Tassel(canvas, 11, 34));
         canvas.Coat(Rounded(board, 4), isLit ? [Vermilion, Oxblood] : [Wood, Ebony]);
         canvas.Edge(Rounded(board.Shrunk(1), 4), 3, PaleGold, Gold, DarkGold);
@@ -43,18 +43,18 @@ public sealed class SignPainter : IPainter
     {
         var (right, middle) = (box.Right, box.MidX);
         var roof = Outline($"M42 9H{right - 42}Q{right - 26} 27 {right + 3} 21Q{right - 6} 37 {right - 28} 38H28Q6 37 -3 21Q26 27 42 9Z");
-        canvas.Coat(roof, Slate.Toward(Paper, 0.25f), Slate.Toward(Ebony, 0.3f));
+        canvas.Coat(roof, Glaze.Toward(Paper, 0.4f), Glaze.Toward(Oxblood, 0.25f));
         using (new SKAutoCanvasRestore(canvas))
         {
             canvas.ClipPath(roof, antialias: true);
             for (var rib = -8; rib <= 8; rib++)
-                canvas.Edge(Outline($"M{middle + rib * 8} 9Q{middle + rib * 9} 26 {middle + rib * 12} 38"), 1.6f, Ebony.Fade(0.55f));
+                canvas.Edge(Outline($"M{middle + rib * 8} 9Q{middle + rib * 9} 26 {middle + rib * 12} 38"), 1.6f, Oxblood.Fade(0.55f));
         }
         canvas.Edge(roof, 1.8f, Ebony);
-        canvas.Edge(Outline($"M-1 24Q8 37 28 37H{right - 28}Q{right - 8} 37 {right + 1} 24"), 2.4f, Gold);
+        canvas.Edge(Outline($"M-1 24Q8 37 28 37H{right - 28}Q{right - 8} 37 {right + 1} 24"), 2.4f, Oxblood);
         var tip = right - 33;
         var ridge = Outline($"M33 -1Q38 6 48 6H{tip - 15}Q{tip - 5} 6 {tip} -1Q{tip} 13 {tip - 13} 13H46Q33 13 33 -1Z");
-        canvas.Coat(ridge, PaleGold, DarkGold);
+        canvas.Coat(ridge, Vermilion, Oxblood);
         canvas.Edge(ridge, 1.2f, Ebony);
     }
 

@@ -1,28 +1,29 @@
 namespace Fenggu.Game;
 
-/// <summary>建筑: a city's building slots as cards, one column for each scale of city.</summary>
+/// <summary>建筑: a city's building slots as cards, one group for each scale of city.</summary>
 public class CityJianZhu : HBox
 {
-    const int CardsAScale = 6;
+    const int Rows = 3;
 
     readonly Dictionary<CityGuiMo, List<CityJianZhuSprite>> cards = [];
 
-    public CityJianZhu() : base(gap: 56)
+    public CityJianZhu() : base(gap: 44)
     {
         Align = Align.Start;
         foreach (var scale in Enum.GetValues<CityGuiMo>())
         {
-            cards[scale] = [.. Enumerable.Range(0, CardsAScale).Select(_ => new CityJianZhuSprite(SelectJianZhu))];
-            Add(new Section($"{scale}城设施", gap: 20) { new Grid(2, 20) { Children = { cards[scale] } } }.Grown());
+            var columns = scale == CityGuiMo.大 ? 3 : 2;
+            cards[scale] = [.. Enumerable.Range(0, Rows * columns).Select(_ => new CityJianZhuSprite(SelectJianZhu))];
+            Add(new Section($"{scale}城设施", gap: 20) { new Grid(columns, 14) { Children = { cards[scale] } } }.Grown(columns));
         }
     }
 
     public void Init(M_S_City city)
     {
-        foreach (var (scale, column) in cards)
+        foreach (var (scale, group) in cards)
         {
             var slots = city.Slots().Where(slot => slot.f_guimo == scale).ToList();
-            foreach (var (index, card) in column.Index())
+            foreach (var (index, card) in group.Index())
                 if (index < slots.Count) card.Init(slots[index]);
                 else card.SetNull();
         }
