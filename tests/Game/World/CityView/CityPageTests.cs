@@ -32,6 +32,17 @@ public sealed class CityPageTests : CityTest
         Assert.False(GamePage.isShowing());
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Governor_and_faction_lead_away_and_back(int link)
+    {
+        User.Click(User.Find<CityInfoTab>().Descendants().OfType<NameLink>().ElementAt(link));
+        Assert.IsNotType<CityPage>(GamePage.Current);
+        Escape();
+        Assert.True(User.Find<CityInfoTab>().IsShown);
+    }
+
     [Fact]
     public void The_map_tab_closes_a_page_that_waits_hidden()
     {

@@ -80,6 +80,21 @@ public sealed class CityViewTests : CityTest
     }
 
     [Fact]
+    public void The_residence_asks_whom_to_visit_and_the_host_leads_to_his_page_and_back()
+    {
+        var host = City.GetWuJiangs().First(person => !person.IsPlayer());
+        Click("官邸");
+        Click(host.FullName());
+        Assert.Equal([host.FullName()], Figures);
+        Click(host.FullName());
+        Click("继续");
+        Click("查看其人");
+        Assert.IsType<CharacterPage>(GamePage.Current);
+        Escape();
+        Assert.Equal(("官邸", false), (Option.I.f_sheshi, GamePage.isShowing()));
+    }
+
+    [Fact]
     public void A_point_counts_down_its_days_and_goes_when_its_row_does()
     {
         var point = AddPoint("酒馆", CityPointType.职权);
