@@ -6,11 +6,11 @@ static class Buildings
     public static readonly Color Timber = Color.Rgb(0x7A5536), Stone = Color.Rgb(0xC4BCA6), Indoors = Color.Rgb(0x3D2C24);
 
     /// <summary>A plastered house; one that is deeper than wide turns its gable to the south and its door to the east.</summary>
-    public static void House(this Site site, float width, float depth, Roofing? roofing = null, float height = 0.62f, bool open = false)
+    public static void House(this Site site, float width, float depth, Roofing? roofing = null, float height = 0.68f, bool open = false)
     {
         var tiles = site.Style.Tiles.Mix(site.Chance.Pick(Palette.Bark, Palette.Masonry, Palette.Tiles), site.Chance.Range(0, 0.3f));
         var (roof, wall) = (roofing ?? new(tiles), site.Style.Plaster.Deep(site.Chance.Range(0, 0.08f)));
-        var (isTurned, rise) = (depth > width * 0.9f, 0.16f + 0.3f * Math.Min(width * 0.8f, depth));
+        var (isTurned, rise) = (depth > width * 0.9f, 0.14f + 0.24f * Math.Min(width * 0.8f, depth));
         site.CastShadow(width, depth, height);
         site.Stand(width, depth, height + rise, () =>
         {
@@ -23,14 +23,14 @@ static class Buildings
             if (isTurned) Lattice(site, -0.13f, 0.13f, 0.22f, 0.42f);
             else HouseFront(site, width, height, open);
             site.Brush.Fill(site.Front(-width / 2, width / 2, height - (isTurned ? 0.04f : 0.2f), height), Site.Shadow);
-            new TiledRoof(site.At(0, depth / 2, height), width + 0.26f, depth + 0.2f, rise, roof).Paint();
+            new TiledRoof(site.At(0, depth / 2, height), width + 0.26f, depth + 0.14f, rise, roof).Paint();
         });
     }
 
     /// <summary>A pillared hall under a hipped roof; with more storeys, a tower with galleries.</summary>
     public static void Hall(this Site site, float width, float depth, int storeys = 1, Color? tiles = null, Color? pillars = null)
     {
-        var height = Math.Min(1.05f, 0.62f + width * 0.1f);
+        var height = Math.Min(1.15f, 0.64f + width * 0.13f);
         var roofing = new Roofing(tiles ?? site.Style.Glaze, Hipped: true);
         site.CastShadow(width, depth, height * MathF.Sqrt(storeys));
         site.Stand(width, depth, (height + 0.3f) * storeys + 0.8f, () =>
@@ -41,8 +41,8 @@ static class Buildings
                 var (tall, eaves) = (storey == 1 ? height : height * 0.82f, 0.2f + wide * 0.06f);
                 Colonnade(floor, wide, deep, tall, pillars ?? Palette.Pillar);
                 if (storey > 1) floor.At(0, -0.06f).Railing(wide + 0.2f, deep + 0.1f, pillars ?? Palette.Pillar);
-                var rise = storey == storeys ? 0.25f + deep * 0.42f : 0.3f;
-                new TiledRoof(floor.At(0, deep / 2, tall), wide + 2 * eaves, deep + eaves, rise, roofing).Paint();
+                var rise = storey == storeys ? 0.22f + deep * 0.36f : 0.3f;
+                new TiledRoof(floor.At(0, deep / 2, tall), wide + 2 * eaves, deep + eaves * 0.7f, rise, roofing).Paint();
                 (floor, wide, deep) = (floor.At(0, deep * 0.14f, tall + 0.13f), wide * 0.78f, deep * 0.72f);
             }
         });
@@ -125,7 +125,7 @@ static class Buildings
         });
     }
 
-    static void Stairs(Site site, float width, float height)
+    public static void Stairs(Site site, float width, float height)
     {
         var (half, run) = (width / 2, height * 0.6f);
         site.Inked([site.Point(half, -run), site.Point(half), site.Point(half, 0, height)], Stone.Deep(0.3f));
@@ -137,11 +137,25 @@ static class Buildings
     static void HouseFront(Site site, float width, float height, bool open)
     {
         var (half, posts) = (width / 2, Site.Spread(-width / 2, width / 2, width / 3).ToList());
-        site.Inked(open ? site.Front(-half, half, 0, height) : site.Front(-0.12f, 0.12f, 0, 0.42f), Indoors);
+        site.Inked(open ? site.Front(-half, half, 0, height) : site.Front(-0.12f, 0.12f, 0, 0.42f), open ? Indoors.Pale(0.12f) : Indoors);
+        if (open) Shopfront(site, half, height);
         foreach (var east in new[] { -width / 3, width / 3 })
             if (open) site.Inked(site.Front(east - width / 6, east + width / 6, 0, 0.18f), Timber.Pale(0.3f));
             else Lattice(site, east - 0.11f, east + 0.11f, 0.2f, 0.4f);
         site.Brush.Lines(posts.Select(east => new[] { site.Point(east), site.Point(east, 0, height) }), 1.2f, Timber);
+    }
+
+    // Shelves of wares within, under a short curtain.
+    static void Shopfront(Site site, float half, float height)
+    {
+        var cloth = site.Chance.Pick(Pigments.Azurite, Pigments.Celadon, Pigments.Hemp, Pigments.Crimson).Pale(0.15f);
+        site.Brush.Fill(site.Front(-half, half, 0, 0.1f), Timber);
+        site.Brush.Fill(site.Front(-half, half, 0.25f, 0.27f), Timber.Pale(0.2f));
+        foreach (var east in Site.Spread(-half + 0.1f, half - 0.1f, 0.14f))
+        {
+            site.Brush.Oval(site.Point(east, 0, 0.31f), 1.8f, 2, site.Chance.Pick(Pigments.Apricot, Pigments.Ochre, Pigments.Jade));
+            site.Brush.Fill(site.Front(east - 0.065f, east + 0.065f, height - 0.26f, height), cloth);
+        }
     }
 
     // 直棂窗: a window of upright bars.

@@ -10,9 +10,10 @@ static class Ramparts
     public static void TownWall(this Site site, Plot town, float gate, int storeys = 2)
     {
         var (west, east) = (town.West + TowerWidth / 2, town.East - TowerWidth / 2);
-        Curtain(site.At(0, town.South), west, gate - GateWidth / 2, banners: true);
-        Curtain(site.At(0, town.South), gate + GateWidth / 2, east, banners: true);
-        Curtain(site.At(0, town.North), west, east, banners: false);
+        Curtain(site.At(0, town.South), west, gate - GateWidth / 2);
+        Curtain(site.At(0, town.South), gate + GateWidth / 2, east);
+        // The far wall is kept low and thin, so that the hills show over it.
+        site.At(town.Middle, town.North).Wall(east - west, Thickness / 3, Height * 0.6f);
         foreach (var side in new[] { town.West, town.East })
         {
             site.At(side, town.South + 1).Wall(Thickness, town.Depth - 1.25f);
@@ -52,16 +53,16 @@ static class Ramparts
     }
 
     /// <summary>A stretch of wall that runs the longer way.</summary>
-    public static void Wall(this Site site, float width, float depth)
+    public static void Wall(this Site site, float width, float depth, float height = Height)
     {
         var color = site.Style.Rampart;
-        site.CastShadow(width, depth, Height);
-        site.Stand(width, depth, Height + 0.2f, () =>
+        site.CastShadow(width, depth, height);
+        site.Stand(width, depth, height + 0.2f, () =>
         {
-            site.Block(width, depth, Height, color);
-            if (width > depth) Courses(site, width, Height, 0, color, site.Style.HasBrickWalls);
-            else site.Brush.Lines(Site.Spread(0, Height, 0.17f).Select(up => site.At(width / 2, 0).Side(0, depth, up, up)[..2]), 0.4f, color.Deep(0.5f));
-            Merlons(site.Up(Height), width, depth, returns: width < depth);
+            site.Block(width, depth, height, color);
+            if (width > depth) Courses(site, width, height, 0, color, site.Style.HasBrickWalls);
+            else site.Brush.Lines(Site.Spread(0, height, 0.17f).Select(up => site.At(width / 2, 0).Side(0, depth, up, up)[..2]), 0.4f, color.Deep(0.5f));
+            Merlons(site.Up(height), width, depth, returns: width < depth);
         });
     }
 
@@ -104,18 +105,17 @@ static class Ramparts
         }
     }
 
-    static void Curtain(Site site, float west, float east, bool banners)
+    static void Curtain(Site site, float west, float east)
     {
         var joints = Site.Spread(west, east, 6.5f).ToList();
+        site.At((west + east) / 2, 0).Wall(east - west, Thickness);
         foreach (var (from, to) in joints.Zip(joints.Skip(1)))
         {
-            site.At((from + to) / 2, 0).Wall(to - from, Thickness);
-            if (!banners) continue;
             site.At(site.Chance.Range(from + 1, to - 1), 0.35f, Height).Soldier();
             site.At(site.Chance.Range(from + 1, to - 1), 0.35f, Height).Soldier();
         }
         // 马面: bastions from which the foot of the wall can be shot at.
-        foreach (var joint in joints[1..^1].Where(_ => banners))
+        foreach (var joint in joints[1..^1])
             site.At(joint, -0.55f).Bastion(1.3f, 0.8f, Height + 0.1f).At(0, 0.4f).Banner(Pigments.Cinnabar, 0.95f);
     }
 

@@ -75,8 +75,8 @@ sealed class Diorama(Brush brush, Palette palette, TownStyle style, string seed,
     {
         const float Touch = 0.001f;
         var (a, b) = (pieces[one].Foot, pieces[other].Foot);
-        if (a.South >= b.North - Touch) return true;
-        if (b.South >= a.North - Touch) return false;
-        return a.East <= b.West + Touch || b.East > a.West + Touch && one < other;
+        // What lies to the north-east is beside a thing in the picture, not behind it; ordering such pairs would make circles.
+        if (b.South >= a.North - Touch || a.West >= b.East - Touch) return false;
+        return a.South >= b.North - Touch || a.East <= b.West + Touch || one < other;
     }
 }

@@ -9,6 +9,8 @@ static class Grounds
         var earth = site.Snowed(color ?? site.Style.Earth, 0.55f);
         site.Brush.Fill(Ragged(site.Flat(plot.Grown(0.18f)), 7), earth.WithAlpha(0.45f));
         site.Brush.Fill(Ragged(site.Flat(plot), 4), earth);
+        foreach (var patch in Scatter(site, plot.Grown(-0.5f), 0.25f))
+            site.Brush.Haze(patch, 34, 13, site.Chance.Pick(earth.Deep(0.3f).WithAlpha(0.22f), site.Snowed(earth.Pale(0.5f)).WithAlpha(0.6f)));
         site.Brush.Dots(Scatter(site, plot, 2.5f), 0.9f, 0.45f, earth.Deep(0.5f).WithAlpha(0.4f));
     }
 
@@ -100,7 +102,7 @@ static class Grounds
     {
         var curve = new Contour([.. course.Select(point => site.Point(point.East, point.North))]);
         var spine = curve.Spaced((int)(curve.Length / 12) + 2);
-        return Brush.Ribbon(spine, i => width * Diorama.Cell * (1 + 0.25f * Noise.Rough(spine[i].X / 90, spine[i].Y / 90)));
+        return Brush.Ribbon(spine, i => width * Diorama.Cell * (1 + 0.45f * Noise.Rough(spine[i].X / 80, spine[i].Y / 80)));
     }
 
     public static Vector2[] Pool(this Site site, float halfWidth, float halfDepth) => Brush.Trace(48, part =>
@@ -118,6 +120,12 @@ static class Grounds
     static void Ripples(Site site, SKPath surface, Color water)
     {
         var area = surface.Bounds;
+        for (var i = 0; i < area.Width * area.Height / 14_000; i++)
+        {
+            var spot = new Vector2(site.Chance.Range(area.Left, area.Right), site.Chance.Range(area.Top, area.Bottom));
+            var tone = site.Chance.Pick(site.Snowed(water.Pale(0.5f)), water.Mix(site.Palette.Summit, 0.4f));
+            if (surface.Contains(spot.X, spot.Y)) site.Brush.Haze(spot, 120, 26, tone.WithAlpha(0.5f));
+        }
         for (var y = area.Top; y < area.Bottom; y += 7)
             for (var x = area.Left + site.Chance.Range(0, 40); x < area.Right; x += site.Chance.Range(25, 70))
             {

@@ -10,16 +10,16 @@ static class CivicFacilities
     {
         site.Paving(Grounds);
         site.Brush.Fill(site.Flat(new(-0.55f, Grounds.South, 0.55f, 3.2f)), Palette.Plaster.WithAlpha(0.45f));
-        site.YardWall(Grounds, 5, Palette.Pillar.Pale(0.12f));
-        var terrace = site.At(0, 3.3f).Terrace(6.4f, 2.3f, 0.55f, stairs: 1.4f);
-        terrace.At(0, 0.55f).Hall(4.8f, 1.4f, storeys: 2);
+        site.YardWall(Grounds, 6, Palette.Pillar.Pale(0.12f));
+        var terrace = site.At(0, 3.3f).Terrace(6.4f, 1.9f, 0.5f, stairs: 1.4f);
+        terrace.At(0, 0.45f).Hall(4.8f, 1.15f, storeys: 2);
         foreach (var side in new[] { -1, 1 })
         {
             site.At(side * 3.15f, 0.3f).House(0.85f, 2.3f, new(site.Style.Glaze));
-            site.At(side * 2.55f, -1.75f).Que(side, 1.6f);
+            site.At(side * 3.05f, -1.75f).Que(side, 1.5f);
+            site.At(side * 2.9f, 5.5f).Tree(TreeKind.Pine, 2.6f);
             site.At(side * 1.4f, 2.85f).Cauldron();
             site.At(side * 2.3f, 3).Banner(Pigments.Gamboge, 1.7f);
-            site.At(side * 3.2f, -0.5f).Tree(TreeKind.Fir, 1.3f);
             terrace.At(side * 0.95f, 0.25f).Soldier();
             foreach (var north in Site.Spread(0, 2.2f, 0.7f)) site.At(side * 2.35f, north).Soldier();
         }
@@ -34,10 +34,11 @@ static class CivicFacilities
         Lotus(site, new(1.9f, 1.4f, 2.9f, 2.4f));
         site.At(2.4f, 2.7f).Bridge(2.2f, 0.36f);
         site.YardWall(Grounds, 3.3f, Palette.Plaster);
-        site.At(-0.9f, 3.5f).Terrace(4, 1.9f, 0.2f).At(0, 0.3f).Hall(3.2f, 1.3f, storeys: 2, site.Style.Tiles);
+        site.At(-0.9f, 3.5f).Terrace(4, 1.6f, 0.2f).At(0, 0.3f).Hall(3.2f, 1.1f, storeys: 2, site.Style.Tiles);
         site.At(-3.05f, 0.6f).House(0.9f, 2.2f);
         site.At(2.3f, 4.5f).Terrace(1.2f, 0.8f, 0.16f, 0.4f).At(0, 0.1f).Shelter(0.85f, 0.55f, new(site.Style.Glaze, Hipped: true), Palette.Pillar);
-        site.At(3, 0.3f).Crag(1.1f, 0.9f);
+        site.At(3, 0.5f).Boulders(0.7f);
+        site.At(1.45f, 1.5f).Boulders(0.35f);
         site.At(3.35f, 4.1f).Tree(TreeKind.Willow, 1.9f);
         site.At(-3.2f, 4.4f).Tree(TreeKind.Pine, 2.2f);
         foreach (var (east, north) in new[] { (-3, -0.6f), (2.9f, -0.8f), (1.35f, 5.3f), (-3.2f, 3.3f) }) site.At(east, north).FineTree();
@@ -85,7 +86,7 @@ static class CivicFacilities
         site.Grove(new(-2, 5.3f, 2, 5.6f), 6, TreeKind.Bamboo, 2.4f);
         site.Grove(new(-3.5f, -1, -3.1f, 2.6f), 4, TreeKind.Bamboo);
         site.At(2.9f, -0.7f).FineTree();
-        site.At(2.6f, 0.4f).Crag(0.8f, 0.6f);
+        site.At(2.6f, 0.4f).Boulders(0.5f);
     }
 
     /// <summary>观星台: a stepped tower that carries the armillary.</summary>

@@ -9,7 +9,7 @@ sealed record Facility(string Name, Vector2 Cell)
     public static readonly Plot Grounds = new(-3.7f, -1.4f, 3.7f, 5.8f);
 
     /// <summary>A yard slants and the people in it stand upright: the two share their middle this far north of the cell.</summary>
-    const float YardMiddle = 2;
+    const float YardMiddle = 2.6f;
 
     static readonly Dictionary<string, Action<Site>> Layouts = new()
     {

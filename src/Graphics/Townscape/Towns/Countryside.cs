@@ -16,35 +16,57 @@ static class Countryside
         corner.Tufts(new(-Diorama.Slant * size.Height / Diorama.Cell, 0, size.Width / Diorama.Cell, size.Height / Diorama.Cell), 1.6f);
     }
 
+    /// <summary>Open land: folds of the ground, with here and there a stone or a clump of trees.</summary>
+    public static void Heath(this Site land, Plot plot, int clumps)
+    {
+        for (var i = 0; i < plot.Width * plot.Depth / 5; i++) land.Somewhere(plot).Swell(land.Chance.Range(1.6f, 3.6f));
+        for (var i = 0; i < clumps; i++)
+        {
+            var clump = land.Somewhere(plot);
+            clump.Grove(new(-0.8f, 0, 0.8f, 0.5f), clump.Chance.Pick(2, 3, 4), height: 1.4f);
+            clump.At(clump.Chance.Within(1), -0.2f).Boulders(0.35f);
+        }
+    }
+
+    /// <summary>Reeds and stones along the edge of a water, but not where it is kept clear.</summary>
+    public static void Banks(this Site land, Vector2[] shore, Func<Site, bool> isWild)
+    {
+        foreach (var point in shore.Where(point => Noise.At(point.X / 60, point.Y / 60) > 0.25f))
+        {
+            var spot = land.Diorama.Under(point);
+            if (!isWild(spot) || spot.Chance.OneIn(3)) continue;
+            if (spot.Chance.OneIn(4)) spot.Boulders(spot.Chance.Range(0.18f, 0.36f));
+            else spot.Reeds();
+        }
+    }
+
     /// <summary>Ranges that pale with distance, along the top of the picture.</summary>
     public static void Horizon(Site land, SKSize size)
     {
         var (brush, chance, rock) = (land.Brush, land.Chance, land.Rock());
         var air = land.IsSnowy ? Color.Rgb(0xC5CCCE) : Palette.Mist;
         brush.Wash([default, new(size.Width, 0), new(size.Width, 260), new(0, 260)], 90, 260, [air, air.WithAlpha(0)]);
-        foreach (var (foot, haze) in new[] { (105f, 0.62f), (150, 0.3f) })
+        foreach (var (foot, haze) in new[] { (95f, 0.62f), (140, 0.28f) })
         {
             var far = new MountainStyle(rock.Summit.Mix(air, haze), rock.Slope.Mix(air, haze), air, land.Style.Roundness)
             {
                 Ink = Palette.Ink.WithAlpha(0.7f - haze), Line = 1, Moss = null, Shade = rock.Shade.WithAlpha(0.12f),
             };
             for (var x = chance.Range(0, 100); x < size.Width; x += chance.Range(130, 300))
-                new Mountain(brush, far, chance).Paint(new(x, foot), chance.Range(260, 460), chance.Range(70, foot - 5), 2);
+                new Mountain(brush, far, chance).Paint(new(x, foot), chance.Range(260, 460), foot * chance.Range(0.6f, 0.95f), 2);
         }
     }
 
-    /// <summary>Mist over the far parts, and what the wind carries: petals, leaves or snow.</summary>
+    /// <summary>What the wind carries (petals, leaves or snow), and the grain of the silk.</summary>
     public static void Weather(Site land, SKSize size)
     {
         var (brush, chance) = (land.Brush, land.Chance);
-        for (var x = 0f; x < size.Width; x += chance.Range(200, 420))
-            brush.Haze(new(x, chance.Range(70, 120)), chance.Range(160, 300), chance.Range(16, 30), Palette.Mist.WithAlpha(0.5f));
         var (count, color) = land.Season switch
         {
             Season.Spring => (260, Color.Rgb(0xF6CDD0)), Season.Autumn => (200, Color.Rgb(0xD9822F)), Season.Winter => (2200, Color.White),
             _ => (0, default),
         };
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < count * size.Width * size.Height / 3e6f; i++)
         {
             var radius = chance.Range(0.7f, 1.6f);
             brush.Oval(new(chance.Range(0, size.Width), chance.Range(0, size.Height)), radius, land.IsSnowy ? radius : radius * 0.6f, color);

@@ -5,9 +5,13 @@ sealed class FrontierTown(Diorama diorama, List<Facility> facilities) : Town(dio
 {
     protected override void PaintLand()
     {
+        Land.At(1, 1).Heath(new(0, 0, 22, 2.5f), 3);
+        Land.At(36, 0).Heath(new(0, -0.3f, 30, 1.5f), 4);
+        Land.At(-7, 20).Heath(new(0, 0, 10, 5), 2);
+        Land.At(54, 12).Heath(new(0, 0, 8, 8), 0);
         Land.Track(0.8f, (Gate + 2, 0.1f), (40, 0.9f), (50, 1.4f), (57, 1.6f), (59.3f, 3.5f));
         Land.Track(0.7f, (Gate + 2, 0), (18, 1.6f), (6, 2.6f), (1, 6), (-0.7f, 14));
-        Land.Water(Land.Stream(1, [(4.6f, 29), (4.4f, 18), (4.2f, 7), .. MoatBetween(6.5f, 50.5f), (53, 7), (53.2f, 16), (53, 29)]));
+        Flood(Land.Stream(0.9f, [(6, 25), (4.6f, 22.5f), (4.4f, 18), (4.2f, 7), .. MoatBetween(6.5f, 50.5f), (53, 7), (53.2f, 16), (53.4f, 21), (56, 23)]));
         Land.Fields(new(-3, 6, 0, 12.6f));
         Land.Fields(new(1.2f, 7, 3.2f, 13));
         Land.Fields(new(4, -0.4f, 15, 1.4f));

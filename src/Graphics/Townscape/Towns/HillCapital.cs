@@ -7,15 +7,41 @@ sealed class HillCapital(Diorama diorama, List<Facility> facilities) : Town(dior
 
     protected override void PaintLand()
     {
+        Land.At(2, 0).Heath(new(0, 0, 22, 2.5f), 4);
+        Land.At(37, 0).Heath(new(0, 0, 6, 1), 2);
+        Land.At(52, 1).Heath(new(0, 0, 10, 3), 2);
+        Land.At(-5, 16).Heath(new(0, 0, 10, 4), 3);
         Land.Track(0.8f, (Gate + 2, 0), (22, 1.5f), (10, 2.2f), (4, 4), (2.2f, 8.5f));
-        Land.Water(Land.Stream(1.2f, [(1.5f, 22), (4.5f, 19.5f), (7, 16), (7.2f, 7.5f), .. MoatBetween(9.5f, 60), (68, 3)]));
+        Flood(Land.Stream(1.2f, [(1.5f, 22), (4.5f, 19.5f), (7, 16), (7.2f, 7.5f), .. MoatBetween(9.5f, 60), (68, 3)]));
         Land.Fields(new(11, 2.7f, 22, 3.9f));
         Land.Fields(new(43, 0.2f, 52, 3.4f));
-        Land.At(25.5f, 1.7f).Hamlet();
+        Land.At(25.5f, 0.6f).Hamlet();
         Land.At(15, 1.8f).Cart();
         PaintMountains();
+        PaintUpperTown();
         Row(42, 58, 6, null, 4);
         Row(11, 25, 6, null, 4);
+    }
+
+    // The upper band lies on a shelf of the mountain: stairs climb its retaining wall, and rock breaks through between the wards.
+    void PaintUpperTown()
+    {
+        const float Rise = 0.85f;
+        var foot = Land.At(Walls.Middle, UpperBand - 1.75f);
+        foot.Block(Walls.Width, 0.1f, Rise, Buildings.Stone.Deep(0.1f));
+        Ramparts.Courses(foot, Walls.Width, Rise, 0, Buildings.Stone, bricks: true);
+        foot.Up(Rise).Railing(Walls.Width, 0.1f, Palette.Plaster);
+        foreach (var plot in Taken.Where(plot => plot.South > foot.Place.Y)) Buildings.Stairs(Land.At(plot.Middle + 0.8f, foot.Place.Y), 2, Rise);
+        foreach (var (west, east) in new[] { (9.5f, 12.4f), (22, 27.5f) })
+        {
+            var knoll = new Plot(west, UpperBand, east, NorthWall);
+            Taken.Add(knoll);
+            Land.Lawn(knoll.Grown(-0.2f));
+            Land.At(knoll.Middle, 25).Crag(knoll.Width + 3, 4.6f, 4);
+            Land.At(knoll.Middle + 0.5f, 22.6f).Crag(knoll.Width + 0.6f, 2.6f, 3);
+            Land.Grove(knoll.Grown(-0.5f) with { North = 22 }, (int)knoll.Width + 2);
+        }
+        Land.At(24.4f, 20).Terrace(1.5f, 1, 0.3f, 0.5f).At(0, 0.2f).Hall(1, 0.6f, storeys: 3);
     }
 
     void PaintMountains()

@@ -14,7 +14,8 @@ sealed class RiverTown(Diorama diorama, List<Facility> facilities) : Town(dioram
         Land.Fields(new(54, 13.2f, 61, 17));
         Land.Fields(new(54, -0.3f, 67, 3.6f));
         Land.At(55.5f, 18).Hamlet();
-        Land.At(56, 22).Crag(6, 3.4f, 4);
+        Land.At(53.5f, 21.6f).Crag(6, 3.6f, 4);
+        Land.Grove(new(0, -0.4f, 6, 0.2f), 4, TreeKind.Willow, 1.9f);
         Land.At(-8, 25).Crag(6, 3.8f, 4);
         Land.Grove(new(-8.5f, 16, -4.5f, 24), 12);
         Row(0, 19, 6, TreeKind.Willow, 3.2f);
@@ -23,16 +24,21 @@ sealed class RiverTown(Diorama diorama, List<Facility> facilities) : Town(dioram
 
     void PaintRiver()
     {
-        Land.Water(
-            Land.Stream(1.4f, [.. MoatBetween(10, 49), (52, 7), (52.3f, 16), (52, 29)]),
-            Land.Stream(4.6f, (-4, 3), (6, 2.8f), (15, 2.7f), (22, 1.2f), (26, -2.5f)),
-            Land.Stream(3.8f, (35, -2), (39, 1.8f), (45, 3), (49.5f, 1.8f), (52, -3)));
+        Flood(Shore((-6, 5), (6, 5.3f), (14, 4.9f), (21, 5.1f), (Gate - 3.6f, 3.3f), (Gate - 1, 2.3f), (Gate + 4.5f, 2.3f), (Gate + 7.5f, 4.2f),
+            (41, 5.2f), (49, 5.2f), (51.3f, 7), (51.4f, 15), (51.6f, 22), (53, 22), (52.9f, 15), (53, 7), (52, 3), (53.5f, -1), (50, -2), (40, -1),
+            (Gate + 5.5f, 0.5f), (Gate, 0.6f), (24, -0.8f), (14, -1.5f), (8, 0), (3, 0.9f), (-4, 0.6f)));
         CivicFacilities.Lotus(Land, new(1, 3.6f, 5, 4.6f));
         CivicFacilities.Lotus(Land, new(45, 3.8f, 48.5f, 4.8f));
         foreach (var (east, north) in new[] { (7, 1.3f), (13.5f, 2.4f), (42, 1.6f) }) Land.At(east, north).Boat(sails: true);
         foreach (var (east, north) in new[] { (3.5f, 1.8f), (9.5f, 3.9f), (18.5f, 3.5f), (20, 1), (46, 2.4f), (39.5f, 3.6f) }) Land.At(east, north).Boat();
         Land.At(16.5f, 4.2f).Bridge(0.8f, 1.6f, hump: 0);
         Land.At(16.4f, 4.7f).Person();
+    }
+
+    Vector2[] Shore(params (float East, float North)[] points)
+    {
+        var shore = new Contour([.. points.Select(point => Land.Point(point.East, point.North))]);
+        return Array.ConvertAll(shore.Spaced((int)(shore.Length / 12)), point => Noise.Warp(point, 70, 12));
     }
 
     void PaintCanals()

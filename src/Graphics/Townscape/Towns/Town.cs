@@ -55,6 +55,13 @@ abstract class Town
     protected (float, float)[] MoatBetween(float west, float east) =>
         [(west, 4.9f), (Gate - 9, 4.8f), (Gate - 4.5f, 3.2f), (Gate - 1, 1.6f), (Gate + 4.5f, 1.6f), (Gate + 8, 4), (Gate + 12, 4.8f), (east, 4.9f)];
 
+    /// <summary>Water outside the walls, with wild banks.</summary>
+    protected void Flood(params Vector2[][] waters)
+    {
+        Land.Water(waters);
+        Land.Banks(waters[0], spot => MathF.Abs(spot.Place.X - Gate - 2) > 3 && spot.Place.Y < UpperBand);
+    }
+
     /// <summary>Trees along a bank or a road.</summary>
     protected void Row(float west, float east, float north, TreeKind? kind, float pitch = 2)
     {

@@ -1,0 +1,36 @@
+namespace Fenggu.Graphics;
+
+/// <summary>
+/// The battlefields, "Texture/BattleGround/spring_01" to "winter_11". A picture holds the 5 × 10 cells of its layout
+/// and a margin one cell wide all round.
+/// </summary>
+sealed class BattleGroundPainter : IPainter
+{
+    const string Folder = "Texture/BattleGround/";
+
+    static readonly string[] Seasons = ["spring", "summer", "autume", "winter"];
+
+    /// <summary>In the order of the game's `BattleGroundType`.</summary>
+    static readonly (string Name, TownStyle Style)[] Grounds =
+    [
+        ("水战", TownStyle.Southern), ("单桥", TownStyle.Royal), ("双桥", TownStyle.Southern), ("要塞1", TownStyle.Northern),
+        ("要塞2", TownStyle.Royal), ("平原", TownStyle.Northern), ("密林", TownStyle.Royal), ("野水战", TownStyle.Southern),
+        ("野平原", TownStyle.Northern), ("野密林", TownStyle.Royal), ("野一般", TownStyle.Royal),
+    ];
+
+    public IEnumerable<string> Paths => from season in Seasons from number in Enumerable.Range(1, Grounds.Length) select $"{Folder}{season}_{number:00}";
+
+    public PictureInfo? Describe(string path) => path.StartsWith(Folder, StringComparison.Ordinal) && Paths.Contains(path)
+        ? new((Battlefield.Columns + 2) * Battlefield.Side, (Battlefield.Rows + 2) * Battlefield.Side) { Slow = true }
+        : null;
+
+    public void Paint(SKCanvas canvas, string path, SKSize size)
+    {
+        var (name, style) = Grounds[int.Parse(path[^2..]) - 1];
+        var palette = Palette.Of((Season)Array.IndexOf(Seasons, path[Folder.Length..^3]));
+        using var brush = new Brush(canvas);
+        using var diorama = new Diorama(brush, palette, style, name, new(0, size.Height));
+        canvas.ClipRect(SKRect.Create(size));
+        new Battlefield(diorama, new(Assets.Text($"realm/battlefields/{name}.txt"), Battlefield.Signs)).Paint(size);
+    }
+}

@@ -1,0 +1,25 @@
+using Fenggu.Graphics;
+
+namespace Fenggu.Tools;
+
+/// <summary>City scenes and battlefields, each from its path to the pixels of a 1920 × 1080 screen.</summary>
+sealed class TownscapeBenchmark : IBenchmark
+{
+    public IEnumerable<Figure> Measure()
+    {
+        foreach (var (name, folder) in new[] { ("town", "Texture/City/"), ("battlefield", "Texture/BattleGround/") })
+        {
+            var paths = PictureCatalogue.Shipped.Painters.SelectMany(painter => painter.Paths).Where(path => path.StartsWith(folder));
+            var times = paths.Select(path => Timing.MedianMilliseconds(3, () => Paint(path))).Order().ToList();
+            yield return new($"paint_{name}", times[times.Count / 2], "ms");
+            yield return new($"paint_{name}_slowest", times[^1], "ms");
+        }
+    }
+
+    static void Paint(string path)
+    {
+        var (stage, size) = (Stage.Reset(), PictureCatalogue.Shipped.Describe(path)!.Size);
+        stage.Layer(0).Add(new Picture(path, size.X, size.Y));
+        new Renderer(new PictureLibrary { Patient = true }).Snapshot(stage).Dispose();
+    }
+}
