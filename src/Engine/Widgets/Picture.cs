@@ -26,12 +26,15 @@ public class Picture : Stack
     /// <summary>After a change of path the old picture stays until the new one is painted.</summary>
     public bool Lingers { get; set; }
 
+    /// <summary>The path of a quick picture that is shown until a slow one is painted for the first time.</summary>
+    public string? Draft { get; set; }
+
     public override string ToString() => $"{GetType().Name}「{Path}」";
 
     protected override void Draw(ICanvas canvas)
     {
         if (string.IsNullOrEmpty(Path)) return;
         if (Lingers && Path != drawn) (drawnBefore, drawn) = (drawn, Path);
-        canvas.DrawPicture(Path, LocalBounds, new(Fit, Tint, FlipX, Grey, Slice, Focus) { StandIn = drawnBefore });
+        canvas.DrawPicture(Path, LocalBounds, new(Fit, Tint, FlipX, Grey, Slice, Focus) { StandIn = drawnBefore ?? Draft });
     }
 }

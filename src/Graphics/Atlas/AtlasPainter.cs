@@ -15,11 +15,9 @@ public sealed class AtlasPainter : IPainter
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {
         if (!painted.TryGetValue(path, out var strokes))
-            painted[path] = strokes = Brush.Record(Sheet.Area, brush =>
-            {
-                if (path == Overview) new MapScroll(brush, Palette.Of(Season.Spring)).PaintOverview();
-                else new MapScroll(brush, Palette.Named(path[^1])!).Paint();
-            });
+            painted[path] = strokes = path == Overview
+                ? new MapScroll(Palette.Of(Season.Spring)).PaintOverview()
+                : new MapScroll(Palette.Named(path[^1])!).Paint();
         canvas.DrawPicture(strokes, SKMatrix.CreateScale(size.Width / Sheet.Width, size.Height / Sheet.Height));
     }
 }

@@ -9,9 +9,9 @@ sealed class Boats(Brush brush)
     public void Launch(Survey survey)
     {
         var chance = new Chance("舟");
-        foreach (var place in Sheet.Scatter(chance, 300).Where(place => survey.Shore[place] > 0.98f && !Lettering.IsNearRegion(place)))
+        foreach (var place in Sheet.Scatter(chance, 300).Where(place => survey.Shore[place] > 0.98f && !Regions.IsWrittenAt(place)))
             if (survey.Offing[place] < 0.93f || chance.OneIn(9)) PaintJunk(place, chance.Range(0.9f, 1.3f));
-        foreach (var lake in survey.Lakes.Where(lake => lake.Length > 130)) PaintSampan(lake.Aggregate(Vector2.Add) / lake.Length);
+        foreach (var lake in survey.Lakes.Where(lake => lake.Length > 130)) PaintSampan(Lines.CentreOf(lake) - new Vector2(0, 8));
         foreach (var river in survey.Rivers.Where(river => river.Landform.NeedsFerry && !river.IsYellow))
             for (var i = river.Course.Length / 3; i < river.Course.Length; i += (int)chance.Range(40, 70))
                 if (!survey.IsNearRoad(river.Course[i], 50) && river.WidthAt(i) < 52)
@@ -22,7 +22,8 @@ sealed class Boats(Brush brush)
     {
         using var _ = brush.At(place, 0.8f);
         PaintHull();
-        brush.Inked([.. Brush.Bow(new(-7, -3), new(-7, -11), new(-2, -10)), .. Brush.Bow(new(3, -10), new(7, -10), new(7, -3))], Palette.Thatch, Palette.Ink, 0.8f);
+        Vector2[] awning = [.. Brush.Bow(new(-7, -3), new(-7, -11), new(-2, -10)), .. Brush.Bow(new(3, -10), new(7, -10), new(7, -3))];
+        brush.Inked(awning, Palette.Thatch, Palette.Ink, 0.8f);
         brush.Line([new(12, -4), new(12, -10)], 2.4f, Palette.Tiles);
         brush.Oval(new(12, -12), 3, 1.3f, Palette.Bark);
         brush.Line([new(9, -16), new(20, 4)], 0.7f, Palette.Ink);
@@ -33,8 +34,9 @@ sealed class Boats(Brush brush)
         using var _ = brush.At(place, scale);
         foreach (var (x, height) in new[] { (-9f, 20f), (3f, 30f) })
         {
-            Vector2[] luff = Brush.Bow(new(x - 4, -6), new(x - 6, -height / 2), new(x - 3, 3 - height), 5);
-            Vector2[] leech = Brush.Bow(new(x + height * 0.36f, -6), new(x + height * 0.48f, -height * 0.6f), new(x + height * 0.2f, -height - 2), 5);
+            var luff = Brush.Bow(new(x - 4, -6), new(x - 6, -height / 2), new(x - 3, 3 - height), 5);
+            var belly = new Vector2(x + height * 0.48f, -height * 0.6f);
+            var leech = Brush.Bow(new(x + height * 0.36f, -6), belly, new(x + height * 0.2f, -height - 2), 5);
             brush.Inked([.. luff, .. leech.Reverse()], Sail, Palette.Bark, 0.8f);
             brush.Lines([.. luff.Zip(leech, (a, b) => new[] { a, b }), [new(x, 0), new(x, -height - 4)]], 0.6f, Palette.Bark);
         }
@@ -44,6 +46,7 @@ sealed class Boats(Brush brush)
     void PaintHull()
     {
         brush.Stroke(Brush.Bow(new(-22, 2), new(0, 7), new(30, 2)), 1.6f, Palette.Mist.WithAlpha(0.7f));
-        brush.Inked([.. Brush.Bow(new(-18, -6), new(0, 0), new(18, -8)), .. Brush.Bow(new(15, -1), new(0, 6), new(-13, 0))], Hull, Palette.Ink, 0.8f);
+        Vector2[] hull = [.. Brush.Bow(new(-18, -6), new(0, 0), new(18, -8)), .. Brush.Bow(new(15, -1), new(0, 6), new(-13, 0))];
+        brush.Inked(hull, Hull, Palette.Ink, 0.8f);
     }
 }

@@ -28,5 +28,5 @@ static class Climate
     public static float Warmth(Vector2 place) => Noise.Ramp(Sheet.PointOf(place).Y, 46, 4);
 
     public static float Snow(Vector2 place, Season season) =>
-        season != Season.Winter ? 0 : MathF.Max(Alpine(place), Noise.Ramp(Sheet.PointOf(place).Y, 38, 62));
+        season != Season.Winter ? 0 : MathF.Max(Alpine(place), Noise.Ramp(Sheet.PointOf(place).Y + 5 * Noise.At(place.X / 600, 3), 30, 66));
 }

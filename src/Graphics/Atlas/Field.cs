@@ -26,9 +26,7 @@ sealed class Field
 
     public static Field Of(LandformKind kind, float blur) => new(blur, brush =>
     {
-        foreach (var landform in Geography.Shipped.All(kind))
-            if (landform.IsArea) brush.Fill(Sheet.LineOf(landform), Color.White);
-            else brush.Line(Sheet.LineOf(landform), landform.Width * Sheet.Cell, Color.White);
+        foreach (var landform in Geography.Shipped.All(kind)) Sheet.Cover(brush, landform, Color.White);
     });
 
     // A running mean along every row or every column.

@@ -18,7 +18,8 @@ sealed class Ground(Survey survey, Palette palette)
         });
         using var bitmap = new SKBitmap(columns, rows, isOpaque: true) { Pixels = colors };
         using var image = SKImage.FromBitmap(bitmap);
-        return image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale(Step, Step));
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear);
+        return image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, smooth, SKMatrix.CreateScale(Step, Step));
     }
 
     public Color LandAt(Vector2 place)
@@ -27,6 +28,7 @@ sealed class Ground(Survey survey, Palette palette)
         var (broad, fine) = (Noise.Rough(place.X / 520, place.Y / 260), Noise.Rough(place.X / 130, place.Y / 42));
         var (wild, warmth) = (survey.Wild[place], Climate.Warmth(place));
         var lush = 0.4f + 0.55f * broad + 0.3f * fine + 0.5f * MathF.Min(survey.Damp[place], 0.4f) + 0.2f * warmth;
+        if (palette.Season == Season.Summer) lush += 0.18f;
         var color = Palette.Paper.Mix(palette.Grass.Mix(Jungle, warmth * 0.55f), Math.Clamp(lush, 0, 1))
             .Mix(Loess, Climate.Loess(place) * Math.Clamp(0.75f - 0.4f * broad - 0.3f * fine - survey.Damp[place], 0, 1))
             .Mix(palette.Grass, survey.Steppe[place] * 0.5f)
@@ -37,8 +39,9 @@ sealed class Ground(Survey survey, Palette palette)
             .Mix(Sand.Deep(0.04f + 0.05f * fine), Noise.Ramp(survey.Desert[place] + 0.25f * fine, 0.2f, 0.7f));
         var cold = Climate.Snow(place, palette.Season);
         if (cold == 0) return color;
-        var snow = Noise.Ramp(cold + 0.3f * broad + 0.4f * fine, 0.25f, 0.95f) * Noise.Ramp(cold, 0, 0.2f);
-        return color.Mix(Frost, cold * 0.8f).Mix(Palette.Snow.Mix(SnowShade, Math.Clamp(0.25f + 0.6f * fine + 0.4f * wild, 0, 1)), snow * 0.9f);
+        var snow = Noise.Ramp(cold + 0.35f * broad + 0.7f * fine, 0.35f, 0.85f) * Noise.Ramp(cold, 0, 0.2f);
+        var drift = Palette.Snow.Mix(SnowShade, Math.Clamp(0.25f + 0.6f * fine + 0.4f * wild, 0, 1));
+        return color.Mix(Frost, cold * 0.8f).Mix(drift, snow * 0.9f);
     }
 
     public Color SeaAt(Vector2 place)

@@ -1,8 +1,10 @@
 namespace Fenggu.Graphics.Atlas;
 
-/// <summary>Cuts up the long lines of the map.</summary>
+/// <summary>Measures and cuts up the long lines of the map.</summary>
 static class Lines
 {
+    public static Vector2 CentreOf(Vector2[] outline) => outline.Aggregate(Vector2.Add) / outline.Length;
+
     /// <summary>The runs of a line on which a condition holds, each with the point before and after it.</summary>
     public static IEnumerable<Vector2[]> Stretches(Vector2[] line, Func<Vector2, bool> holds)
     {

@@ -1,59 +1,81 @@
 namespace Fenggu.Graphics.Atlas;
 
-/// <summary>The order of work on the map: washes, waters, whatever lies flat, whatever stands from north to south, names.</summary>
-sealed class MapScroll(Brush brush, Palette palette)
+/// <summary>The order of work on the map: washes, waters, what lies flat, what stands (north to south), names.</summary>
+sealed class MapScroll(Palette palette)
 {
-    readonly Survey survey = Survey.Shipped;
-    readonly Relief relief = Relief.Shipped;
+    // These two coats are the same in every season.
+    static readonly Lazy<SKPicture> Ripples = new(() => Brush.Record(Sheet.Area, brush => new Waves(brush, Survey).Paint())),
+        LastTouches = new(() => Brush.Record(Sheet.Area, PaintLastTouches));
 
-    public void Paint()
-    {
-        var lettering = new Lettering(brush, survey, relief);
-        PaintLandAndWater().PaintWaves();
-        new Plains(brush, survey, relief, palette).Paint();
-        new Ways(brush, survey, palette).Paint();
-        new Boats(brush).Launch(survey);
-        PaintStandingThings();
-        new Wildlife(brush, survey, relief).Paint();
-        lettering.WriteRegions();
-        lettering.WritePlaces();
-        Grain.Cover(brush.Canvas, Sheet.Area);
-    }
+    static Survey Survey => Survey.Shipped;
+
+    static Relief Relief => Relief.Shipped;
+
+    public SKPicture Paint() => Coats(
+        PaintLandAndWater,
+        brush => brush.Stamp(Ripples.Value, Vector2.Zero),
+        brush => new Plains(brush, Survey, Relief, palette).Paint(),
+        brush => new Ways(brush, Survey, palette).Paint(),
+        PaintStandingThings,
+        PaintBuildings,
+        brush => brush.Stamp(LastTouches.Value, Vector2.Zero));
 
     /// <summary>Only the land, veiled, with bold roads: it is seen small, under many markers.</summary>
-    public void PaintOverview()
+    public SKPicture PaintOverview() => Coats(PaintLandAndWater, brush =>
     {
-        PaintLandAndWater();
-        var uplands = new Uplands(brush, survey, palette);
-        foreach (var peak in relief.Peaks.Where(peak => !peak.IsHill).OrderBy(peak => peak.Foot.Y)) uplands.Paint(peak);
-        brush.Box(0, 0, Sheet.Width, Sheet.Height, Palette.Paper.WithAlpha(0.25f));
-        brush.Lines(survey.Roads, 9, Palette.Bark.Mix(Palette.Pillar, 0.4f).WithAlpha(0.6f));
+        var uplands = new Uplands(brush, Survey, palette) { Line = 4.5f };
+        foreach (var peak in Relief.Peaks.Where(peak => !peak.IsHill && peak.Width > 90).OrderBy(peak => peak.Foot.Y)) uplands.Paint(peak);
+        brush.Box(0, 0, Sheet.Width, Sheet.Height, Palette.Paper.WithAlpha(0.15f));
+        brush.Lines(Survey.Walls, 14, Palette.Ink.WithAlpha(0.45f));
+        brush.Lines(Survey.Roads, 10, Palette.Bark.Mix(Palette.Pillar, 0.4f).WithAlpha(0.65f));
+    });
+
+    /// <summary>Records the coats side by side and lays them over each other.</summary>
+    static SKPicture Coats(params Action<Brush>[] coats)
+    {
+        var recorded = new SKPicture[coats.Length];
+        Parallel.For(0, coats.Length, i => recorded[i] = Brush.Record(Sheet.Area, coats[i]));
+        return Brush.Record(Sheet.Area, brush => Array.ForEach(recorded, coat => brush.Stamp(coat, Vector2.Zero)));
     }
 
-    Waters PaintLandAndWater()
+    void PaintLandAndWater(Brush brush)
     {
-        var (ground, waters) = (new Ground(survey, palette), new Waters(brush, survey, palette));
+        var ground = new Ground(Survey, palette);
         using SKShader land = Ground.Wash(ground.LandAt), sea = Ground.Wash(ground.SeaAt);
         using var wash = new SKPaint { Shader = land };
         brush.Canvas.DrawRect(Sheet.Area, wash);
-        waters.Paint(land, sea);
-        return waters;
+        new Waters(brush, Survey, palette).Paint(land, sea);
     }
 
-    void PaintStandingThings()
+    void PaintStandingThings(Brush brush)
     {
-        var (uplands, woods) = (new Uplands(brush, survey, palette), new Woods(brush, survey, relief, palette));
-        var settlements = new Settlements(brush, survey, relief, palette);
+        var (uplands, woods) = (new Uplands(brush, Survey, palette), new Woods(brush, Survey, Relief, palette));
+        var settlements = new Settlements(brush, Survey, Relief, palette);
         List<(float Y, Action Paint)> things =
         [
-            .. relief.Peaks.Select(peak => Thing(peak.Foot.Y - peak.Height * 0.12f, () => uplands.Paint(peak))),
+            .. Relief.Peaks.Select(peak => Thing(peak.Foot.Y - peak.Height * 0.12f, () => uplands.Paint(peak))),
             .. Woods.Feet.Select(foot => Thing(foot.Y, () => woods.Paint(foot))),
             .. settlements.Hamlets().Select(place => Thing(place.Y, () => settlements.PaintHamlet(place))),
         ];
         foreach (var thing in things.OrderBy(thing => thing.Y)) thing.Paint();
-        foreach (var wall in survey.Walls) settlements.PaintGreatWall(wall);
+    }
+
+    void PaintBuildings(Brush brush)
+    {
+        var settlements = new Settlements(brush, Survey, Relief, palette);
+        foreach (var wall in Survey.Walls) settlements.PaintGreatWall(wall);
         foreach (var pass in Geography.Shipped.All(LandformKind.Pass)) settlements.PaintPass(Sheet.PlaceOf(pass.Position));
-        foreach (var town in survey.Towns) new TownFigure(brush, town, palette).Paint();
+        foreach (var town in Survey.Towns) new TownFigure(brush, town, palette).Paint();
+    }
+
+    static void PaintLastTouches(Brush brush)
+    {
+        new Boats(brush).Launch(Survey);
+        new Wildlife(brush, Survey, Relief).Paint();
+        var lettering = new Lettering(brush, Survey, Relief);
+        lettering.WriteRegions();
+        lettering.WritePlaces();
+        Grain.Cover(brush.Canvas, Sheet.Area);
     }
 
     static (float, Action) Thing(float y, Action paint) => (y, paint);

@@ -1,3 +1,5 @@
+using Fenggu.Graphics.Atlas;
+
 namespace Fenggu.Graphics;
 
 /// <summary>
@@ -6,8 +8,8 @@ namespace Fenggu.Graphics;
 /// </summary>
 public sealed class RealmPainter : IPainter
 {
-    const int DotsACell = 3;
-    const float Body = 0.13f, Rim = 0.48f, RimCells = 2, SeamCells = 0.6f, ReachCells = 11, FadeCells = 6;
+    const int DotsACell = 5;
+    const float Body = 0.07f, Rim = 0.58f, RimCells = 1.05f, SeamCells = 0.4f, ReachCells = 11, FadeCells = 6;
 
     // Flags are bright; on the land their colours are broken with ochre.
     const float Earthiness = 0.2f;
@@ -32,11 +34,11 @@ public sealed class RealmPainter : IPainter
 
     static void KeepOffTheSea(SKCanvas canvas, SKSize size)
     {
-        SKPoint OnSheet(Vector2 place) => new(place.X / WorldLayout.Width * size.Width, (1 - place.Y / WorldLayout.Height) * size.Height);
-        foreach (var sea in Geography.Shipped.All(LandformKind.Sea))
+        SKPoint OnSheet(Vector2 place) => new(place.X / Sheet.Width * size.Width, place.Y / Sheet.Height * size.Height);
+        foreach (var sea in Survey.Shipped.Seas)
         {
             using var shore = new SKPathBuilder();
-            shore.AddPoly([.. sea.Curve.Points.Select(OnSheet)], close: true);
+            shore.AddPoly([.. sea.Where((_, i) => i % 3 == 0).Select(OnSheet)], close: true);
             using var outline = shore.Detach();
             canvas.ClipPath(outline, SKClipOperation.Difference, antialias: true);
         }

@@ -12,7 +12,8 @@ sealed class Settlements(Brush brush, Survey survey, Relief relief, Palette pale
         return Sheet.Scatter(chance, 96).Where(place =>
             chance.Range(0, 1) < 0.07f + 0.75f * survey.Settled[place] + 0.3f * survey.Steppe[place] && survey.Desert[place] < 0.2f
             && (survey.Wild[place] < 0.2f || survey.Steppe[place] > 0.5f) && survey.Forest[place] + survey.Marsh[place] < 0.2f
-            && relief.Cover[place] + relief.Cover[place - new Vector2(0, 16)] < 0.1f && survey.HasRoom(place + new Vector2(0, 8), 56, 30));
+            && relief.Cover[place] + relief.Cover[place - new Vector2(0, 16)] < 0.1f && survey.HasRoom(place + new Vector2(0, 8), 56, 30)
+            && !Regions.IsWrittenAt(place));
     }
 
     public void PaintHamlet(Vector2 place)

@@ -11,11 +11,13 @@ static class Sheet
 
     public static Vector2 PointOf(Vector2 place) => new(place.X / Cell, (Height - place.Y) / Cell);
 
-    /// <summary>The sign of the cell under a place; beyond the edge, of the nearest cell.</summary>
-    public static char SignAt(Vector2 place) =>
-        WorldLayout.Shipped.SignAt(Vector2.Clamp(PointOf(place), Vector2.Zero, new(WorldLayout.Width - 1, WorldLayout.Height - 1)));
-
     public static Vector2[] LineOf(Landform landform) => Array.ConvertAll(landform.Curve.Points, PlaceOf);
+
+    public static void Cover(Brush brush, Landform landform, Color color)
+    {
+        if (landform.IsArea) brush.Fill(LineOf(landform), color);
+        else brush.Line(LineOf(landform), landform.Width * Cell, color);
+    }
 
     /// <summary>The line of a landform with the small bends that nature adds. Lines that meet still meet.</summary>
     public static Vector2[] WindingLineOf(Landform landform, float wavelength, float reach, int layers = 2)

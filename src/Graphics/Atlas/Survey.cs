@@ -1,27 +1,5 @@
 namespace Fenggu.Graphics.Atlas;
 
-/// <param name="IsGrand">A seat of princes, with a palace and a higher gate.</param>
-sealed record Town(string Name, Vector2 Centre, bool IsGrand);
-
-/// <summary>A river as it is painted: from a thread at its source to its full width.</summary>
-sealed record River(Landform Landform, Vector2[] Course)
-{
-    public bool IsYellow => Landform.Name == "黄河";
-
-    public float WidthAt(int index)
-    {
-        var (part, place) = (index / (Course.Length - 1f), Course[index] / 110);
-        var growth = Landform.NeedsFerry ? 0.4f + 0.62f * MathF.Sqrt(part) : 0.05f + 0.85f * MathF.Sqrt(part);
-        var mouth = Landform.NeedsFerry ? 1 + 0.9f * Noise.Ramp(part, 0.94f, 1.02f) : 1;
-        return Landform.Width * Sheet.Cell * growth * mouth * (1 + 0.4f * Noise.Rough(place.X, place.Y));
-    }
-
-    public Vector2[] Outline() => Brush.Ribbon(Course, WidthAt);
-
-    public Vector2[] Outline(Func<Vector2, float> margin) =>
-        Brush.Ribbon(Course, i => WidthAt(i) + 2 * margin(Course[i]) * (Landform.NeedsFerry ? 1 : MathF.Min(0.7f, i / 24f)));
-}
-
 /// <summary>Where the waters, roads and towns lie on the sheet, and what kind of land is between them: the same in every season.</summary>
 sealed class Survey
 {
@@ -30,11 +8,12 @@ sealed class Survey
     Survey()
     {
         var geography = Geography.Shipped;
-        Vector2[][] Shores(LandformKind kind) => [.. geography.All(kind).Select(area => new Contour(Sheet.WindingLineOf(area, 62, 30, layers: 3)).Trace())];
+        Vector2[][] Shores(LandformKind kind) =>
+            [.. geography.All(kind).Select(area => new Contour(Sheet.WindingLineOf(area, 62, 30, layers: 3)).Trace())];
         (Seas, Lakes, Islands) = (Shores(LandformKind.Sea), Shores(LandformKind.Lake), Shores(LandformKind.Island));
-        Rivers = [.. geography.All(LandformKind.River).Select(river => new River(river, Sheet.WindingLineOf(river, river.NeedsFerry ? 105 : 70, river.NeedsFerry ? 22 : 26)))];
+        Rivers = [.. geography.All(LandformKind.River).Select(river => new River(river))];
         Walls = [.. geography.All(LandformKind.Wall).Select(wall => Sheet.WindingLineOf(wall, 90, 20))];
-        Towns = ReadTowns();
+        Towns = Town.ReadAll();
         Roads = RoadTracer.Trace(Towns);
         (Shore, Offing, Water) = (new(40, PaintSea), new(170, PaintSea), new(0, PaintWater));
         (Damp, Taken, Wild) = (new(50, PaintWater), new(0, PaintTaken), new(30, PaintWild));
@@ -84,20 +63,8 @@ sealed class Survey
         return true;
     }
 
-    public bool IsNearRoad(Vector2 place, float reach) =>
-        Roads.Any(road => Vector2.Distance(road[0], place) < road.Length * 8 + reach && road.Any(step => Vector2.Distance(step, place) < reach));
-
-    static Town[] ReadTowns()
-    {
-        var rows = Assets.Text("realm/M_G_City.csv").Split('\n').Where(line => line is not ("" or ['#', ..])).Select(line => line.Split(','));
-        var head = rows.First();
-        return [.. rows.Skip(1).Select(cells =>
-        {
-            string Cell(string column) => cells[Array.IndexOf(head, column)];
-            var corner = Array.ConvertAll(Cell("pos").Split(' '), int.Parse);
-            return new Town(Cell("name"), Sheet.PlaceOf(new(corner[0] + 1, corner[1] + 1)), Cell("citytype") == "03");
-        })];
-    }
+    public bool IsNearRoad(Vector2 place, float reach) => Roads.Any(road =>
+        Vector2.Distance(road[0], place) < road.Length * 8 + reach && road.Any(step => Vector2.Distance(step, place) < reach));
 
     void PaintSea(Brush brush)
     {

@@ -35,7 +35,8 @@ sealed class TownFigure(Brush brush, Town town, Palette palette)
         Vector2 At(float inset, float y) => new(side * (half - inset), y);
         var (top, bottom) = (Back - 11, Front - 14);
         brush.Fill([At(Splay + 10, Back), At(Splay, top), At(0, bottom), At(11, bottom)], Palette.Ink.WithAlpha(side < 0 ? 0.3f : 0.1f));
-        brush.Inked([At(Splay + 4, top), At(Splay - 2, top), At(-3, bottom), At(4, bottom)], snowy ? Palette.Snow : stone.Pale(0.3f), Palette.Ink, 0.7f);
+        Vector2[] walk = [At(Splay + 4, top), At(Splay - 2, top), At(-3, bottom), At(4, bottom)];
+        brush.Inked(walk, snowy ? Palette.Snow : stone.Pale(0.3f), Palette.Ink, 0.7f);
         brush.Dots(Brush.Trace(12, part => Vector2.Lerp(At(Splay - 1.4f, top), At(-2.4f, bottom), part)), 1, 1.4f, stone.Deep(0.6f));
         Houses.Hall(At(Splay + 1, top + 2), 10, Palette.Tiles);
         Houses.Hall(At(Splay / 2 + 0.5f, 1), 9, Palette.Tiles, town.IsGrand ? 2 : 1);
@@ -69,7 +70,8 @@ sealed class TownFigure(Brush brush, Town town, Palette palette)
 
     void PaintFrontWall()
     {
-        brush.Wash([new(-6, Front), new(6, Front), new(10, Front + 14), new(-10, Front + 14)], Front, Front + 14, [Court, Court.WithAlpha(0)]);
+        Vector2[] approach = [new(-6, Front), new(6, Front), new(10, Front + 14), new(-10, Front + 14)];
+        brush.Wash(approach, Front, Front + 14, [Court, Court.WithAlpha(0)]);
         Houses.Rampart(new(0, Front - 1), 2 * half, 13, stone);
         Houses.Rampart(new(0, Front + 2), town.IsGrand ? 42 : 28, 18, stone.Pale(0.08f));
         Houses.Archway(new(0, Front + 2), 10, 13);

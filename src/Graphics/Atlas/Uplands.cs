@@ -6,18 +6,27 @@ sealed class Uplands(Brush brush, Survey survey, Palette palette)
     static readonly Color LoessTop = Color.Rgb(0x6F9078), LoessSlope = Color.Rgb(0xC2A970), LoessFoot = Color.Rgb(0xDDBE88),
         Slate = Color.Rgb(0x9DB4B8), Scree = Color.Rgb(0xA9AC9C), Jade = Color.Rgb(0x2A7468), Fern = Color.Rgb(0x63A47C);
 
+    /// <summary>The width of the ink; a broader one also means fewer strokes.</summary>
+    public float Line { get; init; } = 1.55f;
+
     public void Paint(Peak peak)
     {
         var (foot, width, height, isHill) = peak;
         var chance = new Chance($"{(int)foot.X} {(int)foot.Y}");
         var style = StyleAt(foot, chance);
-        if (width > 130 && !isHill && survey.Wild[foot - new Vector2(0, height * 0.8f)] > 0.8f)
-            brush.Haze(foot - new Vector2(chance.Within(width / 4), height * 0.56f), width * 0.8f, height * 0.32f, Palette.Mist.WithAlpha(0.85f));
+        if (width > 130 && !isHill && survey.Wild[foot - new Vector2(0, height * 0.8f)] > 0.8f) PaintMistBehind(peak, chance);
         if (height > 40 && Climate.Karst(foot) > chance.Range(0.2f, 0.8f)) PaintTowers(peak, style, chance);
         else if (isHill) PaintHill(peak, style, chance);
         else new Mountain(brush, style, chance).Paint(foot, width, height, spurs: Math.Min(6, (int)(width / 42)));
         if (width > 140 && !isHill && chance.OneIn(2))
             brush.Haze(foot + new Vector2(chance.Within(width / 3), 0), width * 0.75f, height * 0.2f, Palette.Mist.WithAlpha(0.5f));
+    }
+
+    /// <summary>Sets a great mountain off from those behind it.</summary>
+    void PaintMistBehind(Peak peak, Chance chance)
+    {
+        var centre = peak.Foot - new Vector2(chance.Within(peak.Width / 4), peak.Height * 0.56f);
+        brush.Haze(centre, peak.Width * 0.8f, peak.Height * 0.32f, Palette.Mist.WithAlpha(0.85f));
     }
 
     MountainStyle StyleAt(Vector2 foot, Chance chance)
@@ -37,6 +46,7 @@ sealed class Uplands(Brush brush, Survey survey, Palette palette)
             Slope = style.Slope.Mix(Slate.Mix(Palette.Snow, isWinter ? 0.25f : 0), cover),
             Foot = style.Foot.Mix(isWinter ? Slate.Pale(0.3f) : Scree, cover),
             Shade = style.Shade.Mix(palette.Summit.Deep(0.15f).WithAlpha(0.45f), cap),
+            Line = Line,
             Roundness = style.Roundness * (1 - 0.9f * alpine),
             Moss = alpine > 0.5f ? null : style.Moss,
         };

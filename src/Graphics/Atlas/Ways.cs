@@ -3,7 +3,7 @@ namespace Fenggu.Graphics.Atlas;
 /// <summary>The roads, with a bridge over every small river and a ferry across the great ones.</summary>
 sealed class Ways(Brush brush, Survey survey, Palette palette)
 {
-    static readonly Color Dust = Color.Rgb(0xE9D19C), Verge = Color.Rgb(0x86602F), Timber = Color.Rgb(0xB98A52);
+    static readonly Color Dust = Color.Rgb(0xEDD8A8), Verge = Color.Rgb(0x74502A), Timber = Color.Rgb(0xB98A52);
 
     public void Paint()
     {
@@ -13,10 +13,11 @@ sealed class Ways(Brush brush, Survey survey, Palette palette)
         });
         var stretches = survey.Roads.SelectMany(road => Lines.Stretches(road, place => great[place] < 0.5f)).ToList();
         var surface = palette.Season == Season.Winter ? Dust.Mix(Palette.Masonry, 0.45f) : Dust;
-        foreach (var (width, color) in new[] { (15f, Verge.WithAlpha(0.1f)), (9.4f, Verge.WithAlpha(0.72f)), (6.6f, surface) })
+        foreach (var (width, color) in new[] { (15f, Verge.WithAlpha(0.1f)), (10.4f, Verge.WithAlpha(0.75f)), (7f, surface) })
             foreach (var road in stretches)
                 brush.Fill(Brush.Ribbon(road, i => width + 1.6f * Noise.At(road[i].X / 26 + width, road[i].Y / 26)), color);
-        foreach (var crossing in survey.Roads.SelectMany(road => Lines.Stretches(road, place => great[place] >= 0.5f))) PaintFerry(crossing);
+        foreach (var crossing in survey.Roads.SelectMany(road => Lines.Stretches(road, place => great[place] >= 0.5f)))
+            PaintFerry(crossing);
         foreach (var crossing in stretches.SelectMany(road => Lines.Stretches(road, place => survey.Water[place] > 0.6f)))
             if (great[crossing[0]] < 0.1f && great[crossing[^1]] < 0.1f) PaintBridge(crossing[0], crossing[^1]);
     }

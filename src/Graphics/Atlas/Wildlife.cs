@@ -19,14 +19,15 @@ sealed class Wildlife(Brush brush, Survey survey, Relief relief)
     }
 
     bool IsPasture(Vector2 place) =>
-        survey.Desert[place] + survey.Wild[place] + survey.Settled[place] < 0.25f && survey.Steppe[place] + Climate.Loess(place) > 0.4f;
+        survey.Desert[place] + survey.Wild[place] + survey.Settled[place] < 0.25f && survey.Steppe[place] + Climate.Loess(place) > 0.4f
+        && !survey.Walls.Any(wall => wall.Any(stone => Vector2.Distance(stone, place) < 50));
 
     void PaintCaravan(Vector2 lead)
     {
         for (var i = 0; i < 5; i++)
         {
             using var _ = brush.At(lead + new Vector2(19 * i, 3 * MathF.Sin(i)));
-            brush.Lines([[new(-4, -5), new(-5, 0)], [new(-2.5f, -5), new(-2, 0)], [new(4, -5), new(5, 0)], [new(3, -5), new(2, 0)]], 0.9f, Camel);
+            brush.Lines([[new(-5, 0), new(-3.4f, -6), new(-2, 0)], [new(2, 0), new(3.4f, -6), new(5, 0)]], 0.9f, Camel);
             brush.Line([new(-4, -7), new(-7.5f, -7.5f), new(-8, -12), new(-10, -11.6f)], 1.8f, Camel);
             brush.Oval(new(0, -7), 5.5f, 2.6f, Camel);
             brush.Dots([new(-2.4f, -9.4f), new(2.6f, -9.4f)], 1.7f, 2.2f, Camel);
@@ -49,8 +50,10 @@ sealed class Wildlife(Brush brush, Survey survey, Relief relief)
 
     void PaintGeese(Vector2 lead)
     {
+        static Vector2[] Wing(Vector2 bird, int side) =>
+            Brush.Bow(bird, bird + new Vector2(2 * side, -5), bird + new Vector2(7 * side, -3), 5);
         var wings = Enumerable.Range(-2, 7).Select(rank => lead + new Vector2(13 * Math.Abs(rank), 7 * rank + chance.Within(2)))
-            .SelectMany(bird => new[] { -1, 1 }.Select(side => Brush.Bow(bird, bird + new Vector2(2 * side, -5), bird + new Vector2(7 * side, -3), 5)));
+            .SelectMany(bird => new[] { Wing(bird, -1), Wing(bird, 1) });
         brush.Strokes(wings, 1.9f, Palette.Snow);
     }
 }

@@ -4,10 +4,12 @@ namespace Fenggu.Graphics.Atlas;
 sealed class Woods(Brush brush, Survey survey, Relief relief, Palette palette)
 {
     const int Shapes = 4;
+    const float Fineness = 0.72f;
 
+    static readonly SKSamplingOptions Shrinking = new(SKFilterMode.Linear, SKMipmapMode.Linear);
     static readonly Lazy<Vector2[]> Places = new(() => Plant(Survey.Shipped, Relief.Shipped));
 
-    readonly Dictionary<(TreeKind, Color, bool, int), SKPicture> stamps = [];
+    readonly Dictionary<(TreeKind, Color, bool, int), SKImage> stamps = [];
     readonly Chance chance = new("木");
 
     public static IEnumerable<Vector2> Feet => Places.Value;
@@ -20,9 +22,19 @@ sealed class Woods(Brush brush, Survey survey, Relief relief, Palette palette)
         if (palette.Season == Season.Winter && kind is TreeKind.Leafy or TreeKind.Willow && Climate.Warmth(foot) < chance.Range(0, 0.6f))
             kind = TreeKind.Bare;
         var key = (kind, leaves, snowy, (int)chance.Range(0, Shapes));
-        if (!stamps.TryGetValue(key, out var stamp))
-            stamps[key] = stamp = Brush.Record(Trees.Bounds, small => new Trees(small, new($"{key.Item4}")).Paint(kind, leaves, snowy));
-        brush.Stamp(stamp, foot, chance.Range(0.22f, 0.32f) * (relief.Cover[foot] > 0.5f ? 0.75f : 1));
+        if (!stamps.TryGetValue(key, out var stamp)) stamps[key] = stamp = Cut(kind, leaves, snowy, key.Item4);
+        var scale = chance.Range(0.24f, 0.34f) * (relief.Cover[foot] > 0.5f ? 0.7f : 1);
+        brush.Canvas.DrawImage(stamp, SKMatrix.CreateScaleTranslation(scale, scale, foot.X, foot.Y).MapRect(Trees.Bounds), Shrinking);
+    }
+
+    // Thousands of trees of a hundred dabs each are too slow to draw, so they are copied from images finer than any zoom.
+    static SKImage Cut(TreeKind kind, Color leaves, bool snowy, int shape)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)(Trees.Bounds.Width * Fineness), (int)(Trees.Bounds.Height * Fineness)));
+        using var small = new Brush(surface.Canvas);
+        using var _ = small.At(new Vector2(Trees.Bounds.Left, Trees.Bounds.Top) * -Fineness, Fineness);
+        new Trees(small, new($"{shape}")).Paint(kind, leaves, snowy);
+        return surface.Snapshot();
     }
 
     static Vector2[] Plant(Survey survey, Relief relief)
@@ -33,12 +45,14 @@ sealed class Woods(Brush brush, Survey survey, Relief relief, Palette palette)
             if (survey.Taken[place] > 0.1f || survey.Desert[place] + survey.Marsh[place] > 0.2f) return 0;
             var grove = Noise.Rough(place.X / 150, place.Y / 100, layers: 2);
             var wet = MathF.Min(survey.Damp[place], 0.25f);
-            var wild = Noise.Ramp(grove + 0.16f * Climate.Warmth(place) + 0.3f * survey.Wild[place] + 0.4f * wet, 0.36f, 0.62f) * 0.55f + 0.004f;
+            var favour = grove + 0.16f * Climate.Warmth(place) + 0.3f * survey.Wild[place] + 0.4f * wet;
+            var wild = Noise.Ramp(favour, 0.36f, 0.62f) * 0.55f + 0.004f;
             var barren = MathF.Max(MathF.Max(0.8f * Climate.Loess(place), survey.Steppe[place]), Climate.Alpine(place) * 0.9f);
             var forest = Noise.Ramp(survey.Forest[place] * (0.7f + 1.1f * Noise.At(place.X / 64, place.Y / 44)), 0.25f, 0.75f) * 0.8f;
             return MathF.Max(forest, wild * (1 - barren) * (1 - 0.6f * survey.Settled[place])) * (1 - 0.9f * relief.Cover[place]);
         }
-        return [.. Sheet.Scatter(chance, 16).Where(place => chance.Range(0, 1) < Density(place) && survey.HasRoom(place, 12, 20))];
+        return [.. Sheet.Scatter(chance, 16).Where(place => chance.Range(0, 1) < Density(place))
+            .Where(place => survey.HasRoom(place, 18, 27) && !Regions.IsWrittenAt(place))];
     }
 
     TreeKind KindAt(Vector2 foot)

@@ -33,6 +33,14 @@ sealed partial class Brush
         Lay(color);
     }
 
+    /// <summary>Dots with pointed ends, as the side of the brush leaves them.</summary>
+    public void Dabs(IEnumerable<Vector2> centres, float halfWidth, float halfHeight, Color color)
+    {
+        Vector2 along = new(halfWidth, 0), across = new(-halfWidth / 4, halfHeight);
+        foreach (var centre in centres) Add([centre - along, centre - across, centre + along, centre + across], closed: true);
+        Lay(color);
+    }
+
     /// <summary>The outline of a band along a spine, with a width at each of its points.</summary>
     public static Vector2[] Ribbon(Vector2[] spine, Func<int, float> width)
     {

@@ -53,7 +53,7 @@ sealed class Mountain(Brush brush, MountainStyle style, Chance chance)
         var spine = Fold(left, right, chance.Range(0.48f, 0.64f), 0, steps);
         brush.Wash([.. spine.Reverse(), .. right], summit.Y, foot.Y - height * 0.1f, [style.Shade, style.Shade.WithAlpha(0)]);
         if (steps > 12) Ledges(left, right);
-        Texture(left, right, (int)(MathF.Sqrt(width * height) / style.Line / 3.2f));
+        Texture(left, right, (int)(MathF.Sqrt(width * height) / style.Line / 3.8f));
         brush.Strokes([left[..(steps * 7 / 8)], right[..(steps * 7 / 8)]], style.Line, style.Ink.WithAlpha(style.Ink.A * 0.8f));
         if (style.Moss is { } moss) Dot(chance.Pick(left, right), moss);
     }
@@ -85,24 +85,25 @@ sealed class Mountain(Brush brush, MountainStyle style, Chance chance)
         return shelves;
     }
 
-    /// <summary>A line down the face, a part of the way from the left flank to the right. It has half of their roughness.</summary>
+    /// <summary>A line down the face, a part of the way from the left flank to the right. It has some of their roughness.</summary>
     Vector2[] Fold(Vector2[] left, Vector2[] right, float across, int from, int to)
     {
         var seed = chance.Range(0, 900);
         Vector2 At(int i) => Vector2.Lerp(left[i], right[i], across + 0.08f * Noise.At(seed + 5f * i / left.Length));
         var (fold, first, last) = (new Vector2[to - from], At(from), At(to - 1));
-        for (var i = 0; i < fold.Length; i++) fold[i] = Vector2.Lerp(At(from + i), Vector2.Lerp(first, last, i / (fold.Length - 1f)), 0.35f);
+        for (var i = 0; i < fold.Length; i++)
+            fold[i] = Vector2.Lerp(At(from + i), Vector2.Lerp(first, last, i / (fold.Length - 1f)), 0.35f);
         return fold;
     }
 
     /// <summary>Inner outlines that echo the lit flank, each with light along its edge.</summary>
     void Ledges(Vector2[] left, Vector2[] right)
     {
-        var folds = new[] { 0.16f, 0.36f, 0.78f }.Select(across =>
-            Fold(left, right, across, (int)(left.Length * chance.Range(0.2f, 0.4f)), (int)(left.Length * chance.Range(0.7f, 0.9f)))).ToArray();
+        int Step(float least) => (int)(left.Length * chance.Range(least, least + 0.2f));
+        var folds = Array.ConvertAll([0.16f, 0.36f, 0.78f], across => Fold(left, right, across, Step(0.2f), Step(0.7f)));
         var lit = folds[..2].Select(fold => Array.ConvertAll(fold, point => point + new Vector2(1.6f * style.Line, 0)));
         brush.Strokes(lit, style.Line * 3, style.Slope.Pale(0.45f).WithAlpha(0.3f));
-        brush.Strokes(folds, style.Line * 0.75f, style.Ink.WithAlpha(style.Ink.A * 0.5f));
+        Hatch(folds, 0.85f, 0.52f);
     }
 
     // 披麻皴: strokes like loosened hemp that follow the fall of the rock.
@@ -114,14 +115,20 @@ sealed class Mountain(Brush brush, MountainStyle style, Chance chance)
             var to = Math.Min(left.Length, from + 3 + (int)(left.Length * chance.Range(0.04f, 0.2f)));
             return Fold(left, right, chance.Range(0.12f, 0.9f), from, to);
         });
-        brush.Strokes(folds, style.Line * 0.6f, style.Ink.WithAlpha(style.Ink.A * 0.34f));
+        Hatch(folds, 0.68f, 0.38f);
     }
+
+    // Every other point of a long fold is enough, and a map holds tens of thousands of them.
+    void Hatch(IEnumerable<Vector2[]> folds, float width, float depth) => brush.Strokes(
+        folds.Select(fold => fold.Length < 7 ? fold : [.. fold.Where((_, i) => i % 2 == 0)]),
+        style.Line * width, style.Ink.WithAlpha(style.Ink.A * depth));
 
     void Dot(Vector2[] crest, Color moss)
     {
         var spot = (int)(crest.Length * chance.Range(0, 0.4f));
         var dots = Enumerable.Range(0, 3 + crest.Length / 5).Select(_ =>
-            crest[spot + (int)chance.Range(0, crest.Length * 0.3f)] + new Vector2(chance.Within(1.6f), chance.Range(-0.4f, 2.6f)) * style.Line);
-        brush.Dots(dots, style.Line * 0.85f, style.Line * 0.5f, moss.Deep(0.3f).WithAlpha(0.85f));
+            crest[spot + (int)chance.Range(0, crest.Length * 0.3f)]
+            + new Vector2(chance.Within(1.6f), chance.Range(-0.4f, 2.6f)) * style.Line);
+        brush.Dabs(dots, style.Line * 1.05f, style.Line * 0.62f, moss.Deep(0.3f).WithAlpha(0.85f));
     }
 }

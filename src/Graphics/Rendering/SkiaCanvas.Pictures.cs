@@ -29,10 +29,15 @@ sealed partial class SkiaCanvas
         Push(Matrix3x2.Identity, clip: !fills && style.Fit == Fit.Cover ? box : null);
         var pixels = EnterPixels(extent, style.FlipX);
         if (slice != default) DrawSliced(source, slice, pixels, style);
-        else if (info.AnySize || pixels.Width <= surfaceSize.X * TiledBeyond && pixels.Height <= surfaceSize.Y * TiledBeyond)
-            DrawWhole(new(source, info.AnySize ? box.Size : info.Size, pixels), style);
+        else if (info.AnySize || !WantsTiles(pixels)) DrawWhole(new(source, info.AnySize ? box.Size : info.Size, pixels), style);
         else DrawTiled(new(source, info.Size, pixels), style);
         Pop();
+    }
+
+    bool WantsTiles(SKSizeI pixels)
+    {
+        var (across, down) = (pixels.Width / surfaceSize.X, pixels.Height / surfaceSize.Y);
+        return across > TiledBeyond || down > TiledBeyond || across * down > TiledBeyond;
     }
 
     Vector2 PixelScale =>

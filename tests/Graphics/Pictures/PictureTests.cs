@@ -38,6 +38,14 @@ public sealed class PictureTests : DrawingTest
     }
 
     [Fact]
+    public void A_draft_shows_until_the_slow_picture_is_there()
+    {
+        Show(new Picture("map", 400, 200) { Draft = "card" });
+        Assert.Equal(SKColors.Lime, At(Frame(), 20, 100));
+        Assert.Equal(SKColors.Red, At(FinalFrame(), 20, 100));
+    }
+
+    [Fact]
     public void A_huge_map_is_painted_only_where_it_is_seen_and_is_sharp_there()
     {
         var camera = Show(new Camera { Center = new(10_000, 5000), Children = { new Picture("map", 20_000, 10_000) } });

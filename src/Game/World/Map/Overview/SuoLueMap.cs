@@ -15,7 +15,7 @@ public sealed class SuoLueMap : Stack
         sheetSize = MapSheet.Area.Size * ((height - 2 * Frame) / MapSheet.Area.Height);
         (Width, Height, Padding) = (sheetSize.X + 2 * Frame, height, Frame);
         Background = new Surface(Theme.Paper, 4, Theme.Faded, 3);
-        Sheet = Add(new Picture(Ground) { Fit = Fit.Stretch, Lingers = true });
+        Sheet = Add(new Picture(Ground) { Fit = Fit.Stretch, Lingers = true, Draft = MapGround.DraftPath });
         Markers = [.. M_G_City.All.Select(city => Place(makeMarker?.Invoke(city) ?? new SuoLuoCity(), city))];
     }
 

@@ -3,7 +3,10 @@ namespace Fenggu.Game;
 /// <summary>The painted map in its season, washed with the colours of the factions.</summary>
 public sealed class MapGround : Picture
 {
-    public MapGround() : base(null, MapSheet.Area.Width, MapSheet.Area.Height) => (Fit, Lingers) = (Fit.Stretch, true);
+    public const string DraftPath = "Texture/Map/Draft";
+
+    public MapGround() : base(null, MapSheet.Area.Width, MapSheet.Area.Height) =>
+        (Fit, Lingers, Draft) = (Fit.Stretch, true, DraftPath);
 
     public JiJie Season
     {
