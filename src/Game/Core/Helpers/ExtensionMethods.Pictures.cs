@@ -19,6 +19,15 @@ public static partial class ExtensionMethods
 
     public static string IconSprite(this M_S_LessonII lesson) => ItemPictures + lesson.f_icon;
 
+    public static string IconSprite(this M_G_CityJianZhu building) => "Texture/Building/" + building.f_name;
+
+    public static string PolicySprite(this M_G_CityJianZhu building) => "Texture/Policy/" + building.f_zhengce;
+
+    public static string IconSprite(this M_G_Attribute ability) => "Texture/Ability/" + ability.f_name;
+
+    /// <summary>The seal of a grade; none for one who has no grade.</summary>
+    public static string? IconSprite(this GuanJie grade) => grade == GuanJie.无 ? null : $"Texture/Grade/{grade}";
+
     /// <summary>The frame around an icon of this rarity.</summary>
     public static string RareSprite(this Rare rare) => "Texture/Rare/rare0" + (rare is >= Rare.凡品 and <= Rare.逸品 ? (int)rare + 1 : 1);
 

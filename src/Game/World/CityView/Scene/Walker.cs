@@ -3,11 +3,11 @@ namespace Fenggu.Game;
 /// <summary>The player on foot, with his portrait at his shoulder.</summary>
 public sealed class Walker : Stack
 {
-    const string Frames = "Texture/Figure/Walker/";
+    const string Frames = "Texture/Figure/Walker/", AtRest = Frames + "Rest";
     const int FrameCount = 4;
     const float FramesASecond = 12;
 
-    readonly Picture figure = new(Frames + 0) { Focus = Anchor.Bottom };
+    readonly Picture figure = new(AtRest) { Focus = Anchor.Bottom };
 
     public Walker()
     {

@@ -3,11 +3,11 @@ namespace Fenggu.Game;
 /// <summary>The player on the map: a rider with his portrait on a standard above him.</summary>
 public sealed class PlayerMarker : Stack
 {
-    const string Rider = "Texture/Figure/Rider/";
+    const string Rider = "Texture/Figure/Rider/", AtRest = Rider + "Rest";
     const int Poses = 4;
     const float PoseSeconds = 0.1f, Badge = 104, Tip = 22, TurnAfter = 0.25f;
 
-    readonly Picture rider = new(Rider + 0, 150, 130) { Anchor = Anchor.Bottom, Focus = Anchor.Bottom };
+    readonly Picture rider = new(AtRest, 150, 130) { Anchor = Anchor.Bottom, Focus = Anchor.Bottom };
     readonly PortraitFrame portrait = new(Badge - 16) { Anchor = Anchor.Top, Position = new(0, 8) };
 
     public PlayerMarker()
@@ -25,7 +25,7 @@ public sealed class PlayerMarker : Stack
         (Position, rider.Path) = (place, Rider + (int)(Stage.Current.Time / PoseSeconds) % Poses);
     }
 
-    public void Halt() => rider.Path = Rider + 0;
+    public void Halt() => rider.Path = AtRest;
 
     protected override void Draw(ICanvas canvas)
     {

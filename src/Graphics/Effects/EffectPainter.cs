@@ -1,0 +1,87 @@
+using Fenggu.Graphics.Portraits;
+using static Fenggu.Graphics.Pigments;
+using static Fenggu.Graphics.Icons.Sketch;
+
+namespace Fenggu.Graphics.Icons;
+
+/// <summary>
+/// "Texture/Effect/…": Strike, Slash, Fire and Dust in frames "0" to "3"; Arrow, which flies to the right; Ray and Halo, pale to be tinted.
+/// </summary>
+sealed class EffectPainter : IconPainter
+{
+    const int FrameCount = 4;
+
+    public EffectPainter()
+    {
+        AddFrames("Strike", Strike);
+        AddFrames("Slash", Slash);
+        AddFrames("Fire", Fire);
+        AddFrames("Dust", Dust);
+        Add("Effect", new() { ["Ray"] = Rays, ["Halo"] = Halo }, Finish.Plain);
+        Add("Effect", new() { ["Arrow"] = Put(Arms.Arrow, 0, 0, 1, 90) }, Finish.Plain, new(-136, -24, 136, 24));
+    }
+
+    void AddFrames(string name, Action<Pen, float> paint) => Add(
+        $"Effect/{name}",
+        Enumerable.Range(0, FrameCount).ToDictionary(frame => $"{frame}", frame => (Motif)(pen => paint(pen, (float)frame / FrameCount))),
+        Finish.Plain);
+
+    static void Strike(Pen pen, float age)
+    {
+        if (age < 0.6f) pen.Put(Implements.Burst(Color.Rgb(0xF9A83A)), 0, 0, age == 0.25f ? 1 : 0.55f, age * 60);
+        if (age == 0) return;
+        pen.Wire(7 * (1 - age), Paper.WithAlpha(1 - age), Arc(0, 0, 36 + age * 76));
+        pen.Around(11, _ =>
+        {
+            var from = 20 + age * pen.Chance.Range(56, 76);
+            pen.Line(9 * (1 - age), Straw.Pale(0.3f), Segment(0, from, 0, from + 24));
+        });
+    }
+
+    static void Slash(Pen pen, float age)
+    {
+        float head = Math.Min(80, -70 + age * 340), tail = -170 + age * age * 300;
+        var inner = Steps(0, 1, 37).Select(part => Toward(float.Lerp(tail, head, part)) * (92 - 36 * (1 - age) * float.SinPi(part * part)));
+        pen.Fill(Contour.Between(Arc(0, 0, 92, tail, head), Polygon([.. inner])), Toward(tail) * 90, Toward(head) * 90, Water.WithAlpha(0.2f), Color.White);
+        pen.Line(5, Color.White, Arc(0, 0, 92, tail, head));
+    }
+
+    static void Fire(Pen pen, float age)
+    {
+        pen.Glow(0, 30, 100, 72, Color.Rgb(0xF9A83A).WithAlpha(0.6f));
+        pen.Put(Nature.Fire(age + 0.3f), -50, 46, 0.5f);
+        pen.Put(Nature.Fire(age + 0.6f), 48, 42, -0.56f);
+        pen.Put(Nature.Fire(age), 0, 10, 0.9f);
+        for (var spark = 0; spark < 9; spark++)
+            pen.Fill(Oval(pen.Chance.Within(76), -96 * ((age + spark / 9f) % 1), 2, 3.6f), Straw.Pale(0.4f));
+    }
+
+    static void Dust(Pen pen, float age)
+    {
+        for (var puff = 0; puff < 12; puff++)
+        {
+            var (x, y) = (pen.Chance.Within(34 + age * 44), 62 - pen.Chance.Range(0, 24 + age * 80));
+            var radius = pen.Chance.Range(16, 26) + age * 14;
+            pen.Glow(x + 4, y + 5, radius * 1.2f, radius, Ochre.WithAlpha(0.7f * (1 - age)));
+            pen.Glow(x, y, radius * 1.1f, radius, Earth.Pale(0.6f).WithAlpha(1 - age));
+            pen.Line(2.4f, Ochre.WithAlpha(0.7f * (1 - age)), Arc(x, y, radius * 0.6f, 170, 330));
+        }
+    }
+
+    static void Rays(Pen pen)
+    {
+        pen.Around(18, _ =>
+        {
+            var (length, half) = (pen.Chance.Range(72, 102), pen.Chance.Range(4, 11));
+            pen.Fill(Polygon(default, new(-half, -length), new(half, -length)), default, new(0, -length), Color.White, Color.White.WithAlpha(0));
+        });
+        pen.Glow(0, 0, 50, 50, Color.White);
+    }
+
+    static void Halo(Pen pen)
+    {
+        foreach (var width in Steps(36, 4, 9)) pen.Wire(width, Color.White.WithAlpha(0.12f), Arc(0, 0, 80));
+        pen.Wire(2.4f, Color.White, Arc(0, 0, 80));
+        pen.Around(8, _ => pen.Glint(0, 80, 13));
+    }
+}

@@ -1,0 +1,35 @@
+using Fenggu.Graphics.Portraits;
+using static Fenggu.Graphics.Pigments;
+using static Fenggu.Graphics.Icons.Sketch;
+
+namespace Fenggu.Graphics.Icons;
+
+/// <summary>
+/// "Texture/Figure/…", all facing right: the player as Rider and Walker, and a pale Horse and Foal to be tinted.
+/// The frames are "Rest" and "0" to "3".
+/// </summary>
+sealed class FigurePainter : IconPainter
+{
+    static readonly Outfit Player = new(Blue, Hat.Topknot, Weapon.None) { HasLongRobe = true };
+
+    public FigurePainter()
+    {
+        var rider = Player with { Mount = Coat.White, Cape = Red };
+        Add("Figure/Rider", Frames(pose => new Figure(rider, pose).Paint), Finish.Haloed, new(-142, -238, 142, 8));
+        Add("Figure/Horse", Frames(pose => new Horse(Coat.White, pose.Gait).Paint), Finish.Plain, new(-142, -204, 142, 8));
+        Add("Figure/Walker", Frames(pose => new Figure(Player, pose).Paint), Finish.Shadowed, new(-79, -192, 79, 8));
+        Add("Figure/Foal", Frames(Foal), Finish.Plain, new(-110, -204, 110, 8));
+    }
+
+    public static Dictionary<string, Motif> Frames(Func<Pose, Motif> figure) =>
+        Pose.Stride.Select((pose, i) => (Name: $"{i}", Pose: pose)).Prepend((Name: "Rest", Pose: Pose.Rest))
+            .ToDictionary(frame => frame.Name, frame => Shadow + figure(frame.Pose));
+
+    static void Shadow(Pen pen) => pen.Glow(0, -1, 70, 9, Ink.WithAlpha(0.35f));
+
+    // A foal is all legs: short in the body for its height.
+    static Motif Foal(Pose pose) => pen =>
+    {
+        using (pen.At(0, 0, 0, 0.76f, 0.9f)) new Horse(Coat.White with { IsDappled = false }, pose.Gait).Paint(pen);
+    };
+}

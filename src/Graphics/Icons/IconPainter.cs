@@ -1,0 +1,36 @@
+using Fenggu.Graphics.Portraits;
+
+namespace Fenggu.Graphics.Icons;
+
+/// <summary>A painter whose pictures are motifs, each entered under its path.</summary>
+abstract class IconPainter : IPainter
+{
+    const float UnitsToACanvasUnit = 1.4f;
+
+    static readonly SKRect Square = new(-104, -104, 104, 104);
+
+    readonly OrderedDictionary<string, (Motif Motif, Finish Finish, SKRect View)> plates = [];
+
+    public IEnumerable<string> Paths => plates.Keys;
+
+    public PictureInfo? Describe(string path) =>
+        plates.TryGetValue(path, out var plate) ? new(plate.View.Width / UnitsToACanvasUnit, plate.View.Height / UnitsToACanvasUnit) : null;
+
+    public void Paint(SKCanvas canvas, string path, SKSize size)
+    {
+        var (motif, finish, view) = plates[path];
+        using var restore = new SKAutoCanvasRestore(canvas);
+        canvas.Scale(size.Width / view.Width, size.Height / view.Height);
+        canvas.Translate(-view.Left, -view.Top);
+        using var varnish = finish.ToPaint();
+        canvas.SaveLayer(view, varnish);
+        using var pen = new Pen(canvas);
+        motif(pen);
+    }
+
+    /// <param name="view">The part of the drawing that the picture shows.</param>
+    protected void Add(string folder, Dictionary<string, Motif> motifs, Finish finish = Finish.Shadowed, SKRect? view = null)
+    {
+        foreach (var (name, motif) in motifs) plates.Add($"Texture/{folder}/{name}", (motif, finish, view ?? Square));
+    }
+}
