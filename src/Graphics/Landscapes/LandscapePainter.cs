@@ -11,6 +11,19 @@ public sealed class LandscapePainter : IPainter
     {
         ["Texture/Background/Title"] = RiverPass.Paint,
         ["Texture/Background/Loading"] = ThousandMiles.Paint,
+        ["Texture/Background/Talk"] = WillowBank.Paint,
+        ["Texture/Background/Duel"] = FieldOfArmies.Paint,
+        ["Texture/Background/Debate"] = OpenPavilion.Paint,
+        ["Texture/Background/Court"] = AudienceHall.Paint,
+        ["Texture/Background/Race"] = Racecourse.Paint,
+        ["Texture/Interlude/0"] = SeaCliffs.Paint,
+        ["Texture/Interlude/1"] = MoonAndMagpies.Paint,
+        ["Texture/Interlude/2"] = Frontier.Paint,
+        ["Texture/Interlude/3"] = AutumnGeese.Paint,
+        ["Texture/Interlude/4"] = PineOnPeak.Paint,
+        ["Texture/Interlude/5"] = SnowyRoad.Paint,
+        ["Texture/Interlude/6"] = LotusPond.Paint,
+        ["Texture/Interlude/7"] = RiverAtDusk.Paint,
     };
 
     public IEnumerable<string> Paths => Pictures.Keys;

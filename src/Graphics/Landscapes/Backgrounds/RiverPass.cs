@@ -21,7 +21,7 @@ static class RiverPass
 
     static void Distance(Brush brush)
     {
-        brush.Range("1500 760, 1740 420, 1850 390, 1940 350!, 2030 420, 2100 400, 2200 500, 2330 450!, 2460 530, 2600 470", 760, Air.Distance.Pale(0.56f));
+        brush.Range("1500 760, 1740 420, 1820 350!, 1900 400, 1990 385, 2060 350!, 2120 410, 2200 500, 2330 450!, 2460 530, 2600 470", 760, Air.Distance.Pale(0.56f));
         brush.Range("-40 800, 90 720!, 200 790, 380 830, 560 750, 660 690, 760 500, 830 440!, 900 520, 1100 940", 940, Air.Distance.WithAlpha(0.24f));
         brush.Range("1800 940, 2100 700, 2170 670!, 2260 740, 2400 620, 2480 560!, 2600 680", 940, Air.Distance.WithAlpha(0.45f));
         brush.Range("-40 930, 80 880!, 220 950, 420 975, 640 930, 760 860!, 1000 1020", 1020, Air.Distance.WithAlpha(0.42f));
@@ -41,7 +41,7 @@ static class RiverPass
         brush.Pass(new(1515, 965), 0.92f);
         var near = Rock with { Solid = 0.84f, Trees = 34, Steepness = 1.7f, Fold = 90, Lean = 0.15f };
         Crag.Paint(brush, "760 1120, 880 1050, 940 950, 1010 920!, 1060 770, 1130 660!, 1200 650!, 1240 760, 1320 800!, 1385 900, 1420 960, 1560 965!, 1660 1120", near);
-        Crag.Paint(brush, "1480 1125, 1580 1020, 1625 900, 1670 810!, 1750 800, 1800 900, 1880 950, 1950 1040, 2160 1125", near with { Lean = -0.15f });
+        Crag.Paint(brush, "1400 1125, 1480 1030, 1570 965!, 1625 900, 1670 810!, 1750 800, 1800 900, 1880 950, 1950 1040, 2160 1125", near with { Lean = -0.15f });
         brush.Shoal(new(1000, 1100), 340, Rock.Slope);
         brush.Shoal(new(1800, 1105), 380, Rock.Slope);
         brush.Grove("800 1098, 1050 1088, 1280 1100", 58, Pines, Maple, Leaves, Leaves);

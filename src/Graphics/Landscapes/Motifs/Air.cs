@@ -45,17 +45,30 @@ static class Air
         public void Range(Contour crest, float foot, Color color)
         {
             var line = crest.Every(5).Roughened(70, 20).Roughened(16, 3);
-            var area = Bounds(line) with { Bottom = foot };
-            var (chance, body) = (ChanceAt(line[0]), line.DownTo(foot));
-            brush.Wash(body, area.Top, foot, [color, color.WithAlpha(color.A * 0.62f), color.WithAlpha(0)]);
-            using var _ = brush.Inside(body);
-            for (var i = 0; i < line.Length; i += (int)chance.Range(8, 22))
+            var top = Bounds(line).Top;
+            brush.Wash(line.DownTo(foot), top, foot, [color, color.WithAlpha(color.A * 0.62f), color.WithAlpha(0)]);
+            var spurs = Array.ConvertAll(line, point =>
             {
-                var (top, drop) = (line[i], (foot - line[i].Y) * chance.Range(0.5f, 0.9f));
-                var spur = Brush.Bow(top, top + new Vector2(-0.1f, 0.5f) * drop, top + new Vector2(-0.55f, 1) * drop, 16).Roughened(40, 12);
-                var shade = color.Deep(0.4f).WithAlpha(color.A * 0.22f * Noise.Ramp(drop, 0, 160));
-                brush.Wash([.. spur, top + new Vector2(0.5f, 1) * drop, top + new Vector2(0.2f, 0.1f) * drop], top.Y, top.Y + drop, [shade, shade.WithAlpha(0)]);
-            }
+                var rise = Math.Max(0, foot - point.Y) * (0.42f + 0.55f * MathF.Abs(Noise.Rough(point.X / 190, foot, layers: 4)));
+                return point with { Y = Math.Max(point.Y, foot - rise) };
+            });
+            var shade = color.Mix(Distance.WithAlpha(color.A), 0.3f).Mix(Palette.Ink.WithAlpha(color.A), 0.1f);
+            brush.Wash(spurs.DownTo(foot), Bounds(spurs).Top, foot, [shade.WithAlpha(color.A * 0.55f), shade.WithAlpha(0)]);
+        }
+
+        public void Moon(Vector2 centre, float radius)
+        {
+            brush.Haze(centre, radius * 4.5f, radius * 4, Mist.WithAlpha(0.5f));
+            brush.Disc(centre, radius, Color.Rgb(0xFFF9E2), Color.Rgb(0xF8EAC0));
+            brush.Mottle(Brush.Trace(48, part => centre + Heading(part * MathF.Tau) * radius), new(radius / 2), Distance.WithAlpha(0.13f));
+        }
+
+        public void Snowfall()
+        {
+            var chance = new Chance("snow");
+            foreach (var size in new[] { 1.6f, 2.4f, 3.8f })
+                foreach (var flake in Many((int)(3600 / size / size), () => chance.PointIn(Band(0, LandscapePainter.Height))))
+                    brush.Oval(flake, size, size, Color.White.WithAlpha(0.8f));
         }
     }
 }

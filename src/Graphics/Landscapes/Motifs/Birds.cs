@@ -5,6 +5,8 @@ namespace Fenggu.Graphics.Landscapes;
 /// <summary>Birds in flight, heading to the right; a negative size turns one round.</summary>
 static class Birds
 {
+    static readonly Color Plumage = Color.Rgb(0x161C24);
+
     extension(Brush brush)
     {
         /// <summary>Geese along a line, which dwindle from its start to its end.</summary>
@@ -27,6 +29,26 @@ static class Birds
             brush.Fill(Wing(16, 34 * beat), color.WithAlpha(color.A * 0.6f));
             brush.Fill(((Contour)"-30 3!, -10 -3, 12 -3, 30 -5, 36 -7, 46 -4!, 34 -2, 16 3, -4 8").Trace(closed: true), color);
             brush.Fill(Wing(-4, 44 * beat), color);
+        }
+
+        public void Magpie(Vector2 place, float size, float beat, float tilt)
+        {
+            using var _ = brush.Facing(place, size, tilt);
+            brush.Pinions(new(14, -3), 0.35f, beat * 0.8f);
+            brush.Strokes(Many(4, i => Brush.Bow(new(-14, 2), new(-44, 4 + i), new(-92 + i * 7, 2 + i * 4))), 5, Plumage.Mix(Pigments.Azurite, 0.4f));
+            brush.Shape("-26 3!, -4 -7, 16 -7, 27 -12, 36 -9, 47 -6!, 35 -3, 22 8, 0 12", Plumage, 0.5f);
+            brush.Shape("-18 5!, 0 2, 16 4!, 10 10, -4 11", Palette.Snow, 0.4f);
+            brush.Oval(new(32, -8), 1, 1, Palette.Snow);
+            brush.Pinions(new(6, -3), -0.3f, beat);
+        }
+
+        void Pinions(Vector2 shoulder, float sweep, float beat)
+        {
+            var quills = Many(10, i => Brush.Bow(shoulder - new Vector2(i, 0), shoulder + Quill(i - 1) * 0.6f, shoulder + Quill(i)));
+            brush.Strokes(quills, 8, Plumage);
+            brush.Strokes(quills[..6].Select(quill => quill[3..6]), 2.2f, Palette.Snow.WithAlpha(0.85f));
+
+            Vector2 Quill(int i) => Heading(sweep + 0.3f - i * 0.14f) * (62 - i * 3) * new Vector2(1, beat);
         }
     }
 }

@@ -50,29 +50,29 @@ sealed class Crag
 
     Vector2[] FoldTops()
     {
-        var count = (int)(bounds.Width * bounds.Height / (style.Fold * style.Fold * style.Steepness) * 5);
+        var count = (int)(bounds.Width * bounds.Height / (style.Fold * style.Fold * style.Steepness) * 3.8f);
         Vector2[] coarse = [.. body.Where((_, i) => i % 8 == 0), .. body[^2..], body[0]];
         var onFace = Many(count, () => chance.PointIn(bounds)).Where(top => Contour.Encloses(coarse, top));
-        var onCrest = crest.Where((_, i) => i % (int)(style.Fold / 11) == 0).Select(point => point - new Vector2(0, style.Line));
+        var onCrest = crest.Where((_, i) => i % (int)(style.Fold / 9) == 0).Select(point => point - new Vector2(0, style.Line));
         return [.. onFace.Concat(onCrest).OrderBy(top => top.Y)];
     }
 
     void Fold(Vector2 top)
     {
-        var width = style.Fold * chance.Pick(0.45f, 0.7f, 1, 1, 1.5f);
-        var height = width * style.Steepness * chance.Range(0.8f, 1.3f);
+        var width = style.Fold * chance.Pick(0.4f, 0.55f, 0.8f, 1.2f, 1.9f);
+        var height = width * style.Steepness * chance.Range(0.8f, 1.6f);
         var lean = style.Lean + (bounds.MidX - top.X) / bounds.Width * 0.55f;
         Vector2[] left = Flank(top, -width, height, lean), right = Flank(top, width, height, lean), arch = [.. left.Reverse(), .. right[1..]];
         var color = style.At((top.Y - bounds.Top) / bounds.Height + chance.Within(0.14f));
 
-        brush.Bleed(arch.Moved(new(width * 0.11f, -width * 0.07f)), width * 0.11f, style.Ink.WithAlpha(0.42f));
+        brush.Bleed(arch.Moved(new(width * 0.11f, -width * 0.07f)), width * 0.11f, style.Ink.WithAlpha(chance.Range(0.15f, 0.5f)));
         brush.Wash(arch, top.Y, top.Y + height, [color.Pale(chance.Range(0.02f, 0.24f)), color.Mix(style.Foot, 0.45f).WithAlpha(0.9f), style.Foot.WithAlpha(0)], [0.1f, 0.55f, 1]);
         var facet = Between(left, right, chance.Range(0.55f, 0.75f), 1, left.Length);
         brush.Wash([.. facet.Reverse(), .. right], top.Y, top.Y + height, [style.Ink.WithAlpha(0.3f), style.Ink.WithAlpha(0)]);
         brush.Strokes(Many((int)(width / style.Line / 2.2f), () => Wrinkle(left, right)), style.Line * 0.55f, style.Ink.WithAlpha(0.34f));
         brush.Strokes(Many((int)(width / style.Line / 3), () => Chip(left, right, width)), style.Line * 1.9f, style.Ink.WithAlpha(0.16f));
         var drawn = arch[(int)(left.Length * chance.Range(0.15f, 0.5f))..^(int)(left.Length * chance.Range(0.15f, 0.4f))];
-        brush.Strokes(drawn.Broken(chance), style.Line, style.Ink.WithAlpha(0.72f));
+        brush.Strokes(drawn.Broken(chance), style.Line, style.Ink.WithAlpha(chance.Range(0.35f, 0.8f)));
         if (chance.OneIn(2)) Overgrow(top, chance.OneIn(2) ? 4 : 0);
     }
 

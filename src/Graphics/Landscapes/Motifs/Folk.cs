@@ -5,7 +5,7 @@ namespace Fenggu.Graphics.Landscapes;
 /// <summary>点景: the small people, banners and gates that give a landscape its scale.</summary>
 static class Folk
 {
-    static readonly Color Skin = Color.Rgb(0xE6C39A);
+    public static readonly Color Skin = Color.Rgb(0xE6C39A);
 
     extension(Brush brush)
     {
