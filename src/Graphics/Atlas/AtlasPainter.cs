@@ -5,7 +5,7 @@ public sealed class AtlasPainter : IPainter
 {
     const string Folder = "Texture/Map/", Overview = Folder + "Overview";
 
-    // A picture is asked for twice, coarse and in tiles, and the two should not cost two paintings.
+    // Some 45 MB a season. Recording them anew each year takes more in the end: the native heap keeps what is freed.
     readonly Dictionary<string, SKPicture> painted = [];
 
     public IEnumerable<string> Paths => [.. Palette.SeasonNames.Select(season => Folder + season), Overview];

@@ -35,7 +35,12 @@ sealed class MapScroll(Palette palette)
     {
         var recorded = new SKPicture[coats.Length];
         Parallel.For(0, coats.Length, i => recorded[i] = Brush.Record(Sheet.Area, coats[i]));
-        return Brush.Record(Sheet.Area, brush => Array.ForEach(recorded, coat => brush.Stamp(coat, Vector2.Zero)));
+        return Brush.Record(Sheet.Area, brush =>
+        {
+            foreach (var coat in recorded)
+                using (coat)
+                    brush.Stamp(coat, Vector2.Zero);
+        });
     }
 
     void PaintLandAndWater(Brush brush)

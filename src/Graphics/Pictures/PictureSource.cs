@@ -1,8 +1,15 @@
+using System.Collections.Concurrent;
+
 namespace Fenggu.Graphics;
 
 /// <summary>One path and its painter. The painter only records its strokes; turning them into pixels can then use every core.</summary>
 sealed class PictureSource(string path, IPainter painter, PictureInfo info)
 {
+    const long IdleMilliseconds = 10_000;
+
+    // When the kept strokes of each source were last used.
+    static readonly ConcurrentDictionary<PictureSource, long> Keepers = [];
+
     SKPicture? kept;
 
     public PictureInfo Info => info;
@@ -24,7 +31,20 @@ sealed class PictureSource(string path, IPainter painter, PictureInfo info)
     {
         get
         {
+            Keepers[this] = Environment.TickCount64;
+            if (kept is { } known) return known;
+            ReleaseStrokesIdleSince(Environment.TickCount64 - IdleMilliseconds);
             lock (painter) return kept ??= Record(info.Size, Vector2.One);
         }
+    }
+
+    /// <summary>Every change of a border makes a new picture of the map, and the old ones would pile up.</summary>
+    internal static void ReleaseStrokesIdleSince(long tick)
+    {
+        var idle = Keepers.Where(keeper => keeper.Value < tick && Keepers.TryRemove(keeper)).ToList();
+        foreach (var (source, _) in idle) source.kept = null;
+
+        // A slow thread may still be drawing them, so they are left to the collector, which doesn't know their weight.
+        if (idle.Count > 0) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }

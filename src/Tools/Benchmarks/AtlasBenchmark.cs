@@ -22,14 +22,12 @@ sealed class AtlasBenchmark : IBenchmark
             return recorder.EndRecording();
         }
 
-        yield return new("atlas_first_season", Timing.Milliseconds(() => Strokes("春")), "ms");
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
-        var memory = Environment.WorkingSet;
-        yield return new("atlas_next_season", Timing.Milliseconds(() => Array.ForEach(["夏", "秋", "冬"], name => Strokes(name))) / 3, "ms");
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
-        yield return new("atlas_memory_a_season", (Environment.WorkingSet - memory) / 3.0 / (1 << 20), "MB");
+        yield return new("atlas_first_season", Timing.Milliseconds(() => Strokes("春").Dispose()), "ms");
+        string[] others = ["夏", "秋", "冬"];
+        yield return new("atlas_next_season", others.Average(season => Timing.Milliseconds(() => Strokes(season).Dispose())), "ms");
+        using var summer = Strokes("夏");
         foreach (var zoom in new[] { MapCamera.Farthest, 1, MapCamera.Nearest })
-            yield return new($"atlas_screenful_one_core[{zoom}]", Timing.MedianMilliseconds(3, () => Screenful(Strokes("夏"), zoom)), "ms");
+            yield return new($"atlas_screenful_one_core[{zoom}]", Timing.MedianMilliseconds(3, () => Screenful(summer, zoom)), "ms");
     }
 
     static void Screenful(SKPicture strokes, float zoom)

@@ -38,6 +38,17 @@ public sealed class PictureTests : DrawingTest
     }
 
     [Fact]
+    public void Strokes_are_kept_while_in_use_and_recorded_anew_after_their_release()
+    {
+        var map = Renderer.Pictures.Catalogue.Find("map")!;
+        var first = map.Strokes;
+        PictureSource.ReleaseStrokesIdleSince(Environment.TickCount64 - 5000);
+        Assert.Same(first, map.Strokes);
+        PictureSource.ReleaseStrokesIdleSince(long.MaxValue);
+        Assert.NotSame(first, map.Strokes);
+    }
+
+    [Fact]
     public void A_draft_shows_until_the_slow_picture_is_there()
     {
         Show(new Picture("map", 400, 200) { Draft = "card" });
