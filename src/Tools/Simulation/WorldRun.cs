@@ -11,6 +11,7 @@ public sealed class WorldRun : IDisposable
         Headless.Start((ulong)seed);
         QuickLife.Start(scenario, (ulong)seed);
         DB.SavingOff = true;
+        Log.Written += NoteError;
         prepare?.Invoke();
         GameController.SeasonStart();
     }
@@ -36,5 +37,15 @@ public sealed class WorldRun : IDisposable
         return Years[^1];
     }
 
-    public void Dispose() => player.Dispose();
+    public void Dispose()
+    {
+        Log.Written -= NoteError;
+        player.Dispose();
+    }
+
+    /// <summary>A step of the year that fails is only logged and passed over.</summary>
+    void NoteError(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error) Faults.TryAdd(text.Split('\n')[0], Option.I.f_nian);
+    }
 }

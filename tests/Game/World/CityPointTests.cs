@@ -18,7 +18,7 @@ public class CityPointTests : LittleWorld
         Found("曹操", "许昌");
         Relate("曹操", "公孙度", 49);
         Player.f_guanjie = grade;
-        CityPoints.RefreshDuties();
+        ZhiQuanManager.SeasonStart();
         Assert.Equal(shown, string.Concat(Labels(city, facility)));
     }
 
@@ -26,7 +26,7 @@ public class CityPointTests : LittleWorld
     public void ACoolDownRunsOnIntoTheNextYear()
     {
         Player.f_guanjie = GuanJie.八品;
-        var point = CityPoints.OfDuty(CityPoints.Tournament)[0];
+        var point = CityPoints.OfDuty(WuGuanManager._比武)[0];
         Option.I.f_day = 300;
         point.StartCoolDown();
         Assert.Equal(90, point.DaysLeft());
@@ -40,9 +40,9 @@ public class CityPointTests : LittleWorld
     public void HallsFollowThePlayersGovernorships()
     {
         City("许昌").f_taishou = City("陈留").f_taishou = Player.f_name;
-        CityPoints.RebuildHalls();
+        ZhengTingManager.ResetCityPoints();
         City("陈留").f_taishou = "";
-        CityPoints.RebuildHalls();
+        ZhengTingManager.ResetCityPoints();
         Assert.Equal(["政厅"], [.. Labels("许昌", "官署"), .. Labels("陈留", "官署")]);
     }
 }

@@ -52,6 +52,15 @@ public class YearTests : LittleWorld
     }
 
     [Fact]
+    public void TheLessonOnMissionsIsOfferedOnceTheYearIsThePlayers()
+    {
+        var offers = new List<(TutorType, bool)>();
+        using var tutor = Hooks.Replace<TutorLessonHook>(lesson => offers.Add((lesson, GameController.IsYearTurning)));
+        GameController.SeaonFinish();
+        Assert.Equal([(TutorType.势力任务, false)], offers);
+    }
+
+    [Fact]
     public void NoStepIsInAChainTwice()
     {
         Assert.Distinct(Chain<YearEnd>.Steps.Select(step => step.Name));

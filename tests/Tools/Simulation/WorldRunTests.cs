@@ -71,6 +71,55 @@ public sealed class WorldRunTests : IDisposable
     }
 
     [Fact]
+    public void WarEveryYearWithTheHomeSiegeFoughtOnTheGridLeavesTheWorldSound()
+    {
+        var played = 0;
+        for (var seed = 1; seed <= 3; seed++)
+        {
+            using var run = new WorldRun(scenario: null, seed, JoinAnyFactionNearTheTop);
+            using var grid = Hooks.Replace<PlayerSiegeHook>((siege, _) =>
+            {
+                played++;
+                FightByChance(siege);
+            });
+            for (var year = 0; year < 20; year++)
+            {
+                foreach (var city in M_S_City.All.Where(city => city == ZhuJue.City || RandomA.Percent(25))) StormANeighbour(city);
+                run.PlayYear();
+            }
+            Assert.Empty(run.Faults);
+            Assert.Empty(M_S_Army.All);
+        }
+        Assert.True(played > 20);
+    }
+
+    static void StormANeighbour(M_S_City city)
+    {
+        if (!city.HasOwner() || city.f_status != CityStatus.平常) return;
+        if (city.Neighbours().FirstOrDefault(other => other.f_shili != city.f_shili && other.f_status == CityStatus.平常) is not { } target)
+            return;
+        target.f_naijiu = 1;
+        Sieges.Declare(city, target);
+    }
+
+    static void FightByChance(M_S_Battle siege)
+    {
+        var field = GameAutoBattle.CreateZhanChang(siege);
+        foreach (var army in M_S_Army.All) (army.f_dead, army.f_kill) = (RandomA.Range(0, army.f_binngli + 1), RandomA.Range(0, 4000));
+        GameController.BattleFinish(field.f_name, RandomA.Percent(50) ? FightResult.Win : FightResult.Lost);
+    }
+
+    [Fact]
+    public void AStepThatFailsIsAFaultOfTheRun()
+    {
+        using var run = new WorldRun(scenario: null, seed: 1);
+        using var broken = Hooks.Replace<CourtMeetingHook>((_, _) => throw new InvalidOperationException("the hall is locked"));
+        Assert.Empty(run.Faults);
+        run.PlayYear();
+        Assert.EndsWith("the hall is locked", Assert.Single(run.Faults).Key);
+    }
+
+    [Fact]
     public void TheWatchFindsAnOfficerLeftWaiting()
     {
         using var run = new WorldRun(scenario: null, seed: 1);

@@ -48,9 +48,7 @@ public static partial class GameAutoBattle
 
     static void FightRound(List<Army> armies)
     {
-        var unplaced = armies.FindAll(army => army.IsAlive);
-        var order = new List<Army>();
-        while (unplaced.Count > 0) order.Add(RandomA.Take(unplaced));
+        var order = armies.FindAll(army => army.IsAlive).RandomSequence();
         foreach (var army in order.Where(army => army.bingli > 0))
             if (RandomA.Pick(order.FindAll(other => other.IsAlive && other.isattacker != army.isattacker)) is { } target)
                 MakeAttack(army, target);

@@ -26,10 +26,10 @@ public static partial class ExtensionMethods
 
     public static Color DarkColor(this WuJiang_Rare rank) => ((Rare)rank).DarkColor();
 
-    /// <summary>"#RRGGBB".</summary>
     /// <summary>Black or white, whichever can be read on this ground.</summary>
     public static Color Lettering(this Color ground) => ground.Luminance > 0.5f ? Color.Black : Color.White;
 
+    /// <summary>"#RRGGBB".</summary>
     public static string GetString16(this Color color) => color.Hex;
 
     public static string DarkRareColorText(this string text, Rare rare) => $"<color={rare.DarkColor().Hex}>{text}</color>";

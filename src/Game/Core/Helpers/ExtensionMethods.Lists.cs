@@ -12,12 +12,7 @@ public static partial class ExtensionMethods
     public static List<T> RandomSequence<T>(this List<T> list)
     {
         var shuffled = new List<T>(list.Count);
-        while (list.Count > 0)
-        {
-            var index = Session.Dice.Range(0, list.Count);
-            shuffled.Add(list[index]);
-            list.RemoveAt(index);
-        }
+        while (list.Count > 0) shuffled.Add(RandomA.Take(list));
         return shuffled;
     }
 }

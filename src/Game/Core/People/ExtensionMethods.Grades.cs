@@ -13,5 +13,8 @@ public static partial class ExtensionMethods
         person.f_fenglu = row.f_fenglu;
     }
 
+    /// <summary>A ruler stands above the grades and draws a fixed salary.</summary>
+    public static void TakeRulersGrade(this M_S_WuJiang ruler) => (ruler.f_guanjie, ruler.f_fenglu) = (GuanJie.无, 5000);
+
     public static M_G_GuanWei? Post(this M_S_WuJiang person) => M_G_GuanWei.GetEntity(person.f_guanzhi);
 }

@@ -42,11 +42,11 @@ public static partial class InitJuBen2
         if (ZhuJue.I.f_wj_zhiye != ZhiYe.武官) return;
         foreach (var city in M_S_City.All)
         {
-            AddDutyPoint(city.f_name, CityPoints.Patrol, facility: "城门", icon: "巡城");
-            AddDutyPoint(city.f_name, CityPoints.Recruiting, facility: "农场", icon: "募兵");
-            AddDutyPoint(city.f_name, CityPoints.CampRaid, facility: "校场", icon: "劫营");
+            AddDutyPoint(city.f_name, WuGuanManager._巡城, facility: "城门", icon: "巡城");
+            AddDutyPoint(city.f_name, WuGuanManager._募兵, facility: "农场", icon: "募兵");
+            AddDutyPoint(city.f_name, WuGuanManager._劫营, facility: "校场", icon: "劫营");
         }
-        foreach (var city in ContestCities) AddDutyPoint(city, CityPoints.Tournament, facility: "酒馆", icon: "擂台");
+        foreach (var city in ContestCities) AddDutyPoint(city, WuGuanManager._比武, facility: "酒馆", icon: "擂台");
     }
 
     static void AddDutyPoint(string city, string duty, string facility, string icon)
@@ -58,7 +58,7 @@ public static partial class InitJuBen2
         point.f_sheshi = facility;
         point.f_icon = icon;
         point.f_showname = point.f_param_str = duty;
-        point.f_color = CityPoints.ZhiQuanColor;
+        point.f_color = CityPointButton.ZhiQuanColor;
         point.f_ishide = true;
     }
 

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 // Everybody but the player: townsfolk, the persons that events call on, and the scenario's generals.
 public static partial class InitJuBen2
 {
-    const int RulersSalary = 5000, RulersRetinue = 5000;
+    const int RulersRetinue = 5000;
 
     static IEnumerable<BuildProgress> initWuJiang(M_JB_JuBen juBen)
     {
@@ -25,7 +25,7 @@ public static partial class InitJuBen2
         var source = FirstPersons.SourceOf(placement);
         var general = FirstPersons.Placed(placement, juBen, knownToHisCityAs: placement.f_wujiangname);
         TakeCharacter(general, source);
-        if (general.f_shenfen == ShenFen.君主) (general.f_fenglu, general.f_guanjie) = (RulersSalary, GuanJie.无);
+        if (general.IsRuler()) general.TakeRulersGrade();
         if (juBen.f_is_huanxiang) general.f_siwang = GameController.FantasyDeathYear;
         else if (source.f_siyin == SiYin.不自然死) general.f_siwang += RandomA.Range(10, 21);
 

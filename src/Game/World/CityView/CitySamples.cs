@@ -11,7 +11,7 @@ public static class CitySamples
         var home = QuickLife.Start().f_suoshu;
         GameController.CheckNpc();
         GameController.RandomWuJiangSheShi();
-        CityPoints.RefreshDuties();
+        ZhiQuanManager.SeasonStart();
         (Option.I.f_gamestarted, Option.I.f_city, Option.I.f_jijie) = (true, city ?? home, season);
         SampleGame.Play();
         var player = new Driver();

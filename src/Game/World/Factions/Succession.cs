@@ -3,8 +3,6 @@ namespace Fenggu.Game;
 /// <summary>A ruler has died: his kin or his highest officer takes over, or the faction falls.</summary>
 sealed class Succession(M_S_WuJiang dead, M_S_ShiLi faction)
 {
-    const int RulersSalary = 5000;
-
     readonly M_S_City? seat = dead.GetSuoShuCity();
 
     public void Settle()
@@ -50,8 +48,7 @@ sealed class Succession(M_S_WuJiang dead, M_S_ShiLi faction)
         heir.f_isdengchang = true;
         heir.f_shili = faction.f_name;
         heir.f_shenfen = ShenFen.君主;
-        heir.f_guanjie = GuanJie.无;
-        heir.f_fenglu = RulersSalary;
+        heir.TakeRulersGrade();
         faction.f_junzhu = heir.f_name;
     }
 

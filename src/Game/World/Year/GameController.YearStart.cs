@@ -59,4 +59,7 @@ public sealed partial class GameController
         if (player.f_shenfen == ShenFen.太守) DS.setEvent(DS_Event.guanjie_taishou);
         DB.Save();
     }
+
+    [Step<YearStart>(YearStart.Lesson)]
+    static void OfferMissionLesson() => Tutorial.Offer(TutorType.势力任务);
 }

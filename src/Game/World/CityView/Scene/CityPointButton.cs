@@ -9,6 +9,10 @@ public delegate void HallHook();
 /// <summary>A mission, a duty or the government hall, offered inside a facility.</summary>
 public sealed class CityPointButton : Button
 {
+    public static readonly Color MissionColor = Color.Bytes(244, 194, 54);
+    public static readonly Color ZhiQuanColor = Color.Bytes(178, 195, 229);
+    public static readonly Color ZhengTingColor = Color.Bytes(255, 232, 1);
+
     readonly Picture back = new(Art.Chip, 104, 104) { Fit = Fit.Stretch, Padding = 8 };
     readonly Picture icon = new();
     readonly Text nameLabel = new("", 52, Theme.Cream) { Face = FontFace.Brush, Wrap = false, LetterSpacing = 8, LineSpacing = 1.2f };
