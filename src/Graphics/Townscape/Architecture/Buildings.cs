@@ -85,6 +85,8 @@ static class Buildings
             {
                 at.Block(width + 0.12f, 0.34f, 0.14f, Stone.Deep(0.1f));
                 at.At(0, 0.03f, 0.14f).Block(width, 0.28f, tall - 0.4f, Stone.Pale(0.3f), 0.03f);
+                at.Brush.Inked(at.At(0, 0.04f).Front(-width * 0.24f, width * 0.24f, 0.3f, tall - 0.45f), Stone, Palette.Pillar, Site.Line);
+                at.Brush.Dots(Site.Spread(0.42f, tall - 0.55f, 0.2f).Select(up => at.Point(0, 0.04f, up)), 1.8f, 2.2f, Stone.Deep(0.35f));
                 Colonnade(at.Up(tall - 0.3f), width + 0.06f, 0.32f, 0.32f, Palette.Pillar);
                 new TiledRoof(at.At(0, 0.16f, tall), width + 0.55f, 0.52f, 0.26f, roofing).Paint();
             });
@@ -173,7 +175,8 @@ static class Buildings
         for (var bay = 0; bay < bays; bay++)
         {
             var (west, east) = (-half + width * bay / bays, -half + width * (bay + 1) / bays);
-            if (bay == bays / 2) site.Brush.Fill(site.Front(west, east, 0, height * 0.7f), Indoors);
+            var door = (east - west) * (bays == 1 ? 0.22f : 0.5f);
+            if (bay == bays / 2) site.Brush.Fill(site.Front(-door, door, 0, height * 0.7f), Indoors);
             else Lattice(site, west + 0.08f, east - 0.08f, height * 0.22f, height * 0.62f);
         }
         site.Brush.Fill(site.Front(-half, half, height * 0.66f, height), pillars.Deep(0.35f));

@@ -17,6 +17,11 @@ static class Ramparts
         foreach (var side in new[] { town.West, town.East })
         {
             site.At(side, town.South + 1).Wall(Thickness, town.Depth - 1.25f);
+            foreach (var north in Site.Spread(town.South + 4, town.North - 4, 4))
+            {
+                site.At(side, north, Height).Soldier();
+                site.At(side, north + 1.5f, Height).Banner(Pigments.Cinnabar, 0.9f);
+            }
             foreach (var north in new[] { town.South, town.North })
                 site.At(side, north - 0.25f).Bastion(TowerWidth, 1.25f, Height + 0.25f).At(0, 0.35f).Hall(1, 0.6f, north == town.South ? 2 : 1);
         }
@@ -31,8 +36,8 @@ static class Ramparts
         {
             Gateway(site, 1, 1.15f);
             if (storeys > 2) foreach (var east in new[] { -1.35f, 1.35f }) Gateway(site.At(east, 0), 0.7f, 0.9f);
-            site.Inked(site.Front(-0.3f, 0.42f, 1.32f, 1.55f), Pigments.Lacquer);
-            site.Brush.Dots([site.Point(-0.08f, 0, 1.435f), site.Point(0.2f, 0, 1.435f)], 2.6f, 2.4f, Pigments.Gold);
+            site.Inked(site.Front(-0.34f, 0.42f, 1.3f, 1.6f), Pigments.Lacquer);
+            site.Brush.Write("南门", site.Point(0.04f, 0, 1.45f), 10.5f, Pigments.Apricot);
         });
         top.At(0, 0.45f).Hall(width * 0.68f, 0.95f, storeys);
         foreach (var side in new[] { -1, 1 }) top.At(side * (width / 2 - 0.3f), 0.3f).Banner(Pigments.Cinnabar, 1.3f);
@@ -59,7 +64,8 @@ static class Ramparts
         site.CastShadow(width, depth, height);
         site.Stand(width, depth, height + 0.2f, () =>
         {
-            site.Block(width, depth, height, color);
+            site.Block(width, depth, height, color, top: color.Deep(0.06f));
+            if (width > depth) site.Inked(site.At(0, depth).Front(-width / 2, width / 2, height - 0.04f, height + 0.09f), color.Deep(0.2f));
             if (width > depth) Courses(site, width, height, 0, color, site.Style.HasBrickWalls);
             else site.Brush.Lines(Site.Spread(0, height, 0.17f).Select(up => site.At(width / 2, 0).Side(0, depth, up, up)[..2]), 0.4f, color.Deep(0.5f));
             Merlons(site.Up(height), width, depth, returns: width < depth);
@@ -127,7 +133,7 @@ static class Ramparts
                 foreach (var north in Site.Spread(0, depth - 0.16f, 0.3f).Reverse()) site.At(east, north).Block(0.07f, 0.16f, 0.16f, color);
         foreach (var east in Site.Spread(-width / 2 + 0.1f, width / 2 - 0.1f, 0.32f))
         {
-            site.Inked(site.Front(east - 0.1f, east + 0.1f, 0, 0.17f), color.Pale(0.12f));
+            site.Inked(site.Front(east - 0.1f, east + 0.1f, 0, 0.17f), color.Pale(0.22f));
             if (site.IsSnowy) site.Brush.Line(site.Front(east - 0.09f, east + 0.09f, 0.17f, 0.17f).AsSpan(0, 2), 1.8f, Palette.Snow);
         }
     }

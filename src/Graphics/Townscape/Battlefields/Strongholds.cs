@@ -31,12 +31,12 @@ static class Strongholds
     {
         var yard = new Plot(-2, 0, 2, 3);
         site.Earth(yard.Grown(0.25f), site.Style.Earth.Deep(0.12f));
-        foreach (var east in Site.Spread(yard.West, yard.East, 0.17f))
+        foreach (var east in Site.Spread(yard.West, yard.East, 0.22f))
         {
             Stake(site.At(east, yard.North));
             if (MathF.Abs(east) > 0.55f) Stake(site.At(east, yard.South));
         }
-        foreach (var north in Site.Spread(yard.South, yard.North, 0.15f))
+        foreach (var north in Site.Spread(yard.South, yard.North, 0.25f))
             foreach (var east in new[] { yard.West, yard.East }) Stake(site.At(east, north));
         site.At(0, -0.05f).Shelter(1.2f, 0.3f, new(site.Style.Tiles), Palette.Pillar, 1.1f);
         site.At(0.8f, 1.7f).Bastion(1.5f, 1, 1.1f).At(0, 0.3f).Hall(0.9f, 0.5f, tiles: site.Style.Tiles);
@@ -62,5 +62,5 @@ static class Strongholds
     }
 
     static void Stake(Site site) =>
-        site.Figure("stake", 0.75f, brush => Townsfolk.Shape(brush, "-11 0!, -11 -78!, 0 -100!, 11 -78!, 11 0!", Pigments.Ochre, 4));
+        site.Figure("stake", 0.62f, brush => brush.Shape("-15 0!, -15 -72!, 0 -100!, 15 -72!, 15 0!", Pigments.Rattan, 4));
 }

@@ -14,6 +14,7 @@ sealed class Diorama(Brush brush, Palette palette, TownStyle style, string seed,
 
     readonly List<Piece> pieces = [];
     readonly Dictionary<Vector3, Chance> chances = [];
+    readonly List<SKPath> keptFree = [];
     readonly Dictionary<object, SKPicture> stamps = [];
 
     public Brush Brush => brush;
@@ -45,6 +46,17 @@ sealed class Diorama(Brush brush, Palette palette, TownStyle style, string seed,
         pieces.Add(new(foot, new(low.X - overhang, high.Y, high.X + overhang, low.Y + 4), paint));
     }
 
+    /// <summary>Marks areas of the canvas on which nothing grows. The path it gives stays the diorama's.</summary>
+    public SKPath KeepFree(params Vector2[][] outlines)
+    {
+        using var builder = new SKPathBuilder();
+        foreach (var outline in outlines) builder.AddPoly([.. Clockwise(outline).Select(point => new SKPoint(point.X, point.Y))]);
+        keptFree.Add(builder.Detach());
+        return keptFree[^1];
+    }
+
+    public bool IsKeptFree(Vector2 point) => keptFree.Exists(area => area.Contains(point.X, point.Y));
+
     /// <summary>Strokes that are recorded once for a key, about 100 units high.</summary>
     public SKPicture Stamp(object key, Action<Brush> draw) =>
         stamps.TryGetValue(key, out var known) ? known : stamps[key] = Brush.Record(new(-170, -170, 170, 40), draw);
@@ -69,7 +81,12 @@ sealed class Diorama(Brush brush, Palette palette, TownStyle style, string seed,
     public void Dispose()
     {
         foreach (var stamp in stamps.Values) stamp.Dispose();
+        foreach (var area in keptFree) area.Dispose();
     }
+
+    // Outlines that wind against each other would cancel where they overlap.
+    static IEnumerable<Vector2> Clockwise(Vector2[] outline) =>
+        outline.Zip([.. outline[1..], outline[0]], (a, b) => a.X * b.Y - a.Y * b.X).Sum() > 0 ? outline : Enumerable.Reverse(outline);
 
     bool IsBehind(int one, int other)
     {

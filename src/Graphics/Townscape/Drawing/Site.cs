@@ -19,6 +19,9 @@ readonly record struct Site(Diorama Diorama, Vector3 Place)
 
     public bool IsSnowy => Season == Season.Winter;
 
+    /// <summary>Neither water nor road: something may grow here.</summary>
+    public bool IsClear => !Diorama.IsKeptFree(Point());
+
     public Site At(float east, float north, float up = 0) => this with { Place = Place + new Vector3(east, north, up) };
 
     public Site Up(float up) => At(0, 0, up);

@@ -31,18 +31,20 @@ static class CivicFacilities
         site.Lawn(Grounds);
         site.Paving(new(-2.2f, Grounds.South, 1.1f, 3.4f));
         site.Water(site.At(2.4f, 2.6f).Pool(1.05f, 1.7f));
-        Lotus(site, new(1.9f, 1.4f, 2.9f, 2.4f));
+        site.Lotus(new(1.9f, 1.4f, 2.9f, 2.4f));
         site.At(2.4f, 2.7f).Bridge(2.2f, 0.36f);
         site.YardWall(Grounds, 3.3f, Palette.Plaster);
-        site.At(-0.9f, 3.5f).Terrace(4, 1.6f, 0.2f).At(0, 0.3f).Hall(3.2f, 1.1f, storeys: 2, site.Style.Tiles);
+        site.At(-0.55f, 3.5f).Terrace(3.6f, 1.3f, 0.2f).At(0, 0.25f).Hall(3, 0.95f, tiles: site.Style.Tiles);
+        site.At(-2.95f, 4.3f).Hall(1.15f, 0.75f, storeys: 3);
+        site.At(-0.4f, 5.1f).House(2.6f, 0.55f, height: 1.05f);
         site.At(-3.05f, 0.6f).House(0.9f, 2.2f);
         site.At(2.3f, 4.5f).Terrace(1.2f, 0.8f, 0.16f, 0.4f).At(0, 0.1f).Shelter(0.85f, 0.55f, new(site.Style.Glaze, Hipped: true), Palette.Pillar);
         site.At(3, 0.5f).Boulders(0.7f);
         site.At(1.45f, 1.5f).Boulders(0.35f);
-        site.At(3.35f, 4.1f).Tree(TreeKind.Willow, 1.9f);
-        site.At(-3.2f, 4.4f).Tree(TreeKind.Pine, 2.2f);
-        foreach (var (east, north) in new[] { (-3, -0.6f), (2.9f, -0.8f), (1.35f, 5.3f), (-3.2f, 3.3f) }) site.At(east, north).FineTree();
-        foreach (var east in new[] { -1.9f, 0.1f }) site.At(east, 3.2f).Lantern();
+        site.At(3.45f, 5.3f).Tree(TreeKind.Willow, 2.1f);
+        site.At(1.3f, 5.4f).Tree(TreeKind.Pine, 2.3f);
+        foreach (var (east, north) in new[] { (-3, -0.6f), (2.9f, -0.8f), (-3.1f, 3.3f) }) site.At(east, north).FineTree();
+        foreach (var east in new[] { -1.5f, 0.3f }) site.At(east, 3.2f).Lantern();
         site.At(1.4f, 3.7f).Person(Pigments.Peach);
     }
 
@@ -50,13 +52,14 @@ static class CivicFacilities
     public static void DrillGround(Site site)
     {
         site.Earth(Grounds, Color.Rgb(0xD9BF8C));
+        site.At(-0.2f, 1).Round(2, Color.Rgb(0xE2CDA0));
         site.Pen(Grounds, 3.5f);
         var stand = site.At(-0.4f, 3.7f).Terrace(3.2f, 1.7f, 0.6f);
         stand.At(0, 0.6f).Hall(2.1f, 0.85f, tiles: site.Style.Tiles);
         stand.At(0, 0.25f).Soldier();
         foreach (var east in new[] { -1.3f, 1.3f }) stand.At(east, 0.25f).WarDrum();
         Color[] quarters = [Pigments.Azurite, Pigments.Cinnabar, Pigments.Gamboge, Pigments.Malachite];
-        foreach (var (color, east) in quarters.Zip([-3.4f, -2.3f, 1.5f, 2.9f])) site.At(east, 5.5f).Banner(color, 2.3f);
+        foreach (var (color, east) in quarters.Zip([-3.4f, -2.3f, 1.5f, 2.9f])) site.At(east, 5.4f).Banner(color, 1.9f);
         foreach (var east in Site.Spread(1.8f, 3.2f, 0.7f)) site.At(east, 4.2f).Target();
         site.At(-2.85f, 4.2f).Tent();
         foreach (var north in new[] { 0.3f, 1.6f, 2.9f }) site.At(-3.05f, north).WeaponRack();
@@ -84,36 +87,29 @@ static class CivicFacilities
         site.Grove(new(-3.5f, 3, -2.3f, 5.6f), 8, TreeKind.Bamboo, 2);
         site.Grove(new(2.3f, 3.2f, 3.5f, 5.6f), 8, TreeKind.Bamboo, 2);
         site.Grove(new(-2, 5.3f, 2, 5.6f), 6, TreeKind.Bamboo, 2.4f);
-        site.Grove(new(-3.5f, -1, -3.1f, 2.6f), 4, TreeKind.Bamboo);
+        site.Grove(new(-3.5f, -1, -3.1f, 2.6f), 6, TreeKind.Bamboo);
         site.At(2.9f, -0.7f).FineTree();
         site.At(2.6f, 0.4f).Boulders(0.5f);
     }
 
-    /// <summary>观星台: a stepped tower that carries the armillary.</summary>
+    /// <summary>观星台: a tower on a terrace that carries the armillary.</summary>
     public static void Observatory(Site site)
     {
         site.Lawn(Grounds);
         site.Paving(new(-2.4f, Grounds.South, 2.4f, 3.3f));
         Trigrams(site.At(0, 1));
         site.YardWall(Grounds, 4, Palette.Pillar.Pale(0.12f));
-        var top = site.At(0, 3.2f).Terrace(4.6f, 2.4f, 0.7f).At(0, 0.5f).Terrace(3.2f, 1.6f, 0.7f, 0.8f).At(0, 0.45f).Terrace(2.1f, 1, 0.6f, 0.6f);
-        top.At(0, 0.5f).Armillary(1.6f);
-        top.At(-0.75f, 0.25f).Person(Pigments.Silk);
+        var top = site.At(0, 3.2f).Terrace(4.8f, 1.9f, 0.55f).At(0, 0.6f).Bastion(2.6f, 1.1f, 1.35f);
+        site.At(0, 3.5f, 0.55f).Hall(1.1f, 0.3f);
+        top.At(0, 0.5f).Armillary(1.7f);
+        top.At(-0.85f, 0.4f).Person(Pigments.Silk);
         foreach (var side in new[] { -1, 1 })
         {
-            site.At(side * 2, 3.45f, 0.7f).Banner(Pigments.Azurite, 1.4f);
+            site.At(side * 2, 3.45f, 0.55f).Banner(Pigments.Azurite, 1.4f);
             site.At(side * 2.9f, 2.4f).Cauldron(0.6f);
             site.At(side * 2.9f, 2.4f, 0.5f).Smoke(1, Palette.Snow);
             foreach (var north in new[] { -0.6f, 0.8f, 4, 5.2f }) site.At(side * 3.1f, north).Tree(north > 3 ? TreeKind.Pine : TreeKind.Fir, 1.4f + north / 8);
         }
-    }
-
-    public static void Lotus(Site site, Plot plot)
-    {
-        if (site.IsSnowy) return;
-        var pads = Enumerable.Range(0, (int)(plot.Width * plot.Depth * 14)).Select(_ => site.Somewhere(plot).Point()).ToList();
-        site.Brush.Dots(pads, 3.6f, 2, site.Palette.Slope.Deep(0.15f));
-        if (site.Season == Season.Summer) site.Brush.Dots(pads.Take(pads.Count / 3).Select(pad => pad - Vector2.UnitY * 2), 1.6f, 2, Pigments.Peach);
     }
 
     // 八卦, inlaid in the paving.

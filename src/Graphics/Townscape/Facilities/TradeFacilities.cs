@@ -15,10 +15,13 @@ static class TradeFacilities
         foreach (var side in new[] { -1, 1 })
         {
             site.At(side * 2.45f, 4.8f).House(2.2f, 0.85f, height: 0.75f, open: true);
-            foreach (var north in Site.Spread(-0.9f, 2, 1.45f)) site.At(side * 3.05f, north).Stall(1.1f);
+            foreach (var north in new[] { -0.9f, 2 }) site.At(side * 3.05f, north).Stall(1.1f);
+            site.At(side * 3, 0.7f).Pedlar();
             site.Crowd(new Plot(-0.25f, -1.2f, 0.25f, 3).Moved(side * 2.2f, 0), 8);
         }
-        foreach (var east in new[] { -3.05f, -1.75f, -0.5f, 1.8f, 3.05f }) site.At(east, 3.45f).Stall(1.05f);
+        foreach (var east in new[] { -3.05f, -0.5f, 1.8f }) site.At(east, 3.45f).Stall(1.05f);
+        site.At(-1.8f, 3.6f).SilkRail();
+        site.At(3.05f, 3.6f).Pedlar();
         site.At(0.4f, 3.6f).Jars(3);
         site.Crowd(new(-3.4f, 2.9f, 3.4f, 3.35f), 12);
     }
@@ -27,7 +30,7 @@ static class TradeFacilities
     public static void Tavern(Site site)
     {
         site.Earth(Grounds);
-        site.Paving(new(-2, 0, 2, 3.6f));
+        site.Paving(new(-2, Grounds.South, 2, 3.7f));
         site.At(-0.3f, 3.7f).Hall(3.3f, 1.4f, storeys: 2, site.Style.Tiles, Color.Rgb(0x96502F));
         site.At(2.55f, 4.2f).House(1.9f, 0.9f, open: true);
         site.At(2.9f, 4.7f, 1).Smoke(1.3f, Palette.Snow);
@@ -35,6 +38,8 @@ static class TradeFacilities
         site.At(1.9f, 3.3f).ShopFlag("酒", Pigments.Azurite, 3.2f);
         site.At(2.4f, 3.3f).Jars(5, 3);
         foreach (var east in new[] { -2.1f, -1, 0.4f }) site.At(east, 3.45f).Lantern();
+        foreach (var east in new[] { -1.2f, -0.85f, 0.3f }) site.At(east, 3.86f, 1.26f).Person(site.Chance.Pick(Pigments.Peach, Pigments.Silk));
+        foreach (var north in new[] { 1.85f, 0.75f }) site.At(2.95f, north).Awning(1.25f);
         foreach (var (east, north) in new[] { (2.9f, 1.9f), (3, 0.8f), (-2.8f, 1.3f), (-2.9f, 0.2f) })
         {
             site.At(east, north).Table(0.5f, Pigments.Silk);
@@ -50,8 +55,11 @@ static class TradeFacilities
     {
         site.Earth(Grounds, site.Style.Earth.Mix(Pigments.Ash, 0.22f));
         site.Pen(Grounds, 4);
-        site.At(-1.4f, 3.9f).House(3, 1.3f, height: 0.9f, open: true);
-        site.Brush.Haze(site.Point(-1.4f, 3.7f), 30, 12, Pigments.Apricot);
+        site.Paving(new(-3.2f, 2.9f, 0.4f, 4.2f));
+        site.At(1.6f, 3.4f).Round(1.1f, site.Style.Earth.Deep(0.3f));
+        site.At(-1.4f, 4.6f).House(3.2f, 1, height: 1);
+        site.At(-1.4f, 4.1f).Forge();
+        site.At(-1.4f, 3.95f).Shelter(3, 0.55f, Roofing.Thatch, height: 0.95f);
         site.At(2.5f, 4.6f).Kiln(1.9f);
         site.At(1.2f, 3.7f).Kiln(1.45f);
         site.At(-3.25f, 3.6f).ShopFlag("工", Pigments.Soot, 2.2f);
@@ -63,6 +71,11 @@ static class TradeFacilities
         site.At(2.5f, 2.7f).Jars(4, 3);
         site.At(2.9f, 1.3f).WeaponRack();
         site.At(2.9f, -0.4f).Well();
+        site.At(2.9f, 0.5f).Table(0.9f, Pigments.Celadon);
+        site.At(2.25f, 0.55f).Person(Pigments.Hemp);
+        site.At(3.3f, 3.7f).Boulders(0.4f);
+        site.At(-2.3f, 0.2f).Peasant();
+        site.At(-2.6f, -1.05f).Cart();
         foreach (var north in new[] { -0.6f, 0.4f }) site.At(-3, north).Logs();
         site.At(-2.95f, 1.5f).Table(0.8f, Pigments.Iron);
         site.At(-2.95f, 1.5f).Shelter(1, 0.7f, Roofing.Thatch);
@@ -73,11 +86,12 @@ static class TradeFacilities
     {
         site.Lawn(Grounds);
         site.Earth(new(-1.8f, Grounds.South, 1.8f, 3.8f));
-        Color[] herbs = [Pigments.Malachite, Pigments.Lilac, Pigments.Olive, Pigments.Gamboge, Pigments.Rouge];
+        site.Paving(new(-0.7f, Grounds.South, 0.1f, 3.9f));
+        Color[] herbs = [Pigments.Silk, Pigments.Lilac, Pigments.Peach, Pigments.Gamboge, Pigments.Rouge];
         foreach (var (row, south) in Site.Spread(-1, 2, 1).Index())
         {
-            site.Field(new(-3.45f, south, -2.1f, south + 0.82f), herbs[row]);
-            site.Field(new(2.1f, south, 3.45f, south + 0.82f), herbs[^(row + 1)]);
+            site.Bed(new(-3.45f, south, -2.1f, south + 0.82f), herbs[row]);
+            site.Bed(new(2.1f, south, 3.45f, south + 0.82f), herbs[^(row + 1)]);
         }
         site.Pen(Grounds, 3.6f);
         site.At(-0.3f, 3.9f).Hall(2.9f, 1.2f, tiles: site.Style.Tiles, pillars: Pigments.Malachite);
@@ -87,6 +101,7 @@ static class TradeFacilities
         site.At(-1.3f, 3.4f).Cauldron(0.4f);
         site.At(-1.3f, 3.4f, 0.35f).Smoke(0.9f, Palette.Snow);
         site.At(-2.7f, 0.9f).Peasant();
+        site.Crowd(new(0.3f, 3.3f, 1.3f, 3.7f), 3);
         foreach (var (east, north) in new[] { (-3.1f, 4.4f), (-2.3f, 5.3f), (1.4f, 5.5f) }) site.At(east, north).FineTree(1.9f);
     }
 
@@ -94,15 +109,21 @@ static class TradeFacilities
     public static void Farm(Site site)
     {
         site.Earth(new(-2, -2.5f, 2, 5.2f));
-        site.Fields(new(-5.5f, -2.4f, -2.3f, 3));
-        site.Fields(new(2.3f, -2.4f, 4.2f, 2.4f));
-        site.Water(site.At(2.9f, 3.6f).Pool(1.15f, 0.7f));
+        site.At(0.2f, 1.2f).Round(1.7f, site.Season == Season.Autumn ? Pigments.Gamboge.Pale(0.25f) : site.Style.Earth.Pale(0.3f));
+        site.Fields(new(-4.9f, -2.4f, -2.3f, 3));
+        site.Fields(new(2.3f, -2.4f, 3.9f, 2.2f));
+        site.Water(site.At(2.8f, 3.5f).Pool(1.2f, 0.5f), site.Stream(0.3f, (3, 3.4f), (4.1f, 2.5f), (4.15f, 0), (4.1f, -2.4f)));
+        site.At(1.75f, 3.8f).Reeds();
         site.At(2.8f, 3.5f).WaterWheel();
         site.At(-0.2f, 4).House(2.6f, 1.15f, Roofing.Thatch, 0.75f);
         site.At(0.3f, 4.6f, 1.2f).Smoke(1.3f, Palette.Snow);
         site.At(-2.5f, 3.6f).House(1.1f, 1.5f, Roofing.Thatch);
         foreach (var (east, north) in new[] { (1.4f, 3.3f), (-1.5f, 3.2f), (-3.6f, 3.5f) }) site.At(east, north).Haystack();
         site.At(-3, 1.2f).Ox();
+        site.At(0.3f, 3.5f).Jars(2, 1);
+        site.At(-0.7f, 3.5f).Person();
+        site.Fowl(new(-1.2f, 2.7f, 1, 3.4f));
+        foreach (var east in new[] { -2.15f, 2.15f }) site.At(east, -2.2f).Fence(0, 4.6f);
         foreach (var (east, north) in new[] { (-3.7f, 1.1f), (-2.9f, -1), (3, 0.6f), (3.4f, -1.2f) }) site.At(east, north).Peasant();
         site.Grove(new(-3.5f, 5.3f, 2, 5.8f), 5, height: 1.9f);
     }
@@ -112,16 +133,17 @@ static class TradeFacilities
     {
         var paddock = Grounds.Grown(0.5f);
         site.Lawn(paddock);
-        site.Earth(new(-1.6f, -2.4f, 1.6f, 4.4f));
+        site.Track(1.2f, (0, -2), (0, 0), (-0.6f, 4.4f));
+        site.At(0, 1.2f).Round(2, site.Style.Earth);
         site.Pen(paddock, 3);
-        foreach (var east in Site.Spread(-2.2f, 0.6f, 0.95f)) site.At(east, 4.55f).Horse();
+        foreach (var east in Site.Spread(-2.2f, 0.6f, 0.95f)) site.At(east, 4.55f).Horse(height: 0.7f);
         site.At(-0.8f, 4.5f).Shelter(3.8f, 0.95f, Roofing.Thatch, height: 0.95f);
         site.At(2.7f, 4.7f).Tent();
         site.At(1.6f, 5.2f).Banner(Pigments.Azurite, 2.2f);
         site.At(-3.5f, 4.6f).Haystack();
         site.At(-0.8f, 3.9f).Table(1.6f, Pigments.Gamboge);
         foreach (var north in Site.Spread(-1.1f, 3.5f, 0.92f))
-            foreach (var side in new[] { -1, 1 }) site.At(side * site.Chance.Range(2.5f, 3.6f), north).Horse();
+            foreach (var side in new[] { -1, 1 }) site.At(side * site.Chance.Range(2.2f, 3.7f), north + site.Chance.Within(0.4f)).Horse(height: 0.7f);
         site.At(1.4f, 3.5f).Horse(ridden: true);
     }
 }

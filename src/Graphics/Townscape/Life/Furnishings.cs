@@ -1,16 +1,15 @@
-using static Fenggu.Graphics.Townsfolk;
-
 namespace Fenggu.Graphics;
 
 /// <summary>The things that stand about in yards and streets.</summary>
 static class Furnishings
 {
-    static readonly Color[] Cloths = [Pigments.Silk, Pigments.Rouge, Pigments.Gamboge, Pigments.Celadon, Pigments.Azurite.Pale(0.25f), Pigments.Apricot];
+    static readonly Color[] Cloths =
+        [Pigments.Silk, Pigments.Cinnabar.Pale(0.25f), Pigments.Rattan, Pigments.Celadon, Pigments.Azurite.Pale(0.25f), Pigments.Apricot];
 
     public static void Banner(this Site site, Color color, float height = 1.6f) => site.Figure(("banner", color), height, brush =>
     {
         brush.Line([default, new(0, -104)], 2.2f, Palette.Bark);
-        Shape(brush, "1 -98!, 16 -100, 30 -93, 46 -95!, 38 -86!, 47 -80!, 37 -76!, 43 -68!, 28 -68, 14 -73, 1 -70!", color, 1.2f);
+        brush.Shape("1 -98!, 16 -100, 30 -93, 46 -95!, 38 -86!, 47 -80!, 37 -76!, 43 -68!, 28 -68, 14 -73, 1 -70!", color, 1.2f);
         brush.Oval(new(17, -85), 6, 6, Pigments.Apricot);
         brush.Oval(new(0, -105), 2.6f, 4, Pigments.Gold);
     });
@@ -19,7 +18,7 @@ static class Furnishings
     public static void ShopFlag(this Site site, string word, Color hem, float height) => site.Figure(("flag", word), height, brush =>
     {
         brush.Lines([[default, new(0, -104)], [new(-3, -98), new(30, -100)]], 1.8f, Palette.Bark);
-        Shape(brush, "4 -97!, 28 -99!, 30 -78, 33 -54!, 25 -60!, 20 -52!, 14 -59!, 7 -52!, 6 -76", hem, 0.8f);
+        brush.Shape("4 -97!, 28 -99!, 30 -78, 33 -54!, 25 -60!, 20 -52!, 14 -59!, 7 -52!, 6 -76", hem, 0.8f);
         brush.Fill([new(7, -93), new(26, -94), new(28, -65), new(9, -64)], Pigments.Silk);
         brush.Write(word, new(17.5f, -79), 19, Pigments.Ink);
     });
@@ -27,9 +26,9 @@ static class Furnishings
     public static void Jar(this Site site, float height = 0.3f) => site.Figure("jar", height, brush =>
     {
         brush.Oval(new(16, 0), 44, 10, Site.Shadow);
-        Shape(brush, "-20 0!, -42 -50, -20 -84!, 20 -84!, 42 -50, 20 0!", Color.Rgb(0x86573A), 5);
+        brush.Shape("-20 0!, -42 -50, -20 -84!, 20 -84!, 42 -50, 20 0!", Color.Rgb(0x86573A), 5);
         brush.Oval(new(-17, -56), 8, 13, Pigments.Apricot.WithAlpha(0.6f));
-        Shape(brush, Contour.Oval(0, -88, 23, 10), site.Snowed(Pigments.Cinnabar), 4);
+        brush.Shape(Contour.Oval(0, -88, 23, 10), site.Snowed(Pigments.Cinnabar), 4);
     });
 
     public static void Jars(this Site site, int across, int deep = 2)
@@ -40,14 +39,14 @@ static class Furnishings
     public static void Lantern(this Site site) => site.Figure("lantern", 0.85f, brush =>
     {
         brush.Line([default, new(0, -100), new(16, -98), new(16, -56)], 2.6f, Palette.Bark);
-        Shape(brush, Contour.Oval(16, -78, 9, 12), Pigments.Rouge, 1.5f);
+        brush.Shape(Contour.Oval(16, -78, 9, 12), Pigments.Rouge, 1.5f);
     });
 
     public static void Haystack(this Site site) => site.Figure("hay", site.Chance.Range(0.55f, 0.75f), brush =>
     {
         brush.Oval(new(18, 0), 56, 10, Site.Shadow);
-        Shape(brush, "-42 -2!, -46 -44!, 46 -44!, 42 -2!, 0 5", Color.Rgb(0xC29C4E), 2);
-        Shape(brush, "-54 -38!, -30 -74, 0 -100!, 30 -74, 54 -38!, 0 -31", site.Snowed(Color.Rgb(0xDDBB66)), 2);
+        brush.Shape("-42 -2!, -46 -44!, 46 -44!, 42 -2!, 0 5", Color.Rgb(0xC29C4E), 2);
+        brush.Shape("-54 -38!, -30 -74, 0 -100!, 30 -74, 54 -38!, 0 -31", site.Snowed(Color.Rgb(0xDDBB66)), 2);
         brush.Lines(Site.Spread(-42, 42, 12).Select(x => new Vector2[] { new(x / 4, -84), new(x, -38) }), 1.2f, Pigments.Ochre.WithAlpha(0.6f));
     });
 
@@ -63,13 +62,19 @@ static class Furnishings
         }
     });
 
-    /// <summary>A counter and its seller under a striped awning.</summary>
+    /// <summary>A counter and its seller under an awning.</summary>
     public static void Stall(this Site site, float width = 1)
     {
-        var cloth = site.Snowed(site.Chance.Pick<Color>(Cloths), 0.35f);
-        site.CastShadow(width, 0.5f, 0.4f);
         site.At(0, 0.3f).Person(Pigments.Hemp);
         site.Table(width * 0.85f);
+        site.Awning(width);
+    }
+
+    public static void Awning(this Site site, float width)
+    {
+        var cloth = site.Snowed(site.Chance.Pick<Color>(Cloths), 0.35f);
+        var hem = site.Chance.Pick(Pigments.Silk.WithAlpha(0.45f), Site.Shadow.WithAlpha(0.08f));
+        site.CastShadow(width, 0.5f, 0.4f);
         site.Stand(width, 0.55f, 1, () =>
         {
             Vector2 On(float east, float part) => site.Point(east, part * 0.55f, 0.66f + 0.14f * part * part);
@@ -78,9 +83,36 @@ static class Furnishings
             foreach (var corner in new[] { site.At(-width / 2, 0), site.At(width / 2, 0), site.At(width / 2, 0.55f) }) corner.Pole(0.72f, Palette.Bark, 1);
             site.Inked(Strip(-width / 2, width / 2), cloth);
             for (var stripe = -2; stripe <= 2; stripe += 2)
-                site.Brush.Fill(Strip((stripe - 0.5f) * width / 7, (stripe + 0.5f) * width / 7), Pigments.Silk.WithAlpha(0.55f));
+                site.Brush.Fill(Strip((stripe - 0.5f) * width / 7, (stripe + 0.5f) * width / 7), hem);
         });
     }
+
+    /// <summary>A pedlar with baskets under a great parasol.</summary>
+    public static void Pedlar(this Site site)
+    {
+        var (shade, wares) = (site.Chance.Pick(Pigments.Rattan, Pigments.Apricot, Pigments.Celadon), site.Chance.Pick(Pigments.Rouge, Pigments.Jade));
+        site.At(0.18f, 0.1f).Person(Pigments.Ochre);
+        site.Figure(("pedlar", shade, wares), 0.95f, brush =>
+        {
+            brush.Oval(new(16, 0), 48, 10, Site.Shadow);
+            brush.Line([default, new(0, -90)], 2.4f, Palette.Bark);
+            brush.Shape("-54 -72!, -28 -92, 0 -102!, 28 -92, 54 -72!, 0 -60", site.Snowed(shade, 0.6f), 1.5f);
+            brush.Lines(Site.Spread(-42, 42, 14).Select(x => new Vector2[] { new(0, -101), new(x, -62 - x * x / 260) }), 0.9f, shade.Deep(0.4f));
+            foreach (var basket in new Vector2[] { new(-32, 0), new(-10, 8), new(36, 6) })
+            {
+                brush.Shape(((Contour)"-11 -13!, 11 -13!, 8 0!, -8 0!").Moved(basket.X, basket.Y), Pigments.Rattan, 1.4f);
+                brush.Dots([basket + new Vector2(-5, -15), basket + new Vector2(5, -15), basket + new Vector2(0, -19)], 4.4f, 4, wares);
+            }
+        });
+    }
+
+    /// <summary>Lengths of dyed silk over a rail.</summary>
+    public static void SilkRail(this Site site) => site.Figure("silks", 0.9f, brush =>
+    {
+        brush.Lines([[new(-54, 0), new(-54, -100)], [new(54, 0), new(54, -100)], [new(-60, -94), new(60, -94)]], 3, Palette.Bark);
+        foreach (var (index, dye) in new[] { Pigments.Cinnabar, Pigments.Silk, Pigments.Azurite, Pigments.Gamboge }.Index())
+            brush.Shape(((Contour)"0 -97!, 19 -97!, 21 -60, 24 -22!, 4 -20!, 1 -60").Moved(index * 24 - 47, 0), dye, 1.2f);
+    });
 
     /// <summary>Posts and rails from here to another place.</summary>
     public static void Fence(this Site site, float east, float north)

@@ -43,6 +43,14 @@ static class Greenery
         if (site.Season >= Season.Autumn) brush.Dots(blades.Select(blade => blade[^1]), 7, 3.5f, Pigments.Silk);
     }, site.Chance.OneIn(3));
 
+    /// <summary>A sprinkle of wild flowers, or of fallen leaves.</summary>
+    public static void Flowers(this Site site)
+    {
+        if (site.IsSnowy || !site.IsClear) return;
+        var color = site.Season == Season.Autumn ? site.Palette.Leaves[1] : site.Chance.Pick(Pigments.Silk, Pigments.Peach, Pigments.Gamboge);
+        site.Brush.Dots(Enumerable.Range(0, 12).Select(_ => site.Somewhere(new(-0.4f, -0.18f, 0.4f, 0.18f)).Point()), 1.1f, 0.9f, color);
+    }
+
     /// <summary>坡: a low fold of the ground, one line with a wash below it.</summary>
     public static void Swell(this Site site, float width)
     {
@@ -89,10 +97,26 @@ static class Greenery
             : new(palette.Summit.Mix(Pigments.Ochre, barren * 0.6f), palette.Slope.Mix(palette.Foot, barren), palette.Foot);
     }
 
+    // Jointed canes whose leaves hang in threes, like the character 个.
+    static void Bamboo(Brush brush, Chance chance, Color leaves)
+    {
+        foreach (var color in new[] { leaves.Deep(0.4f), leaves.Pale(0.12f) })
+            foreach (var x in Site.Spread(-12, 12, 12))
+            {
+                var cane = Brush.Bow(new(x + chance.Within(5), chance.Within(3)), new(x, -55), new(x * 1.8f + chance.Within(12), -chance.Range(75, 104)), 10);
+                brush.Line(cane, 1.3f, color.Deep(0.15f));
+                brush.Dots(cane, 1.2f, 0.4f, color.Deep(0.6f));
+                var sprays = cane[4..].SelectMany(joint => new[] { joint + new Vector2(chance.Range(2, 11), -3), joint - new Vector2(chance.Range(2, 11), 0) });
+                Vector2[] Leaf(Vector2 stem, Vector2 tip) => [stem, stem + tip / 2 + new Vector2(1, -0.8f), stem + tip, stem + tip / 2 - new Vector2(1, -0.8f)];
+                foreach (var spray in sprays)
+                    foreach (var aside in new[] { -7f, 0, 7 }) brush.Fill(Leaf(spray, new(aside + chance.Within(3), chance.Range(4, 9))), color);
+            }
+    }
+
     static Color LeavesOf(Site site, TreeKind kind) => kind switch
     {
-        TreeKind.Pine or TreeKind.Fir => Palette.Pine.Pale(0.08f),
-        TreeKind.Bamboo => Color.Rgb(0x5F9660),
+        TreeKind.Pine or TreeKind.Fir => Palette.Pine,
+        TreeKind.Bamboo => site.Snowed(Color.Rgb(0x6A9560).Mix(site.Palette.Slope, 0.3f), 0.25f),
         TreeKind.Willow => site.Season switch
         {
             Season.Spring => Color.Rgb(0xA9C468), Season.Summer => Color.Rgb(0x6FA35C), _ => Color.Rgb(0xC9B85A),
@@ -103,7 +127,14 @@ static class Greenery
     static void Plant(Site site, TreeKind kind, Color leaves, float height)
     {
         var key = (kind, leaves, Variant: (int)site.Chance.Range(0, Variants));
-        site.Figure(key, height * site.Chance.Range(0.8f, 1.2f),
-            brush => new Trees(brush, new($"{kind}{key.Variant}{leaves.Hex}"), 4).Paint(kind, leaves, site.IsSnowy));
+        if (!site.IsClear) return;
+        site.Figure(key, height * site.Chance.Range(0.8f, 1.2f), brush =>
+        {
+            var chance = new Chance($"{kind}{key.Variant}{leaves.Hex}");
+            if (kind == TreeKind.Pine) Conifers.Pine(brush, chance, site.IsSnowy);
+            else if (kind == TreeKind.Fir) Conifers.Cypress(brush, chance, site.IsSnowy);
+            else if (kind == TreeKind.Bamboo) Bamboo(brush, chance, leaves);
+            else new Trees(brush, chance, 4).Paint(kind, leaves, site.IsSnowy);
+        });
     }
 }

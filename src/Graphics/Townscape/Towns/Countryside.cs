@@ -1,6 +1,6 @@
 namespace Fenggu.Graphics;
 
-/// <summary>What is behind and before everything: the ground's wash, the far hills, and the air.</summary>
+/// <summary>The land around a town or under a battle: meadow, heath, banks and far hills.</summary>
 static class Countryside
 {
     public static void Meadow(Site land, SKSize size)
@@ -20,11 +20,12 @@ static class Countryside
     public static void Heath(this Site land, Plot plot, int clumps)
     {
         for (var i = 0; i < plot.Width * plot.Depth / 5; i++) land.Somewhere(plot).Swell(land.Chance.Range(1.6f, 3.6f));
+        for (var i = 0; i < plot.Width * plot.Depth / 5; i++) land.Somewhere(plot).Flowers();
         for (var i = 0; i < clumps; i++)
         {
             var clump = land.Somewhere(plot);
             clump.Grove(new(-0.8f, 0, 0.8f, 0.5f), clump.Chance.Pick(2, 3, 4), height: 1.4f);
-            clump.At(clump.Chance.Within(1), -0.2f).Boulders(0.35f);
+            if (clump.IsClear) clump.At(clump.Chance.Within(1), -0.2f).Boulders(0.35f);
         }
     }
 
@@ -52,25 +53,8 @@ static class Countryside
             {
                 Ink = Palette.Ink.WithAlpha(0.7f - haze), Line = 1, Moss = null, Shade = rock.Shade.WithAlpha(0.12f),
             };
-            for (var x = chance.Range(0, 100); x < size.Width; x += chance.Range(130, 300))
-                new Mountain(brush, far, chance).Paint(new(x, foot), chance.Range(260, 460), foot * chance.Range(0.6f, 0.95f), 2);
+            for (var x = chance.Range(0, 100); x < size.Width; x += chance.Pick(70, 120, 200, 380))
+                new Mountain(brush, far, chance).Paint(new(x, foot), chance.Range(240, 520), foot * chance.Range(0.45f, 1), 2);
         }
-    }
-
-    /// <summary>What the wind carries (petals, leaves or snow), and the grain of the silk.</summary>
-    public static void Weather(Site land, SKSize size)
-    {
-        var (brush, chance) = (land.Brush, land.Chance);
-        var (count, color) = land.Season switch
-        {
-            Season.Spring => (260, Color.Rgb(0xF6CDD0)), Season.Autumn => (200, Color.Rgb(0xD9822F)), Season.Winter => (2200, Color.White),
-            _ => (0, default),
-        };
-        for (var i = 0; i < count * size.Width * size.Height / 3e6f; i++)
-        {
-            var radius = chance.Range(0.7f, 1.6f);
-            brush.Oval(new(chance.Range(0, size.Width), chance.Range(0, size.Height)), radius, land.IsSnowy ? radius : radius * 0.6f, color);
-        }
-        Grain.Cover(brush.Canvas, SKRect.Create(size), 0.8f);
     }
 }

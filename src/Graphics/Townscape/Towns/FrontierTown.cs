@@ -9,18 +9,19 @@ sealed class FrontierTown(Diorama diorama, List<Facility> facilities) : Town(dio
         Land.At(36, 0).Heath(new(0, -0.3f, 30, 1.5f), 4);
         Land.At(-7, 20).Heath(new(0, 0, 10, 5), 2);
         Land.At(54, 12).Heath(new(0, 0, 8, 8), 0);
-        Land.Track(0.8f, (Gate + 2, 0.1f), (40, 0.9f), (50, 1.4f), (57, 1.6f), (59.3f, 3.5f));
-        Land.Track(0.7f, (Gate + 2, 0), (18, 1.6f), (6, 2.6f), (1, 6), (-0.7f, 14));
+        Land.Track(0.8f, (Gate + 1, 0), (40, 0.9f), (50, 1.4f), (57, 1.6f), (58.9f, 3), (59, 5));
+        Land.Track(0.7f, (Gate + 4, 0), (18, 1.6f), (6, 2.6f), (1, 6), (-0.9f, 15.5f));
         Flood(Land.Stream(0.9f, [(6, 25), (4.6f, 22.5f), (4.4f, 18), (4.2f, 7), .. MoatBetween(6.5f, 50.5f), (53, 7), (53.2f, 16), (53.4f, 21), (56, 23)]));
         Land.Fields(new(-3, 6, 0, 12.6f));
-        Land.Fields(new(1.2f, 7, 3.2f, 13));
+        Land.Fields(new(1.4f, 7.6f, 3.1f, 13));
         Land.Fields(new(4, -0.4f, 15, 1.4f));
         Land.Fields(new(39, 1.8f, 47, 3.7f));
         Land.At(13.5f, 2.5f).Cart();
-        Land.At(20.5f, 2).Hamlet();
-        foreach (var east in Site.Spread(41, 45, 1)) Land.At(east, 0.9f).Horse(ridden: east % 2 == 1);
-        Row(7, 17, 3.8f, TreeKind.Leafy, 3.4f);
-        Row(48, 52, 3.4f, TreeKind.Fir, 1.3f);
+        Land.At(19.5f, 1.9f).Hamlet();
+        foreach (var east in Site.Spread(41, 45.4f, 1.1f)) Land.At(east, 0.9f + (east - 41) / 18).Camel();
+        Land.At(46.3f, 1.2f).Person();
+        Row(7, 17, 3.3f, TreeKind.Leafy, 3.4f);
+        Row(48, 52, 2.9f, TreeKind.Fir, 1.3f);
         Land.Grove(new(0, 0.3f, 3.5f, 2.5f), 5);
         PaintSteppe();
     }

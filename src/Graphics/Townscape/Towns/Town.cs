@@ -45,7 +45,8 @@ abstract class Town
         PaintForecourt(Land.At(Gate, SouthWall));
         PaintTraffic();
         diorama.PaintStanding();
-        Countryside.Weather(Land, size);
+        Skies.Birds(Land, size);
+        Skies.Weather(Land, size);
     }
 
     /// <summary>Its waters, roads, fields and hills.</summary>
@@ -70,24 +71,28 @@ abstract class Town
 
     void PaintStreets()
     {
-        Land.Earth(Walls);
+        Land.Earth(Walls, Land.Style.Earth.Pale(0.12f));
         Land.Earth(new(Gate - 3, 2.4f, Gate + 4.2f, SouthWall));
         Land.Track(1.8f, (Gate + 2.6f, -1), (Gate + 2.2f, 1), (Gate + 1.5f, 4));
-        Land.Paving(new(Gate - 1, 3, Gate + 1, UpperBand));
+        Land.Paving(new(Gate - 1, SouthWall, Gate + 1, UpperBand));
+        Land.Paving(new(Gate - 1.6f, 2.9f, Gate + 3.2f, SouthWall));
         foreach (var north in new[] { LowerBand - 0.7f, UpperBand - 0.8f })
             Land.Brush.Line(Land.Stream(0.35f, (Walls.West + 1, north), (Walls.East - 1, north)), 0.6f, Land.Style.Earth.Deep(0.18f));
     }
 
     void PaintForecourt(Site gate)
     {
-        gate.At(2.2f, -6.6f).Bridge(2, 2.3f);
+        gate.At(2.3f, -6.7f).Bridge(2, 2.55f);
         foreach (var side in new[] { -1, 1 })
         {
             gate.At(0.6f + side * 3.3f, -1.7f).Que(side, 2.1f);
             foreach (var east in new[] { 0.85f, 1.9f }) gate.At(side * east, -0.6f).Soldier();
         }
-        gate.At(4.2f, -3).Stall();
-        gate.Crowd(new(3, -3.6f, 4.6f, -3.1f), 3);
+        gate.At(4.4f, -3).Stall();
+        gate.Crowd(new(3.6f, -3.6f, 4.8f, -3.1f), 3);
+        if (gate.Season == Season.Spring) gate.At(-6.2f, -1.3f).KiteFlyer();
+        gate.At(-4.4f, -1.5f).Cart();
+        gate.At(5.6f, -1.6f).Horse(ridden: true);
         gate.Crowd(new(-2.4f, -3, -1.2f, -1.8f), 4);
     }
 

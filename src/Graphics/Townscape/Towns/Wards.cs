@@ -25,6 +25,7 @@ static class Wards
         site.At(-1.3f, 0.2f).Haystack();
         site.At(-1.7f, -0.3f).Fence(1.5f, 0);
         site.At(0.1f, 0.3f).Person();
+        site.Fowl(new(-0.8f, -0.1f, 0.6f, 0.6f));
         site.At(-1.6f, 1.5f).Tree();
         site.At(1.2f, 1.7f).FineTree();
     }
@@ -41,11 +42,11 @@ static class Wards
         var rows = Site.Spread(ward.South, ward.North + Lane, LotDepth).ToList();
         foreach (var (south, north) in rows.Zip(rows.Skip(1)))
         {
-            var edges = Site.Spread(ward.West + Lane, ward.East, LotWidth * chance.Range(0.8f, 1.2f)).ToList();
+            var edges = Site.Spread(ward.West + Lane, ward.East, LotWidth * chance.Range(0.8f, 1.05f)).ToList();
             foreach (var (west, east) in edges.Zip(edges.Skip(1)))
             {
                 Action<Site, Plot> build = south == ward.South ? chance.Pick(Shops, Shops, Courtyard)
-                    : chance.Pick(Courtyard, Courtyard, Courtyard, Courtyard, Manor, Cottage);
+                    : chance.Pick(Courtyard, Courtyard, Courtyard, Courtyard, Courtyard, Manor, Cottage);
                 var half = (east - west - Lane) / 2;
                 build(site.At(west + half, south), new(-half, 0, half, north - south - Lane));
             }
@@ -66,6 +67,7 @@ static class Wards
         if (site.Chance.OneIn(3)) corner.Jars(1);
         else corner.Tree(height: 1.2f);
         if (site.Chance.OneIn(2)) site.At(0, 0.8f).Person();
+        if (site.Chance.OneIn(site.IsSnowy ? 2 : 5)) site.At(0, lot.North - 0.5f, 1).Smoke(1.2f, site.IsSnowy ? Pigments.Mist : Palette.Snow);
     }
 
     /// <summary>A rich household with its watchtower.</summary>
@@ -73,15 +75,17 @@ static class Wards
     {
         site.Paving(lot);
         site.YardWall(lot, 0.5f);
-        site.At(lot.West + 0.65f, lot.North - 0.85f).Hall(0.85f, 0.6f, site.Chance.Pick(2, 2, 3), site.Style.Tiles, Buildings.Timber);
-        if (lot.Width > 2.1f) site.At(lot.East - 0.5f, 0.5f).House(0.7f, 1.4f);
+        site.At(lot.West + 0.65f, lot.North - 0.85f).Hall(0.85f, 0.6f, site.Chance.Pick(2, 2, 2, 3), site.Style.Tiles, Buildings.Timber);
+        if (lot.Width > 2.8f) site.At(0.62f, lot.North - 0.9f).House(lot.Width - 1.6f, 0.75f);
+        else if (lot.Width > 2) site.At(lot.East - 0.45f, 0.6f).House(0.65f, 1.3f);
+        site.At(0.3f, 0.5f).Person();
         site.At(lot.West + 0.4f, 0.4f).FineTree(1.1f);
     }
 
     static void Cottage(Site site, Plot lot)
     {
         site.Lawn(lot);
-        site.Field(new(lot.West + 0.1f, 0.1f, 0.2f, 1), Pigments.Malachite.Pale(0.15f));
+        site.Bed(new(lot.West + 0.1f, 0.1f, 0.2f, 1));
         site.At(lot.West + 0.75f, lot.North - 0.8f).House(1.2f, 0.65f, RoofOf(site));
         site.At(lot.West, 0).Fence(lot.Width, 0);
         site.Grove(new(0.5f, 0.4f, lot.East, lot.North), 2);
