@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>
 /// The battlefields, "Texture/BattleGround/spring_01" to "winter_11". A picture holds the 5 × 10 cells of its layout
@@ -10,15 +10,18 @@ sealed class BattleGroundPainter : IPainter
 
     static readonly string[] Seasons = ["spring", "summer", "autume", "winter"];
 
+    static readonly TownStyle Grassland = TownStyle.Northern with { Barrenness = 0.1f };
+
     /// <summary>In the order of the game's `BattleGroundType`.</summary>
     static readonly (string Name, TownStyle Style)[] Grounds =
     [
         ("水战", TownStyle.Southern), ("单桥", TownStyle.Royal), ("双桥", TownStyle.Southern), ("要塞1", TownStyle.Northern),
-        ("要塞2", TownStyle.Royal), ("平原", TownStyle.Northern), ("密林", TownStyle.Royal), ("野水战", TownStyle.Southern),
-        ("野平原", TownStyle.Northern), ("野密林", TownStyle.Royal), ("野一般", TownStyle.Royal),
+        ("要塞2", TownStyle.Royal), ("平原", Grassland), ("密林", TownStyle.Royal), ("野水战", TownStyle.Southern),
+        ("野平原", Grassland), ("野密林", TownStyle.Royal), ("野一般", TownStyle.Royal),
     ];
 
-    public IEnumerable<string> Paths => from season in Seasons from number in Enumerable.Range(1, Grounds.Length) select $"{Folder}{season}_{number:00}";
+    public IEnumerable<string> Paths =>
+        from season in Seasons from number in Enumerable.Range(1, Grounds.Length) select $"{Folder}{season}_{number:00}";
 
     public PictureInfo? Describe(string path) => path.StartsWith(Folder, StringComparison.Ordinal) && Paths.Contains(path)
         ? new((Battlefield.Columns + 2) * Battlefield.Side, (Battlefield.Rows + 2) * Battlefield.Side) { Slow = true }

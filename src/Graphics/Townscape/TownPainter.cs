@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>The city scenes, "Texture/City/春_01" to "Texture/City/冬_03": three kinds of town in four seasons.</summary>
 sealed class TownPainter : IPainter
@@ -16,7 +16,9 @@ sealed class TownPainter : IPainter
     public IEnumerable<string> Paths => from kind in Kinds.Keys from season in Palette.SeasonNames select $"{Folder}{season}_{kind}";
 
     public PictureInfo? Describe(string path) =>
-        path.StartsWith(Folder, StringComparison.Ordinal) && Paths.Contains(path) ? new(Columns * Diorama.Cell, Rows * Diorama.Cell) { Slow = true } : null;
+        path.StartsWith(Folder, StringComparison.Ordinal) && Paths.Contains(path)
+            ? new(Columns * Diorama.Cell, Rows * Diorama.Cell) { Slow = true }
+            : null;
 
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {

@@ -34,7 +34,8 @@ public sealed class TownscapeTests
         var side = picture.Width / 7;
         foreach (var cell in TileLayout.Positions(5, 10).Where(cell => layout.SignAt(cell) is '水' or '平'))
         {
-            var tone = Tone(picture, SKRectI.Create(((int)cell.X + 1) * side, (10 - (int)cell.Y) * side, side, side));
+            var square = SKRectI.Create(((int)cell.X + 1) * side, (10 - (int)cell.Y) * side, side, side);
+            var tone = Tone(picture, SKRectI.Inflate(square, -side / 6, -side / 6));
             Assert.True(tone.Z > tone.X == (layout.SignAt(cell) == '水'), $"{cell} is {tone}");
         }
     }

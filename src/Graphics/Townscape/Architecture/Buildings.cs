@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>Houses, halls and towers of timber.</summary>
 static class Buildings
@@ -16,12 +16,14 @@ static class Buildings
         {
             site.Block(width, depth, height, wall);
             var east = site.At(width / 2, 0);
-            if (isTurned) site.Inked([site.Point(-width / 2, 0, height), site.Point(width / 2, 0, height), site.Point(0, 0, height + rise)], wall);
-            else site.Inked([east.Point(0, 0, height), east.Point(0, depth, height), east.Point(0, depth / 2, height + rise)], wall.Deep(0.3f));
+            if (isTurned)
+                site.Inked([site.Point(-width / 2, 0, height), site.Point(width / 2, 0, height), site.Point(0, 0, height + rise)], wall);
+            else site.Inked([east.Point(0, 0, height), east.Point(0, depth, height), east.Point(0, depth / 2, height + rise)],
+                wall.Deep(0.3f));
             site.Brush.Fill(site.Front(-width / 2, width / 2, 0, 0.07f), Stone.Deep(0.3f));
             if (isTurned) site.Brush.Fill(east.Side(depth * 0.4f, depth * 0.6f, 0, 0.38f), Indoors);
-            if (isTurned) Lattice(site, -0.13f, 0.13f, 0.22f, 0.42f);
-            else HouseFront(site, width, height, open);
+            if (isTurned) Facades.Lattice(site, -0.13f, 0.13f, 0.22f, 0.42f);
+            else Facades.HouseFront(site, width, height, open);
             site.Brush.Fill(site.Front(-width / 2, width / 2, height - (isTurned ? 0.04f : 0.2f), height), Site.Shadow);
             new TiledRoof(site.At(0, depth / 2, height), width + 0.26f, depth + 0.14f, rise, roof).Paint();
         });
@@ -39,7 +41,7 @@ static class Buildings
             for (var storey = 1; storey <= storeys; storey++)
             {
                 var (tall, eaves) = (storey == 1 ? height : height * 0.82f, 0.2f + wide * 0.06f);
-                Colonnade(floor, wide, deep, tall, pillars ?? Palette.Pillar);
+                Facades.Colonnade(floor, wide, deep, tall, pillars ?? Palette.Pillar);
                 if (storey > 1) floor.At(0, -0.06f).Railing(wide + 0.2f, deep + 0.1f, pillars ?? Palette.Pillar);
                 var rise = storey == storeys ? 0.22f + deep * 0.36f : 0.3f;
                 new TiledRoof(floor.At(0, deep / 2, tall), wide + 2 * eaves, deep + eaves * 0.7f, rise, roofing).Paint();
@@ -87,7 +89,7 @@ static class Buildings
                 at.At(0, 0.03f, 0.14f).Block(width, 0.28f, tall - 0.4f, Stone.Pale(0.3f), 0.03f);
                 at.Brush.Inked(at.At(0, 0.04f).Front(-width * 0.24f, width * 0.24f, 0.3f, tall - 0.45f), Stone, Palette.Pillar, Site.Line);
                 at.Brush.Dots(Site.Spread(0.42f, tall - 0.55f, 0.2f).Select(up => at.Point(0, 0.04f, up)), 1.8f, 2.2f, Stone.Deep(0.35f));
-                Colonnade(at.Up(tall - 0.3f), width + 0.06f, 0.32f, 0.32f, Palette.Pillar);
+                Facades.Colonnade(at.Up(tall - 0.3f), width + 0.06f, 0.32f, 0.32f, Palette.Pillar);
                 new TiledRoof(at.At(0, 0.16f, tall), width + 0.55f, 0.52f, 0.26f, roofing).Paint();
             });
         }
@@ -123,7 +125,8 @@ static class Buildings
         site.Stand(width, depth, Height, () =>
         {
             site.Block(width, depth, Height, color);
-            site.Inked(site.Flat(new Plot(-width / 2, 0, width / 2, depth).Grown(0.025f), Height), site.Snowed(site.Style.Tiles.Pale(0.1f)));
+            site.Inked(site.Flat(new Plot(-width / 2, 0, width / 2, depth).Grown(0.025f), Height),
+                site.Snowed(site.Style.Tiles.Pale(0.1f)));
         });
     }
 
@@ -131,58 +134,9 @@ static class Buildings
     {
         var (half, run) = (width / 2, height * 0.6f);
         site.Inked([site.Point(half, -run), site.Point(half), site.Point(half, 0, height)], Stone.Deep(0.3f));
-        Vector2[] Tread(float part) => [site.Point(-half, (part - 1) * run, part * height), site.Point(half, (part - 1) * run, part * height)];
+        Vector2[] Tread(float part) =>
+            [site.Point(-half, (part - 1) * run, part * height), site.Point(half, (part - 1) * run, part * height)];
         site.Inked([.. Tread(0), .. Tread(1).Reverse()], Stone.Pale(0.45f));
         site.Brush.Lines(Site.Spread(0, 1, 0.06f / height).Select(Tread), 0.7f, Stone.Deep(0.4f));
-    }
-
-    static void HouseFront(Site site, float width, float height, bool open)
-    {
-        var (half, posts) = (width / 2, Site.Spread(-width / 2, width / 2, width / 3).ToList());
-        site.Inked(open ? site.Front(-half, half, 0, height) : site.Front(-0.12f, 0.12f, 0, 0.42f), open ? Indoors.Pale(0.12f) : Indoors);
-        if (open) Shopfront(site, half, height);
-        foreach (var east in new[] { -width / 3, width / 3 })
-            if (open) site.Inked(site.Front(east - width / 6, east + width / 6, 0, 0.18f), Timber.Pale(0.3f));
-            else Lattice(site, east - 0.11f, east + 0.11f, 0.2f, 0.4f);
-        site.Brush.Lines(posts.Select(east => new[] { site.Point(east), site.Point(east, 0, height) }), 1.2f, Timber);
-    }
-
-    // Shelves of wares within, under a short curtain.
-    static void Shopfront(Site site, float half, float height)
-    {
-        var cloth = site.Chance.Pick(Pigments.Azurite, Pigments.Celadon, Pigments.Hemp, Pigments.Crimson).Pale(0.15f);
-        site.Brush.Fill(site.Front(-half, half, 0, 0.1f), Timber);
-        site.Brush.Fill(site.Front(-half, half, 0.25f, 0.27f), Timber.Pale(0.2f));
-        foreach (var east in Site.Spread(-half + 0.1f, half - 0.1f, 0.14f))
-        {
-            site.Brush.Oval(site.Point(east, 0, 0.31f), 1.8f, 2, site.Chance.Pick(Pigments.Apricot, Pigments.Ochre, Pigments.Jade));
-            site.Brush.Fill(site.Front(east - 0.065f, east + 0.065f, height - 0.26f, height), cloth);
-        }
-    }
-
-    // 直棂窗: a window of upright bars.
-    static void Lattice(Site site, float west, float east, float low, float high)
-    {
-        site.Brush.Fill(site.Front(west, east, low, high), Indoors);
-        var bars = Site.Spread(west, east, 0.05f).Select(bar => new[] { site.Point(bar, 0, low), site.Point(bar, 0, high) });
-        site.Brush.Lines(bars, 0.7f, Color.Rgb(0xD2B07A));
-    }
-
-    static void Colonnade(Site site, float width, float depth, float height, Color pillars)
-    {
-        var (half, bays) = (width / 2, 1 + 2 * (int)(width / 1.25f + 0.3f));
-        site.Block(width, depth, height, Palette.Plaster);
-        for (var bay = 0; bay < bays; bay++)
-        {
-            var (west, east) = (-half + width * bay / bays, -half + width * (bay + 1) / bays);
-            var door = (east - west) * (bays == 1 ? 0.22f : 0.5f);
-            if (bay == bays / 2) site.Brush.Fill(site.Front(-door, door, 0, height * 0.7f), Indoors);
-            else Lattice(site, west + 0.08f, east - 0.08f, height * 0.22f, height * 0.62f);
-        }
-        site.Brush.Fill(site.Front(-half, half, height * 0.66f, height), pillars.Deep(0.35f));
-        var posts = Site.Spread(-half, half, width / bays).Select(east => site.At(east, 0)).Concat([site.At(half, depth / 2), site.At(half, depth)]);
-        site.Brush.Lines(posts.Select(post => new[] { post.Point(up: 0.02f), post.Point(up: height) }), 1.5f + width * 0.3f, pillars);
-        // 斗拱: the row of brackets under the eaves.
-        site.Brush.Dots(Site.Spread(-half, half, 0.14f).Select(east => site.Point(east, 0, height * 0.73f)), 1.3f, 0.9f, Pigments.Apricot);
     }
 }

@@ -1,6 +1,6 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
-/// <summary>Town walls of rammed earth or brick, their gates and towers, and bridges.</summary>
+/// <summary>Town walls of rammed earth or brick with their gates and towers.</summary>
 static class Ramparts
 {
     public const float Height = 1.35f, Thickness = 0.7f;
@@ -23,7 +23,8 @@ static class Ramparts
                 site.At(side, north + 1.5f, Height).Banner(Pigments.Cinnabar, 0.9f);
             }
             foreach (var north in new[] { town.South, town.North })
-                site.At(side, north - 0.25f).Bastion(TowerWidth, 1.25f, Height + 0.25f).At(0, 0.35f).Hall(1, 0.6f, north == town.South ? 2 : 1);
+                site.At(side, north - 0.25f).Bastion(TowerWidth, 1.25f, Height + 0.25f)
+                    .At(0, 0.35f).Hall(1, 0.6f, north == town.South ? 2 : 1);
         }
         site.At(gate, town.South - 0.35f).Gatehouse(GateWidth, storeys);
     }
@@ -61,13 +62,14 @@ static class Ramparts
     public static void Wall(this Site site, float width, float depth, float height = Height)
     {
         var color = site.Style.Rampart;
+        Vector2[] SideCourse(float up) => [site.Point(width / 2, 0, up), site.Point(width / 2, depth, up)];
         site.CastShadow(width, depth, height);
         site.Stand(width, depth, height + 0.2f, () =>
         {
             site.Block(width, depth, height, color, top: color.Deep(0.06f));
             if (width > depth) site.Inked(site.At(0, depth).Front(-width / 2, width / 2, height - 0.04f, height + 0.09f), color.Deep(0.2f));
             if (width > depth) Courses(site, width, height, 0, color, site.Style.HasBrickWalls);
-            else site.Brush.Lines(Site.Spread(0, height, 0.17f).Select(up => site.At(width / 2, 0).Side(0, depth, up, up)[..2]), 0.4f, color.Deep(0.5f));
+            else site.Brush.Lines(Site.Spread(0, height, 0.17f).Select(SideCourse), 0.4f, color.Deep(0.5f));
             Merlons(site.Up(height), width, depth, returns: width < depth);
         });
     }
@@ -89,25 +91,6 @@ static class Ramparts
         {
             var (across, top) = (site.Chance.Within(0.94f), site.Chance.Range(0.6f, 1));
             brush.Stroke(Brush.Trace(5, part => On(across, top - part * 0.55f)), site.Chance.Range(2, 6), color.Deep(0.7f).WithAlpha(0.1f));
-        }
-    }
-
-    /// <summary>A humped bridge of planks that leads north, or east when it is wider than deep.</summary>
-    public static void Bridge(this Site site, float width, float depth, float hump = 0.28f)
-    {
-        Vector2 On(float side, float part, float up = 0) => width > depth * 1.5f
-            ? site.Point((part - 0.5f) * width, (1 - side) * depth / 2, up + hump * MathF.Sin(part * MathF.PI))
-            : site.Point(side * width / 2, part * depth, up + hump * MathF.Sin(part * MathF.PI));
-        Vector2[] Edge(float side, float up = 0) => Brush.Trace(13, part => On(side, part, up));
-        var (brush, deck) = (site.Brush, site.Snowed(Color.Rgb(0xCDB48A), 0.6f));
-        brush.Fill(site.Flat(new(-width / 2, 0.05f, width / 2 + 0.25f, depth - 0.05f)), Site.Shadow.WithAlpha(0.3f));
-        site.Inked([.. Edge(1), .. Edge(1, -0.13f).Reverse()], Buildings.Timber);
-        site.Inked([.. Edge(-1), .. Edge(1).Reverse()], deck);
-        brush.Lines(Site.Spread(0, 1, 0.06f).Select(part => new[] { On(-1, part), On(1, part) }), 0.45f, deck.Deep(0.4f));
-        foreach (var side in new[] { -1, 1 })
-        {
-            var posts = Site.Spread(0, 1, 0.16f).Select(part => new[] { On(side, part), On(side, part, 0.25f) });
-            brush.Lines([Edge(side, 0.19f), Edge(side, 0.09f), .. posts], 1.2f, Palette.Pillar.Deep(0.1f));
         }
     }
 
@@ -148,7 +131,8 @@ static class Ramparts
             site.Point(half * 0.6f, 0, height), site.Point(half, 0, height * 0.82f), site.Point(half),
         ];
         site.Brush.Fill(opening, Buildings.Indoors.Deep(0.4f));
-        site.Brush.Fill([site.Point(-half), site.Point(-half, 0.5f), site.Point(half - 0.23f, 0.5f), site.Point(half)], site.Style.Earth.Deep(0.5f));
+        site.Brush.Fill([site.Point(-half), site.Point(-half, 0.5f), site.Point(half - 0.23f, 0.5f), site.Point(half)],
+            site.Style.Earth.Deep(0.5f));
         site.Inked(site.At(-half + 0.03f, 0).Side(0, 0.42f, 0, height * 0.6f), Palette.Pillar);
         site.Brush.Line(opening, 2.2f, Buildings.Timber);
     }

@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>How a roof is covered and formed.</summary>
 /// <param name="Hipped">庑殿, sloping to all four sides; else 悬山, with gables.</param>
@@ -28,7 +28,9 @@ sealed class TiledRoof(Site centre, float width, float depth, float rise, Roofin
     public void Paint()
     {
         Vector3 east = new(width / 2, 0, 0), north = new(0, depth / 2, 0);
-        var ridge = !roofing.Hipped ? 1 : Math.Clamp(IsTurned ? 1 - width * Shortening / depth : 1 - 0.8f * depth / Shortening / width, 0, 1);
+        var ridge = !roofing.Hipped
+            ? 1
+            : Math.Clamp(IsTurned ? 1 - width * Shortening / depth : 1 - 0.8f * depth / Shortening / width, 0, 1);
         var (lengthwise, crosswise) = (IsTurned ? 0 : ridge, IsTurned ? ridge : 0);
         Slope south = new(east, north * (1 - crosswise), lengthwise, -north), back = south with { Inward = -south.Inward, Eaves = north };
         Slope right = new(north, -east * (1 - lengthwise), crosswise, east), left = right with { Inward = -right.Inward, Eaves = -east };
@@ -91,9 +93,11 @@ sealed class TiledRoof(Site centre, float width, float depth, float rise, Roofin
         var (dark, weight) = (roofing.Color.Deep(0.6f), Math.Min(2.6f, 1.1f + rise * 1.3f));
         Vector2 start = PointOn(seen, -seen.Ridge, 1), end = PointOn(seen, seen.Ridge, 1);
         var horn = roofing.Thatched ? default : new Vector2(IsTurned ? 0 : weight * 0.9f, -weight * 1.5f);
-        Vector2[] ridge = [start + horn with { X = -horn.X }, start, Vector2.Lerp(start, end, 0.5f) + new Vector2(0, 0.5f), end, end + horn];
+        Vector2[] ridge =
+            [start + horn with { X = -horn.X }, start, Vector2.Lerp(start, end, 0.5f) + new Vector2(0, 0.5f), end, end + horn];
         if (!roofing.Thatched) Brush.Lines([Edge(seen, -1), Edge(seen, 1), Edge(far, IsTurned ? -1 : 1)], weight * 0.62f, dark);
         Brush.Line(ridge, weight, dark);
-        Brush.Line([.. ridge.Select(point => point - new Vector2(0, weight * 0.2f))], weight * 0.35f, centre.Snowed(roofing.Color.Pale(0.5f)));
+        Brush.Line([.. ridge.Select(point => point - new Vector2(0, weight * 0.2f))],
+            weight * 0.35f, centre.Snowed(roofing.Color.Pale(0.5f)));
     }
 }

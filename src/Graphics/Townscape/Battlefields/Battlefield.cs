@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>A battle's ground, painted so that each terrain keeps to its cell. The margin carries on what lies at the edge.</summary>
 sealed class Battlefield(Diorama diorama, TileLayout layout)
@@ -21,6 +21,9 @@ sealed class Battlefield(Diorama diorama, TileLayout layout)
     Site Land => diorama.Origin;
 
     Brush Brush => diorama.Brush;
+
+    /// <summary>Grey, so that rock that bars the way is never taken for a wood.</summary>
+    MountainStyle BareRock => new(Land.Snowed(Color.Rgb(0x55748A)), Land.Snowed(Color.Rgb(0xA3A79C), 0.3f), Color.Rgb(0xB8A581));
 
     public void Paint(SKSize size)
     {
@@ -76,8 +79,8 @@ sealed class Battlefield(Diorama diorama, TileLayout layout)
     void PaintRoads()
     {
         var stretches = Cells.Where(IsOnRoad).SelectMany(Stretches).ToList();
-        var earth = Land.IsSnowy ? Color.Rgb(0xD5C7AB) : Land.Style.Earth.Pale(0.3f);
-        Brush.Lines(stretches, 58, earth.Deep(0.35f).WithAlpha(0.18f));
+        var earth = Land.IsSnowy ? Color.Rgb(0xD5C7AB) : Land.Style.Earth.Pale(0.4f);
+        Brush.Lines(stretches, 58, earth.Deep(0.5f).WithAlpha(0.22f));
         Brush.Lines(stretches, 42, earth);
         foreach (var verge in stretches.SelectMany(stretch => stretch)) Brush.Oval(Noise.Warp(verge, 9, 9), 22, 19, earth.WithAlpha(0.6f));
         foreach (var aside in new[] { -9, 9 })
@@ -107,11 +110,12 @@ sealed class Battlefield(Diorama diorama, TileLayout layout)
         {
             case '林':
                 foreach (var spot in TreeSpots)
-                    In(cell, spot.X + chance.Within(0.14f), spot.Y + chance.Within(0.12f)).Tree(chance.OneIn(Land.IsSnowy ? 2 : 7) ? TreeKind.Fir : null, 1.45f);
+                    In(cell, spot.X + chance.Within(0.14f), spot.Y + chance.Within(0.12f))
+                        .Tree(chance.OneIn(Land.IsSnowy ? 2 : 7) ? TreeKind.Fir : null, 1.3f);
                 break;
             case '山':
-                In(cell, chance.Pick(-0.45f, 0.45f), 0.1f).Crag(2.8f, chance.Range(1.3f, 2));
-                In(cell, chance.Within(0.2f), -0.5f).Crag(chance.Range(3.6f, 4.4f), chance.Range(1.9f, 2.9f), 5);
+                In(cell, chance.Pick(-0.45f, 0.45f), 0.1f).Crag(2.8f, chance.Range(1.3f, 2), 2, BareRock);
+                In(cell, chance.Within(0.2f), -0.5f).Crag(chance.Range(3.6f, 4.4f), chance.Range(1.9f, 2.9f), 5, BareRock);
                 In(cell, chance.Within(0.6f), -0.8f).Boulders(0.45f);
                 break;
             case '水' when chance.OneIn(2) && SignAt(cell + Vector2.UnitY) == '平':
@@ -137,7 +141,8 @@ sealed class Battlefield(Diorama diorama, TileLayout layout)
     void VeilMargin(SKSize size)
     {
         var (mist, length) = ((Land.IsSnowy ? Pigments.Mist.Pale(0.5f) : Palette.Mist).WithAlpha(0.75f), size.Height);
-        (Vector2 Corner, float Turns)[] edges = [(default, 0), (new(size.Width, 0), 0.25f), (new(size.Width, size.Height), 0.5f), (new(0, size.Height), 0.75f)];
+        (Vector2 Corner, float Turns)[] edges =
+            [(default, 0), (new(size.Width, 0), 0.25f), (new(size.Width, size.Height), 0.5f), (new(0, size.Height), 0.75f)];
         foreach (var (corner, turns) in edges)
             using (Brush.At(corner, 1, turns * MathF.Tau))
                 Brush.Wash([default, new(length, 0), new(length, Side), new(0, Side)], 0, Side, [mist, mist.WithAlpha(0.12f)]);

@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>What is built on a battlefield.</summary>
 static class Strongholds
@@ -21,7 +21,8 @@ static class Strongholds
         foreach (var side in new[] { -Half, Half })
         {
             site.At(side, 0.9f).Wall(0.5f, Depth - 1.1f);
-            foreach (var north in new[] { 0, Depth - 0.2f }) site.At(side, north).Bastion(1, 0.9f, 1.6f).At(0, 0.4f).Banner(Pigments.Cinnabar, 1.5f);
+            foreach (var north in new[] { 0, Depth - 0.2f })
+                site.At(side, north).Bastion(1, 0.9f, 1.6f).At(0, 0.4f).Banner(Pigments.Cinnabar, 1.5f);
         }
         site.At(0, -0.2f).Gatehouse(3.2f, storeys: 2);
     }
@@ -55,7 +56,8 @@ static class Strongholds
         brush.Lines(Site.Spread(-reach, reach, 7).Select(Across), 0.8f, deck.Deep(0.4f));
         foreach (var x in new[] { -Half, Half })
         {
-            Vector2 Rail(float part, float up) => centre + new Vector2(x * (1 + 0.1f * MathF.Sin(part * MathF.PI)), (2 * part - 1) * reach - up);
+            Vector2 Rail(float part, float up) =>
+                centre + new Vector2(x * (1 + 0.1f * MathF.Sin(part * MathF.PI)), (2 * part - 1) * reach - up);
             brush.Line(Brush.Trace(9, part => Rail(part, 7)), 2.6f, Palette.Pillar);
             brush.Lines(Site.Spread(0, 1, 0.2f).Select(part => new[] { Rail(part, 0), Rail(part, 11) }), 4, Palette.Pillar.Deep(0.3f));
         }

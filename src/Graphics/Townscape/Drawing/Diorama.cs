@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>One picture in the making. What lies flat is painted at once; what stands is kept and painted from the back forward.</summary>
 /// <param name="anchor">Where the plan's origin lies on the canvas.</param>

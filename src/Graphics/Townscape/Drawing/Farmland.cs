@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>Fields of grain and beds of greens, as far grown as the season has them.</summary>
 static class Farmland
@@ -44,7 +44,8 @@ static class Farmland
         var (inner, isTall) = (plot.Grown(-0.1f), site.Season is Season.Summer or Season.Autumn);
         foreach (var north in Site.Spread(inner.South, inner.North, 0.19f))
         {
-            var row = Site.Spread(inner.West, inner.East, site.IsSnowy ? 0.2f : 0.085f).Select(east => Bent(site.Point(east, north))).ToArray();
+            var row = Site.Spread(inner.West, inner.East, site.IsSnowy ? 0.2f : 0.085f)
+                .Select(east => Bent(site.Point(east, north))).ToArray();
             var stalks = Array.ConvertAll(row, root => new[] { root, Noise.Warp(root + new Vector2(0.7f, isTall ? -5 : -2.2f), 3, 1.4f) });
             site.Brush.Line(row, 1.8f, soil.Deep(0.1f));
             site.Brush.Lines(stalks, 0.7f, crop.Deep(0.33f));

@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>What lies flat: earth, grass, paving and roads.</summary>
 static class Grounds
@@ -10,7 +10,8 @@ static class Grounds
         site.Brush.Fill(Ragged(site.Flat(plot.Grown(0.18f)), 7), earth.WithAlpha(0.45f));
         site.Brush.Fill(Ragged(site.Flat(plot), 4), earth);
         foreach (var patch in Scatter(site, plot.Grown(-0.5f), 0.25f))
-            site.Brush.Haze(patch, 34, 13, site.Chance.Pick(earth.Deep(0.3f).WithAlpha(0.22f), site.Snowed(earth.Pale(0.5f)).WithAlpha(0.6f)));
+            site.Brush.Haze(patch, 34, 13,
+                site.Chance.Pick(earth.Deep(0.3f).WithAlpha(0.22f), site.Snowed(earth.Pale(0.5f)).WithAlpha(0.6f)));
         foreach (var scuff in Scatter(site, plot.Grown(-0.2f), 2.2f))
         {
             var length = site.Chance.Pick(1, 1, 1.5f, 6, 11);
@@ -20,7 +21,8 @@ static class Grounds
 
     public static void Lawn(this Site site, Plot plot)
     {
-        site.Brush.Fill(Ragged(site.Flat(plot), 6), site.Snowed(site.Palette.Grass.Mix(site.Style.Earth, site.Style.Barrenness * 0.5f).Deep(0.05f)));
+        site.Brush.Fill(Ragged(site.Flat(plot), 6),
+            site.Snowed(site.Palette.Grass.Mix(site.Style.Earth, site.Style.Barrenness * 0.5f).Deep(0.05f)));
         site.Tufts(plot, 3);
     }
 
@@ -57,8 +59,9 @@ static class Grounds
     public static void Round(this Site site, float radius, Color color)
     {
         Vector2 On(float turn, float part) =>
-            Noise.Warp(site.Point() + Diorama.Cell * radius * part * new Vector2(MathF.Cos(turn * MathF.Tau), 0.62f * MathF.Sin(turn * MathF.Tau)), 24, 5);
-        foreach (var part in new[] { 1, 0.9f }) site.Brush.Fill(Brush.Trace(41, turn => On(turn, part)), site.Snowed(color, 0.7f).WithAlpha(0.55f));
+            Noise.Warp(site.Point() + Diorama.Cell * radius * part * Silhouettes.Around(turn, 1, 0.62f), 24, 5);
+        foreach (var part in new[] { 1, 0.9f })
+            site.Brush.Fill(Brush.Trace(41, turn => On(turn, part)), site.Snowed(color, 0.7f).WithAlpha(0.55f));
         var sweeps = Site.Spread(0.3f, 1, 0.02f).Select(part => (Part: part, Start: site.Chance.Range(0, 1)))
             .Select(sweep => Brush.Trace(7, along => On(sweep.Start + along * 0.14f, sweep.Part)));
         site.Brush.Strokes(sweeps, 0.8f, color.Deep(0.35f).WithAlpha(0.5f));

@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>A piece of ground in plan: east and north in cells.</summary>
 readonly record struct Plot(float West, float South, float East, float North)

@@ -1,6 +1,6 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
-/// <summary>A place in a diorama, from which all is measured in cells: east, north, up. A building has the middle of its front here.</summary>
+/// <summary>A place in a diorama. All is measured from it in cells: east, north, up. Buildings have their front door here.</summary>
 readonly record struct Site(Diorama Diorama, Vector3 Place)
 {
     public const float Line = 0.62f;
@@ -36,7 +36,10 @@ readonly record struct Site(Diorama Diorama, Vector3 Place)
     public Color Snowed(Color color, float cover = 0.9f) => IsSnowy ? color.Mix(Palette.Snow, cover) : color;
 
     public Vector2[] Flat(Plot plot, float up = 0) =>
-        [Point(plot.West, plot.South, up), Point(plot.East, plot.South, up), Point(plot.East, plot.North, up), Point(plot.West, plot.North, up)];
+    [
+        Point(plot.West, plot.South, up), Point(plot.East, plot.South, up),
+        Point(plot.East, plot.North, up), Point(plot.West, plot.North, up),
+    ];
 
     /// <summary>An upright rectangle that faces south.</summary>
     public Vector2[] Front(float west, float east, float low, float high) =>

@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>Rivers, moats, canals and ponds.</summary>
 static class Waters
@@ -38,14 +38,15 @@ static class Waters
     }
 
     public static Vector2[] Pool(this Site site, float halfWidth, float halfDepth) => Brush.Trace(48, part =>
-        Noise.Warp(site.Point(halfWidth * MathF.Cos(part * MathF.Tau), halfDepth * MathF.Sin(part * MathF.Tau)), 34, 14 * MathF.Sqrt(halfDepth)));
+        Noise.Warp(site.Point(new Vector3(Silhouettes.Around(part, halfWidth, halfDepth), 0)), 34, 14 * MathF.Sqrt(halfDepth)));
 
     public static void Lotus(this Site site, Plot plot)
     {
         var pads = Enumerable.Range(0, (int)(plot.Width * plot.Depth * 14)).Select(_ => site.Somewhere(plot).Point()).ToList();
         if (site.IsSnowy) return;
         site.Brush.Dots(pads, 3.6f, 2, site.Palette.Slope.Deep(0.15f));
-        if (site.Season == Season.Summer) site.Brush.Dots(pads.Take(pads.Count / 3).Select(pad => pad - Vector2.UnitY * 2), 1.6f, 2, Pigments.Peach);
+        if (site.Season == Season.Summer)
+            site.Brush.Dots(pads.Take(pads.Count / 3).Select(pad => pad - Vector2.UnitY * 2), 1.6f, 2, Pigments.Peach);
     }
 
     static void Ripples(Site site, SKPath surface, Color water)

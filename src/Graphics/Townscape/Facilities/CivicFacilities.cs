@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>The seats of rule, war and learning. Each is laid out around its yard, which stays free for those who are met there.</summary>
 static class CivicFacilities
@@ -15,13 +15,13 @@ static class CivicFacilities
         terrace.At(0, 0.45f).Hall(4.8f, 1.15f, storeys: 2);
         foreach (var side in new[] { -1, 1 })
         {
-            site.At(side * 3.15f, 0.3f).House(0.85f, 2.3f, new(site.Style.Glaze));
-            site.At(side * 3.05f, -1.75f).Que(side, 1.5f);
+            site.At(side * 2.95f, 2.1f).Que(side, 1.9f);
+            foreach (var north in new[] { -0.8f, 0.4f }) site.At(side * 3.3f, north).Tree(TreeKind.Fir, 1.2f);
             site.At(side * 2.9f, 5.5f).Tree(TreeKind.Pine, 2.6f);
             site.At(side * 1.4f, 2.85f).Cauldron();
-            site.At(side * 2.3f, 3).Banner(Pigments.Gamboge, 1.7f);
+            terrace.At(side * 2.85f, 0.2f).Banner(Pigments.Gamboge, 1.3f);
             terrace.At(side * 0.95f, 0.25f).Soldier();
-            foreach (var north in Site.Spread(0, 2.2f, 0.7f)) site.At(side * 2.35f, north).Soldier();
+            foreach (var north in Site.Spread(-0.6f, 1.5f, 0.7f)) site.At(side * 2.7f, north).Soldier();
         }
     }
 
@@ -38,7 +38,8 @@ static class CivicFacilities
         site.At(-2.95f, 4.3f).Hall(1.15f, 0.75f, storeys: 3);
         site.At(-0.4f, 5.1f).House(2.6f, 0.55f, height: 1.05f);
         site.At(-3.05f, 0.6f).House(0.9f, 2.2f);
-        site.At(2.3f, 4.5f).Terrace(1.2f, 0.8f, 0.16f, 0.4f).At(0, 0.1f).Shelter(0.85f, 0.55f, new(site.Style.Glaze, Hipped: true), Palette.Pillar);
+        site.At(2.3f, 4.5f).Terrace(1.2f, 0.8f, 0.16f, 0.4f).At(0, 0.1f)
+            .Shelter(0.85f, 0.55f, new(site.Style.Glaze, Hipped: true), Palette.Pillar);
         site.At(3, 0.5f).Boulders(0.7f);
         site.At(1.45f, 1.5f).Boulders(0.35f);
         site.At(3.45f, 5.3f).Tree(TreeKind.Willow, 2.1f);
@@ -108,21 +109,23 @@ static class CivicFacilities
             site.At(side * 2, 3.45f, 0.55f).Banner(Pigments.Azurite, 1.4f);
             site.At(side * 2.9f, 2.4f).Cauldron(0.6f);
             site.At(side * 2.9f, 2.4f, 0.5f).Smoke(1, Palette.Snow);
-            foreach (var north in new[] { -0.6f, 0.8f, 4, 5.2f }) site.At(side * 3.1f, north).Tree(north > 3 ? TreeKind.Pine : TreeKind.Fir, 1.4f + north / 8);
+            foreach (var north in new[] { -0.6f, 0.8f, 4, 5.2f })
+                site.At(side * 3.1f, north).Tree(north > 3 ? TreeKind.Pine : TreeKind.Fir, 1.4f + north / 8);
         }
     }
 
     // 八卦, inlaid in the paving.
     static void Trigrams(Site site)
     {
-        Vector2 On(float turn, float radius) => site.Point(radius * MathF.Cos(turn * MathF.Tau), 0.7f * radius * MathF.Sin(turn * MathF.Tau));
+        Vector2 On(float turn, float radius) => site.Point(new Vector3(Silhouettes.Around(turn, radius, 0.7f * radius), 0));
         var inlay = Pigments.Teal.WithAlpha(0.55f);
         foreach (var radius in new[] { 0.9f, 1.9f }) site.Brush.Line(Brush.Trace(41, part => On(part, radius)), 1.2f, inlay);
         for (var trigram = 0; trigram < 8; trigram++)
             for (var line = 0; line < 3; line++)
             {
                 var (turn, radius, gap) = (trigram / 8f, 1.2f + 0.2f * line, (trigram >> line & 1) * 0.012f);
-                site.Brush.Lines([[On(turn - 0.04f, radius), On(turn - gap, radius)], [On(turn + gap, radius), On(turn + 0.04f, radius)]], 2.4f, inlay);
+                site.Brush.Lines([[On(turn - 0.04f, radius), On(turn - gap, radius)], [On(turn + gap, radius), On(turn + 0.04f, radius)]],
+                    2.4f, inlay);
             }
     }
 }

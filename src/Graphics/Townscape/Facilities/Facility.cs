@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>设施: a place of a town that the player can enter, at its cell of the scene.</summary>
 sealed record Facility(string Name, Vector2 Cell)

@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>The tools by which a trade is known.</summary>
 static class Implements
@@ -47,7 +47,8 @@ static class Implements
     {
         var bronze = Color.Rgb(0x55786A);
         brush.Lines([[new(-26, -40), new(-32, 0)], [new(26, -40), new(32, 0)], [new(0, -40), new(0, 4)]], 9, bronze.Deep(0.4f));
-        foreach (var x in new[] { -30f, 30 }) brush.Line([new(x - 7, -76), new(x - 7, -98), new(x + 7, -98), new(x + 7, -76)], 5, bronze.Deep(0.4f));
+        foreach (var x in new[] { -30f, 30 })
+            brush.Line([new(x - 7, -76), new(x - 7, -98), new(x + 7, -98), new(x + 7, -76)], 5, bronze.Deep(0.4f));
         brush.Shape("-44 -80!, 44 -80!, 36 -42, 0 -30, -36 -42", bronze);
         brush.Line([new(-38, -66), new(38, -66)], 5, Pigments.Gold);
     });
@@ -59,7 +60,8 @@ static class Implements
             var clay = Color.Rgb(0xB5805A);
             brush.Oval(new(22, 0), 70, 12, Site.Shadow);
             brush.Shape("-56 -2!, -46 -46, -13 -74!, -10 -100!, 10 -100!, 13 -74!, 46 -46, 56 -2!, 0 6", clay, 1.1f);
-            brush.Fill(((Contour)"4 -100!, 10 -100!, 13 -74!, 46 -46, 56 -2!, 30 4!, 26 -42, 6 -72").Trace(closed: true), Site.Shadow.WithAlpha(0.25f));
+            brush.Fill(((Contour)"4 -100!, 10 -100!, 13 -74!, 46 -46, 56 -2!, 30 4!, 26 -42, 6 -72")
+                .Trace(closed: true), Site.Shadow.WithAlpha(0.25f));
             foreach (var (y, half) in new[] { (-14f, 54f), (-26, 52), (-38, 49), (-50, 42), (-62, 29), (-74, 13), (-86, 11) })
                 brush.Line(Brush.Bow(new(-half, y), new(0, y + 10), new(half, y)), 0.7f, clay.Deep(0.5f));
             brush.Shape("-22 5!, -20 -20, -6 -31, 8 -20, 10 6!", Buildings.Indoors, 1.5f);
@@ -100,7 +102,7 @@ static class Implements
     public static void WaterWheel(this Site site) => site.Figure("wheel", 1.9f, brush =>
     {
         Vector2[] Ring(float radius, Vector2 hub) =>
-            Brush.Trace(17, part => hub + radius * new Vector2(MathF.Cos(part * MathF.Tau), MathF.Sin(part * MathF.Tau)));
+            Brush.Trace(17, part => hub + Silhouettes.Around(part, radius, radius));
         Vector2 near = new(0, -46), far = new(5, -53);
         foreach (var (hub, color) in new[] { (far, Palette.Bark), (near, Buildings.Timber) })
         {
@@ -115,12 +117,13 @@ static class Implements
     /// <summary>浑天仪: the rings of the heavens, in bronze.</summary>
     public static void Armillary(this Site site, float height) => site.Figure("armillary", height, brush =>
     {
-        foreach (var side in new[] { -1, 1 }) brush.Line(Brush.Bow(new(side * 34, 0), new(side * 14, -24), new(side * 38, -58)), 5, Pigments.Teal);
+        foreach (var side in new[] { -1, 1 })
+            brush.Line(Brush.Bow(new(side * 34, 0), new(side * 14, -24), new(side * 38, -58)), 5, Pigments.Teal);
         brush.Lines([[new(-38, 0), new(38, 0)], [default, new(0, -22)]], 5, Pigments.Teal);
         foreach (var (squash, tilt) in new[] { (1, 0), (0.4f, 2.2f), (0.32f, 0.6f), (0.24f, 0) })
         {
             using var turned = brush.At(new(0, -60), 1, tilt);
-            var ring = Brush.Trace(33, part => 39 * new Vector2(MathF.Cos(part * MathF.Tau), squash * MathF.Sin(part * MathF.Tau)));
+            var ring = Brush.Trace(33, part => Silhouettes.Around(part, 39, 39 * squash));
             brush.Line(ring, 4.4f, Site.Ink);
             brush.Line(ring, 2.8f, Pigments.Gold.Pale(0.15f));
         }

@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>The places of trade and labour. Each is laid out around its yard, which stays free for those who are met there.</summary>
 static class TradeFacilities
@@ -38,12 +38,14 @@ static class TradeFacilities
         site.At(1.9f, 3.3f).ShopFlag("酒", Pigments.Azurite, 3.2f);
         site.At(2.4f, 3.3f).Jars(5, 3);
         foreach (var east in new[] { -2.1f, -1, 0.4f }) site.At(east, 3.45f).Lantern();
-        foreach (var east in new[] { -1.2f, -0.85f, 0.3f }) site.At(east, 3.86f, 1.26f).Person(site.Chance.Pick(Pigments.Peach, Pigments.Silk));
+        foreach (var east in new[] { -1.2f, -0.85f, 0.3f })
+            site.At(east, 3.86f, 1.26f).Person(site.Chance.Pick(Pigments.Peach, Pigments.Silk));
         foreach (var north in new[] { 1.85f, 0.75f }) site.At(2.95f, north).Awning(1.25f);
         foreach (var (east, north) in new[] { (2.9f, 1.9f), (3, 0.8f), (-2.8f, 1.3f), (-2.9f, 0.2f) })
         {
             site.At(east, north).Table(0.5f, Pigments.Silk);
-            foreach (var side in new[] { -0.42f, 0.42f }) site.At(east + side, north + 0.1f).Person(site.Chance.Pick(Pigments.Teal, Pigments.Ochre));
+            foreach (var side in new[] { -0.42f, 0.42f })
+                site.At(east + side, north + 0.1f).Person(site.Chance.Pick(Pigments.Teal, Pigments.Ochre));
         }
         site.At(3.3f, -0.7f).Tree(TreeKind.Willow, 1.7f);
         site.At(-2.9f, -0.9f).Horse();
@@ -143,7 +145,8 @@ static class TradeFacilities
         site.At(-3.5f, 4.6f).Haystack();
         site.At(-0.8f, 3.9f).Table(1.6f, Pigments.Gamboge);
         foreach (var north in Site.Spread(-1.1f, 3.5f, 0.92f))
-            foreach (var side in new[] { -1, 1 }) site.At(side * site.Chance.Range(2.2f, 3.7f), north + site.Chance.Within(0.4f)).Horse(height: 0.7f);
+            foreach (var side in new[] { -1, 1 })
+                site.At(side * site.Chance.Range(2.2f, 3.7f), north + site.Chance.Within(0.4f)).Horse(height: 0.7f);
         site.At(1.4f, 3.5f).Horse(ridden: true);
     }
 }

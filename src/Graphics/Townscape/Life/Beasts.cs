@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>The animals of street, farm and pasture. They are drawn facing right.</summary>
 static class Beasts
@@ -55,9 +55,12 @@ static class Beasts
         ];
         brush.Lines(legs, 5.5f, coat.Deep(0.4f));
         brush.Stroke(Brush.Bow(new(-40, -64), new(-60, -64), new(-56, -22)), 10, Pigments.Soot);
-        var forehand = grazes ? "24 -69, 48 -54, 64 -32!, 67 -6!, 58 -5!, 50 -28!, " : "16 -70, 32 -92, 47 -102!, 67 -78!, 61 -72!, 46 -80!, ";
+        var forehand = grazes
+            ? "24 -69, 48 -54, 64 -32!, 67 -6!, 58 -5!, 50 -28!, "
+            : "16 -70, 32 -92, 47 -102!, 67 -78!, 61 -72!, 46 -80!, ";
         brush.Shape($"-44 -54, -32 -71, -4 -66, {forehand}34 -46, 20 -37, -12 -38, -34 -36", coat, 2.2f);
-        brush.Stroke(grazes ? Brush.Bow(new(20, -71), new(50, -64), new(64, -32)) : Brush.Bow(new(46, -104), new(26, -98), new(13, -69)), 7, Pigments.Soot);
+        brush.Stroke(grazes ? Brush.Bow(new(20, -71), new(50, -64), new(64, -32)) : Brush.Bow(new(46, -104), new(26, -98), new(13, -69)),
+            7, Pigments.Soot);
     }
 
     public static void DrawOx(Brush brush)

@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>Evergreens to be seen close. Each is 100 units high and stands on the origin.</summary>
 static class Conifers
@@ -13,7 +13,8 @@ static class Conifers
         {
             var (y, half) = (-22 - 76 * part, 21 * (1.08f - part) * chance.Range(0.85f, 1.15f));
             IEnumerable<Vector2> Dabs(float from, float to, float lift) =>
-                Site.Spread(from * half, to * half, 4).Select(x => new Vector2(x + chance.Within(1.5f), y - lift + MathF.Abs(x) * 0.2f + chance.Within(2)));
+                Site.Spread(from * half, to * half, 4)
+                    .Select(x => new Vector2(x + chance.Within(1.5f), y - lift + MathF.Abs(x) * 0.2f + chance.Within(2)));
             brush.Dots(Dabs(-1, 1, 0), 3.6f, 4.6f, green.Deep(0.4f));
             brush.Dots(Dabs(-1, 0.6f, 2.5f), 2.8f, 3, green.Pale(0.08f));
             brush.Dots(Dabs(-0.9f, snowy ? 0.6f : -0.1f, 4), snowy ? 3 : 1.5f, 1.6f, snowy ? Palette.Snow : green.Pale(0.32f));
@@ -39,7 +40,8 @@ static class Conifers
 
     static void Needles(Brush brush, Chance chance, Vector2 centre, float half, bool snowy)
     {
-        var fans = Site.Spread(-1, 1, 0.4f).Select(part => centre + new Vector2(part * half * 0.8f, 5 * part * part - chance.Range(0, 4))).ToList();
+        var fans = Site.Spread(-1, 1, 0.4f)
+            .Select(part => centre + new Vector2(part * half * 0.8f, 5 * part * part - chance.Range(0, 4))).ToList();
         brush.Dots(fans.Select(fan => fan - new Vector2(0, 2)), 7.5f, 4.6f, Palette.Pine.Mix(Pigments.Jade, 0.25f));
         brush.Lines(
             from fan in fans

@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>Carts and boats.</summary>
 static class Conveyances
@@ -36,7 +36,7 @@ static class Conveyances
         }
         brush.Shape(isCarriage ? "-78 -36!, -80 -64!, -12 -60!, -12 -36!" : "-86 -36!, -84 -84, -48 -98, -8 -90!, -12 -36!",
             isCarriage ? Pigments.Crimson : Pigments.Rattan);
-        var rim = Brush.Trace(17, part => new Vector2(-46, -28) + 27 * new Vector2(MathF.Cos(part * MathF.Tau), MathF.Sin(part * MathF.Tau)));
+        var rim = Brush.Trace(17, part => new Vector2(-46, -28) + Silhouettes.Around(part, 27, 27));
         brush.Lines(rim.Select(point => new[] { new Vector2(-46, -28), point }), 1.8f, Pigments.Soot);
         brush.Line(rim, 4.5f, Pigments.Soot);
     }

@@ -1,6 +1,6 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
-/// <summary>Trees and rocks as the season and the land have them.</summary>
+/// <summary>Trees, reeds and flowers as the season and the land have them.</summary>
 static class Greenery
 {
     const int Variants = 3;
@@ -25,8 +25,8 @@ static class Greenery
         {
             var chance = new Chance("plum");
             new Trees(brush, chance, 3).Paint(TreeKind.Bare, default);
-            brush.Dots(Enumerable.Range(0, 70).Select(_ => new Vector2(chance.Within(20) + chance.Within(20), -72 + chance.Within(24))), 1.9f, 1.9f,
-                Pigments.Rouge);
+            var blossoms = Enumerable.Range(0, 70).Select(_ => Silhouettes.Around(chance.Range(0, 1), 38, 24) * chance.Range(0.2f, 1));
+            brush.Dots(blossoms.Select(blossom => blossom - new Vector2(0, 68)), 1.7f, 1.7f, Pigments.Rouge);
         });
     }
 
@@ -35,10 +35,22 @@ static class Greenery
         for (var i = 0; i < count; i++) site.Somewhere(plot).Tree(kind, height);
     }
 
+    public static void Shrub(this Site site) => site.Figure("shrub", site.Chance.Range(0.25f, 0.5f), brush =>
+    {
+        var (chance, leaves) = (new Chance("shrub"), site.Season == Season.Autumn ? site.Palette.Leaves[3] : site.Palette.Leaves[0]);
+        foreach (var (color, lift) in new[] { (leaves.Deep(0.45f), 0), (leaves, 10), (site.Snowed(leaves.Pale(0.3f)), 24) })
+        {
+            var dabs = Enumerable.Range(0, 34 - lift)
+                .Select(_ => Silhouettes.Around(chance.Range(0.5f, 1), 62, 66) * chance.Range(0.2f, 1));
+            brush.Dots(dabs.Select(dab => dab - new Vector2(lift / 3f, lift)), 12 - lift / 6f, 9 - lift / 8f, color);
+        }
+    }, site.Chance.OneIn(3));
+
     public static void Reeds(this Site site) => site.Figure("reeds", site.Chance.Range(0.4f, 0.65f), brush =>
     {
         var (chance, green) = (new Chance("reeds"), site.Season < Season.Autumn ? site.Palette.Slope.Deep(0.3f) : Pigments.Ochre);
-        var blades = Site.Spread(-36, 36, 6).Select(x => Brush.Bow(new(x, chance.Within(5)), new(x, -55), new(x * 1.5f + 16, -chance.Range(50, 100)))).ToList();
+        var blades = Site.Spread(-36, 36, 6)
+            .Select(x => Brush.Bow(new(x, chance.Within(5)), new(x, -55), new(x * 1.5f + 16, -chance.Range(50, 100)))).ToList();
         brush.Strokes(blades, 4.5f, green);
         if (site.Season >= Season.Autumn) brush.Dots(blades.Select(blade => blade[^1]), 7, 3.5f, Pigments.Silk);
     }, site.Chance.OneIn(3));
@@ -47,54 +59,10 @@ static class Greenery
     public static void Flowers(this Site site)
     {
         if (site.IsSnowy || !site.IsClear) return;
-        var color = site.Season == Season.Autumn ? site.Palette.Leaves[1] : site.Chance.Pick(Pigments.Silk, Pigments.Peach, Pigments.Gamboge);
+        var color = site.Season == Season.Autumn
+            ? site.Palette.Leaves[1]
+            : site.Chance.Pick(Pigments.Silk, Pigments.Peach, Pigments.Gamboge);
         site.Brush.Dots(Enumerable.Range(0, 12).Select(_ => site.Somewhere(new(-0.4f, -0.18f, 0.4f, 0.18f)).Point()), 1.1f, 0.9f, color);
-    }
-
-    /// <summary>坡: a low fold of the ground, one line with a wash below it.</summary>
-    public static void Swell(this Site site, float width)
-    {
-        var (seed, color) = (site.Chance.Range(0, 99), site.IsSnowy ? Pigments.Mist : site.Rock().Slope);
-        var crest = Brush.Trace(17, part =>
-            site.Point((part - 0.5f) * width, 0, width * 0.11f * MathF.Sin(part * MathF.PI) * (1 + Noise.Rough(seed + part * 3.5f))));
-        site.Brush.Wash(crest, crest.Min(point => point.Y), crest[0].Y, [color.WithAlpha(0.6f), color.WithAlpha(0)]);
-        site.Brush.Stroke(crest[1..^2], 1, Site.Ink.WithAlpha(0.45f));
-        site.Brush.Dots(Enumerable.Range(0, 5).Select(_ => Noise.Warp(site.Chance.Pick<Vector2>(crest[3..9]), 1, 5)), 1.5f, 0.9f, color.Deep(0.55f));
-    }
-
-    /// <summary>A few grey stones.</summary>
-    public static void Boulders(this Site site, float height)
-    {
-        var variant = site.Chance.Pick(0, 1, 2);
-        site.Figure(("boulders", variant), height, brush =>
-        {
-            var (chance, stone) = (new Chance("boulders" + variant), Color.Rgb(0x93A09A));
-            brush.Oval(new(24, 0), 100, 14, Site.Shadow);
-            foreach (var (x, y, size) in new[] { (0f, -6f, 1f), (chance.Pick(-52, 52), 2, 0.58f), (chance.Within(26), 9, 0.36f) })
-            {
-                var outline = Brush.Trace(8, part => new Vector2(x, y)
-                    - size * chance.Range(0.75f, 1.1f) * new Vector2(58 * MathF.Cos(part * MathF.PI), 96 * MathF.Sin(part * MathF.PI)));
-                brush.Wash(outline, y - 96 * size, y, [site.Snowed(stone.Mix(site.Palette.Slope, 0.4f).Pale(0.2f)), stone.Mix(site.Palette.Foot, 0.5f)]);
-                brush.Fill([.. outline[4..], new(x + 14 * size, y), new(x + 20 * size, y - 40 * size)], Site.Shadow.WithAlpha(0.3f));
-                brush.Line(outline, 3.4f, Site.Ink);
-            }
-        });
-    }
-
-    /// <summary>From a knoll to a mountain, by its size.</summary>
-    public static void Crag(this Site site, float width, float height, int spurs = 2)
-    {
-        var style = site.Rock() with { Line = Math.Clamp(height * 0.4f, 0.7f, 1.3f), Roundness = height < 1.5f ? 0.9f : site.Style.Roundness };
-        var mountain = new Mountain(site.Brush, style, site.Chance);
-        site.Stand(width * 0.6f, 0.1f, height, () => mountain.Paint(site.Point(up: -height * 0.15f), width * Diorama.Cell, height * 1.15f * Diorama.Cell, spurs));
-    }
-
-    public static MountainStyle Rock(this Site site)
-    {
-        var (palette, barren) = (site.Palette, site.Style.Barrenness);
-        return site.IsSnowy
-            ? new(Palette.Snow, Color.Rgb(0xC3CFD2), Color.Rgb(0xA9B4B2))
-            : new(palette.Summit.Mix(Pigments.Ochre, barren * 0.6f), palette.Slope.Mix(palette.Foot, barren), palette.Foot);
     }
 
     // Jointed canes whose leaves hang in threes, like the character 个.
@@ -103,13 +71,17 @@ static class Greenery
         foreach (var color in new[] { leaves.Deep(0.4f), leaves.Pale(0.12f) })
             foreach (var x in Site.Spread(-12, 12, 12))
             {
-                var cane = Brush.Bow(new(x + chance.Within(5), chance.Within(3)), new(x, -55), new(x * 1.8f + chance.Within(12), -chance.Range(75, 104)), 10);
+                var cane = Brush.Bow(new(x + chance.Within(5), chance.Within(3)), new(x, -55),
+                    new(x * 1.8f + chance.Within(12), -chance.Range(75, 104)), 10);
                 brush.Line(cane, 1.3f, color.Deep(0.15f));
                 brush.Dots(cane, 1.2f, 0.4f, color.Deep(0.6f));
-                var sprays = cane[4..].SelectMany(joint => new[] { joint + new Vector2(chance.Range(2, 11), -3), joint - new Vector2(chance.Range(2, 11), 0) });
-                Vector2[] Leaf(Vector2 stem, Vector2 tip) => [stem, stem + tip / 2 + new Vector2(1, -0.8f), stem + tip, stem + tip / 2 - new Vector2(1, -0.8f)];
+                var sprays = cane[4..].SelectMany(joint =>
+                    new[] { joint + new Vector2(chance.Range(2, 11), -3), joint - new Vector2(chance.Range(2, 11), 0) });
+                Vector2[] Leaf(Vector2 stem, Vector2 tip) =>
+                    [stem, stem + tip / 2 + new Vector2(1, -0.8f), stem + tip, stem + tip / 2 - new Vector2(1, -0.8f)];
                 foreach (var spray in sprays)
-                    foreach (var aside in new[] { -7f, 0, 7 }) brush.Fill(Leaf(spray, new(aside + chance.Within(3), chance.Range(4, 9))), color);
+                    foreach (var aside in new[] { -7f, 0, 7 })
+                        brush.Fill(Leaf(spray, new(aside + chance.Within(3), chance.Range(4, 9))), color);
             }
     }
 

@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>What a tiny figure is about, which gives its dress and what it holds.</summary>
 enum Errand { Strolling, Greeting, Carrying, Hoeing, Guarding }
@@ -8,13 +8,14 @@ static class Townsfolk
 {
     const float Tall = 0.43f;
 
+    static readonly Errand[] StreetErrands = [Errand.Strolling, Errand.Strolling, Errand.Greeting, Errand.Carrying];
     static readonly Color Skin = Color.Rgb(0xEBC9A0);
 
     static readonly Color[] Robes =
         [Pigments.Silk, Pigments.Azurite, Pigments.Celadon, Pigments.Ochre, Pigments.Hemp, Pigments.Rouge, Pigments.Peach, Pigments.Teal];
 
     public static void Person(this Site site, Color? robe = null) =>
-        Place(site, robe is null ? site.Chance.Pick(Errand.Strolling, Errand.Strolling, Errand.Greeting, Errand.Carrying) : Errand.Greeting, robe);
+        Place(site, robe is null ? site.Chance.Pick<Errand>(StreetErrands) : Errand.Greeting, robe);
 
     public static void Peasant(this Site site) => Place(site, Errand.Hoeing, site.Chance.Pick(Pigments.Hemp, Pigments.Azurite));
 
@@ -27,7 +28,8 @@ static class Townsfolk
         {
             brush.Line(Brush.Bow(new(0, -10), new(-34, -40), new(-44, -112)), 0.4f, Site.Ink);
             brush.Shape("-44 -124!, -34 -113!, -44 -102!, -54 -113!", Pigments.Rouge, 0.6f);
-            brush.Stroke(Brush.Trace(9, part => new Vector2(-44 - 14 * part + 3 * MathF.Sin(part * 9), -102 + 22 * part)), 1.4f, Pigments.Gamboge);
+            brush.Stroke(Brush.Trace(9, part => new Vector2(-44 - 14 * part + 3 * MathF.Sin(part * 9), -102 + 22 * part)),
+                1.4f, Pigments.Gamboge);
         });
     }
 
@@ -47,7 +49,10 @@ static class Townsfolk
         var isGentle = errand is Errand.Strolling or Errand.Greeting;
         brush.Oval(new(10, 0), 24, 6, Site.Shadow);
         if (!isGentle) brush.Lines([[new(-4, -34), new(-11, -2)], [new(5, -34), new(11, -2)]], 8, Pigments.Soot);
-        brush.Shape(isGentle ? "-7 -76, 8 -75, 12 -45, 18 -1!, -19 -1!, -13 -45" : "-8 -76, 9 -75, 12 -50, 16 -26!, -16 -26!, -13 -52", robe);
+        var dress = isGentle
+            ? "-7 -76, 8 -75, 12 -45, 18 -1!, -19 -1!, -13 -45"
+            : "-8 -76, 9 -75, 12 -50, 16 -26!, -16 -26!, -13 -52";
+        brush.Shape(dress, robe);
         brush.Line([new(-11, -46), new(11, -46)], 4.5f, robe.Deep(0.7f));
         brush.Shape(errand == Errand.Greeting ? "-4 -72, 25 -62!, 18 -38, 2 -48" : "-4 -72, 8 -66, 15 -44!, -3 -40", robe.Pale(0.15f));
         brush.Oval(new(0, -87), 10.5f, 11, Pigments.BlackHair);

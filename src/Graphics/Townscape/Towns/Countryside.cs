@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>The land around a town or under a battle: meadow, heath, banks and far hills.</summary>
 static class Countryside

@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>A town of rammed earth on the northern plain, between millet fields and pasture.</summary>
 sealed class FrontierTown(Diorama diorama, List<Facility> facilities) : Town(diorama, facilities, 6, 51)
@@ -11,7 +11,8 @@ sealed class FrontierTown(Diorama diorama, List<Facility> facilities) : Town(dio
         Land.At(54, 12).Heath(new(0, 0, 8, 8), 0);
         Land.Track(0.8f, (Gate + 1, 0), (40, 0.9f), (50, 1.4f), (57, 1.6f), (58.9f, 3), (59, 5));
         Land.Track(0.7f, (Gate + 4, 0), (18, 1.6f), (6, 2.6f), (1, 6), (-0.9f, 15.5f));
-        Flood(Land.Stream(0.9f, [(6, 25), (4.6f, 22.5f), (4.4f, 18), (4.2f, 7), .. MoatBetween(6.5f, 50.5f), (53, 7), (53.2f, 16), (53.4f, 21), (56, 23)]));
+        Flood(Land.Stream(0.9f,
+            [(6, 25), (4.6f, 22.5f), (4.4f, 18), (4.2f, 7), .. MoatBetween(6.5f, 50.5f), (53, 7), (53.2f, 16), (53.4f, 21), (56, 23)]));
         Land.Fields(new(-3, 6, 0, 12.6f));
         Land.Fields(new(1.4f, 7.6f, 3.1f, 13));
         Land.Fields(new(4, -0.4f, 15, 1.4f));
@@ -28,7 +29,8 @@ sealed class FrontierTown(Diorama diorama, List<Facility> facilities) : Town(dio
 
     void PaintSteppe()
     {
-        foreach (var (east, north, height) in new[] { (-6.5f, 25.5f, 4.2f), (-1, 26, 3.6f), (-7.5f, 22.6f, 2.6f), (2, 24, 1.8f), (56.5f, 21, 3) })
+        foreach (var (east, north, height) in
+            new[] { (-6.5f, 25.5f, 4.2f), (-1, 26, 3.6f), (-7.5f, 22.6f, 2.6f), (2, 24, 1.8f), (56.5f, 21, 3) })
             Land.At(east, north).Crag(height * 2.2f, height, 4);
         var beacon = Land.At(-2.6f, 23.6f).Bastion(1.3f, 0.9f, 1.9f).At(0, 0.45f);
         beacon.Banner(Pigments.Cinnabar, 0.9f);

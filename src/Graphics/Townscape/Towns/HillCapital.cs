@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>A capital of green-glazed roofs under the mountains, whose stream feeds its moat.</summary>
 sealed class HillCapital(Diorama diorama, List<Facility> facilities) : Town(diorama, facilities, 9, 60)
@@ -31,7 +31,8 @@ sealed class HillCapital(Diorama diorama, List<Facility> facilities) : Town(dior
         foot.Block(Walls.Width, 0.1f, Rise, Buildings.Stone.Deep(0.1f));
         Ramparts.Courses(foot, Walls.Width, Rise, 0, Buildings.Stone, bricks: true);
         foot.Up(Rise).Railing(Walls.Width, 0.1f, Palette.Plaster);
-        foreach (var plot in Taken.Where(plot => plot.South > foot.Place.Y)) Buildings.Stairs(Land.At(plot.Middle + 0.8f, foot.Place.Y), 2, Rise);
+        foreach (var plot in Taken.Where(plot => plot.South > foot.Place.Y))
+            Buildings.Stairs(Land.At(plot.Middle + 1.2f, foot.Place.Y), 3.2f, Rise);
         foreach (var (west, east) in new[] { (9.5f, 12.4f), (22, 27.5f) })
         {
             var knoll = new Plot(west, UpperBand, east, NorthWall);

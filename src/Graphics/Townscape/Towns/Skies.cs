@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>What is in the air.</summary>
 static class Skies
@@ -37,9 +37,10 @@ static class Skies
         for (var i = 0; i < count * size.Width * size.Height / 3e6f; i++)
         {
             var radius = chance.Range(0.7f, 1.6f);
-            brush.Oval(new(chance.Range(0, size.Width), chance.Range(0, size.Height)), radius, land.IsSnowy ? radius : radius * 0.6f, color);
+            var place = new Vector2(chance.Range(0, size.Width), chance.Range(0, size.Height));
+            brush.Oval(place, radius, land.IsSnowy ? radius : radius * 0.6f, color);
         }
-        Patina.Cover(brush.Canvas, size, land.IsSnowy ? 0.4f : 1);
+        OldSilk.Cover(brush.Canvas, size, land.IsSnowy ? 0.4f : 1);
         Grain.Cover(brush.Canvas, SKRect.Create(size), 0.8f);
     }
 }

@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>A walled town: two bands of wards and facilities, a street before each, an avenue from the gate, and the land around.</summary>
 abstract class Town
@@ -16,7 +16,8 @@ abstract class Town
         (this.diorama, Walls) = (diorama, new(west, SouthWall, east, NorthWall));
         this.facilities = facilities.FindAll(facility => facility.Name != Facility.Gate);
         Gate = facilities.First(facility => facility.Name == Facility.Gate).Cell.X + 0.5f;
-        Taken = [.. this.facilities.Select(facility => facility.SiteIn(diorama).Place).Select(place => Facility.Grounds.Moved(place.X, place.Y))];
+        var places = this.facilities.Select(facility => facility.SiteIn(diorama).Place);
+        Taken = [.. places.Select(place => Facility.Grounds.Moved(place.X, place.Y))];
         Taken.Add(new(Gate - AvenueHalf, SouthWall, Gate + AvenueHalf, UpperBand));
     }
 
@@ -44,6 +45,7 @@ abstract class Town
         Land.TownWall(Walls, Gate, GateStoreys);
         PaintForecourt(Land.At(Gate, SouthWall));
         PaintTraffic();
+        PaintWeeds();
         diorama.PaintStanding();
         Skies.Birds(Land, size);
         Skies.Weather(Land, size);
@@ -54,7 +56,10 @@ abstract class Town
 
     /// <summary>The course of a moat along the south wall, which swings out around the forecourt of the gate.</summary>
     protected (float, float)[] MoatBetween(float west, float east) =>
-        [(west, 4.9f), (Gate - 9, 4.8f), (Gate - 4.5f, 3.2f), (Gate - 1, 1.6f), (Gate + 4.5f, 1.6f), (Gate + 8, 4), (Gate + 12, 4.8f), (east, 4.9f)];
+    [
+        (west, 4.9f), (Gate - 9, 4.8f), (Gate - 4.5f, 3.2f), (Gate - 1, 1.6f),
+        (Gate + 4.5f, 1.6f), (Gate + 8, 4), (Gate + 12, 4.8f), (east, 4.9f),
+    ];
 
     /// <summary>Water outside the walls, with wild banks.</summary>
     protected void Flood(params Vector2[][] waters)
@@ -66,7 +71,8 @@ abstract class Town
     /// <summary>Trees along a bank or a road.</summary>
     protected void Row(float west, float east, float north, TreeKind? kind, float pitch = 2)
     {
-        foreach (var along in Site.Spread(west, east, pitch)) Land.At(along + Land.Chance.Within(0.6f), north + Land.Chance.Within(0.15f)).Tree(kind);
+        foreach (var along in Site.Spread(west, east, pitch))
+            Land.At(along + Land.Chance.Within(0.6f), north + Land.Chance.Within(0.15f)).Tree(kind);
     }
 
     void PaintStreets()
@@ -90,28 +96,45 @@ abstract class Town
         }
         gate.At(4.4f, -3).Stall();
         gate.Crowd(new(3.6f, -3.6f, 4.8f, -3.1f), 3);
-        if (gate.Season == Season.Spring) gate.At(-6.2f, -1.3f).KiteFlyer();
-        gate.At(-4.4f, -1.5f).Cart();
+        if (gate.Season == Season.Spring) gate.At(-7.6f, -1.3f).KiteFlyer();
+        gate.At(-4.4f, -2.1f).Cart();
+        gate.At(-5, -1.1f).Table(0.7f, Pigments.Silk);
+        gate.At(-5, -1.15f).Shelter(1.3f, 0.6f, Roofing.Thatch);
+        gate.At(-5.9f, -1.2f).ShopFlag("茶", Pigments.Malachite, 1.4f);
+        gate.At(-1.9f, -3.5f).Pedlar();
         gate.At(5.6f, -1.6f).Horse(ridden: true);
         gate.Crowd(new(-2.4f, -3, -1.2f, -1.8f), 4);
+    }
+
+    // Scrub and fallen stones at the foot of the south wall.
+    void PaintWeeds()
+    {
+        var berm = Land.At(0, SouthWall - 0.15f);
+        foreach (var east in Site.Spread(Walls.West + 1, Walls.East - 1, 0.45f).Where(east => MathF.Abs(east - Gate) > 4))
+        {
+            var spot = berm.At(east, -berm.Chance.Range(0, 0.25f));
+            if (Noise.At(east * 0.7f) > 0.3f) spot.Shrub();
+            else if (spot.Chance.OneIn(9)) spot.Boulders(0.2f);
+            else if (spot.Chance.OneIn(5)) spot.At(0, -0.9f).Flowers();
+        }
     }
 
     void PaintTraffic()
     {
         Plot[] streets =
         [
-            new(Walls.West + 1, LowerBand - 1.1f, Walls.East - 1, LowerBand - 0.2f), new(Gate - 1.1f, LowerBand, Gate + 1.1f, UpperBand - 2),
+            new(Walls.West + 1, LowerBand - 1.1f, Walls.East - 1, LowerBand - 0.2f),
+            new(Gate - 1.1f, LowerBand, Gate + 1.1f, UpperBand - 2),
             new(Walls.West + 1, UpperBand - 0.55f, Walls.East - 1, UpperBand - 0.15f),
         ];
         foreach (var street in streets)
         {
             var length = Math.Max(street.Width, street.Depth * 2);
-            Land.Crowd(street, (int)(length * 1.3f));
-            for (var i = 0; i < length / 14; i++)
-            {
-                Land.Somewhere(street).Cart();
-                Land.Somewhere(street).Horse(ridden: true);
-            }
+            var spots = Enumerable.Range(0, (int)(length * 1.5f)).Select(_ => Land.Somewhere(street)).Where(spot => spot.IsClear);
+            foreach (var (index, spot) in spots.Index())
+                if (index % 20 == 5) spot.Cart();
+                else if (index % 20 == 15) spot.Horse(ridden: true);
+                else spot.Person();
         }
     }
 }

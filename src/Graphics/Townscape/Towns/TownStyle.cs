@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>What a region builds with and what grows there.</summary>
 /// <param name="Tiles">Of common roofs; <paramref name="Glaze"/> is for halls and towers.</param>
@@ -9,7 +9,10 @@ sealed record TownStyle(Color Earth, Color Rampart, Color Plaster, Color Tiles, 
         Color.Rgb(0x5C6670), [TreeKind.Leafy, TreeKind.Leafy, TreeKind.Fir]) { Barrenness = 0.55f, Roundness = 0.15f, ThatchOneIn = 3 };
 
     public static readonly TownStyle Southern = new(Color.Rgb(0xDDD0A9), Color.Rgb(0xB0AE9A), Color.Rgb(0xF5F0E0), Color.Rgb(0x6B7880),
-        Color.Rgb(0x4E7088), [TreeKind.Leafy, TreeKind.Leafy, TreeKind.Willow]) { HasBrickWalls = true, GrowsRice = true, Roundness = 0.9f };
+        Color.Rgb(0x4E7088), [TreeKind.Leafy, TreeKind.Leafy, TreeKind.Willow])
+    {
+        HasBrickWalls = true, GrowsRice = true, Roundness = 0.9f,
+    };
 
     public static readonly TownStyle Royal = new(Color.Rgb(0xE0CFA4), Color.Rgb(0xB9A78A), Color.Rgb(0xF0E2C2), Color.Rgb(0x7A8584),
         Color.Rgb(0x3F7C74), [TreeKind.Leafy, TreeKind.Leafy, TreeKind.Pine]) { HasBrickWalls = true, ThatchOneIn = 40 };

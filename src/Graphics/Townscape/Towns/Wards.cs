@@ -1,4 +1,4 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>里坊: the wards where the townsfolk live, which fill whatever ground is left between streets and facilities.</summary>
 static class Wards
@@ -67,7 +67,8 @@ static class Wards
         if (site.Chance.OneIn(3)) corner.Jars(1);
         else corner.Tree(height: 1.2f);
         if (site.Chance.OneIn(2)) site.At(0, 0.8f).Person();
-        if (site.Chance.OneIn(site.IsSnowy ? 2 : 5)) site.At(0, lot.North - 0.5f, 1).Smoke(1.2f, site.IsSnowy ? Pigments.Mist : Palette.Snow);
+        if (site.Chance.OneIn(site.IsSnowy ? 2 : 5))
+            site.At(0, lot.North - 0.5f, 1).Smoke(1.2f, site.IsSnowy ? Pigments.Mist : Palette.Snow);
     }
 
     /// <summary>A rich household with its watchtower.</summary>

@@ -1,7 +1,7 @@
-namespace Fenggu.Graphics;
+namespace Fenggu.Graphics.Townscape;
 
 /// <summary>The unevenness of washes on old silk, browner towards the edges: it makes one painting of many flat colours.</summary>
-static class Patina
+static class OldSilk
 {
     const int Width = 512, Height = 256;
 
