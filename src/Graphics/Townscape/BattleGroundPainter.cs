@@ -32,7 +32,7 @@ sealed class BattleGroundPainter : IPainter
         var (name, style) = Grounds[int.Parse(path[^2..]) - 1];
         var palette = Palette.Of((Season)Array.IndexOf(Seasons, path[Folder.Length..^3]));
         using var brush = new Brush(canvas);
-        using var diorama = new Diorama(brush, palette, style, name, new(0, size.Height));
+        using var diorama = new Diorama(brush, palette, style with { LeafDetail = 2 }, name, new(0, size.Height));
         canvas.ClipRect(SKRect.Create(size));
         new Battlefield(diorama, new(Assets.Text($"realm/battlefields/{name}.txt"), Battlefield.Signs)).Paint(size);
     }

@@ -10,9 +10,12 @@ sealed class TownscapeBenchmark : IBenchmark
         foreach (var (name, folder) in new[] { ("town", "Texture/City/"), ("battlefield", "Texture/BattleGround/") })
         {
             var paths = PictureCatalogue.Shipped.Painters.SelectMany(painter => painter.Paths).Where(path => path.StartsWith(folder));
-            var times = paths.Select(path => Timing.MedianMilliseconds(3, () => Paint(path))).Order().ToList();
+            Paint(paths.First());
+            var before = Environment.CpuUsage.TotalTime;
+            var times = paths.Select(path => Timing.Milliseconds(() => Paint(path))).Order().ToList();
             yield return new($"paint_{name}", times[times.Count / 2], "ms");
             yield return new($"paint_{name}_slowest", times[^1], "ms");
+            yield return new($"paint_{name}_all_cores", (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / times.Count, "ms");
         }
     }
 

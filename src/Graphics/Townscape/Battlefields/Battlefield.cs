@@ -41,7 +41,11 @@ sealed class Battlefield(Diorama diorama, TileLayout layout)
 
     static Vector2 CentreOf(Vector2 cell) => Side * new Vector2(cell.X + 1.5f, Rows + 0.5f - cell.Y);
 
-    char SignAt(Vector2 cell) => layout.SignAt(Vector2.Clamp(cell, Vector2.Zero, new(Columns - 1, Rows - 1)));
+    static Vector2 NearestInside(Vector2 cell) => Vector2.Clamp(cell, Vector2.Zero, new(Columns - 1, Rows - 1));
+
+    static bool IsMargin(Vector2 cell) => NearestInside(cell) != cell;
+
+    char SignAt(Vector2 cell) => layout.SignAt(NearestInside(cell));
 
     bool IsBridge(Vector2 cell) => SignAt(cell) == '路' && SignAt(cell - Vector2.UnitX) == '水' && SignAt(cell + Vector2.UnitX) == '水';
 
@@ -109,7 +113,7 @@ sealed class Battlefield(Diorama diorama, TileLayout layout)
         switch (SignAt(cell))
         {
             case '林':
-                foreach (var spot in TreeSpots)
+                foreach (var spot in TreeSpots.Where((_, index) => !IsMargin(cell) || index % 2 == 0))
                     In(cell, spot.X + chance.Within(0.14f), spot.Y + chance.Within(0.12f))
                         .Tree(chance.OneIn(Land.IsSnowy ? 2 : 7) ? TreeKind.Fir : null, 1.3f);
                 break;

@@ -106,7 +106,7 @@ static class Greenery
             if (kind == TreeKind.Pine) Conifers.Pine(brush, chance, site.IsSnowy);
             else if (kind == TreeKind.Fir) Conifers.Cypress(brush, chance, site.IsSnowy);
             else if (kind == TreeKind.Bamboo) Bamboo(brush, chance, leaves);
-            else new Trees(brush, chance, 4).Paint(kind, leaves, site.IsSnowy);
+            else new Trees(brush, chance, site.Style.LeafDetail).Paint(kind, leaves, site.IsSnowy);
         });
     }
 }

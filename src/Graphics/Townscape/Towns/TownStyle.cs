@@ -21,6 +21,9 @@ sealed record TownStyle(Color Earth, Color Rampart, Color Plaster, Color Tiles, 
 
     public bool GrowsRice { get; init; }
 
+    /// <summary>As in <see cref="Graphics.Trees"/>: a town is seen close, a battlefield never.</summary>
+    public int LeafDetail { get; init; } = 4;
+
     public int ThatchOneIn { get; init; } = 14;
 
     /// <summary>From 0 for lush land to 1 for bare loess.</summary>
