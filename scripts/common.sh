@@ -13,4 +13,4 @@ quietly() {
 }
 
 # build PROJECT debug|release
-build() { quietly dotnet build "$1" --configuration "${2^}" --verbosity quiet -clp:NoSummary; }
+build() { quietly dotnet build "$1" --configuration "${2^}" --verbosity quiet -clp:NoSummary -maxCpuCount:2; }

@@ -5,8 +5,8 @@ public sealed class AtlasPainter : IPainter
 {
     const string Folder = "Texture/Map/", Overview = Folder + "Overview";
 
-    // Some 45 MB a season. Recording them anew each year takes more in the end: the native heap keeps what is freed.
-    readonly Dictionary<string, SKPicture> painted = [];
+    // Some 45 MB: kept for the next wash, which comes with every change of a border, but only for the season that is.
+    (string Path, SKPicture Strokes)? last;
 
     public IEnumerable<string> Paths => [.. Palette.SeasonNames.Select(season => Folder + season), Overview];
 
@@ -14,10 +14,16 @@ public sealed class AtlasPainter : IPainter
 
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {
-        if (!painted.TryGetValue(path, out var strokes))
-            painted[path] = strokes = path == Overview
-                ? new MapScroll(Palette.Of(Season.Spring)).PaintOverview()
-                : new MapScroll(Palette.Named(path[^1])!).Paint();
-        canvas.DrawPicture(strokes, SKMatrix.CreateScale(size.Width / Sheet.Width, size.Height / Sheet.Height));
+        canvas.Scale(size.Width / Sheet.Width, size.Height / Sheet.Height);
+        using var overview = path == Overview ? new MapScroll(Palette.Of(Season.Spring)).PaintOverview() : null;
+        canvas.DrawPicture(overview ?? SeasonAt(path));
+    }
+
+    SKPicture SeasonAt(string path)
+    {
+        if (last?.Path == path) return last.Value.Strokes;
+        last?.Strokes.Dispose();
+        last = (path, new MapScroll(Palette.Named(path[^1])!).Paint());
+        return last.Value.Strokes;
     }
 }

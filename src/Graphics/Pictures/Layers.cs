@@ -15,7 +15,10 @@ sealed class Layers(List<PictureSource> layers) : IPainter
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {
         foreach (var layer in layers)
-            canvas.DrawPicture(layer.Strokes, SKMatrix.CreateScale(size.Width / layer.Info.Width, size.Height / layer.Info.Height));
+        {
+            using var strokes = layer.BorrowStrokes();
+            canvas.DrawPicture(strokes, SKMatrix.CreateScale(size.Width / layer.Info.Width, size.Height / layer.Info.Height));
+        }
     }
 
     PictureSource AsSource(string path) => new(path, this, Describe(path));

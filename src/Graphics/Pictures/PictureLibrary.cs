@@ -8,7 +8,9 @@ namespace Fenggu.Graphics;
 /// </summary>
 public sealed class PictureLibrary
 {
-    public const long DefaultBudget = 240L << 20;
+    /// <summary>For the pixels. With the kept strokes of map and city, pictures then stay under 250 MB.</summary>
+    public const long DefaultBudget = 64L << 20;
+
     const float FadeSeconds = 0.25f;
     static readonly TimeSpan PaintingAFrame = TimeSpan.FromMilliseconds(2);
 

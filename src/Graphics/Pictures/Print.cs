@@ -31,8 +31,7 @@ readonly record struct Print(PictureSource Source, Vector2 Size, SKSizeI Pixels,
     public SKImage Make()
     {
         var (area, scale) = (Area, Tile == null ? Vector2.One : Scale);
-        using var recorded = Tile == null ? Source.Record(Size, Scale) : null;
-        var strokes = recorded ?? Source.Strokes;
+        using var strokes = Tile == null ? Source.Record(Size, Scale) : Source.BorrowStrokes();
         var info = new SKImageInfo(area.Width, area.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         using var pixels = SKData.Create(info.BytesSize);
         var isLarge = area.Width * area.Height > 4 * TileSide * TileSide;

@@ -6,6 +6,7 @@ sealed class PrintCache(long budget)
     readonly Dictionary<Print, LinkedListNode<(Print Print, SKImage Image)>> entries = [];
     readonly LinkedList<(Print Print, SKImage Image)> byUse = [];
     readonly Dictionary<PictureSource, List<Print>> wholes = [];
+    readonly HashSet<Print> usedInFrame = [];
 
     public long Bytes { get; private set; }
 
@@ -14,6 +15,7 @@ sealed class PrintCache(long budget)
         if (!entries.TryGetValue(print, out var entry)) return null;
         byUse.Remove(entry);
         byUse.AddLast(entry);
+        usedInFrame.Add(print);
         return entry.Value.Image;
     }
 
@@ -31,15 +33,16 @@ sealed class PrintCache(long budget)
             return known;
         }
         entries[print] = byUse.AddLast((print, image));
+        usedInFrame.Add(print);
         if (print is { Tile: null, Dye: null }) (wholes[print.Source] = wholes.GetValueOrDefault(print.Source) ?? []).Add(print);
         Bytes += image.Info.BytesSize64;
         return image;
     }
 
-    /// <summary>Between frames, when no image is in use.</summary>
+    /// <summary>After a frame, when no image is in use. What that frame needed stays, however large the screen.</summary>
     public void Trim()
     {
-        while (Bytes > budget && byUse.First is { Value: var (print, image) })
+        while (Bytes > budget && byUse.First is { Value: var (print, image) } && !usedInFrame.Contains(print))
         {
             byUse.RemoveFirst();
             entries.Remove(print);
@@ -47,5 +50,6 @@ sealed class PrintCache(long budget)
             Bytes -= image.Info.BytesSize64;
             image.Dispose();
         }
+        usedInFrame.Clear();
     }
 }

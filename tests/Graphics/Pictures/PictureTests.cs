@@ -38,14 +38,21 @@ public sealed class PictureTests : DrawingTest
     }
 
     [Fact]
-    public void Strokes_are_kept_while_in_use_and_recorded_anew_after_their_release()
+    public void Strokes_are_recorded_once_while_in_use_and_outlive_their_release_for_whoever_draws_them()
     {
-        var map = Renderer.Pictures.Catalogue.Find("map")!;
-        var first = map.Strokes;
-        PictureSource.ReleaseStrokesIdleSince(Environment.TickCount64 - 5000);
-        Assert.Same(first, map.Strokes);
-        PictureSource.ReleaseStrokesIdleSince(long.MaxValue);
-        Assert.NotSame(first, map.Strokes);
+        var painter = new CountingPainter();
+        PictureSource Source() => new("any", painter, new(10, 10));
+        var map = Source();
+        using var borrowed = map.BorrowStrokes();
+        map.BorrowStrokes().Dispose();
+        Assert.Equal(1, painter.Paintings);
+
+        for (var others = 0; others < KeptStrokes.Most; others++) Source().BorrowStrokes().Dispose();
+        using var bitmap = new SKBitmap(10, 10);
+        using (var canvas = new SKCanvas(bitmap)) canvas.DrawPicture(borrowed);
+        Assert.Equal(SKColors.Red, bitmap.GetPixel(5, 5));
+        map.BorrowStrokes().Dispose();
+        Assert.Equal(KeptStrokes.Most + 2, painter.Paintings);
     }
 
     [Fact]
@@ -115,5 +122,21 @@ public sealed class PictureTests : DrawingTest
         Show(new Picture(path, 200, 200));
         Assert.Equal(showsFile, At(Frame(), 100, 100) == SKColors.Yellow);
         Assert.Equal(!showsFile, Renderer.UnknownPictures.Contains(path));
+    }
+
+    sealed class CountingPainter : IPainter
+    {
+        public int Paintings { get; private set; }
+
+        public IEnumerable<string> Paths => [];
+
+        public PictureInfo? Describe(string path) => null;
+
+        public void Paint(SKCanvas canvas, string path, SKSize size)
+        {
+            Paintings++;
+            canvas.DrawColor(SKColors.Lime);
+            canvas.DrawColor(SKColors.Red);
+        }
     }
 }

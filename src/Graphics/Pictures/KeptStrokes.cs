@@ -1,0 +1,48 @@
+namespace Fenggu.Graphics;
+
+/// <summary>
+/// The recorded strokes of the large pictures used last. A map's weigh some 45 MB that the collector knows nothing of, so they are
+/// let go by hand; a borrower gets a picture of its own around them, which keeps them alive for as long as it draws.
+/// </summary>
+static class KeptStrokes
+{
+    /// <summary>A map with its season and its wash, and a city.</summary>
+    public const int Most = 4;
+
+    static readonly List<(PictureSource Source, SKPicture Strokes)> ByUse = [];
+
+    public static SKPicture? Borrow(PictureSource source)
+    {
+        lock (ByUse)
+        {
+            var position = ByUse.FindIndex(kept => kept.Source == source);
+            if (position < 0) return null;
+            ByUse.Add(ByUse[position]);
+            ByUse.RemoveAt(position);
+            return Around(ByUse[^1].Strokes);
+        }
+    }
+
+    /// <summary>Takes the strokes over and lends them out at once.</summary>
+    public static SKPicture Keep(PictureSource source, SKPicture strokes)
+    {
+        var (lent, oldest) = (Around(strokes), default(SKPicture));
+        lock (ByUse)
+        {
+            ByUse.Add((source, strokes));
+            if (ByUse.Count <= Most) return lent;
+            oldest = ByUse[0].Strokes;
+            ByUse.RemoveAt(0);
+        }
+        oldest.Dispose();
+        NativeHeap.Trim();
+        return lent;
+    }
+
+    static SKPicture Around(SKPicture strokes)
+    {
+        using var recorder = new SKPictureRecorder();
+        recorder.BeginRecording(strokes.CullRect).DrawPicture(strokes);
+        return recorder.EndRecording();
+    }
+}
