@@ -55,16 +55,13 @@ sealed class TalkView : Stack
     bool IsInFront => Stage.Current.Input.NodeAt(Vector2.One) == this;
 
     static Picture Figure(Anchor side) =>
-        new(null, 800, 960)
-        {
-            Anchor = side, Focus = Anchor.Bottom, Margin = (SideMargin + 20, SheetHeight - 20), FlipX = side == Anchor.BottomRight,
-        };
+        new(null, 800, 960) { Anchor = side, Focus = Anchor.Bottom, Margin = (SideMargin + 20, SheetHeight - 20) };
 
     void ShowTX(M_S_WuJiang? speaker, bool isRight)
     {
         var onRight = speaker != null && isRight;
         (LeftTouXiang.Active, RightTouXiang.Active, namePlate.Active) = (speaker != null && !isRight, onRight, speaker != null);
-        LeftTouXiang.Path = RightTouXiang.Path = speaker?.BanShen();
+        (LeftTouXiang.Path, RightTouXiang.Path) = (speaker?.BanShen(), speaker?.BanShen().TurnedLeft());
         NameLabel.Value = speaker == null ? "" : speaker.FullName() + (speaker.f_zi == "" ? "" : $" <size=72>字 {speaker.f_zi}</size>");
         NameLabel.Align = onRight ? Align.End : Align.Start;
         namePlate.Anchored(onRight ? Anchor.TopRight : Anchor.TopLeft, onRight ? -90 : 90, -46);

@@ -24,7 +24,8 @@ public sealed class PictureFiles(string folder) : IPainter
     }
 
     // "关羽.png" also stands for "关羽@42", unless that has a file of its own.
-    string? FileOf(string path) => files.GetValueOrDefault(path) ?? files.GetValueOrDefault(path.Split('@')[0]);
+    string? FileOf(string path) =>
+        files.GetValueOrDefault(path) ?? (path.LastIndexOf('@') is >= 0 and var cut ? FileOf(path[..cut]) : null);
 
     static Dictionary<string, string> List(string folder) =>
         (Directory.Exists(folder) ? Directory.GetFiles(folder, "*", SearchOption.AllDirectories) : [])

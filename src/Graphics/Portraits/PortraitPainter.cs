@@ -1,9 +1,13 @@
 namespace Fenggu.Graphics.Portraits;
 
-/// <summary>Paints "Texture/TouXiang/KEY" (头像, the head) and "Texture/BanShen/KEY" (半身, half length); "@AGE" may follow the key.</summary>
+/// <summary>
+/// Paints "Texture/TouXiang/KEY" (头像, the head) and "Texture/BanShen/KEY" (半身, half length). "@AGE" may follow the key, and
+/// after that "@left" for a sitter who is turned to the left.
+/// </summary>
 public sealed class PortraitPainter : IPainter
 {
     public const string Heads = "Texture/TouXiang/", Figures = "Texture/BanShen/";
+    const string TurnedLeft = "@left";
 
     // The parts of the drawing that the two pictures show. Its origin lies at the height of the eyes; a head is 240 high.
     static readonly SKRect HeadView = SKRect.Create(-168, -164, 336, 336), FigureView = SKRect.Create(-365, -280, 730, 876);
@@ -22,9 +26,12 @@ public sealed class PortraitPainter : IPainter
             : (FigureView, path[Figures.Length..]);
         using var restore = new SKAutoCanvasRestore(canvas);
         canvas.ClipRect(SKRect.Create(size));
+        var isMirrored = key.EndsWith(TurnedLeft, StringComparison.Ordinal);
+        if (isMirrored) canvas.Scale(-1, 1, size.Width / 2, 0);
         canvas.Scale(size.Width / view.Width, size.Height / view.Height);
         canvas.Translate(-view.Left, -view.Top);
         using var pen = new Pen(canvas);
-        new Sitter(pen, LookBook.Shipped.Of(key)).Paint(withArms: view == FigureView);
+        var look = LookBook.Shipped.Of(isMirrored ? key[..^TurnedLeft.Length] : key) with { IsMirrored = isMirrored };
+        new Sitter(pen, look).Paint(withArms: view == FigureView);
     }
 }

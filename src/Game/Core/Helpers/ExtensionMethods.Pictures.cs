@@ -11,6 +11,9 @@ public static partial class ExtensionMethods
     /// <summary>半身: the half-length figure.</summary>
     public static string BanShen(this M_S_WuJiang person) => "Texture/BanShen/" + PortraitKey(person);
 
+    /// <summary>The same portrait looking to the left. Flipping the picture would close the robe the wrong way.</summary>
+    public static string TurnedLeft(this string portrait) => portrait + "@left";
+
     public static string IconSprite(this M_G_CaiLiao material) => ItemPictures + material.f_tupian;
 
     public static string IconSprite(this M_G_BaoWu kind) => ItemPictures + kind.f_tupian;

@@ -53,18 +53,22 @@ sealed class Robes(Pen pen, Look look)
 
     public void PaintCollar()
     {
-        Contour under = "-63 100, -52 154, -20 192, 26 226", over = $"41 120, 45 166, 20 214, -36 292, -88 {SashY / 2 + 130}, -140 {SashY}";
+        // Only the dead wear the right flap on top, so a sitter who is seen in a mirror is drawn with the flaps exchanged.
+        var (side, waist) = (look.IsMirrored ? -1 : 1, SashY / 2 + 130);
+        Contour under = look.IsMirrored ? "41 120, 45 166, 26 204, -6 240" : "-63 100, -52 154, -20 192, 26 226";
+        Contour over = look.IsMirrored ? $"-63 100, -52 154, -10 204, 52 292, 96 {waist}, 128 {SashY}"
+            : $"41 120, 45 166, 20 214, -36 292, -88 {waist}, -140 {SashY}";
         const string nape = "-62 108, -84 122, -110 166", farNape = "90 170, 68 138, 42 120";
         pen.Wire(3.6f, Ink, nape, farNape);
         using var clip = pen.Inside($"{nape}!, -300 720!, 300 720!, 92 172!, {farNape}!");
         var lining = look.Dress == Dress.布衣 ? Hemp.Pale(0.4f) : Silk.Pale(0.3f);
         var width = look.Dress == Dress.布衣 ? 24 : 36;
-        pen.Border(under, 13, lining);
-        pen.Border(under.Beside(12), width, look.Trim, Pattern);
-        pen.Shade(14, Ink.WithAlpha(0.4f), over);
-        pen.Border(over, -13, lining);
-        pen.Shade(-20, Ink.WithAlpha(0.35f), over.Beside(-12 - width));
-        pen.Border(over.Beside(-12), -width, look.Trim, Pattern);
+        pen.Border(under, 13 * side, lining);
+        pen.Border(under.Beside(12 * side), width * side, look.Trim, Pattern);
+        pen.Shade(14 * side, Ink.WithAlpha(0.4f), over);
+        pen.Border(over, -13 * side, lining);
+        pen.Shade(-20 * side, Ink.WithAlpha(0.35f), over.Beside((-12 - width) * side));
+        pen.Border(over.Beside(-12 * side), -width * side, look.Trim, Pattern);
         pen.Wire(3.6f, Ink, nape, farNape);
     }
 

@@ -10,6 +10,9 @@ sealed record Look
     public bool IsWoman { get; set; }
     public int Age { get; set; }
 
+    /// <summary>The drawing will be flipped, so that the sitter looks to the left.</summary>
+    public bool IsMirrored { get; init; }
+
     /// <summary>The age by which the hair is white.</summary>
     public int WhiteAt { get; set; } = 72;
 

@@ -34,7 +34,7 @@ public sealed class SheShiNPC : Button
     {
         var isTownsman = person.f_npctype == NPCType.NPC;
         (_wuJiang, _SuoZai, AccessibleName) = (person, person.f_suozai, person.FullName());
-        (portrait.Path, portrait.FlipX, nameLabel.Value) = (person.TouXiang(), offset.X > 0, ColoredName(person));
+        (portrait.Path, nameLabel.Value) = (offset.X > 0 ? person.TouXiang().TurnedLeft() : person.TouXiang(), ColoredName(person));
         stand.Path = isTownsman ? CityArt.TownStand : CityArt.CourtStand;
         jiaoBiao.Active = isTownsman && person.f_zhiye == WantedKeeper;
         if (isTownsman) Tutorial.Mark(person.f_zhiye, this);
