@@ -23,13 +23,20 @@ sealed class Envelope(byte[] mark)
         return bytes;
     }
 
-    public byte[] Open(byte[] bytes)
+    /// <summary>Checks mark and checksum without unpacking, and returns the image's length.</summary>
+    public int Verify(byte[] bytes)
     {
         if (bytes.Length < HeaderLength || !bytes.AsSpan().StartsWith(mark))
             throw new InvalidDataException("The file is not of this game, or of a later version.");
         var length = BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(8));
         if (BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(12)) != Checksum(bytes) || length is < 0 or > LargestImage)
             throw new InvalidDataException("The file is damaged.");
+        return length;
+    }
+
+    public byte[] Open(byte[] bytes)
+    {
+        var length = Verify(bytes);
         var image = new byte[length];
         using var deflate = new DeflateStream(new MemoryStream(bytes, HeaderLength, bytes.Length - HeaderLength), CompressionMode.Decompress);
         return deflate.ReadAtLeast(image, length, throwOnEndOfStream: false) == length

@@ -11,5 +11,5 @@ public sealed class SaveImage
     public byte[] ToBytes() => Envelope.Save.Seal(tables);
 
     /// <exception cref="InvalidDataException">The bytes are not a whole save.</exception>
-    public static void Verify(byte[] bytes) => Envelope.Save.Open(bytes);
+    public static void Verify(byte[] bytes) => Envelope.Save.Verify(bytes);
 }

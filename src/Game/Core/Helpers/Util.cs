@@ -28,15 +28,12 @@ public static class Util
         return RandomA.Pick(free)?.f_v2xy;
     }
 
-    public static bool IsNearCity(M_G_City city, M_MapTile tile) => Distance(city, tile) is >= NearestToCity and <= FarthestFromCity;
+    public static bool IsNearCity(M_G_City city, M_MapTile tile) =>
+        city.DistanceTo(tile.f_v2xy) is >= NearestToCity and <= FarthestFromCity;
 
     public static bool NotNextToCity(IEnumerable<M_G_City> cities, M_MapTile tile) =>
-        cities.All(city => Distance(city, tile) >= NearestToCity);
+        cities.All(city => city.DistanceTo(tile.f_v2xy) >= NearestToCity);
 
     public static bool NoOtherMapPoint(IEnumerable<M_S_MapPoint> mapPoints, M_MapTile tile) =>
         mapPoints.All(point => Vector2.Distance(point.f_pos, tile.f_v2xy) > (point.f_type == MapPointType.战场 ? 3 : 2));
-
-    /// <summary>To the nearest of the four cells that the city covers.</summary>
-    static float Distance(M_G_City city, M_MapTile tile) =>
-        Vector2.Distance(Vector2.Clamp(tile.f_v2xy, city.f_pos, city.f_pos + Vector2.One), tile.f_v2xy);
 }

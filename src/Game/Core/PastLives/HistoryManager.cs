@@ -16,7 +16,7 @@ public static class HistoryManager
             old = life.old, point = point, time = life.time, dbfile = life.dbfile,
         };
         // The life goes first, so that the index never names a file that wasn't written.
-        DataFolder.Current.Write(Records.File(info.file, life), IndexWith(info));
+        DataFolder.Current.Write([Records.File(info.file, life), .. IndexWith(info)]);
     }
 
     public static HistoryList LoadList()
@@ -63,22 +63,32 @@ public static class HistoryManager
         };
     }
 
-    static DataFile IndexWith(HistoryInfo info) => Records.File(IndexName, new HistoryList { list = [.. LoadList().list, info] });
-
-    static T Read<T>(string name) where T : class, new()
+    /// <summary>A damaged index is put aside first: it may name lives that the one before it lacks.</summary>
+    static DataFile[] IndexWith(HistoryInfo info)
     {
-        Func<string, byte[]?>[] sources = [DataFolder.Current.Read, DataFolder.Current.ReadPrevious];
-        foreach (var read in sources)
+        var index = Records.File(IndexName, new HistoryList { list = [.. LoadList().list, info] });
+        return Bytes(DataFolder.Current.Read, IndexName) is { } old && Parse<HistoryList>(old) == null
+            ? [new DataFile($"{IndexName}-damaged-{ID.create()}", old), index]
+            : [index];
+    }
+
+    static T Read<T>(string name) where T : class, new() =>
+        Parse<T>(Bytes(DataFolder.Current.Read, name)) ?? Parse<T>(Bytes(DataFolder.Current.ReadPrevious, name)) ?? new T();
+
+    static byte[]? Bytes(Func<string, byte[]?> read, string name) => Attempt(() => read(name));
+
+    static T? Parse<T>(byte[]? bytes) where T : class => bytes == null ? null : Attempt(() => Records.Read<T>(bytes));
+
+    static T? Attempt<T>(Func<T?> read) where T : class
+    {
+        try
         {
-            try
-            {
-                return read(name) is { } bytes ? Records.Read<T>(bytes) : new T();
-            }
-            catch (IOException error)
-            {
-                Log.Warning($"The past-life file {name} can't be read: {error.Message}");
-            }
+            return read();
         }
-        return new T();
+        catch (IOException error)
+        {
+            Log.Warning($"A file of the past lives can't be read: {error.Message}");
+            return null;
+        }
     }
 }

@@ -7,8 +7,8 @@ public static class CunDang2Manager
 
     public static void Save(List<CunDang> slots) => DataFolder.Current.Write(FileOf(slots));
 
-    /// <summary>Empty when there is no file; throws an IOException when the file holds no slot list.</summary>
-    public static List<CunDang> Load() => DataFolder.Current.Read(FileName) is { } bytes ? GetSave(Records.Read<CunDangNew>(bytes)) : [];
+    /// <summary>Null when there is no file; throws an IOException when the file holds no slot list.</summary>
+    public static List<CunDang>? Load() => DataFolder.Current.Read(FileName) is { } bytes ? GetSave(Records.Read<CunDangNew>(bytes)) : null;
 
     public static DataFile FileOf(List<CunDang> slots) => Records.File(FileName, CreateSave(slots));
 

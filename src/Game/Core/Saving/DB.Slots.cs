@@ -1,18 +1,19 @@
 namespace Fenggu.Game;
 
-// The slot list. It is stored twice: its own file counts, the copy in the key-value store steps in when that is damaged.
+// The slot list. It is stored twice: its own file counts, the copy in the key-value store steps in when that is
+// damaged or lost. Were it taken for empty, the next save would write over the copy and orphan every other slot.
 public static partial class DB
 {
     public static List<CunDang> LoadCunDang()
     {
         try
         {
-            return CunDang2Manager.Load();
+            return CunDang2Manager.Load() ?? SpareCopy;
         }
         catch (IOException error)
         {
             Log.Warning($"The slot list can't be read, its copy is used: {error.Message}");
-            return KeyStoreType_CunDang.Read(Keys[DBKey.CunDangs]);
+            return SpareCopy;
         }
     }
 
@@ -38,13 +39,14 @@ public static partial class DB
     }
 
     /// <summary>Makes the slot-list file from the copy. Without a copy, a list that is there stays: it may be all that is left.</summary>
-    public static void CreateCunDangs2() =>
-        CunDang2Manager.Save(ExistsKey(DBKey.CunDangs) ? KeyStoreType_CunDang.Read(Keys[DBKey.CunDangs]) : LoadCunDang());
+    public static void CreateCunDangs2() => CunDang2Manager.Save(ExistsKey(DBKey.CunDangs) ? SpareCopy : LoadCunDang());
 
     /// <summary>Empties the copy; the slot-list file stays.</summary>
     public static void ResetCunDangs() => Keys.Store(DBKey.CunDangs, KeyStoreType_CunDang.Write([]));
 
     public static string getSavePath(CunDang cunDang) => DataFolder.Current.PathOf(NameFile(cunDang));
+
+    static List<CunDang> SpareCopy => KeyStoreType_CunDang.Read(Keys[DBKey.CunDangs]);
 
     static string NameFile(CunDang slot) => IsSlotFile(slot.savepath) ? slot.savepath : slot.savepath = ID.create();
 

@@ -14,12 +14,20 @@ public sealed partial class TestStart
     {
         if (cunDang != null)
         {
-            Enter(DB.Load(slotid));
+            LoadGameAsync(slotid);
             return;
         }
         DS.setEvent(DS_Event.bz_chuangjiancundang);
         StartGameInfo.NewInfo(slotid);
         ShowJuBenPage();
+    }
+
+    /// <summary>A slot that can't be read says so and leaves the chooser open.</summary>
+    public void LoadGameAsync(int slotid)
+    {
+        var result = DB.Load(slotid);
+        if (result == LoadResult.Loaded) RunBehindLoadingScreen("加载中", EnterLoadedLife());
+        else GameResult.Say(result == LoadResult.Missing ? "存档文件已丢失，无法读取" : "存档已损坏，无法读取", ResultType.BAD);
     }
 
     /// <summary>Deleting a slot ends its life. One that can't be read has nothing to settle and is only taken off the list.</summary>
@@ -37,12 +45,6 @@ public sealed partial class TestStart
     public static void StartNewGame() => instance?.RunBehindLoadingScreen("初始化", instance.BuildLife());
 
     void ShowChooser() => ShowPage(new CunDangWindow()).Init(SelectCunDang, DeleteCunDang);
-
-    void Enter(LoadResult result)
-    {
-        if (result == LoadResult.Loaded) RunBehindLoadingScreen("加载中", EnterLoadedLife());
-        else GameResult.Say(result == LoadResult.Missing ? "存档文件已丢失，无法读取" : "存档已损坏，无法读取", ResultType.BAD);
-    }
 
     IEnumerable<Wait> EnterLoadedLife()
     {

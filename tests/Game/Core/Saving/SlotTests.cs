@@ -103,16 +103,18 @@ public sealed class SlotTests : DiskTest
     }
 
     [Theory]
-    [InlineData("cut", 1)]
-    [InlineData("foreign", 1)]
-    [InlineData("missing", 0)]
-    public void TheCopyStepsInForADamagedList(string how, int slots)
+    [InlineData("cut"), InlineData("foreign"), InlineData("missing")]
+    public void TheCopyStepsInForASpoiledListAndTheNextSaveKeepsTheOtherSlots(string how)
     {
         SaveLife(slot: 4, gold: 1);
         var listed = DB.LoadCunDang();
         Spoil(ListFile, how);
         Restart();
-        Assert.Equal(listed.Take(slots), DB.LoadCunDang());
+        Assert.Equal(listed, DB.LoadCunDang());
+
+        SaveLife(slot: 0, gold: 2);
+        Restart();
+        Assert.Equal((LoadResult.Loaded, 1), (DB.Load(4), ZhuJue.f_gold));
     }
 
     [Fact]
@@ -141,7 +143,7 @@ public sealed class SlotTests : DiskTest
     public void OnlyAnOldInstallationGetsItsListFromTheCopy(int version, int slots)
     {
         SaveLife(slot: 0, gold: 1);
-        File.Delete(ListFile);
+        CunDang2Manager.Save([]);
         DB.SaveKey(DBKey.VersionCode, version);
         Version.UpdateVersion();
         Assert.Equal((slots, 20), (DB.LoadCunDang().Count, DB.LoadKeyToInt(DBKey.VersionCode)));

@@ -56,6 +56,22 @@ public sealed class PastLifeTests : DiskTest
         Assert.Empty(HistoryManager.Load("../" + first.file).lives);
     }
 
+    [Theory, InlineData("cut", 1), InlineData("missing", 0)]
+    public void TheNextLifeDoesNotWipeWhatIsLeftOfASpoiledIndex(string how, int keptAside)
+    {
+        Remember("张", years: 1);
+        Remember("李", years: 1);
+        Restart();
+        Spoil(Path.Combine(Folder, DBKey.HistoryList.ToKeyString()), how);
+
+        Remember("王", years: 1);
+        Remember("赵", years: 1);
+        Restart();
+
+        Assert.Equal("张王赵", string.Concat(HistoryManager.LoadList().list.Select(life => life.showname[0])));
+        Assert.Equal(keptAside, Directory.GetFiles(Folder, "*-damaged-*").Length);
+    }
+
     static void Remember(string surname, int years)
     {
         WallClock.Fixed = WallClock.Now.AddDays(1);
