@@ -93,7 +93,14 @@ public static class Ads
         AdsBack();
     }
 
-    static void AdsBack() => GameApp.After(0.2f, () =>
+    // Not dropped with the life, as its continuations are: the waiting cover has to go in any case.
+    static void AdsBack()
+    {
+        if (GameApp.Overlay is { } overlay) overlay.After(0.2f, Finish);
+        else Finish();
+    }
+
+    static void Finish()
     {
         if (playType == AdsPlayType.No) return;
         var seen = playType == AdsPlayType.Sucess;
@@ -103,7 +110,7 @@ public static class Ads
         if (TakeCurrent() is not { } row) return;
         if (seen) row.f_value++;
         (seen ? RewardAction : FailAction)?.Invoke();
-    });
+    }
 
     static M_S_Ads? TakeCurrent()
     {

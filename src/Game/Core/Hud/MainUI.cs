@@ -33,7 +33,7 @@ public sealed partial class MainUI : Stack
     {
         toggles = [.. Tabs.Select((tab, index) => TabToggle(tab.Caption, () => Choose(index)))];
         var money = new VBox { HudGauge.Caption("资金"), goldText }.Sized(116);
-        var options = GameButton.Small("设置", GamePage.ShowOption, Skins.Dark).Sized(116).Padded(0);
+        var options = GameButton.Small("设置", ShowOption, Skins.Dark).Sized(116).Padded(0);
         options.Add(OptionAlert);
         var bar = new HBox(16)
         {
@@ -50,7 +50,12 @@ public sealed partial class MainUI : Stack
     public static void ShowZhuJueDetail()
     {
         SE.Page.Play();
-        GamePage.ShowCharacter(ZhuJue.I);
+        if (!IsOpen("showCharacter", ZhuJue.I)) GamePage.ShowCharacter(ZhuJue.I);
+    }
+
+    public static void ShowOption()
+    {
+        if (!IsOpen("showOption", null)) GamePage.ShowOption();
     }
 
     /// <summary>For trying things out: puts the player on his lord's throne.</summary>
@@ -71,6 +76,10 @@ public sealed partial class MainUI : Stack
 
     // The first tab is on from the beginning, so that its page history survives a side scene; the others return to their root.
     protected override void OnStart() => SetToggle(ToggleIndex);
+
+    // The bar stays in reach above the page it opened; a second click must not cost a second step back.
+    static bool IsOpen(string page, object? subject) =>
+        GamePage.Current != null && GamePage.histories is [.., var last] && last.n == page && last.p == subject;
 
     void Choose(int tab)
     {

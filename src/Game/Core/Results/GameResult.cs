@@ -2,9 +2,8 @@ namespace Fenggu.Game;
 
 /// <summary>
 /// Reports outcomes above every scene. Without the overlay on the stage nothing is shown and continuations run at once.
-/// A subsystem with a result panel of its own adds a file to this class and puts the panel on <see cref="instance"/>.
 /// </summary>
-public sealed partial class GameResult : Stack
+public sealed class GameResult : Stack
 {
     const float YearBannerSeconds = 1.25f, ProgressSeconds = 1;
 
@@ -71,22 +70,20 @@ public sealed partial class GameResult : Stack
     /// </summary>
     public static void ShowResult(string title, string label, Action? then = null)
     {
-        if (instance == null)
-        {
-            then?.Invoke();
-            return;
-        }
-        if (instance.TopBanner is { Then: null } replaced) replaced.Destroy();
-        instance.panels.Add(new ScrollBanner(title, label, instance.closeJuanZhou) { Then = then });
+        if (instance?.TopBanner is { Then: null } replaced) replaced.Destroy();
+        Unroll(() => new ScrollBanner(title, label) { Then = then }, then);
     }
 
-    public void closeJuanZhou()
-    {
-        if (TopBanner is not { } banner) return;
-        banner.Destroy();
-        if (Option.Exists) GameController.CheckShengBing(banner.Then);
-        else banner.Then?.Invoke();
-    }
+    public static void ShowMissionResult(MissionResultInfo info, Action? action = null) =>
+        Unroll(() => new MissionResult(info) { Then = action }, action);
+
+    public static void ShowLiShiResult(List<string> results, Action? action) =>
+        Unroll(() => new LiShiResult(results) { Then = action }, action);
+
+    public void closeJuanZhou() => TopBanner?.close();
+
+    /// <summary>Takes away scrolls, banners and bars, and drops what waited for them: the life they told of is left.</summary>
+    public static void Dismiss() => instance?.panels.DestroyChildren();
 
     /// <summary>The banner of a new year; the continuation runs when it has gone.</summary>
     public static void NextSeason(int year, JiJie jiJie, Action? action)
@@ -98,7 +95,7 @@ public sealed partial class GameResult : Stack
         }
         var scroll = instance.panels.Add(YearBanner(year, jiJie).With(banner => banner.Modal = true));
         scroll.UnrollTo(1, 0.3f);
-        instance.After(YearBannerSeconds, () =>
+        scroll.After(YearBannerSeconds, () =>
         {
             scroll.Destroy();
             action?.Invoke();
@@ -153,6 +150,12 @@ public sealed partial class GameResult : Stack
     protected override void OnDestroy()
     {
         if (instance == this) instance = null;
+    }
+
+    static void Unroll(Func<ResultScroll> make, Action? then)
+    {
+        if (instance == null) then?.Invoke();
+        else instance.panels.Add(make());
     }
 
     static HandScroll YearBanner(int year, JiJie season) =>

@@ -22,6 +22,7 @@ public sealed partial class TestStart : Stack
     public static void Return(StartActionType action)
     {
         GameDialogue.StopConversation();
+        GameResult.Dismiss();
         Session.Renew();
         DB.HoldSaves();
         StartAction = action;

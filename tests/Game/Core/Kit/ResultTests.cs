@@ -53,7 +53,7 @@ public class ResultTests : KitTest
         Assert.Equal(["done"], Trace);
     }
 
-    [Theory, InlineData("bar"), InlineData("steps"), InlineData("year"), InlineData("scroll")]
+    [Theory, InlineData("bar"), InlineData("steps"), InlineData("year"), InlineData("scroll"), InlineData("mission"), InlineData("event")]
     public void A_failing_continuation_leaves_no_cover(string kind)
     {
         Action fail = () => throw new InvalidOperationException();
@@ -61,6 +61,8 @@ public class ResultTests : KitTest
         if (kind == "bar") GameResult.ShowProgress("甲", fail);
         if (kind == "year") GameResult.NextSeason(191, JiJie.春, fail);
         if (kind == "scroll") GameResult.ShowResult("甲", "乙", fail);
+        if (kind == "mission") GameResult.ShowMissionResult(new("甲"), fail);
+        if (kind == "event") GameResult.ShowLiShiResult(["甲"], fail);
         if (kind == "steps")
         {
             GameResult.StartProgress("甲");
@@ -92,6 +94,20 @@ public class ResultTests : KitTest
         GameResult.AddProgress(1, Note("step"));
         GameResult.NextSeason(191, JiJie.春, Note("year"));
         GameResult.ShowResult("", "", Note("scroll"));
-        Assert.Equal(["bar", "step", "year", "scroll"], Trace);
+        GameResult.ShowMissionResult(new(""), Note("mission"));
+        GameResult.ShowLiShiResult([], Note("event"));
+        Assert.Equal(["bar", "step", "year", "scroll", "mission", "event"], Trace);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_mission_result_leaves_out_empty_sources_and_ends_in_its_continuation_or_the_illness(bool continues)
+    {
+        (ZhuJue.I.f_isshengbing, Option.I.f_tili_alter) = (true, true);
+        GameResult.ShowMissionResult(new("巡城") { WanChengGongXian = 5, TotalGongXian = 35 }, continues ? Note("on") : null);
+        User.Settle();
+        Assert.Equal((true, true, false), (User.Sees("+35"), User.Sees("完成贡献"), User.Sees("技能贡献")));
+
+        User.Press(Key.Escape);
+        Assert.Equal((continues, !continues), (Trace.Count == 1, GameDialogue.Running != null));
     }
 }

@@ -104,6 +104,35 @@ public sealed class TitleFlowTests : DiskTest
     }
 
     [Fact]
+    public void NoCoverAndNoContinuationOfALifeFollowsItToTheTitle()
+    {
+        Play();
+        var ran = 0;
+        Ads.play(AdsType.赠送金币, () => ran++);
+        player.Advance(3.1f);
+        player.Click("继续");
+        GameResult.ShowResult("甲", "乙", () => ran++);
+        GameResult.ShowProgress("丙", () => ran++);
+        GameResult.NextSeason(191, JiJie.春, () => ran++);
+
+        TestStart.Return(StartActionType.返回界面);
+        player.Advance(5);
+
+        Assert.Equal(0, ran);
+        player.Click("开始人生");
+    }
+
+    [Theory, InlineData("设置"), InlineData("主角详情")]
+    public void OneEscapeLeavesAPageHoweverOftenItsButtonWasClicked(string button)
+    {
+        Play();
+        player.Click(button);
+        player.Click(button);
+        player.Press(Key.Escape);
+        Assert.Null(GamePage.Current);
+    }
+
+    [Fact]
     public void ASaveThatFailsIsToldAndTheLifeIsNotLeftUnasked()
     {
         Obstruct(Play());

@@ -1,0 +1,33 @@
+namespace Fenggu.Game;
+
+/// <summary>A result on a scroll, which covers the game. A click anywhere, Enter, Space or Esc puts it away.</summary>
+abstract class ResultScroll : Button
+{
+    readonly HandScroll scroll;
+
+    protected ResultScroll(string title, Node body)
+    {
+        (Modal, Background, AccessibleName, Clicked) = (true, Theme.Veil, "关闭", close);
+        foreach (var key in new[] { Key.Enter, Key.Space, Key.Escape }) Add(new Button(close) { Shortcut = key, IgnoresPointer = true });
+        scroll = Add(new HandScroll(1500, new VBox(18)
+        {
+            new Text(title, 80, Theme.Oxblood) { Face = FontFace.Brush, Align = Align.Center, LetterSpacing = 12 },
+            new Divider(),
+            new ScrollView { MaxHeight = 860, Children = { body } },
+            new Text("点击任意处继续", Theme.Small, Theme.Faded) { Align = Align.Center },
+        }));
+    }
+
+    /// <summary>What waits for the scroll to be put away.</summary>
+    public Action? Then { get; init; }
+
+    public void close()
+    {
+        Destroy();
+        GoOn();
+    }
+
+    protected virtual void GoOn() => Then?.Invoke();
+
+    protected override void OnWake() => scroll.UnrollTo(1, 0.3f);
+}
