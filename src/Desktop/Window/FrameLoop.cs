@@ -54,7 +54,11 @@ sealed unsafe class FrameLoop(Stage stage, GameDisplay display, Renderer rendere
     void TakeEventsUntilNextFrame()
     {
         SDL_Event happened;
-        while (SDL_WaitEventTimeout(&happened, (int)Math.Max(0, (nextFrame - Now) * 1000))) input.Take(happened);
+        while (SDL_WaitEventTimeout(&happened, (int)Math.Max(0, (nextFrame - Now) * 1000)))
+        {
+            trace?.Notice(happened);
+            input.Take(happened);
+        }
     }
 
     // Saves on their way must reach the disk. A second signal ends a game that hangs.

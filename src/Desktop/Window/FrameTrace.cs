@@ -1,16 +1,28 @@
+using System.Diagnostics;
+
 namespace Fenggu.Desktop;
 
 /// <summary>
 /// For scripts that watch the real program: a line `frame` for each frame drawn, and, when they change, `shows` with the texts
-/// and `offers` with what can be clicked as `x y caption`, separated by tabs.
+/// and `offers` with what can be clicked as `x y caption`, separated by tabs. `answered` gives the milliseconds from a click or key
+/// to the frame after it.
 /// </summary>
 sealed class FrameTrace
 {
     string shown = "", offered = "";
+    long? askedAt;
+
+    public void Notice(SDL_Event happened)
+    {
+        if (happened.Type is SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP or SDL_EventType.SDL_EVENT_KEY_DOWN)
+            askedAt = Stopwatch.GetTimestamp();
+    }
 
     public void Report(Stage stage, GameDisplay display)
     {
         Console.WriteLine("frame");
+        if (askedAt is { } then) Console.WriteLine($"answered {Stopwatch.GetElapsedTime(then).TotalMilliseconds:0.0}");
+        askedAt = null;
         var player = new Driver(stage);
         Say(ref shown, "shows", player.Texts());
         var offers = player.Clickables().Select(thing => (At: display.ToWindow(thing.Point), thing.Caption));

@@ -21,6 +21,7 @@ public static class GameApp
         Volumes.Restore();
         Ads.Connect(new LocalHost());
         GameScenes.LoadScene(Scenes.TestStart);
+        Rehearsal.Begin(stage);
         _ = MarkPlayTime(stage);
     }
 

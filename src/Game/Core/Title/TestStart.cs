@@ -58,7 +58,9 @@ public sealed partial class TestStart : Stack
 
     public static void ShowResetWindow() => ShowPage(new ResetSaveWindow());
 
-    public static void ShowShiLingWidnow() => ShowPage(new CloseWIndow("公告", Assets.Text("shell/notice.txt").Trim()));
+    public static void ShowShiLingWidnow() => ShowPage(Notice());
+
+    internal static Window Notice() => new CloseWIndow("公告", Assets.Text("shell/notice.txt").Trim());
 
     public void ShowGameOverPage() => ShowWindow(new GameOverPage()).Init(CheckTianFu);
 

@@ -189,6 +189,23 @@ public sealed class TitleFlowTests : DiskTest
         Assert.Empty(DB.LoadCunDang());
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void TheRehearsalTakesNoInputAndLeavesNothingBehind(bool interrupted)
+    {
+        SaveLife(slot: 0, gold: 1);
+        OpenTitle();
+        var menu = player.Clickables().Select(button => button.Caption).ToList();
+        Rehearsal.Begin(player.Stage);
+        player.Advance(0.42f);
+        Assert.Single(player.All<CunDangWindow>());
+        Assert.Equal(menu, player.Clickables().Select(button => button.Caption));
+
+        if (interrupted) player.Click("公告");
+        player.Settle();
+        Assert.Equal(interrupted ? 1 : 0, player.All<Screen>().Count());
+        Assert.False(Option.Exists);
+    }
+
     void OpenTitle()
     {
         Headless.StartWithStage(seed: 1, Folder);
