@@ -7,7 +7,7 @@ sealed class AudienceHall(Brush brush)
 {
     const float Back = 2.9f, Ceiling = 1500, Wall = 1900, Aisle = 1210;
 
-    static readonly Color Red = Furnishings.Red, Black = Furnishings.Black;
+    static readonly Color Red = Furnishings.Red, Black = Furnishings.Black, Curtain = Color.Rgb(0x31524F);
 
     readonly Room room = new(brush, horizon: 590, eye: 800);
 
@@ -21,7 +21,9 @@ sealed class AudienceHall(Brush brush)
         BackWall();
         Dais();
         foreach (var z in new[] { 2.5f, 1.85f, 1.38f, 1.02f }) Bay(z);
-        brush.Wash(Corners(Band(0, 260)), 0, 260, [Black.WithAlpha(0.55f), Black.WithAlpha(0)]);
+        foreach (var z in new[] { 1.5f, 2 })
+            brush.Bleed([room.At(-Wall, 1150, z), room.At(-200, 0, z), room.At(-900, 0, z), room.At(-Wall, 700, z)], 20, Furnishings.Flame.WithAlpha(0.11f));
+        brush.Wash(Corners(Band(0, 420)), 0, 420, [Black.WithAlpha(0.7f), Black.WithAlpha(0)]);
     }
 
     void Floor()
@@ -43,7 +45,7 @@ sealed class AudienceHall(Brush brush)
         foreach (var z in Many(4, i => 1.3f + i * 0.4f))
         {
             brush.Inked(room.Side(x, 280, 1200, z, z + 0.32f), daylight, Black, 6 / z);
-            brush.Lines(Many(12, i => room.Side(x, 280, 1200, z, z + i * 0.028f)), 6 / z, Red.Deep(0.7f));
+            brush.Lines(Many(16, i => room.Side(x, 280, 1200, z + i * 0.02f, z)[1..3]), 9 / z, Red.Deep(0.7f));
             brush.Lines([room.Side(x, 480, 1000, z, z + 0.32f)], 10 / z, Red.Deep(0.7f));
             if (side < 0) brush.Bleed(room.Level(x + 200, -560, 0, z - 0.14f, z + 0.06f), 12, daylight.WithAlpha(0.2f));
         }
@@ -67,10 +69,11 @@ sealed class AudienceHall(Brush brush)
         for (var step = 0; step < 4; step++)
         {
             var (half, near, top) = (1000 - step * 70, 2.2f + step * 0.07f, 55 * (step + 1));
-            room.Slab(-half, half, top - 55, top, near, Back, Palette.Masonry.Deep(0.15f));
+            room.Slab(-half, half, top - 55, top, near, Back, Color.Rgb(0xA88F68));
             room.Slab(-340, 340, top - 55, top, near, Back, Red);
         }
         using (room.Standing(0, 220, 2.75f)) Screen();
+        using (room.Standing(0, 220, 2.72f)) Throne();
         room.Slab(-400, 400, 220, 310, 2.56f, 2.74f, Red.Mix(Pigments.Gold, 0.25f));
         using (room.Standing(0, 220, 2.56f)) brush.Frieze(new(-400, -80, 400, 0));
         foreach (var side in new[] { -1, 1 })
@@ -78,6 +81,12 @@ sealed class AudienceHall(Brush brush)
             using (room.Standing(side * 720, 220, 2.45f)) brush.LampTree();
             using (room.Standing(side * 560, 0, 2.1f)) brush.Censer();
         }
+    }
+
+    void Throne()
+    {
+        brush.Shape("-330 0!, -330 -250, -380 -290!, -200 -300, -110 -350, 0 -380, 110 -350, 200 -300, 380 -290!, 330 -250, 330 0!", Red.Deep(0.3f), 6);
+        brush.Strokes(Many(6, i => Furnishings.Scroll(new(-250 + i * 100, -220), 40, i * MathF.PI)), 9, Pigments.Gold);
     }
 
     void Screen()
@@ -96,17 +105,18 @@ sealed class AudienceHall(Brush brush)
     void Bay(float z)
     {
         var color = Red.Mix(Color.Rgb(0x9A6A44), (z - 1) * 0.2f);
-        using (room.Standing(0, Ceiling - 90, z)) brush.Swags(Aisle, 5, 130, Pigments.Teal);
+        using (room.Standing(0, Ceiling - 90, z)) brush.Swags(Aisle, 5, 130, Curtain);
         using (room.Standing(0, Ceiling, z))
         {
             brush.Panel(new(-2 * Wall, -150, 2 * Wall, 20), color.Deep(0.5f));
-            brush.Frieze(new(-Wall, 20, Wall, 90));
+            brush.Frieze(new(-2 * Wall, 20, 2 * Wall, 90));
         }
         foreach (var side in new[] { -1, 1 })
         {
+            using (room.Standing(side * Aisle, 0, z)) brush.Drape(-side * 300, Ceiling - 130, Curtain);
             using (room.Standing(side * Aisle, 0, z)) brush.Column(135, Ceiling - 210, color);
             if (z is < 1.2f or > 2) continue;
-            using (room.Standing(side * (Aisle - 110), 0, z - 0.12f)) brush.LampTree();
+            using (room.Standing(side * (Aisle - 190), 0, z + 0.08f)) brush.LampTree();
         }
     }
 }

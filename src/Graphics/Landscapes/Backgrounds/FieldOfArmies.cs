@@ -8,17 +8,33 @@ static class FieldOfArmies
     public static void Paint(Brush brush)
     {
         brush.Ground(Color.Rgb(0xBDB59A), Color.Rgb(0xE8D2A2), Air.Silk, Air.Silk);
-        brush.Sun(new(1280, 380), 84);
+        brush.Sun(new(1420, 390), 84);
         brush.Range("-40 440, 240 330!, 500 450, 800 400, 1100 480, 1400 470, 1750 350!, 2000 440, 2300 310!, 2600 420", 700, Air.Distance.Pale(0.45f));
         var rock = RockStyle.Ochre.Far(0.35f) with { Steepness = 1.4f, Summit = RockStyle.BlueGreen.Far(0.4f).Summit };
         Crag.Paint(brush, "-80 760, -40 380, 120 290!, 280 420, 420 440, 600 580, 950 760", rock);
         Crag.Paint(brush, "1650 760, 1950 570, 2120 430!, 2260 470, 2420 340!, 2620 400, 2660 760", rock);
         brush.Plain(680, Color.Rgb(0xDCC893), Color.Rgb(0xB49B63));
-        Army(brush, 1, Pigments.Cinnabar);
-        Army(brush, -1, Pigments.Azurite);
-        brush.Haze(new(1280, 1090), 1000, 210, Air.Silk.WithAlpha(0.6f));
-        brush.Grass("-20 1440, 300 1420, 640 1450", 90, Palette.Bark);
-        brush.Grass("1950 1450, 2300 1420, 2580 1430", 90, Palette.Bark);
+        Army(brush, 1, Pigments.Cinnabar.Mix(Pigments.Ochre, 0.25f));
+        Army(brush, -1, Pigments.Azurite.Mix(Pigments.Teal, 0.5f));
+        brush.Fog(new(1280, 1060), 900, 170, Air.Silk.WithAlpha(0.6f));
+        var boulders = RockStyle.Mossy with { Summit = Pigments.Olive };
+        Crag.Paint(brush, "-80 1500, -60 1190, 110 1170!, 220 1290, 400 1350, 620 1500", boulders);
+        Crag.Paint(brush, "1980 1500, 2200 1370, 2340 1300, 2430 1175!, 2620 1180, 2660 1500", boulders);
+        brush.Grass("300 1350, 500 1440, 760 1450", 80, Palette.Bark);
+        brush.Grass("1850 1450, 2100 1430, 2260 1350", 80, Palette.Bark);
+    }
+
+    // 建鼓: a war drum on its post.
+    static void Drum(Brush brush, Vector2 foot)
+    {
+        using var _ = brush.At(foot, 0.8f);
+        brush.Haze(new(20, 0), 110, 14, Palette.Ink.WithAlpha(0.35f));
+        brush.Shape("-60 0!, -14 -26, -5 -60, -4 -240!, 4 -240!, 5 -60, 14 -26, 60 0!", Palette.Bark);
+        foreach (var side in new[] { -1, 1 })
+            brush.Strokes(Many(3, i => Brush.Bow(new(0, -236), new(side * 50, -270), new(side * (50 + i * 16), -205 - i * 10), 12)), 4, Pigments.Gamboge);
+        brush.Shape("-56 -176!, 0 -190, 56 -176!, 62 -138, 56 -100!, 0 -86, -56 -100!, -62 -138", Pigments.Crimson, 2);
+        foreach (var x in new[] { -48, 48 }) brush.Dots(Many(8, i => new Vector2(x, -172 + i * 10)), 2.4f, 2.4f, Pigments.Gold);
+        brush.Stroke(Furnishings.Scroll(new(0, -138), 26, 0), 4, Pigments.Gold);
     }
 
     /// <param name="facing">1 for the army on the left, -1 for the one on the right.</param>
@@ -29,12 +45,17 @@ static class FieldOfArmies
         {
             var (dust, y) = (0.6f - rank * 0.13f, 770 + rank * (14 + rank * 5));
             var line = new Contour([At(-20, y + 16), At(1060 - rank * 110, y - 16)]);
-            foreach (var foot in line.Spaced(8 - rank))
-                brush.Banner(foot + ChanceAt(foot).Scatter(50, 0), 130 + rank * 36, color.Mix(Air.Silk, dust), facing);
+            foreach (var foot in line.Spaced(8 - rank)[..^1])
+            {
+                var chance = ChanceAt(foot);
+                var cloth = chance.Pick(color, color, color, Pigments.Gamboge, Pigments.Soot).Mix(Air.Silk, dust);
+                brush.Banner(foot + chance.Scatter(50, 0), (140 + rank * 42) * chance.Range(0.75f, 1.25f), cloth, facing);
+            }
             brush.Rank(line, 44 + rank * 12, color, dust);
-            brush.Fog(At(700 - rank * 60, y + 6), 620, 26, Air.Silk.WithAlpha(0.6f));
+            brush.Fog(At(700 - rank * 60, y + 6), 620, 36, Air.Silk.WithAlpha(0.8f));
         }
         brush.Rider(At(690, 930), facing * 0.9f, Pigments.Leather, color);
-        brush.Banner(At(110, 1090), 800, color, facing, "帅");
+        brush.Banner(At(90, 1200), 1020, color, facing, "帅");
+        Drum(brush, At(260, 1160));
     }
 }

@@ -33,8 +33,9 @@ sealed class OpenPavilion(Brush brush)
         brush.Ground(Air.Silk, Air.Mist, Air.Silk);
         brush.Range("-40 560, 300 440!, 700 560, 1100 500, 1600 400!, 1900 520, 2300 430, 2600 520", 760, Air.Distance.WithAlpha(0.35f));
         brush.River(720, Waters.Green);
-        Crag.Paint(brush, "860 820, 1010 620, 1070 420, 1160 310!, 1240 440, 1320 480!, 1400 640, 1640 820", RockStyle.BlueGreen.Far(0.42f));
-        brush.Skiff(new(1560, 790), 0.36f);
+        Crag.Paint(brush, "760 800, 900 620, 960 440!, 1030 460, 1100 330!, 1190 420, 1240 580, 1420 800", RockStyle.BlueGreen.Far(0.55f));
+        Crag.Paint(brush, "1080 850, 1220 720, 1290 590!, 1360 620, 1420 720, 1600 850", RockStyle.BlueGreen.Far(0.35f));
+        brush.Skiff(new(1630, 770), 0.36f);
         new OldPine(brush, 30).Paint("1960 900, 1920 640, 1860 460, 1850 300", "1890 540, 1740 470, 1560 480", "1855 400, 1740 340, 1640 345");
         new OldTree(brush, Palette.Bark, Pigments.Peach, Pigments.Peach.Pale(0.5f)).Paint("260 940, 300 700, 380 520, 400 380", 34, 150);
     }

@@ -24,13 +24,14 @@ static class Racecourse
 
     static void Stand(Brush brush)
     {
-        var (houses, chance) = (new Houses(brush, 1.6f), new Chance("crowd"));
-        houses.Hall(new(1280, 620), 340, Palette.Tiles, storeys: 2);
-        houses.Rampart(new(1280, 700), 520, 76, Palette.Masonry);
+        var chance = new Chance("crowd");
+        foreach (var x in new[] { 990, 1570 }) brush.Tower(new(x, 624), 130, storeys: 2);
+        brush.Tower(new(1280, 622), 330, storeys: 2);
+        brush.Rampart(new(1280, 700), 760, 76);
         Color[] robes = [Pigments.Cinnabar, Pigments.Azurite, Pigments.Silk, Pigments.Gamboge, Pigments.Celadon, Pigments.Hemp];
-        for (var i = 0; i < 10; i++) brush.Banner(new(90 + i * 250 + i / 5 * 130, 730), 240, robes[i % 2]);
+        for (var i = 0; i < 10; i++) brush.Banner(new(70 + i * 180 + i / 5 * 740, 730), 250, robes[i % 2]);
         foreach (var foot in Many(170, () => chance.PointIn(Band(720, 752))).Where(foot => Noise.At(foot.X / 130) > -0.3f).OrderBy(foot => foot.Y))
-            brush.Wanderer(foot, chance.Pick(-1, 1) * chance.Range(0.66f, 0.76f), chance.Pick<Color>(robes).Pale(0.2f));
+            brush.Wanderer(foot, chance.Pick(-1, 1) * chance.Range(0.66f, 0.76f), chance.Pick<Color>(robes).Mix(Pigments.Hemp, 0.3f));
     }
 
     static void Track(Brush brush)
@@ -38,8 +39,8 @@ static class Racecourse
         var (track, chance, earth) = (Band(775, 1350), new Chance("track"), Color.Rgb(0xCFB07A));
         var bed = Corners(track);
         brush.Wash(bed, track.Top, track.Bottom, [earth.Pale(0.35f), earth]);
-        brush.Mottle(bed, new(240, 14), Pigments.Ochre.WithAlpha(0.24f));
-        brush.Mottle(bed, new(16, 5), Pigments.Ochre.WithAlpha(0.14f));
+        brush.Mottle(bed, new(330, 46), Pigments.Ochre.WithAlpha(0.26f));
+        brush.Mottle(bed, new(11, 6), Pigments.Ochre.WithAlpha(0.14f));
         foreach (var print in Many(260, () => chance.PointIn(track)))
             brush.Stroke(Brush.Bow(print, print + new Vector2(22, 3), print + new Vector2(0, 7)), 2.4f, Palette.Bark.WithAlpha(0.25f));
         brush.Strokes(new Contour([new(0, 1050), new(2560, 1050)]).Every(14).Roughened(90, 3).Broken(chance), 6, Air.Mist.WithAlpha(0.7f));

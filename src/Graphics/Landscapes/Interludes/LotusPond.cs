@@ -1,3 +1,5 @@
+using static Fenggu.Graphics.Landscapes.Shapes;
+
 namespace Fenggu.Graphics.Landscapes;
 
 /// <summary>朱华冒绿池: lotus in flower at the edge of a garden pond.</summary>
@@ -6,7 +8,9 @@ static class LotusPond
     public static void Paint(Brush brush)
     {
         brush.Ground(Color.Rgb(0xE0D0A4), Air.Silk, Air.Silk, Air.Silk);
-        brush.River(640, Waters.Green.WithAlpha(0.6f));
+        brush.River(760, Waters.Green.WithAlpha(0.6f));
+        brush.Billow(new(2100, 1150), 900, 420, Waters.Green.WithAlpha(0.5f));
+        Duckweed(brush);
         foreach (var (x, y, radius) in new[] { (1150, 1010, 70), (1330, 960, 56), (930, 1270, 100), (1130, 1350, 140), (640, 1370, 70), (1750, 1120, 120) })
             brush.LotusLeaf(new(x, y), radius, 0.24f, paleness: 0.3f);
         brush.Reeds("2250 1200, 2580 1180", 900, Palette.Pine.WithAlpha(0.4f));
@@ -28,6 +32,13 @@ static class LotusPond
     {
         brush.Stalk(centre, new(centre.X - tilt * 300, 1420 - paleness * 520));
         brush.LotusLeaf(centre, radius, 0.52f, tilt, paleness);
+    }
+
+    static void Duckweed(Brush brush)
+    {
+        var chance = new Chance("duckweed");
+        foreach (var patch in Many(26, () => chance.PointIn(new(900, 1150, 2560, 1440))))
+            brush.Dots(Many(30, () => patch + chance.Cluster(80, 16)), 4.5f, 2.2f, Pigments.Malachite.WithAlpha(chance.Range(0.2f, 0.6f)));
     }
 
     static void Dragonfly(Brush brush, Vector2 place)

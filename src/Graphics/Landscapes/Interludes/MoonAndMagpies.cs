@@ -16,7 +16,7 @@ static class MoonAndMagpies
         brush.Glitter(new(1600, 1190), 240, Air.Mist);
         brush.Shoal(new(1130, 1230), 380, night.WithAlpha(0.6f));
         brush.Grove("900 1226, 1100 1218, 1400 1228", 80, night.WithAlpha(0.8f));
-        new Houses(brush, 1).Hall(new(1180, 1228), 66, night, storeys: 3);
+        brush.Tower(new(1180, 1228), 80, storeys: 3, night);
         brush.Fog(new(1100, 1240), 600, 40, Color.Rgb(0xCDD1C2));
         new OldTree(brush, night).Paint("2430 1380, 2460 1150, 2420 950, 2450 760", 36, 170);
         new OldTree(brush, Color.Rgb(0x1E2226)).Paint("2230 1400, 2190 1180, 2090 1020, 2110 830, 2020 640, 2030 500", 72, 270);

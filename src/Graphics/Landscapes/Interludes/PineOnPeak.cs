@@ -15,9 +15,9 @@ static class PineOnPeak
             "1960 520, 1790 520, 1600 570, 1420 560, 1270 640", "1880 410, 1700 370, 1540 400, 1420 370", "1950 490, 2080 410, 2260 420",
             "1810 330, 1940 250, 2090 250", "1795 260, 1690 210, 1590 220");
         Crag.Paint(brush, "1420 1560, 1560 1260, 1640 1130, 1600 990, 1560 920!, 1760 895, 1880 850, 2040 840!, 2140 960, 2200 1160, 2400 1560",
-            RockStyle.BlueGreen with { Fold = 170, Line = 4.4f, Trees = 0, Lean = -0.2f, Solid = 0.55f });
+            RockStyle.BlueGreen with { Summit = Pigments.Teal.Pale(0.12f), Fold = 135, Line = 4, Trees = 0, Lean = -0.2f, Solid = 0.55f });
         brush.Grass("1800 885, 1900 860, 2060 860", 44, Palette.Ink, wind: -0.4f);
-        brush.Wanderer(new(1670, 915), -1.05f, Pigments.Silk);
-        brush.Fog(new(1600, 1380), 700, 110);
+        brush.Wanderer(new(1670, 915), -0.95f, Pigments.Apricot);
+        brush.Fog(new(1600, 1380), 800, 170);
     }
 }

@@ -21,6 +21,7 @@ static class SeaCliffs
         brush.Wanderer(new(1950, 502), -1.15f, Pigments.Cinnabar);
         foreach (var surf in new Vector2[] { new(1530, 1085), new(1700, 1090), new(1830, 1270), new(2000, 1300), new(2250, 1290) }) brush.Foam(surf, 110);
         brush.Swell(1320, 1540, 780);
+        brush.Fog(new(300, 860), 1100, 190, Air.Silk);
         brush.Skein("1620 380, 1520 330, 1380 350", 5, 0.5f);
     }
 }

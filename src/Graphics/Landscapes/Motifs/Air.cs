@@ -5,7 +5,7 @@ namespace Fenggu.Graphics.Landscapes;
 /// <summary>The silk itself, and what is in the sky: mist, sun, and ranges too far away for any line.</summary>
 static class Air
 {
-    public static readonly Color Silk = Color.Rgb(0xE9DBB6), Mist = Color.Rgb(0xF3EAD0), Vermilion = Color.Rgb(0xCB4128),
+    public static readonly Color Silk = Color.Rgb(0xE9DBB6), Mist = Color.Rgb(0xF3EAD0), Vermilion = Color.Rgb(0xC4452C),
         Distance = Color.Rgb(0x5F8490);
 
     extension(Brush brush)
@@ -15,17 +15,15 @@ static class Air
         {
             var whole = Corners(Band(-8, LandscapePainter.Height + 8));
             brush.Wash(whole, 0, LandscapePainter.Height, tones);
-            brush.Mottle(whole, new(380, 130), Pigments.Ochre.WithAlpha(0.11f));
+            brush.Mottle(whole, new(240 + 200 * tones[0].G, 120), tones[0].Deep(0.45f).WithAlpha(0.1f));
         }
 
-        /// <summary>A bank of mist, made of drifting wisps.</summary>
+        /// <summary>A bank of mist.</summary>
         public void Fog(Vector2 centre, float halfWidth, float halfHeight, Color? color = null)
         {
-            var (chance, tint) = (ChanceAt(centre), color ?? Mist);
-            brush.Haze(centre, halfWidth, halfHeight, tint.WithAlpha(0.8f * tint.A));
-            for (var wisp = 0; wisp < 7; wisp++)
-                brush.Haze(centre + chance.Scatter(halfWidth * 0.65f, halfHeight * 0.6f), halfWidth * chance.Range(0.3f, 0.55f),
-                    halfHeight * chance.Range(0.14f, 0.36f), tint.WithAlpha(0.6f * tint.A));
+            var tint = color ?? Mist;
+            brush.Haze(centre, halfWidth, halfHeight, tint.WithAlpha(0.7f * tint.A));
+            brush.Billow(centre, halfWidth * 1.1f, halfHeight * 1.4f, tint);
         }
 
         public void Sun(Vector2 centre, float radius)
@@ -49,7 +47,7 @@ static class Air
             brush.Wash(line.DownTo(foot), top, foot, [color, color.WithAlpha(color.A * 0.62f), color.WithAlpha(0)]);
             var spurs = Array.ConvertAll(line, point =>
             {
-                var rise = Math.Max(0, foot - point.Y) * (0.42f + 0.55f * MathF.Abs(Noise.Rough(point.X / 190, foot, layers: 4)));
+                var rise = Math.Max(0, foot - point.Y) * (0.74f - 0.5f * MathF.Abs(Noise.Rough(point.X / 210, foot, layers: 5)));
                 return point with { Y = Math.Max(point.Y, foot - rise) };
             });
             var shade = color.Mix(Distance.WithAlpha(color.A), 0.3f).Mix(Palette.Ink.WithAlpha(color.A), 0.1f);

@@ -37,7 +37,7 @@ static class Birds
             brush.Pinions(new(14, -3), 0.35f, beat * 0.8f);
             brush.Strokes(Many(4, i => Brush.Bow(new(-14, 2), new(-44, 4 + i), new(-92 + i * 7, 2 + i * 4))), 5, Plumage.Mix(Pigments.Azurite, 0.4f));
             brush.Shape("-26 3!, -4 -7, 16 -7, 27 -12, 36 -9, 47 -6!, 35 -3, 22 8, 0 12", Plumage, 0.5f);
-            brush.Shape("-18 5!, 0 2, 16 4!, 10 10, -4 11", Palette.Snow, 0.4f);
+            brush.Shape("-18 4!, 0 -1, 18 2!, 10 10, -4 11", Color.White, 0.4f);
             brush.Oval(new(32, -8), 1, 1, Palette.Snow);
             brush.Pinions(new(6, -3), -0.3f, beat);
         }

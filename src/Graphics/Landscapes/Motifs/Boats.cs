@@ -5,7 +5,7 @@ namespace Fenggu.Graphics.Landscapes;
 /// <summary>Boats, each lying on its waterline and heading to the right; a negative size turns one round.</summary>
 static class Boats
 {
-    static readonly Color Timber = Color.Rgb(0x5E412C), Matting = Color.Rgb(0xD9BC84);
+    static readonly Color Timber = Color.Rgb(0x54412F), Matting = Color.Rgb(0xD9BC84);
 
     extension(Brush brush)
     {
@@ -16,13 +16,13 @@ static class Boats
             brush.Wake(130);
             brush.Sail(new(42, -30), 1);
             brush.Sail(new(90, -30), 0.6f);
-            new Houses(brush, 0.8f).Hall(new(-42, -34), 62, Palette.Tiles, storeys: 2);
+            brush.Tower(new(-42, -32), 64, storeys: 2);
             brush.Banner(new(-100, -44), 78, Pigments.Cinnabar, wind: -1);
             brush.Lines(Many(16, i => new Vector2[] { new(-4 + i * 6, -28), new(-3 + i * 6, -47 - i % 3 * 2) }), 0.7f, Palette.Ink);
             brush.Shape("-114 -50!, -80 -35, 0 -29, 76 -32, 118 -45!, 100 -16, 78 0!, -84 0!, -102 -20", Timber);
             brush.Line(Brush.Bow(new(-103, -28), new(0, -2), new(104, -25), 12), 1.2f, Matting.WithAlpha(0.6f));
             var shields = Brush.Bow(new(-84, -30), new(0, -16), new(88, -29), 16);
-            brush.Dots(shields, 4, 5, Pigments.Cinnabar);
+            brush.Dots(shields, 3.6f, 4.6f, Pigments.Crimson);
             brush.Dots(shields, 1.2f, 1.2f, Pigments.Gold);
             brush.Lines(Many(12, i => new Vector2[] { new(-60 + i * 11, -11), new(-76 + i * 11, 9) }), 1.3f, Palette.Ink);
         }
@@ -46,6 +46,7 @@ static class Boats
             Vector2[] luff = Brush.Bow(new(-30, -112), new(-18, -64), new(-34, -20), 8), leech = Brush.Bow(new(20, -128), new(42, -70), new(26, -18), 8);
             brush.Line([default, new(0, -142)], 2, Timber);
             brush.Wash([.. luff, .. leech.Reverse()], -128, -18, [Matting.Pale(0.55f), Matting.Deep(0.12f)]);
+            brush.Mottle([.. luff, .. leech.Reverse()], new(7, 16), Timber.WithAlpha(0.28f));
             brush.Lines([luff, leech, .. luff.Zip(leech, (a, b) => Brush.Bow(a, (a + b) / 2 - new Vector2(0, 4), b))], 0.9f, Timber);
             brush.Lines(luff[..6].Select(batten => new[] { batten, new(-46, 0) }), 0.35f, Timber);
             brush.Stroke(Brush.Bow(new(0, -141), new(12, -147), new(30, -139)), 4, Pigments.Cinnabar);

@@ -38,8 +38,8 @@ sealed class Crag
         {
             foreach (var top in tops) Fold(top);
             var flank = crest[Array.IndexOf(crest, crest.MinBy(point => point.Y))..];
-            brush.Bleed([.. flank, .. flank.Moved(new(-style.Fold * 0.7f, style.Fold * 0.4f)).Reverse()], style.Fold / 5, style.Ink.WithAlpha(0.26f));
-            brush.Mottle(body, new(style.Line * 3.4f, style.Line * 3 * style.Steepness), style.Ink.WithAlpha(0.22f), style.Lean);
+            brush.Bleed([.. flank, .. flank.Moved(new(-style.Fold * 0.7f, style.Fold * 0.4f)).Reverse()], style.Fold / 5, style.Thinned(0.26f));
+            brush.Mottle(body, new(style.Line * 3.4f, style.Line * 3 * style.Steepness), style.Thinned(0.27f), style.Lean);
         }
         brush.Strokes(crest.Broken(chance, 22), style.Line * 1.05f, style.Ink.WithAlpha(0.7f));
         for (var i = 3; i < crest.Length - 3; i += 3)
@@ -68,9 +68,10 @@ sealed class Crag
         brush.Bleed(arch.Moved(new(width * 0.11f, -width * 0.07f)), width * 0.11f, style.Ink.WithAlpha(chance.Range(0.15f, 0.5f)));
         brush.Wash(arch, top.Y, top.Y + height, [color.Pale(chance.Range(0.02f, 0.24f)), color.Mix(style.Foot, 0.45f).WithAlpha(0.9f), style.Foot.WithAlpha(0)], [0.1f, 0.55f, 1]);
         var facet = Between(left, right, chance.Range(0.55f, 0.75f), 1, left.Length);
-        brush.Wash([.. facet.Reverse(), .. right], top.Y, top.Y + height, [style.Ink.WithAlpha(0.3f), style.Ink.WithAlpha(0)]);
-        brush.Strokes(Many((int)(width / style.Line / 2.2f), () => Wrinkle(left, right)), style.Line * 0.55f, style.Ink.WithAlpha(0.34f));
-        brush.Strokes(Many((int)(width / style.Line / 3), () => Chip(left, right, width)), style.Line * 1.9f, style.Ink.WithAlpha(0.16f));
+        brush.Wash([.. facet.Reverse(), .. right], top.Y, top.Y + height, [style.Thinned(0.3f), style.Ink.WithAlpha(0)]);
+        brush.Strokes(Many((int)(width / style.Line / 2.2f), () => Wrinkle(left, right)), style.Line * 0.55f, style.Thinned(0.34f));
+        brush.Stroke(left[1..9].Moved(new Vector2(1.4f, 1) * style.Line), style.Line * 0.8f, style.Foot.Pale(0.45f).WithAlpha(0.5f));
+        brush.Strokes(Many((int)(width / style.Line / 3), () => Chip(left, right, width)), style.Line * 1.9f, style.Thinned(0.16f));
         var drawn = arch[(int)(left.Length * chance.Range(0.15f, 0.5f))..^(int)(left.Length * chance.Range(0.15f, 0.4f))];
         brush.Strokes(drawn.Broken(chance), style.Line, style.Ink.WithAlpha(chance.Range(0.35f, 0.8f)));
         if (chance.OneIn(2)) Overgrow(top, chance.OneIn(2) ? 4 : 0);

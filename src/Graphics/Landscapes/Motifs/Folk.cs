@@ -2,7 +2,7 @@ using static Fenggu.Graphics.Landscapes.Shapes;
 
 namespace Fenggu.Graphics.Landscapes;
 
-/// <summary>点景: the small people, banners and gates that give a landscape its scale.</summary>
+/// <summary>点景: the small people and banners that give a landscape its scale.</summary>
 static class Folk
 {
     public static readonly Color Skin = Color.Rgb(0xE6C39A);
@@ -21,36 +21,29 @@ static class Folk
             brush.Strokes([Brush.Bow(new(-3, -96), new(-14, -90), new(-24, -92)), Brush.Bow(new(7, -81), new(10, -77), new(8, -70))], 2.4f, Palette.Ink);
         }
 
-        /// <summary>A war banner with a toothed border, and the name of its lord if it is near enough to read.</summary>
+        /// <summary>A war banner with streaming tails, and the name of its lord if it is near enough to read.</summary>
         public void Banner(Vector2 foot, float height, Color color, float wind = 1, string? name = null)
         {
             var phase = ChanceAt(foot).Range(0, 6);
             using var _ = brush.At(foot, height / 100);
-            Vector2 Cloth(float across, float down) =>
-                new(wind * across * (33 + 2 * MathF.Sin(down * 5 + phase)), -92 + down * 32 + across * (5 + 3 * MathF.Sin(across * 6 + phase)));
-            Vector2[] hem = [.. Brush.Trace(11, x => Cloth(x, 0)), .. Brush.Trace(11, y => Cloth(1, y))[1..], .. Brush.Trace(11, x => Cloth(1 - x, 1))[1..]];
-            var (middle, line) = (Cloth(0.48f, 0.5f), 0.25f + 45 / height);
-            brush.Fill([.. hem.Select((point, i) => point + (point - middle) * (i % 2 * 0.24f) + new Vector2(wind * (i % 2), 0))], Pigments.Apricot.Mix(color, 0.25f).WithAlpha(color.A));
-            brush.Inked(hem, color, color.Deep(0.6f).WithAlpha(color.A), line * 0.6f);
-            foreach (var fold in new[] { 0.25f, 0.7f })
-                brush.Stroke(Brush.Trace(7, y => Cloth(fold + 0.18f * y, y)), 4, Palette.Ink.WithAlpha(0.14f * color.A));
-            if (name != null) brush.Write(name, middle, 23, Pigments.Silk);
-            brush.Line([default, new(0, -97)], line * 2, Palette.Bark.WithAlpha(color.A));
-            brush.Fill([new(-1.3f, -97), new(0, -105), new(1.3f, -97), new(0, -95)], Pigments.DarkIron.WithAlpha(color.A));
-            brush.Stroke(Brush.Trace(12, part => new(wind * part * 34, -96 + 2.4f * MathF.Sin(part * 9 + phase) - 3 * part)), 1.6f, color);
-        }
+            Vector2 Cloth(float across, float down) => new(
+                wind * across * (25 + 2.5f * MathF.Sin(down * 6 + phase)),
+                -92 + down * (33 - 4 * across) + across * (5 + 2.6f * MathF.Sin(across * 7 + phase + down * 2)));
+            Vector2[] Streamer(Vector2 from, float length) => Brush.Trace(24, part =>
+                from + new Vector2(wind * part * length, 2.6f * part * MathF.Sin(part * 9 + phase + from.Y)));
 
-        /// <summary>关: a wall with a gate tower and banners, 300 wide.</summary>
-        public void Pass(Vector2 foot, float size, bool snowy = false)
-        {
-            using var _ = brush.At(foot, size);
-            var houses = new Houses(brush, 1.1f, snowy);
-            foreach (var x in new[] { -135, -98, 76, 118 }) brush.Banner(new(x, -40), 74, Pigments.Cinnabar);
-            houses.Rampart(default, 300, 46, Palette.Masonry);
-            houses.Hall(new(0, -70), 84, Palette.Tiles, storeys: 2);
-            houses.Rampart(new(0, 4), 112, 72, Palette.Masonry.Pale(0.15f));
-            houses.Archway(new(0, 4), 30, 46);
-            brush.Mottle(Corners(new(-150, -44, 150, 0)), new(14, 30), Palette.Ink.WithAlpha(0.2f));
+            Vector2[] hem = [.. Brush.Trace(16, x => Cloth(x, 0)), .. Brush.Trace(16, y => Cloth(1, y)), .. Brush.Trace(16, x => Cloth(1 - x, 1))];
+            var (line, shade) = (0.2f + 45 / height, color.Deep(0.55f));
+            brush.Strokes(Many(6, tail => Streamer(Cloth(0.8f, 0.06f + tail * 0.176f), 19)), 3, color.Mix(Pigments.Apricot, 0.5f));
+            brush.Wash(hem, -92, -56, [color.Pale(0.14f), color.Deep(0.2f)]);
+            if (name != null) brush.Write(name, Cloth(0.5f, 0.48f), 18, Air.Silk);
+            foreach (var fold in new[] { 0.1f, 0.38f, 0.68f })
+                brush.Stroke(Brush.Trace(12, y => Cloth(fold + 0.26f * y * y, y)), 3, shade.WithAlpha(0.26f));
+            brush.Mottle(hem, new(3, 7), shade.WithAlpha(0.22f));
+            brush.Line(hem, line * 0.6f, shade);
+            brush.Line([default, new(0, -97)], line * 2.4f, Palette.Bark.Mix(color, 0.2f));
+            brush.Fill([new(-1, -97), new(0, -104), new(1, -97), new(0, -95)], Pigments.DarkIron);
+            brush.Stroke(Streamer(new(0, -95), 30), 1.3f, color);
         }
     }
 }

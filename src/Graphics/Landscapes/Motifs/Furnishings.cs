@@ -16,9 +16,10 @@ static class Furnishings
         {
             var half = width / 2;
             brush.Haze(new(half, 6), width * 1.8f, width * 0.36f, Black.WithAlpha(0.55f));
-            brush.Panel(new(-half * 1.55f, -half * 0.4f, half * 1.55f, half * 0.2f), Palette.Masonry.Deep(0.4f));
-            brush.Oval(new(0, -half * 0.5f), half * 1.35f, half * 0.4f, Palette.Masonry.Deep(0.2f));
+            brush.Panel(new(-half * 1.55f, -half * 0.4f, half * 1.55f, half * 0.2f), Pigments.Hemp.Deep(0.5f));
+            brush.Oval(new(0, -half * 0.5f), half * 1.35f, half * 0.4f, Pigments.Hemp.Deep(0.3f));
             var shaft = new SKRect(-half, -height, half, -half * 0.55f);
+            brush.Haze(new(0, width), half * 1.2f, width * 2, color.WithAlpha(0.3f));
             brush.Panel(shaft, color);
             foreach (var y in new[] { -width * 1.2f, -height * 0.72f }) brush.Frieze(new(-half, y, half, y + half * 0.7f));
             brush.Mottle(Corners(shaft), new(14, 220), Black.WithAlpha(0.2f));
@@ -27,6 +28,7 @@ static class Furnishings
             brush.Fill(Corners(shaft), roundness);
             using var _ = brush.At(new(0, -height), width / 100);
             brush.Shape("-170 -74!, -126 -74!, -110 -48, 110 -48, 126 -74!, 170 -74!, 150 -24, 90 -6, -90 -6, -150 -24", color.Deep(0.2f), 2.5f);
+            brush.Panel(new(-14, -60, 14, 0), color.Deep(0.2f));
             brush.Shape("-72 -24!, 72 -24!, 72 6!, 52 34!, -52 34!, -72 6!", Pigments.Bronze, 2.5f);
             foreach (var x in new[] { -148, 0, 148 }) brush.Panel(new(x - 32, -104, x + 32, x == 0 ? -48 : -72), Pigments.Bronze);
         }
@@ -60,10 +62,23 @@ static class Furnishings
             }
         }
 
+        /// <summary>A long curtain that hangs from a height and is tied back to the column at the origin.</summary>
+        public void Drape(float reach, float height, Color color)
+        {
+            Vector2[] Pleat(float part)
+            {
+                Vector2 top = new(reach * part, -height), tie = new(reach * (0.2f + 0.08f * part), -height * 0.42f);
+                return [.. Brush.Bow(top, top with { Y = -height * 0.6f }, tie, 14), .. Brush.Bow(tie, new(reach * 0.5f * part, -height * 0.3f), new(reach * 0.46f * part, -height * 0.1f))];
+            }
+            brush.Wash([.. Pleat(1), .. Pleat(0).Reverse()], -height, 0, [color.Deep(0.4f), color.Pale(0.1f), color.Deep(0.2f)]);
+            brush.Strokes(Many(6, i => Pleat(0.2f + i * 0.14f)), 9, color.Deep(0.7f).WithAlpha(0.55f));
+            brush.Line(Pleat(1), 5, Pigments.Gold.Deep(0.15f));
+        }
+
         /// <summary>连枝灯: a bronze tree of lamps, 460 high.</summary>
         public void LampTree()
         {
-            var bronze = Pigments.Bronze.Deep(0.15f);
+            var bronze = Pigments.Bronze.Deep(0.5f);
             brush.Haze(new(0, -330), 330, 330, Flame.WithAlpha(0.3f));
             brush.Haze(new(0, 20), 240, 60, Flame.WithAlpha(0.2f));
             brush.Shape("-64 0!, -22 -24, -6 -70, -5 -440!, 5 -440!, 6 -70, 22 -24, 64 0!", bronze, 2);

@@ -31,7 +31,7 @@ sealed class OldTree(Brush brush, Color bark, params Color[] leaves)
     {
         var to = from + Heading(angle) * length;
         var spine = Brush.Bow(from, (from + to) / 2 + chance.Scatter(length, length) * 0.24f, to, 9).Roughened(26, length / 22);
-        var isTwig = length < 34;
+        var isTwig = length < 24;
         brush.Fill(Brush.Ribbon(spine, i => Math.Max(1.3f, width) * (1 - (isTwig ? 0.1f : 0.055f) * i)), bark);
         if (isTwig)
         {
@@ -39,19 +39,19 @@ sealed class OldTree(Brush brush, Color bark, params Color[] leaves)
             return;
         }
         var side = chance.Pick(-1, 1);
-        Branch(spine[^1], angle * 0.9f + side * chance.Range(0.15f, 0.6f), length * chance.Range(0.55f, 0.72f), width * 0.56f);
+        Branch(spine[^1], angle * 0.9f + side * chance.Range(0.15f, 0.6f), length * chance.Range(0.58f, 0.74f), width * 0.56f);
         Branch(spine[(int)chance.Range(3, 8)], angle * 0.9f - side * chance.Range(0.5f, 1), length * chance.Range(0.45f, 0.65f), width * 0.45f);
     }
 
     void Leaf(float reach)
     {
         var spread = 14 + reach * 0.16f;
-        foreach (var tip in tips.Where((_, i) => i % 3 == 0)) brush.Haze(tip, spread * 1.7f, spread * 1.2f, leaves[0].WithAlpha(0.3f));
+        foreach (var tip in tips.Where((_, i) => i % 6 == 0)) brush.Haze(tip, spread * 1.7f, spread * 1.2f, leaves[0].WithAlpha(0.3f));
         foreach (var color in leaves)
-            foreach (var tip in tips.Where(_ => !chance.OneIn(4)))
-                brush.Strokes(Many(9, () =>
+            foreach (var tip in tips.Where(_ => chance.OneIn(2)))
+                brush.Strokes(Many(8, () =>
                 {
-                    var (stalk, blade) = (tip + chance.Cluster(spread, spread * 0.6f), Heading(chance.Range(2, 4.3f)) * spread * 0.34f);
+                    var (stalk, blade) = (tip + chance.Cluster(spread, spread * 0.6f), Heading(chance.Range(2, 4.3f)) * spread * 0.3f);
                     return new[] { stalk, stalk + blade / 2, stalk + blade };
                 }), spread * 0.21f, color.WithAlpha(0.9f * color.A));
     }

@@ -5,7 +5,7 @@ namespace Fenggu.Graphics.Landscapes;
 /// <summary>What grows in and over the water: reeds, willow and lotus.</summary>
 static class WaterPlants
 {
-    static readonly Color Leaf = Color.Rgb(0x477B66), Vein = Color.Rgb(0x1F4238), Petal = Color.Rgb(0xFBEFE2), Blush = Color.Rgb(0xD8607A);
+    static readonly Color Leaf = Color.Rgb(0x477B66), Vein = Color.Rgb(0x1F4238), Petal = Color.Rgb(0xFBEFE2), Blush = Color.Rgb(0xCB6670);
 
     extension(Brush brush)
     {

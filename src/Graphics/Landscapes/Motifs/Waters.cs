@@ -57,13 +57,13 @@ static class Waters
             brush.Wash(crest.DownTo(foot.Y + height / 2), foot.Y - height, foot.Y + height / 2, [color.Pale(0.5f), color, color.WithAlpha(0)], [0, 0.55f, 1]);
             var lines = 2 + (int)(width / 70);
             brush.Strokes(Many(lines, i => Comb(1 - (float)i / lines)), 1 + width / 300, Deep.WithAlpha(0.14f + 0.6f * strength));
-            if (strength > 0.3f && chance.OneIn(2)) brush.Foam(crest[10], width * 0.13f);
+            if (strength > 0.3f && chance.OneIn(4)) brush.Foam(crest[10], width * 0.13f);
         }
 
         public void Foam(Vector2 centre, float half)
         {
             var chance = ChanceAt(centre);
-            brush.Haze(centre, half * 1.3f, half * 0.5f, Palette.Snow.WithAlpha(0.8f));
+            brush.Billow(centre, half * 1.3f, half * 0.5f, Palette.Snow);
             brush.Strokes(Many(12, () =>
             {
                 var (root, curl) = (centre + chance.Cluster(half, half / 5), MathF.Sqrt(half) * chance.Range(1.6f, 3.4f));
@@ -95,6 +95,10 @@ static class Waters
             brush.Mottle([.. back, .. front.Reverse()], new(50, 5), Palette.Ink.WithAlpha(0.35f * color.A));
             brush.Strokes([.. front.Broken(chance), .. back.Broken(chance).Where(_ => chance.OneIn(2))], 2, Palette.Ink.WithAlpha(0.5f * color.A));
         }
+
+        /// <summary>The dark of what stands on a shore, in the water under it.</summary>
+        public void Reflection(Vector2 shore, float half, float length) =>
+            brush.Billow(shore + new Vector2(0, length / 4), half, length, Deep.WithAlpha(0.34f));
 
         /// <summary>A fall in its dark cleft, which widens as it drops.</summary>
         public void Waterfall(Contour course, float width)
