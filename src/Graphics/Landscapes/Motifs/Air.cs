@@ -13,9 +13,15 @@ static class Air
         /// <summary>Old silk, toned from top to bottom.</summary>
         public void Ground(params Color[] tones)
         {
-            var whole = Corners(Band(-8, LandscapePainter.Height + 8));
-            brush.Wash(whole, 0, LandscapePainter.Height, tones);
-            brush.Mottle(whole, new(240 + 200 * tones[0].G, 120), tones[0].Deep(0.45f).WithAlpha(0.1f));
+            // It has no detail, so it is painted small and enlarged, which is several times quicker.
+            var whole = SKRect.Create(LandscapePainter.Width, LandscapePainter.Height);
+            using var small = SKSurface.Create(new SKImageInfo((int)whole.Width / 8, (int)whole.Height / 8));
+            using var sketch = new Brush(small.Canvas);
+            small.Canvas.Scale(1 / 8f);
+            sketch.Wash(Corners(whole), 0, whole.Bottom, tones);
+            sketch.Mottle(Corners(whole), new(240 + 200 * tones[0].G, 120), tones[0].Deep(0.45f).WithAlpha(0.12f));
+            using var silk = small.Snapshot();
+            brush.Canvas.DrawImage(silk, whole, new SKSamplingOptions(SKFilterMode.Linear));
         }
 
         /// <summary>A bank of mist.</summary>
