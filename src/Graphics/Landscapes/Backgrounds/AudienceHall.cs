@@ -2,7 +2,9 @@ using static Fenggu.Graphics.Landscapes.Shapes;
 
 namespace Fenggu.Graphics.Landscapes;
 
-/// <summary>Court meetings: a Han audience hall, looking up the carpet to the throne. The floor on both sides is left to the officials.</summary>
+/// <summary>
+/// Court meetings: a Han audience hall, looking up the carpet to the throne. The floor on both sides is left to the officials.
+/// </summary>
 sealed class AudienceHall(Brush brush)
 {
     const float Back = 2.9f, Ceiling = 1500, Wall = 1900, Aisle = 1210;
@@ -22,7 +24,8 @@ sealed class AudienceHall(Brush brush)
         Dais();
         foreach (var z in new[] { 2.5f, 1.85f, 1.38f, 1.02f }) Bay(z);
         foreach (var z in new[] { 1.5f, 2 })
-            brush.Bleed([room.At(-Wall, 1150, z), room.At(-200, 0, z), room.At(-900, 0, z), room.At(-Wall, 700, z)], 20, Furnishings.Flame.WithAlpha(0.11f));
+            brush.Bleed([room.At(-Wall, 1150, z), room.At(-200, 0, z), room.At(-900, 0, z), room.At(-Wall, 700, z)], 20,
+                Furnishings.Flame.WithAlpha(0.11f));
         brush.Wash(Corners(Band(0, 420)), 0, 420, [Black.WithAlpha(0.7f), Black.WithAlpha(0)]);
     }
 
@@ -30,10 +33,12 @@ sealed class AudienceHall(Brush brush)
     {
         room.Floor(Back, 240, Color.Rgb(0x8A7050), Color.Rgb(0x4C4036));
         brush.Lines(Many(13, i => room.Level(-4000, 4000, 0, 1, 1 + i * 0.15f)[..2]), 1.5f, Black.WithAlpha(0.4f));
-        foreach (var (half, color) in new[] { (430, Black), (415, Pigments.Gold.Deep(0.2f)), (400, Red.Deep(0.35f)), (345, Pigments.Gold), (338, Red) })
+        foreach (var (half, color) in new[] { (430, Black), (415, Pigments.Gold.Deep(0.2f)), (400, Red.Deep(0.35f)), (345, Pigments.Gold),
+            (338, Red) })
             brush.Fill(room.Level(-half, half, 0, 0.9f, 2.3f), color);
         foreach (var z in Many(6, i => 1.02f + i * 0.2f))
-            brush.Strokes(Many(8, petal => Array.ConvertAll(Furnishings.Scroll(Heading(petal * MathF.Tau / 8) * 130, 48, petal * MathF.Tau / 8),
+            brush.Strokes(Many(8, petal =>
+                Array.ConvertAll(Furnishings.Scroll(Heading(petal * MathF.Tau / 8) * 130, 48, petal * MathF.Tau / 8),
                 point => room.At(point.X, 0, z + point.Y / 2400))), 5 / z, Pigments.Gold.WithAlpha(0.6f));
         brush.Mottle(room.Level(-430, 430, 0, 0.9f, 2.3f), new(60, 14), Black.WithAlpha(0.2f));
     }
@@ -58,7 +63,8 @@ sealed class AudienceHall(Brush brush)
         for (var x = -Wall; x < Wall; x += Wall / 5)
         {
             brush.Panel(new(x - 18, -Ceiling, x + 18, 0), Red.Deep(0.4f));
-            brush.Strokes(Many(5, i => Furnishings.Scroll(new(x + Wall / 10, -480 - i * 170), 76, i * MathF.PI)), 10, Red.Deep(0.2f).WithAlpha(0.45f));
+            brush.Strokes(Many(5, i => Furnishings.Scroll(new(x + Wall / 10, -480 - i * 170), 76, i * MathF.PI)), 10,
+                Red.Deep(0.2f).WithAlpha(0.45f));
         }
         brush.Frieze(new(-Wall, -340, Wall, -250));
         brush.Haze(new(0, -700), 1500, 900, Furnishings.Flame.WithAlpha(0.35f));
@@ -85,7 +91,8 @@ sealed class AudienceHall(Brush brush)
 
     void Throne()
     {
-        brush.Shape("-330 0!, -330 -250, -380 -290!, -200 -300, -110 -350, 0 -380, 110 -350, 200 -300, 380 -290!, 330 -250, 330 0!", Red.Deep(0.3f), 6);
+        brush.Shape("-330 0!, -330 -250, -380 -290!, -200 -300, -110 -350, 0 -380, 110 -350, 200 -300, 380 -290!, 330 -250, 330 0!",
+            Red.Deep(0.3f), 6);
         brush.Strokes(Many(6, i => Furnishings.Scroll(new(-250 + i * 100, -220), 40, i * MathF.PI)), 9, Pigments.Gold);
     }
 
@@ -97,7 +104,8 @@ sealed class AudienceHall(Brush brush)
         using (brush.Inside(Corners(new(-560, -790, 560, -40))))
         {
             brush.Disc(new(0, -590), 105, Air.Vermilion, Air.Vermilion);
-            Crag.Paint(brush, "-640 0, -560 -480, -440 -620!, -320 -420, -200 -340, 0 -200, 200 -360, 300 -400, 430 -600!, 560 -440, 640 0", RockStyle.BlueGreen with { Fold = 150, Line = 5, Solid = 0.7f });
+            Crag.Paint(brush, "-640 0, -560 -480, -440 -620!, -320 -420, -200 -340, 0 -200, 200 -360, 300 -400, 430 -600!, 560 -440, "
+                + "640 0", RockStyle.BlueGreen with { Fold = 150, Line = 5, Solid = 0.7f });
         }
     }
 

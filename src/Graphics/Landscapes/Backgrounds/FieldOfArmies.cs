@@ -9,7 +9,8 @@ static class FieldOfArmies
     {
         brush.Ground(Color.Rgb(0xBDB59A), Color.Rgb(0xE8D2A2), Air.Silk, Air.Silk);
         brush.Sun(new(1420, 390), 84);
-        brush.Range("-40 440, 240 330!, 500 450, 800 400, 1100 480, 1400 470, 1750 350!, 2000 440, 2300 310!, 2600 420", 700, Air.Distance.Pale(0.45f));
+        brush.Range("-40 440, 240 330!, 500 450, 800 400, 1100 480, 1400 470, 1750 350!, 2000 440, 2300 310!, 2600 420", 700,
+            Air.Distance.Pale(0.45f));
         var rock = RockStyle.Ochre.Far(0.35f) with { Steepness = 1.4f, Summit = RockStyle.BlueGreen.Far(0.4f).Summit };
         Crag.Paint(brush, "-80 760, -40 380, 120 290!, 280 420, 420 440, 600 580, 950 760", rock);
         Crag.Paint(brush, "1650 760, 1950 570, 2120 430!, 2260 470, 2420 340!, 2620 400, 2660 760", rock);
@@ -31,7 +32,8 @@ static class FieldOfArmies
         brush.Haze(new(20, 0), 110, 14, Palette.Ink.WithAlpha(0.35f));
         brush.Shape("-60 0!, -14 -26, -5 -60, -4 -240!, 4 -240!, 5 -60, 14 -26, 60 0!", Palette.Bark);
         foreach (var side in new[] { -1, 1 })
-            brush.Strokes(Many(3, i => Brush.Bow(new(0, -236), new(side * 50, -270), new(side * (50 + i * 16), -205 - i * 10), 12)), 4, Pigments.Gamboge);
+            brush.Strokes(Many(3, i => Brush.Bow(new(0, -236), new(side * 50, -270), new(side * (50 + i * 16), -205 - i * 10), 12)), 4,
+                Pigments.Gamboge);
         brush.Shape("-56 -176!, 0 -190, 56 -176!, 62 -138, 56 -100!, 0 -86, -56 -100!, -62 -138", Pigments.Crimson, 2);
         foreach (var x in new[] { -48, 48 }) brush.Dots(Many(8, i => new Vector2(x, -172 + i * 10)), 2.4f, 2.4f, Pigments.Gold);
         brush.Stroke(Furnishings.Scroll(new(0, -138), 26, 0), 4, Pigments.Gold);

@@ -17,15 +17,18 @@ sealed class OpenPavilion(Brush brush)
     {
         View();
         room.Floor(Back, 150, Color.Rgb(0xC2A372), Color.Rgb(0x83603E));
+        brush.Haze(new(1280, 1040), 640, 300, Air.Mist.WithAlpha(0.4f));
         using (room.Standing(0, 0, Back)) Balustrade();
         Blinds();
         foreach (var x in new[] { -2280, -900, 900, 2280 })
             using (room.Standing(x, 0, Back - 0.04f)) brush.Column(120, 1480, Wood);
         brush.Panel(Band(-8, 30), Wood.Deep(0.4f));
-        brush.Frieze(Band(30, 92));
+        brush.Panel(Band(60, 92), Wood);
+        brush.Frieze(Band(28, 64));
+        brush.Wash(Corners(Band(0, 300)), 0, 300, [Furnishings.Black.WithAlpha(0.5f), Furnishings.Black.WithAlpha(0)]);
         Seat(-1);
         Seat(1);
-        using (room.Standing(0, 0, 1.6f)) brush.Censer();
+        using (room.Standing(0, 0, 1.45f)) brush.Censer();
     }
 
     void View()
@@ -36,7 +39,8 @@ sealed class OpenPavilion(Brush brush)
         Crag.Paint(brush, "760 800, 900 620, 960 440!, 1030 460, 1100 330!, 1190 420, 1240 580, 1420 800", RockStyle.BlueGreen.Far(0.55f));
         Crag.Paint(brush, "1080 850, 1220 720, 1290 590!, 1360 620, 1420 720, 1600 850", RockStyle.BlueGreen.Far(0.35f));
         brush.Skiff(new(1630, 770), 0.36f);
-        new OldPine(brush, 30).Paint("1960 900, 1920 640, 1860 460, 1850 300", "1890 540, 1740 470, 1560 480", "1855 400, 1740 340, 1640 345");
+        new OldPine(brush, 30)
+            .Paint("1960 900, 1920 640, 1860 460, 1850 300", "1890 540, 1740 470, 1560 480", "1855 400, 1740 340, 1640 345");
         new OldTree(brush, Palette.Bark, Pigments.Peach, Pigments.Peach.Pale(0.5f)).Paint("260 940, 300 700, 380 520, 400 380", 34, 150);
     }
 
@@ -65,13 +69,14 @@ sealed class OpenPavilion(Brush brush)
     void Seat(int side)
     {
         var x = side * 900;
-        using (room.Standing(side * 1270, 0, 1.5f)) Screen(side);
-        room.Slab(x - 400, x + 400, 0, 14, 1.04f, 1.36f, side < 0 ? Furnishings.Red : Pigments.Azurite);
+        using (room.Standing(side * 1330, 0, 1.56f)) Screen(side);
+        brush.Bleed(room.Level(x - 400, x + 430, 0, 1.025f, 1.36f), 10, Furnishings.Black.WithAlpha(0.4f));
+        room.Slab(x - 400, x + 400, 0, 14, 1.04f, 1.36f, side < 0 ? Furnishings.Red.Deep(0.15f) : Pigments.Teal);
         var mat = room.Level(x - 365, x + 365, 14, 1.06f, 1.335f);
         brush.Fill(mat, Straw);
         brush.Mottle(mat, new(40, 3), Wood.WithAlpha(0.3f));
         brush.Lines(Many(24, i => room.Level(x - 365, x - 365 + i * 31, 14, 1.06f, 1.335f)[1..3]), 1, Wood.WithAlpha(0.25f));
-        using (room.Standing(x, 14, 1.33f)) Desk();
+        using (room.Standing(side * 800, 14, 1.26f)) Desk();
     }
 
     void Screen(int side)
@@ -80,13 +85,14 @@ sealed class OpenPavilion(Brush brush)
         brush.Haze(new(40, 0), 520, 44, Furnishings.Black.WithAlpha(0.4f));
         foreach (var x in new[] { -300, 300 }) brush.Panel(new(x - 40, -90, x + 40, 0), Furnishings.Black);
         brush.Panel(SKRect.Inflate(silk, 40, 40), Furnishings.Black);
-        brush.Panel(SKRect.Inflate(silk, 18, 18), Furnishings.Red);
+        brush.Panel(SKRect.Inflate(silk, 18, 18), Furnishings.Red.Deep(0.2f));
+        brush.Frieze(new(-400, -812, 400, -776));
         brush.Panel(silk, Air.Silk);
         using var inside = brush.Inside(Corners(silk));
         using var mirrored = brush.Facing(default, side);
         brush.Mottle(Corners(silk), new(160), Pigments.Ochre.WithAlpha(0.14f));
         if (side < 0) brush.Reeds("60 -100, 340 -100", 600, Palette.Ink);
-        else new OldTree(brush, Palette.Ink, Pigments.Rouge.WithAlpha(0.4f)).Paint("330 -100, 240 -280, 120 -380, 80 -520", 30, 100);
+        else new OldTree(brush, Palette.Ink, Pigments.Rouge).Paint("330 -100, 240 -280, 100 -380, 50 -520", 30, 125);
         brush.Skein("-220 -620, -120 -660, 0 -640", 3, -0.8f);
     }
 

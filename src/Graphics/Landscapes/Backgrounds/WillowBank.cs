@@ -7,7 +7,8 @@ static class WillowBank
     {
         brush.Ground(Color.Rgb(0xDDCFA6), Air.Silk, Air.Mist, Air.Silk);
         var (rock, willow) = (RockStyle.BlueGreen with { Steepness = 1.6f }, Color.Rgb(0x86A35E));
-        brush.Range("-40 560, 200 420!, 420 520, 700 470, 1000 600, 1500 560, 1800 440!, 2050 540, 2300 480, 2600 560", 760, Air.Distance.WithAlpha(0.33f));
+        brush.Range("-40 560, 200 420!, 420 520, 700 470, 1000 600, 1500 560, 1800 440!, 2050 540, 2300 480, 2600 560", 760,
+            Air.Distance.WithAlpha(0.33f));
         brush.River(740, Waters.Green.WithAlpha(0.75f));
         Crag.Paint(brush, "480 820, 700 620, 800 430, 900 330!, 990 450, 1080 420!, 1180 600, 1480 820", rock.Far(0.5f));
         Crag.Paint(brush, "-80 880, -40 600, 120 540!, 260 660, 400 700, 680 880", rock.Far(0.38f));

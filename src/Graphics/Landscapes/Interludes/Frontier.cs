@@ -7,7 +7,8 @@ static class Frontier
     {
         brush.Ground(Color.Rgb(0xC9C6AA), Air.Silk, Color.Rgb(0xF0D9A8), Air.Silk);
         brush.Sun(new(1080, 650), 70);
-        brush.Range("500 820, 900 740, 1150 700, 1400 560!, 1520 620, 1720 430!, 1860 520, 2050 380!, 2260 500, 2420 420, 2600 480", 820, Air.Distance.WithAlpha(0.4f));
+        brush.Range("500 820, 900 740, 1150 700, 1400 560!, 1520 620, 1720 430!, 1860 520, 2050 380!, 2260 500, 2420 420, 2600 480", 820,
+            Air.Distance.WithAlpha(0.4f));
         brush.Range("-40 830, 300 800, 700 830, 1100 790, 1500 880", 890, Pigments.Ochre.WithAlpha(0.3f));
         brush.Plain(830, Color.Rgb(0xE0C993), Color.Rgb(0xC2A468));
         var rock = RockStyle.Ochre with { Steepness = 1.1f, Trees = 0, Lean = 0.5f, Solid = 0.7f, Fold = 130 };
@@ -19,8 +20,10 @@ static class Frontier
         brush.Rider(new(1900, 1110), -0.8f, Pigments.Leather, Pigments.Azurite);
         brush.Rider(new(2080, 1070), -0.62f, Pigments.Ochre, Pigments.Olive);
         brush.Rider(new(1560, 1190), -1.45f, Pigments.Silk, Pigments.Cinnabar);
-        new OldTree(brush, Palette.Bark.Deep(0.3f), Pigments.Gamboge.WithAlpha(0.7f)).Paint("2400 1340, 2370 1230, 2400 1130, 2350 1020", 34, 120);
-        Crag.Paint(brush, "1750 1500, 1980 1400, 2200 1360, 2340 1300, 2620 1260, 2660 1500", RockStyle.Mossy with { Summit = Pigments.Olive, Lean = 0.4f });
+        new OldTree(brush, Palette.Bark.Deep(0.3f), Pigments.Gamboge.WithAlpha(0.7f))
+            .Paint("2400 1340, 2370 1230, 2400 1130, 2350 1020", 34, 120);
+        Crag.Paint(brush, "1750 1500, 1980 1400, 2200 1360, 2340 1300, 2620 1260, 2660 1500",
+            RockStyle.Mossy with { Summit = Pigments.Olive, Lean = 0.4f });
         brush.Grass("1500 1450, 1900 1430, 2200 1365", 80, Palette.Bark, wind: 0.6f);
         brush.Skein("1380 250, 1520 290, 1740 240", 8, -0.5f);
     }

@@ -9,9 +9,10 @@ static class LotusPond
     {
         brush.Ground(Color.Rgb(0xE0D0A4), Air.Silk, Air.Silk, Air.Silk);
         brush.River(760, Waters.Green.WithAlpha(0.6f));
+        brush.Fog(new(700, 830), 1200, 190, Air.Silk);
         brush.Billow(new(2100, 1150), 900, 420, Waters.Green.WithAlpha(0.5f));
         Duckweed(brush);
-        foreach (var (x, y, radius) in new[] { (1150, 1010, 70), (1330, 960, 56), (930, 1270, 100), (1130, 1350, 140), (640, 1370, 70), (1750, 1120, 120) })
+        foreach (var (x, y, radius) in new[] { (1150, 1010, 70), (1010, 1070, 46), (930, 1270, 100), (1130, 1350, 140), (640, 1370, 70) })
             brush.LotusLeaf(new(x, y), radius, 0.24f, paleness: 0.3f);
         brush.Reeds("2250 1200, 2580 1180", 900, Palette.Pine.WithAlpha(0.4f));
         Leaf(brush, new(1900, 760), 230, -0.2f, 0.5f);
@@ -31,7 +32,7 @@ static class LotusPond
     static void Leaf(Brush brush, Vector2 centre, float radius, float tilt, float paleness)
     {
         brush.Stalk(centre, new(centre.X - tilt * 300, 1420 - paleness * 520));
-        brush.LotusLeaf(centre, radius, 0.52f, tilt, paleness);
+        brush.LotusLeaf(centre, radius, 0.36f + radius / 2000, tilt, paleness);
     }
 
     static void Duckweed(Brush brush)

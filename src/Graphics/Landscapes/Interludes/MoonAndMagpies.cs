@@ -11,7 +11,8 @@ static class MoonAndMagpies
         brush.Dots([new(1080, 130), new(1230, 220), new(2040, 90), new(2380, 170), new(960, 330), new(2470, 60)], 3, 3, Air.Mist);
         brush.Moon(new(1600, 440), 210);
         brush.Fog(new(1450, 610), 480, 46, Color.Rgb(0xC3CAC2));
-        brush.Range("-40 1130, 200 1090, 500 1130, 900 1040, 1130 930!, 1300 1020, 1600 970, 1900 1040, 2300 900, 2600 980", 1220, night.WithAlpha(0.42f));
+        brush.Range("-40 1130, 200 1090, 500 1130, 900 1040, 1130 930!, 1300 1020, 1600 970, 1900 1040, 2300 900, 2600 980", 1220,
+            night.WithAlpha(0.42f));
         brush.River(1150, night.WithAlpha(0.5f));
         brush.Glitter(new(1600, 1190), 240, Air.Mist);
         brush.Shoal(new(1130, 1230), 380, night.WithAlpha(0.6f));

@@ -43,7 +43,8 @@ static class Boats
         void Sail(Vector2 step, float size)
         {
             using var _ = brush.At(step, size);
-            Vector2[] luff = Brush.Bow(new(-30, -112), new(-18, -64), new(-34, -20), 8), leech = Brush.Bow(new(20, -128), new(42, -70), new(26, -18), 8);
+            Vector2[] luff = Brush.Bow(new(-30, -112), new(-18, -64), new(-34, -20), 8),
+                leech = Brush.Bow(new(20, -128), new(42, -70), new(26, -18), 8);
             brush.Line([default, new(0, -142)], 2, Timber);
             brush.Wash([.. luff, .. leech.Reverse()], -128, -18, [Matting.Pale(0.55f), Matting.Deep(0.12f)]);
             brush.Mottle([.. luff, .. leech.Reverse()], new(7, 16), Timber.WithAlpha(0.28f));

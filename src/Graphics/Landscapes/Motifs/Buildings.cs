@@ -5,7 +5,8 @@ namespace Fenggu.Graphics.Landscapes;
 /// <summary>界画: towers and gates, drawn along the ruler.</summary>
 static class Buildings
 {
-    static readonly Color Timber = Color.Rgb(0x96452F), Tiles = Color.Rgb(0x56636A), Gloom = Color.Rgb(0x3A302A), Stone = Color.Rgb(0xB3A380);
+    static readonly Color Timber = Color.Rgb(0x96452F), Tiles = Color.Rgb(0x56636A), Gloom = Color.Rgb(0x3A302A),
+        Stone = Color.Rgb(0xB3A380);
 
     extension(Brush brush)
     {
@@ -49,19 +50,23 @@ static class Buildings
             brush.Lines(Many(29, i => Upright(-42 + i * 3, -28, -8)), line * 0.7f, Gloom.WithAlpha(0.7f));
             brush.Box(-7, -26, 14, 26, Gloom);
             brush.Lines([.. Many(6, i => Upright(-48 + i * 19.2f, -28, 0)), [new(-50, -25), new(50, -25)]], 2.2f, Timber);
-            brush.Dots(Many(13, i => new Vector2(-54 + i * 9, -29)), 3.2f, 1.8f, Pigments.Bronze);
-            brush.Lines([.. Many(20, i => Upright(-57 + i * 6, -7, 0)), [new(-59, -7), new(59, -7)], [new(-57, -4), new(57, -4)]], line * 1.3f, Timber.Deep(0.2f));
+            brush.Fill([new(-62, -33), new(62, -33), new(49, -26), new(-49, -26)], Gloom);
+            brush.Lines(Many(13, i => Brush.Bow(new(-51 + i * 8, -30), new(-48 + i * 8, -25), new(-45 + i * 8, -30))), 1, Pigments.Bronze);
+            brush.Lines([.. Many(20, i => Upright(-57 + i * 6, -7, 0)), [new(-59, -7), new(59, -7)], [new(-57, -4), new(57, -4)]],
+                line * 1.3f, Timber.Deep(0.2f));
             brush.Box(-58, -1, 116, 2.4f, Gloom);
         }
 
         void Eaves(float rise, float ridge, Color color, float line)
         {
-            var (lip, top) = (Brush.Trace(37, part => new((part * 2 - 1) * 76, -31 - 5 * MathF.Pow(MathF.Abs(part * 2 - 1), 4))), -31 - rise);
+            var (lip, top) =
+                (Brush.Trace(37, part => new((part * 2 - 1) * 76, -31 - 5 * MathF.Pow(MathF.Abs(part * 2 - 1), 4))), -31 - rise);
             var rows = Array.ConvertAll(lip, end => Brush.Bow(new(end.X * ridge / 76, top), new(end.X * 0.68f, end.Y - rise * 0.15f), end));
             Vector2[] outline = [.. rows[0], .. lip, .. rows[^1].Reverse()];
             brush.Wash(outline, top, -31, [color.Deep(0.25f), color.Pale(0.25f)]);
             brush.Lines(rows, line * 0.7f, Palette.Ink.WithAlpha(0.45f));
-            brush.Lines([outline, [new(-ridge - 3, top - 4), new(-ridge, top), new(ridge, top), new(ridge + 3, top - 4)]], 0.5f + line, Palette.Ink);
+            brush.Lines([outline, [new(-ridge - 3, top - 4), new(-ridge, top), new(ridge, top), new(ridge + 3, top - 4)]], 0.5f + line,
+                Palette.Ink);
         }
     }
 

@@ -38,7 +38,8 @@ sealed class Crag
         {
             foreach (var top in tops) Fold(top);
             var flank = crest[Array.IndexOf(crest, crest.MinBy(point => point.Y))..];
-            brush.Bleed([.. flank, .. flank.Moved(new(-style.Fold * 0.7f, style.Fold * 0.4f)).Reverse()], style.Fold / 5, style.Thinned(0.26f));
+            brush.Bleed([.. flank, .. flank.Moved(new(-style.Fold * 0.7f, style.Fold * 0.4f)).Reverse()], style.Fold / 5,
+                style.Thinned(0.26f));
             brush.Mottle(body, new(style.Line * 3.4f, style.Line * 3 * style.Steepness), style.Thinned(0.27f), style.Lean);
         }
         brush.Strokes(crest.Broken(chance, 22), style.Line * 1.05f, style.Ink.WithAlpha(0.7f));
@@ -62,19 +63,27 @@ sealed class Crag
         var width = style.Fold * chance.Pick(0.4f, 0.55f, 0.8f, 1.2f, 1.9f);
         var height = width * style.Steepness * chance.Range(0.8f, 1.6f);
         var lean = style.Lean + (bounds.MidX - top.X) / bounds.Width * 0.55f;
-        Vector2[] left = Flank(top, -width, height, lean), right = Flank(top, width, height, lean), arch = [.. left.Reverse(), .. right[1..]];
+        Vector2[] left = Flank(top, -width, height, lean), right = Flank(top, width, height, lean),
+            arch = [.. left.Reverse(), .. right[1..]];
+        var foot = MathF.Min(left[^1].Y, right[^1].Y);
         var color = style.At((top.Y - bounds.Top) / bounds.Height + chance.Within(0.14f));
 
         brush.Bleed(arch.Moved(new(width * 0.11f, -width * 0.07f)), width * 0.11f, style.Ink.WithAlpha(chance.Range(0.15f, 0.5f)));
-        brush.Wash(arch, top.Y, top.Y + height, [color.Pale(chance.Range(0.02f, 0.24f)), color.Mix(style.Foot, 0.45f).WithAlpha(0.9f), style.Foot.WithAlpha(0)], [0.1f, 0.55f, 1]);
+        Color[] colors = [color.Pale(chance.Range(0.02f, 0.24f)), color.Mix(style.Foot, 0.45f).WithAlpha(0.9f), style.Foot.WithAlpha(0)];
+        brush.Wash(arch, top.Y, foot, colors, [0.1f, 0.55f, 1]);
         var facet = Between(left, right, chance.Range(0.55f, 0.75f), 1, left.Length);
-        brush.Wash([.. facet.Reverse(), .. right], top.Y, top.Y + height, [style.Thinned(0.3f), style.Ink.WithAlpha(0)]);
+        brush.Wash([.. facet.Reverse(), .. right], top.Y, foot, [style.Thinned(0.3f), style.Ink.WithAlpha(0)]);
+        Ink(left, right, arch, width);
+        if (chance.OneIn(2)) Overgrow(top, chance.OneIn(2) ? 4 : 0);
+    }
+
+    void Ink(Vector2[] left, Vector2[] right, Vector2[] arch, float width)
+    {
         brush.Strokes(Many((int)(width / style.Line / 2.2f), () => Wrinkle(left, right)), style.Line * 0.55f, style.Thinned(0.34f));
         brush.Stroke(left[1..9].Moved(new Vector2(1.4f, 1) * style.Line), style.Line * 0.8f, style.Foot.Pale(0.45f).WithAlpha(0.5f));
         brush.Strokes(Many((int)(width / style.Line / 3), () => Chip(left, right, width)), style.Line * 1.9f, style.Thinned(0.16f));
         var drawn = arch[(int)(left.Length * chance.Range(0.15f, 0.5f))..^(int)(left.Length * chance.Range(0.15f, 0.4f))];
         brush.Strokes(drawn.Broken(chance), style.Line, style.Ink.WithAlpha(chance.Range(0.35f, 0.8f)));
-        if (chance.OneIn(2)) Overgrow(top, chance.OneIn(2) ? 4 : 0);
     }
 
     /// <summary>One side of a fold: a shoulder, then a fall in uneven steps.</summary>
@@ -88,8 +97,8 @@ sealed class Crag
             var down = height * MathF.Pow((i - chance.Range(0, 0.7f)) / 6, 1.5f);
             knots[i] = new(aside * width - lean * down, down);
         }
-        var line = Brush.Trace(19, part => top + Vector2.Lerp(knots[(int)(part * 5.99f)], knots[(int)(part * 5.99f) + 1], part * 5.99f % 1));
-        return line.Roughened(style.Line * 7, style.Line * 1.3f);
+        var line = Many(18, i => top + Vector2.Lerp(knots[i / 3], knots[i / 3 + 1], i % 3 / 3f));
+        return line.Append(top + knots[^1]).ToArray().Roughened(style.Line * 7, style.Line * 1.3f);
     }
 
     // 皴: a texture stroke that follows the fall of the rock, mostly on its shaded side.
@@ -103,7 +112,8 @@ sealed class Crag
     Vector2[] Chip(Vector2[] left, Vector2[] right, float width)
     {
         var row = (int)chance.Range(3, 15);
-        var (from, cut) = (Vector2.Lerp(left[row], right[row], chance.Range(0.3f, 1)), Heading(chance.Range(3.3f, 3.7f)) * width * chance.Range(0.1f, 0.3f));
+        var from = Vector2.Lerp(left[row], right[row], chance.Range(0.3f, 1));
+        var cut = Heading(chance.Range(3.3f, 3.7f)) * width * chance.Range(0.1f, 0.3f);
         return [from, from + cut / 4, from + cut];
     }
 
@@ -116,6 +126,7 @@ sealed class Crag
         brush.Dots(moss, style.Line * 0.65f, style.Line * 0.45f, style.Ink.WithAlpha(0.6f));
         if (style.Trees == 0) return;
         for (var tree = 0; tree < trees; tree++)
-            brush.FarPine(ledge + chance.Scatter(style.Trees * 0.6f, 2), style.Trees * chance.Range(0.6f, 1.3f), style.Ink.Mix(Palette.Pine, 0.25f));
+            brush.FarPine(ledge + chance.Scatter(style.Trees * 0.6f, 2), style.Trees * chance.Range(0.6f, 1.3f),
+                style.Ink.Mix(Palette.Pine, 0.25f));
     }
 }

@@ -16,9 +16,10 @@ static class Folk
             brush.Shape("-3 -80!, -12 -70, -14 -40, -26 -2!, -4 0, 16 0!, 11 -36, 11 -66, 5 -79!", robe, 1.6f);
             brush.Shape("-4 -73, 8 -60, 22 -56!, 16 -32!, 0 -40, -8 -58", robe.Pale(0.15f), 1.4f);
             brush.Lines([Brush.Bow(new(-5, -38), new(-6, -16), new(-13, -3)), [new(5, -30), new(6, -3)]], 1, robe.Deep(0.6f));
-            brush.Oval(new(3, -86), 6.5f, 8, Skin);
-            brush.Shape("-4 -82!, -5 -92, -3 -101, 3 -101, 4 -95, 9 -91!, 1 -89", Palette.Ink);
-            brush.Strokes([Brush.Bow(new(-3, -96), new(-14, -90), new(-24, -92)), Brush.Bow(new(7, -81), new(10, -77), new(8, -70))], 2.4f, Palette.Ink);
+            brush.Oval(new(3, -86), 6.5f, 8, Skin.Deep(0.08f));
+            brush.Shape("-3 -81!, -5 -90, -2 -95!, -3 -100, 2 -101, 3 -95!, 8 -91!, 1 -88", Palette.Ink);
+            brush.Strokes([Brush.Bow(new(-3, -92), new(-8, -80), new(-18, -74)), Brush.Bow(new(7, -81), new(10, -77), new(8, -70))], 2.4f,
+                Palette.Ink);
         }
 
         /// <summary>A war banner with streaming tails, and the name of its lord if it is near enough to read.</summary>
@@ -32,7 +33,8 @@ static class Folk
             Vector2[] Streamer(Vector2 from, float length) => Brush.Trace(24, part =>
                 from + new Vector2(wind * part * length, 2.6f * part * MathF.Sin(part * 9 + phase + from.Y)));
 
-            Vector2[] hem = [.. Brush.Trace(16, x => Cloth(x, 0)), .. Brush.Trace(16, y => Cloth(1, y)), .. Brush.Trace(16, x => Cloth(1 - x, 1))];
+            Vector2[] hem =
+                [.. Brush.Trace(16, x => Cloth(x, 0)), .. Brush.Trace(16, y => Cloth(1, y)), .. Brush.Trace(16, x => Cloth(1 - x, 1))];
             var (line, shade) = (0.2f + 45 / height, color.Deep(0.55f));
             brush.Strokes(Many(6, tail => Streamer(Cloth(0.8f, 0.06f + tail * 0.176f), 19)), 3, color.Mix(Pigments.Apricot, 0.5f));
             brush.Wash(hem, -92, -56, [color.Pale(0.14f), color.Deep(0.2f)]);

@@ -24,10 +24,12 @@ static class Furnishings
             foreach (var y in new[] { -width * 1.2f, -height * 0.72f }) brush.Frieze(new(-half, y, half, y + half * 0.7f));
             brush.Mottle(Corners(shaft), new(14, 220), Black.WithAlpha(0.2f));
             SKColor[] light = [new(20, 8, 8, 60), new(255, 210, 160, 50), new(20, 8, 8, 40), new(20, 8, 8, 150)];
-            using var roundness = SKShader.CreateLinearGradient(new(-half, 0), new(half, 0), light, [0, 0.25f, 0.6f, 1], SKShaderTileMode.Clamp);
+            using var roundness =
+                SKShader.CreateLinearGradient(new(-half, 0), new(half, 0), light, [0, 0.25f, 0.6f, 1], SKShaderTileMode.Clamp);
             brush.Fill(Corners(shaft), roundness);
             using var _ = brush.At(new(0, -height), width / 100);
-            brush.Shape("-170 -74!, -126 -74!, -110 -48, 110 -48, 126 -74!, 170 -74!, 150 -24, 90 -6, -90 -6, -150 -24", color.Deep(0.2f), 2.5f);
+            brush.Shape("-170 -74!, -126 -74!, -110 -48, 110 -48, 126 -74!, 170 -74!, 150 -24, 90 -6, -90 -6, -150 -24", color.Deep(0.2f),
+                2.5f);
             brush.Panel(new(-14, -60, 14, 0), color.Deep(0.2f));
             brush.Shape("-72 -24!, 72 -24!, 72 6!, 52 34!, -52 34!, -72 6!", Pigments.Bronze, 2.5f);
             foreach (var x in new[] { -148, 0, 148 }) brush.Panel(new(x - 32, -104, x + 32, x == 0 ? -48 : -72), Pigments.Bronze);
@@ -38,7 +40,8 @@ static class Furnishings
         {
             brush.Panel(box, Black);
             var count = Math.Max(1, (int)(box.Width / box.Height / 1.1f));
-            var scrolls = Many(count, i => Scroll(new(box.Left + box.Width * (i + 0.5f) / count, box.MidY), box.Height * 0.42f, i % 2 * MathF.PI));
+            var scrolls = Many(count, i =>
+                Scroll(new(box.Left + box.Width * (i + 0.5f) / count, box.MidY), box.Height * 0.42f, i % 2 * MathF.PI));
             brush.Strokes(scrolls, box.Height * 0.09f, Pigments.Gold);
             brush.Line([.. Corners(box), new(box.Left, box.Top)], box.Height * 0.06f, Pigments.Gold.Deep(0.2f));
         }
@@ -49,7 +52,8 @@ static class Furnishings
             var width = 2 * half / count;
             foreach (var left in Many(count, i => i * width - half))
             {
-                Vector2[] Sag(float depth) => Brush.Bow(new(left, drop * 0.25f * depth), new(left + width / 2, drop * 1.75f * depth), new(left + width, drop * 0.25f * depth), 16);
+                Vector2[] Sag(float depth) => Brush.Bow(new(left, drop * 0.25f * depth), new(left + width / 2, drop * 1.75f * depth),
+                    new(left + width, drop * 0.25f * depth), 16);
                 brush.Wash(Sag(1).DownTo(0), 0, drop, [color.Deep(0.5f), color]);
                 brush.Strokes(Many(5, i => Sag(0.2f + 0.16f * i)), drop * 0.035f, color.Deep(0.7f).WithAlpha(0.6f));
                 brush.Strokes(Many(5, i => Sag(0.27f + 0.16f * i)), drop * 0.04f, color.Pale(0.4f).WithAlpha(0.25f));
@@ -57,8 +61,10 @@ static class Furnishings
             }
             foreach (var x in Many(count + 1, i => i * width - half))
             {
-                brush.Strokes(Many(2, i => Brush.Bow(new(x, 0), new(x, drop), new(x + (i - 0.5f) * drop * 0.2f, drop * 1.5f))), drop * 0.07f, Pigments.Cinnabar);
-                brush.Line(Brush.Trace(20, part => new Vector2(x, drop * 0.7f) + Heading(part * MathF.Tau) * drop * 0.09f), drop * 0.08f, Pigments.Jade);
+                brush.Strokes(Many(2, i => Brush.Bow(new(x, 0), new(x, drop), new(x + (i - 0.5f) * drop * 0.2f, drop * 1.5f))),
+                    drop * 0.07f, Pigments.Cinnabar);
+                brush.Line(Brush.Trace(20, part => new Vector2(x, drop * 0.7f) + Heading(part * MathF.Tau) * drop * 0.09f), drop * 0.08f,
+                    Pigments.Jade);
             }
         }
 
@@ -68,7 +74,8 @@ static class Furnishings
             Vector2[] Pleat(float part)
             {
                 Vector2 top = new(reach * part, -height), tie = new(reach * (0.2f + 0.08f * part), -height * 0.42f);
-                return [.. Brush.Bow(top, top with { Y = -height * 0.6f }, tie, 14), .. Brush.Bow(tie, new(reach * 0.5f * part, -height * 0.3f), new(reach * 0.46f * part, -height * 0.1f))];
+                return [.. Brush.Bow(top, top with { Y = -height * 0.6f }, tie, 14),
+                    .. Brush.Bow(tie, new(reach * 0.5f * part, -height * 0.3f), new(reach * 0.46f * part, -height * 0.1f))];
             }
             brush.Wash([.. Pleat(1), .. Pleat(0).Reverse()], -height, 0, [color.Deep(0.4f), color.Pale(0.1f), color.Deep(0.2f)]);
             brush.Strokes(Many(6, i => Pleat(0.2f + i * 0.14f)), 9, color.Deep(0.7f).WithAlpha(0.55f));
@@ -97,9 +104,11 @@ static class Furnishings
         {
             brush.Haze(new(14, 0), 80, 14, Black.WithAlpha(0.4f));
             brush.Shape("-46 0!, -12 -16, -7 -50!, -38 -66, -44 -88!, 44 -88!, 38 -66, 7 -50!, 12 -16, 46 0!", Pigments.Bronze, 2);
-            brush.Shape("-42 -88!, -34 -114!, -24 -106!, -16 -134!, -9 -126!, 0 -152!, 10 -124!, 18 -132!, 25 -104!, 34 -112!, 42 -88!", Pigments.Bronze.Mix(Pigments.Malachite, 0.5f), 2);
+            brush.Shape("-42 -88!, -34 -114!, -24 -106!, -16 -134!, -9 -126!, 0 -152!, 10 -124!, 18 -132!, 25 -104!, 34 -112!, 42 -88!",
+                Pigments.Bronze.Mix(Pigments.Malachite, 0.5f), 2);
             foreach (var phase in new[] { 0, 1.2f })
-                brush.Stroke(Brush.Trace(40, part => new(MathF.Sin(part * 11 + phase) * 34 * part, -150 - 330 * part)), 6, Air.Mist.WithAlpha(0.4f));
+                brush.Stroke(Brush.Trace(40, part => new(MathF.Sin(part * 11 + phase) * 34 * part, -150 - 330 * part)), 6,
+                    Air.Mist.WithAlpha(0.4f));
         }
     }
 

@@ -30,7 +30,8 @@ sealed class OldPine(Brush brush, float girth)
         var outline = Brush.Ribbon(spine, i => width * Taper(i, spine.Length));
         brush.Fill(outline, width < girth ? Bark.Deep(0.45f) : Bark);
         brush.Mottle(outline, new(12, 22), Ink.WithAlpha(0.5f));
-        brush.Fill(Brush.Ribbon(spine.Moved(new Vector2(0.16f, 0.08f) * width), i => width * Taper(i, spine.Length) * 0.4f), Ink.WithAlpha(0.25f));
+        brush.Fill(Brush.Ribbon(spine.Moved(new Vector2(0.16f, 0.08f) * width), i => width * Taper(i, spine.Length) * 0.4f),
+            Ink.WithAlpha(0.25f));
         brush.Strokes(outline.Broken(ChanceAt(spine[0])), 1.8f + width / 14, Ink);
     }
 
@@ -48,7 +49,8 @@ sealed class OldPine(Brush brush, float girth)
     void Creepers(Vector2 knot)
     {
         var chance = ChanceAt(knot);
-        var strands = Many(3, () => Brush.Bow(knot, knot + chance.Scatter(girth / 2, 0), knot + new Vector2(chance.Within(0.4f), chance.Range(0.7f, 1.9f)) * girth, 14));
+        var strands = Many(3, () => Brush.Bow(knot, knot + chance.Scatter(girth / 2, 0),
+            knot + new Vector2(chance.Within(0.4f), chance.Range(0.7f, 1.9f)) * girth, 14));
         brush.Strokes(strands.Select(strand => strand.Roughened(14, 4)), 1.6f, Ink.WithAlpha(0.7f));
     }
 

@@ -42,7 +42,9 @@ sealed record RockStyle(Color Summit, Color Slope, Color Foot, Color Ink)
 
     public Color Thinned(float strength) => Ink.WithAlpha(strength * Shade);
 
-    public Color At(float depth) => depth < 0.4f ? Summit.Mix(Slope, Noise.Ramp(depth, 0.05f, 0.4f)) : Slope.Mix(Foot, Noise.Ramp(depth, 0.45f, 1));
+    public Color At(float depth) =>
+        depth < 0.4f ? Summit.Mix(Slope, Noise.Ramp(depth, 0.05f, 0.4f)) : Slope.Mix(Foot, Noise.Ramp(depth, 0.45f, 1));
 
-    static RockStyle Of(uint summit, uint slope, uint foot, uint ink) => new(Color.Rgb(summit), Color.Rgb(slope), Color.Rgb(foot), Color.Rgb(ink));
+    static RockStyle Of(uint summit, uint slope, uint foot, uint ink) =>
+        new(Color.Rgb(summit), Color.Rgb(slope), Color.Rgb(foot), Color.Rgb(ink));
 }

@@ -18,7 +18,7 @@ static class Waters
         }
 
         /// <summary>Patches of wavy lines, which grow longer and clearer as they come nearer.</summary>
-        public void Ripples(SKRect area, Color color)
+        void Ripples(SKRect area, Color color)
         {
             var chance = ChanceAt(new(area.Left, area.Top));
             for (var y = area.Top + 20; y < area.Bottom;)
@@ -26,50 +26,13 @@ static class Waters
                 var near = (y - area.Top) / area.Height;
                 var wave = 22 + 60 * near;
                 var row = Brush.Trace((int)(area.Width / wave * 6), part => new(area.Left + part * area.Width, y));
-                var waves = row.Select(point => point with { Y = y + wave * 0.05f * MathF.Sin(point.X / wave * MathF.Tau + 9 * Noise.At(point.X / 400, y / 14)) });
-                var shown = waves.ToArray().Broken(chance, 20).Where(piece => Noise.Rough(piece[0].X / 420, y / 46) > chance.Range(-0.15f, 0.3f));
+                var waves = row.Select(point =>
+                    point with { Y = y + wave * 0.05f * MathF.Sin(point.X / wave * MathF.Tau + 9 * Noise.At(point.X / 400, y / 14)) });
+                var shown = waves.ToArray().Broken(chance, 20).Where(piece =>
+                    Noise.Rough(piece[0].X / 420, y / 46) > chance.Range(-0.15f, 0.3f));
                 brush.Strokes(shown, 1.1f + 1.1f * near, color.WithAlpha(color.A * (0.3f + 0.7f * near)));
                 y += 5 + 7 * near;
             }
-        }
-
-        /// <summary>The open sea: rank before rank of combed swells, each with its foam.</summary>
-        public void Swell(float top, float bottom, float horizon)
-        {
-            for (var y = top; y < bottom;)
-            {
-                var near = (y - horizon) / (LandscapePainter.Height - horizon);
-                var width = 70 + 400 * near;
-                var chance = ChanceAt(new(0, y));
-                for (var x = -chance.Range(0, width); x < LandscapePainter.Width + width; x += width * chance.Range(0.6f, 0.95f))
-                    brush.Wave(new(x, y + chance.Within(width * 0.04f)), width * chance.Range(0.85f, 1.25f), near * (0.3f + 0.7f * Noise.Ramp(x, 200, 1400)));
-                y += width * 0.1f;
-            }
-        }
-
-        void Wave(Vector2 foot, float width, float strength)
-        {
-            var (chance, color) = (ChanceAt(foot), Air.Silk.Mix(Green, MathF.Min(1, 0.15f + strength * 1.6f)).Mix(Deep, strength * 0.6f));
-            var height = width * chance.Range(0.13f, 0.24f);
-            Vector2[] Comb(float level) => Brush.Trace(17, part =>
-                foot + new Vector2((part - 0.5f) * width * 1.3f, -height * level * MathF.Pow(MathF.Abs(MathF.Sin(MathF.PI * MathF.Pow(part, 1.3f))), 2.2f)));
-            var crest = Comb(1);
-            brush.Wash(crest.DownTo(foot.Y + height / 2), foot.Y - height, foot.Y + height / 2, [color.Pale(0.5f), color, color.WithAlpha(0)], [0, 0.55f, 1]);
-            var lines = 2 + (int)(width / 70);
-            brush.Strokes(Many(lines, i => Comb(1 - (float)i / lines)), 1 + width / 300, Deep.WithAlpha(0.14f + 0.6f * strength));
-            if (strength > 0.3f && chance.OneIn(4)) brush.Foam(crest[10], width * 0.13f);
-        }
-
-        public void Foam(Vector2 centre, float half)
-        {
-            var chance = ChanceAt(centre);
-            brush.Billow(centre, half * 1.3f, half * 0.5f, Palette.Snow);
-            brush.Strokes(Many(12, () =>
-            {
-                var (root, curl) = (centre + chance.Cluster(half, half / 5), MathF.Sqrt(half) * chance.Range(1.6f, 3.4f));
-                return Brush.Bow(root, root + new Vector2(0.6f, -1.1f) * curl, root + new Vector2(1.3f, -0.1f) * curl);
-            }), MathF.Sqrt(half) * 0.7f, Palette.Snow);
-            brush.Dots(Many(14, () => centre + chance.Cluster(half * 1.2f, half * 0.5f) - new Vector2(0, half / 4)), 1.8f, 1.8f, Palette.Snow);
         }
 
         /// <summary>The broken light of a low sun on the water, from a place downward.</summary>
@@ -78,8 +41,10 @@ static class Waters
             var chance = ChanceAt(top);
             foreach (var down in Many(90, () => chance.Range(0, 1)))
             {
-                var (middle, half) = (top + new Vector2(chance.Within(40 + 90 * down), down * length), new Vector2(chance.Range(10, 50), 0));
-                brush.Stroke(Brush.Bow(middle - half, middle + chance.Scatter(0, 4), middle + half), 2 + 3 * down, color.WithAlpha(0.7f * (1 - down)));
+                var middle = top + new Vector2(chance.Within(40 + 90 * down), down * length);
+                var half = new Vector2(chance.Range(10, 50), 0);
+                brush.Stroke(Brush.Bow(middle - half, middle + chance.Scatter(0, 4), middle + half), 2 + 3 * down,
+                    color.WithAlpha(0.7f * (1 - down)));
             }
         }
 
@@ -91,9 +56,11 @@ static class Waters
                 bulge * MathF.Sin(part * MathF.PI) * (1 + 0.8f * Noise.Rough(part * 7 + centre.X, bulge))));
             Vector2[] back = Edge(-rise), front = Edge(rise * 0.5f);
             brush.Haze(centre + new Vector2(0, rise), half * 1.1f, rise * 2, Deep.WithAlpha(0.2f * color.A));
-            brush.Wash([.. back, .. front.Reverse()], centre.Y - rise, centre.Y + rise, [color, color.Mix(Pigments.Apricot.WithAlpha(color.A), 0.6f)]);
+            brush.Wash([.. back, .. front.Reverse()], centre.Y - rise, centre.Y + rise,
+                [color, color.Mix(Pigments.Apricot.WithAlpha(color.A), 0.6f)]);
             brush.Mottle([.. back, .. front.Reverse()], new(50, 5), Palette.Ink.WithAlpha(0.35f * color.A));
-            brush.Strokes([.. front.Broken(chance), .. back.Broken(chance).Where(_ => chance.OneIn(2))], 2, Palette.Ink.WithAlpha(0.5f * color.A));
+            brush.Strokes([.. front.Broken(chance), .. back.Broken(chance).Where(_ => chance.OneIn(2))], 2,
+                Palette.Ink.WithAlpha(0.5f * color.A));
         }
 
         /// <summary>The dark of what stands on a shore, in the water under it.</summary>
