@@ -113,6 +113,8 @@ sealed class AudienceHall(Brush brush)
     void Bay(float z)
     {
         var color = Red.Mix(Color.Rgb(0x9A6A44), (z - 1) * 0.2f);
+        foreach (var side in new[] { -1, 1 })
+            using (room.Standing(side * Aisle, 0, z)) brush.Drape(-side * 300, Ceiling - 90, Curtain);
         using (room.Standing(0, Ceiling - 90, z)) brush.Swags(Aisle, 5, 130, Curtain);
         using (room.Standing(0, Ceiling, z))
         {
@@ -121,7 +123,6 @@ sealed class AudienceHall(Brush brush)
         }
         foreach (var side in new[] { -1, 1 })
         {
-            using (room.Standing(side * Aisle, 0, z)) brush.Drape(-side * 300, Ceiling - 130, Curtain);
             using (room.Standing(side * Aisle, 0, z)) brush.Column(135, Ceiling - 210, color);
             if (z is < 1.2f or > 2) continue;
             using (room.Standing(side * (Aisle - 190), 0, z + 0.08f)) brush.LampTree();

@@ -8,7 +8,7 @@ static class FieldOfArmies
     public static void Paint(Brush brush)
     {
         brush.Ground(Color.Rgb(0xBDB59A), Color.Rgb(0xE8D2A2), Air.Silk, Air.Silk);
-        brush.Sun(new(1420, 390), 84);
+        brush.Sun(new(1330, 350), 84);
         brush.Range("-40 440, 240 330!, 500 450, 800 400, 1100 480, 1400 470, 1750 350!, 2000 440, 2300 310!, 2600 420", 700,
             Air.Distance.Pale(0.45f));
         var rock = RockStyle.Ochre.Far(0.35f) with { Steepness = 1.4f, Summit = RockStyle.BlueGreen.Far(0.4f).Summit };
@@ -25,18 +25,15 @@ static class FieldOfArmies
         brush.Grass("1850 1450, 2100 1430, 2260 1350", 80, Palette.Bark);
     }
 
-    // 建鼓: a war drum on its post.
-    static void Drum(Brush brush, Vector2 foot)
+    static void Drum(Brush brush, Vector2 foot, int facing)
     {
-        using var _ = brush.At(foot, 0.8f);
-        brush.Haze(new(20, 0), 110, 14, Palette.Ink.WithAlpha(0.35f));
-        brush.Shape("-60 0!, -14 -26, -5 -60, -4 -240!, 4 -240!, 5 -60, 14 -26, 60 0!", Palette.Bark);
-        foreach (var side in new[] { -1, 1 })
-            brush.Strokes(Many(3, i => Brush.Bow(new(0, -236), new(side * 50, -270), new(side * (50 + i * 16), -205 - i * 10), 12)), 4,
-                Pigments.Gamboge);
-        brush.Shape("-56 -176!, 0 -190, 56 -176!, 62 -138, 56 -100!, 0 -86, -56 -100!, -62 -138", Pigments.Crimson, 2);
-        foreach (var x in new[] { -48, 48 }) brush.Dots(Many(8, i => new Vector2(x, -172 + i * 10)), 2.4f, 2.4f, Pigments.Gold);
-        brush.Stroke(Furnishings.Scroll(new(0, -138), 26, 0), 4, Pigments.Gold);
+        using var _ = brush.Facing(foot, facing * 0.9f);
+        brush.Haze(default, 130, 16, Palette.Ink.WithAlpha(0.35f));
+        brush.Lines([[new(-70, 0), new(30, -110)], [new(60, 0), new(-40, -110)], [new(-48, -24), new(38, -24)]], 9, Palette.Bark);
+        brush.Shape("24 -196!, -24 -202, -62 -186, -80 -134, -62 -82, -24 -66, 24 -72!", Pigments.Crimson, 2);
+        brush.Dots(Brush.Bow(new(8, -192), new(-56, -134), new(8, -76), 11), 2.6f, 2.6f, Pigments.Gold);
+        brush.Shape(Contour.Oval(24, -134, 38, 62), Pigments.Apricot.Pale(0.3f), 2);
+        brush.Oval(new(26, -134), 11, 18, Pigments.Crimson);
     }
 
     /// <param name="facing">1 for the army on the left, -1 for the one on the right.</param>
@@ -56,8 +53,8 @@ static class FieldOfArmies
             brush.Rank(line, 44 + rank * 12, color, dust);
             brush.Fog(At(700 - rank * 60, y + 6), 620, 36, Air.Silk.WithAlpha(0.8f));
         }
-        brush.Rider(At(690, 930), facing * 0.9f, Pigments.Leather, color);
+        brush.Rider(At(790, 925), facing * 0.9f, Pigments.Leather, color);
         brush.Banner(At(90, 1200), 1020, color, facing, "帅");
-        Drum(brush, At(260, 1160));
+        Drum(brush, At(250, 1170), facing);
     }
 }

@@ -6,7 +6,7 @@ namespace Fenggu.Graphics.Landscapes;
 static class RiverPass
 {
     static readonly RockStyle Rock = RockStyle.BlueGreen;
-    static readonly Color Pines = Color.Rgb(0x1E3A35), Maple = Color.Rgb(0xB85C36), Leaves = Color.Rgb(0x5C8A62);
+    static readonly Color Pines = Color.Rgb(0x1E3A35), Maple = Color.Rgb(0xB05E3A), Leaves = Color.Rgb(0x5C8062);
 
     public static void Paint(Brush brush)
     {
@@ -22,8 +22,8 @@ static class RiverPass
         Shore(brush);
         Fleet(brush);
         Foreground(brush);
-        brush.Skein("2130 250, 2260 190, 2440 170", 7, -0.62f);
-        brush.Skein("2185 275, 2290 285, 2400 270", 4, -0.55f);
+        brush.Skein("2130 250, 2260 180, 2460 150", 6, -0.62f);
+        brush.Skein("2200 290, 2300 300, 2420 285", 4, -0.55f);
     }
 
     static void Distance(Brush brush)

@@ -126,7 +126,10 @@ sealed class Crag
         brush.Dots(moss, style.Line * 0.65f, style.Line * 0.45f, style.Ink.WithAlpha(0.6f));
         if (style.Trees == 0) return;
         for (var tree = 0; tree < trees; tree++)
-            brush.FarPine(ledge + chance.Scatter(style.Trees * 0.6f, 2), style.Trees * chance.Range(0.6f, 1.3f),
-                style.Ink.Mix(Palette.Pine, 0.25f));
+        {
+            var aside = chance.Scatter(style.Trees * 0.5f, 2);
+            var foot = ledge + aside + new Vector2(0, MathF.Abs(aside.X) * 1.4f);
+            brush.FarPine(foot, style.Trees * chance.Range(0.7f, 1.4f), style.Ink.Mix(Palette.Pine, 0.25f));
+        }
     }
 }
