@@ -166,6 +166,8 @@ public class YearTests : LittleWorld
         Assert.True(driver.Sees("曹操占领了洛阳。"));
         Assert.Equal(200, Option.I.f_nian);
         driver.Press(Key.Escape);
+        Assert.True(driver.Sees("200年 考评"));
+        driver.Press(Key.Escape);
         driver.Advance(5);
         Assert.Equal((201, false), (Option.I.f_nian, GameController.IsYearTurning));
     }

@@ -50,7 +50,7 @@ public sealed class XiuXiWindow : Window
         if (wasIll)
         {
             SE.OK1.Play();
-            GameResult.Say("你的身体已恢复健康", ResultType.GOOD);
+            GameResult.Append("你的身体已恢复健康", ResultType.GOOD);
         }
         MainUI.UpdateAll();
         ZhuJuePage.NextSeasonFinish();

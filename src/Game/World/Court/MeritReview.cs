@@ -73,11 +73,21 @@ public static class MeritReview
     [Hook<MeritHook>]
     static void Accept(bool isMerit, Action next)
     {
+        var player = ZhuJue.I;
         if (!isMerit) RecordDemerit();
-        next();
+        Announce(isMerit
+            ? $"表现出色，记{Life.Good("功").BanKuoHao()}一次（{player.f_gong}/{player.f_gong_max}）。"
+            : $"疏于职守，记{Life.Bad("过").BanKuoHao()}一次（{player.f_guo}/{player.f_guo_max}）。", next);
     }
 
     /// <summary>Nobody is dismissed without a hearing.</summary>
     [Hook<DismissalHook>]
-    static void Pardon(Action next) => next();
+    static void Pardon(Action next) => Announce("屡次失职，本当罢官；念在用人之际，暂且留任。", next);
+
+    static void Announce(string verdict, Action next)
+    {
+        var grade = M_G_GuanJie.Of(ZhuJue.I.f_guanjie);
+        var figures = $"今年贡献 {ZhuJue.I.f_niangongxian}（目标 {grade.f_mubiao}，立功 {grade.f_ligong}）";
+        GameResult.ShowResult($"{Option.I.f_nian}年 考评", $"{figures}\n{verdict}", next);
+    }
 }
