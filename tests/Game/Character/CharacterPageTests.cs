@@ -51,6 +51,14 @@ public sealed class CharacterPageTests : PersonPageTest
     }
 
     [Fact]
+    public void Generals_begin_with_morale_and_with_fame_by_worth_and_place()
+    {
+        Assert.All(M_JB_WuJiang.All, placed => Assert.True(placed is { f_shiqi: 100, f_mingsheng: > 0 and <= 100 }));
+        int[] fame = [.. "曹操 关羽 诸葛亮 简雍".Split(' ').Select(name => M_S_WuJiang.GetEntity(name)!.f_mingsheng)];
+        Assert.Equal(fame.Distinct().OrderDescending(), fame);
+    }
+
+    [Fact]
     public void The_page_of_everybody_on_stage_holds_its_texts()
     {
         foreach (var person in M_S_WuJiang.FindEntities(person => person.f_npctype.IsWuJiang() && person.isDengChang()))

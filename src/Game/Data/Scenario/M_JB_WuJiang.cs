@@ -21,7 +21,7 @@ public sealed partial class M_JB_WuJiang
     /// <summary>Troops he leads.</summary>
     public partial int f_bingli { get; set; }
     /// <summary>Their morale.</summary>
-    public partial int f_shiqi { get; set; }
+    [Default(100)] public partial int f_shiqi { get; set; }
     /// <summary>Fame.</summary>
     public partial int f_mingsheng { get; set; }
     /// <summary>Loyalty.</summary>
