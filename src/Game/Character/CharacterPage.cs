@@ -88,7 +88,7 @@ public sealed class CharacterPage : Page
     VBox Troops()
     {
         var units = _WuJiang.GetBuQus();
-        var list = new ScrollViewContentVertical<LianWuChangOption>(LianWuChangOption.RowHeight) { EmptyText = "帐下尚无部曲" };
+        var list = new ScrollViewContentVertical<LianWuChangOption>(TroopRow.RowHeight, gap: 16) { Padding = 20, EmptyText = "帐下尚无部曲" };
         list.init(units.Count, (index, row) => row.init(units[index]));
         var totals = new HBox(Theme.Gap)
         {

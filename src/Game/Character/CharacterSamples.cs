@@ -25,6 +25,25 @@ static class CharacterSamples
         ZhuJuePage.ShowZhuJueDetail();
     }
 
+    [Sample("character/child")]
+    static void Child()
+    {
+        Protagonist();
+        var child = M_S_WuJiang.NewEntity(row => (row.f_xing, row.f_ming, row.f_old, row.f_xingges) = ("桓", "宁", 9, ["直率"]));
+        foreach (var (index, ability) in M_G_Attribute.All.Index())
+            M_S_ChildAttribute.NewEntity(row =>
+                (row.f_child, row.f_attribute, row.f_current, row.f_isshow) = (child, ability, 20 + index, index % 2 == 0));
+        GamePage.ShowZiNvCharacter(M_S_JiaZu.NewEntity(row => row.f_chengyuan = child));
+    }
+
+    [Sample("character/verdict")]
+    static void Verdict()
+    {
+        Protagonist();
+        ZhuJue.I.f_guo = 1;
+        Hooks.Top<MeritHook>()!(false, () => { });
+    }
+
     [Sample("character/abilities")]
     static void Abilities() => Open("曹操", "属性");
 

@@ -9,7 +9,7 @@ namespace Fenggu.Graphics;
 public sealed class RealmPainter : IPainter
 {
     const int DotsACell = 5;
-    const float Body = 0.07f, Rim = 0.58f, RimCells = 1.05f, SeamCells = 0.4f, ReachCells = 11, FadeCells = 6;
+    const float Body = 0.13f, Rim = 0.66f, RimCells = 1.3f, SeamCells = 0.4f, ReachCells = 11, FadeCells = 6;
 
     // Flags are bright; on the land their colours are broken with ochre.
     const float Earthiness = 0.2f;

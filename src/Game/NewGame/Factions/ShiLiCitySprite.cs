@@ -3,17 +3,13 @@ namespace Fenggu.Game;
 /// <summary>A city on the faction map: in its owner's colour, with his initial on a badge. A free city takes no click.</summary>
 public sealed class ShiLiCitySprite : SuoLuoCity
 {
-    const float WashSize = 124;
-
     public FactionSummary? Owner { get; private set; }
 
     public void init(FactionSummary? owner)
     {
         (Owner, AccessibleName, IgnoresPointer, Tint) = (owner, Caption, owner == null, owner?.Color ?? Color.White);
         if (owner == null) return;
-        Map.Sheet.Add(Initial(owner).At(Position + new Vector2(-17 * Caption.Length - 20, -26), Anchor.Center));
-        var wash = new Box(owner.Color.WithAlpha(0.3f), WashSize / 2).Sized(WashSize, WashSize);
-        Map.Sheet.Insert(0, wash.At(Position, Anchor.Center));
+        Map.Sheet.Add(Initial(owner).At(Position + new Vector2(-17 * Caption.Length - 24, -20), Anchor.Center));
     }
 
     static Text Initial(FactionSummary owner) => new(owner.Name[..1], Theme.Small, Theme.Cream)

@@ -33,7 +33,7 @@ public sealed class JuBenOption : Button
     {
         var cover = new PortraitFrame(420, 520, leader?.BanShen(_JuBen)) { AlignSelf = Align.Center };
         cover.Picture.Grey = !_JuBen.f_isunlock;
-        if (_JuBen.f_is_huanxiang) cover.Add(new Seal("幻想", 116).Anchored(Anchor.TopRight, -22, 22));
+        if (_JuBen.f_is_huanxiang) cover.Add(new Seal("幻想", 116).Anchored(Anchor.TopLeft, 22, 22));
         if (!_JuBen.f_isunlock) cover.Add(new Chip("未开放", Theme.Ebony).Anchored(Anchor.Bottom, y: -22));
         return cover;
     }

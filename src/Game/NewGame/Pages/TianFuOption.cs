@@ -14,7 +14,7 @@ public sealed class TianFuOption : Button
     {
         (Type, AccessibleName, Background, Skin, Grow) = (type, type, Art.DarkPanel, Skins.Glimmer, 1);
         stars = new(count: Talents.Current(type)!.f_maxlv, size: 44) { AlignSelf = Align.Center };
-        stars.Background = new Surface(Theme.Cream.WithAlpha(0.16f), 22);
+        stars.Background = new Surface(Theme.Cream.WithAlpha(0.4f), 22);
         Add(new VBox(18) { Justify = Align.Center, Padding = 24, Children = { NameText, stars, LvText, DetailText } }, Alert);
     }
 

@@ -23,6 +23,7 @@ public static class CitySamples
     static void Streets()
     {
         var player = Arrive();
+        CityPoints.In(City.f_name, "城门")[0].f_type = CityPointType.任务;
         player.Hover(player.All<SheShiButton>().First(sign => sign.SheShiName == "市集"));
     }
 

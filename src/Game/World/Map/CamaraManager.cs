@@ -131,6 +131,7 @@ public sealed partial class CamaraManager : Stack
         if (!Option.Exists) return;
         if (!IsMoving && zhujuepos != Option.I.f_worldpos) SetZhuJuePos();
         ChangeSeason();
+        MapUI.ShowHint();
         MapUI.Opacity = IsMoving || GameWindow.Top is TravelPreview ? 0 : 1;
         if (cities.Buttons.Any(city => city.IsOutOfDate)) ShowOwners();
         foreach (var marker in points.Children.Cast<MapPointButton>().ToArray()) marker.Refresh();

@@ -88,6 +88,13 @@ public static class MapSamples
         CamaraManager.GoToCity("寿春");
     }
 
+    [Sample("map/free-city-preview")]
+    static void FreeCityPreview()
+    {
+        Open(() => Option.I.f_jijie = JiJie.冬);
+        CamaraManager.GoToCity("洛阳");
+    }
+
     [Sample("map/event-preview")]
     static void EventPreview() => Preview(Commission);
 

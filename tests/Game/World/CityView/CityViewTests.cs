@@ -94,6 +94,20 @@ public sealed class CityViewTests : CityTest
         Assert.Equal(("官邸", false), (Option.I.f_sheshi, GamePage.isShowing()));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_host_who_dies_or_is_sent_away_during_the_visit_is_gone(bool dies)
+    {
+        var host = City.GetWuJiangs().First(person => !person.IsPlayer());
+        CityManager.EnterFuDi(host);
+        Click("主角");
+        if (dies) host.f_isdead = true;
+        else host.f_suoshu = host.f_suozai = "武威";
+        Click("地图");
+        Assert.Empty(Figures);
+    }
+
     [Fact]
     public void A_point_counts_down_its_days_and_goes_when_its_row_does()
     {

@@ -2,6 +2,24 @@ namespace Fenggu.Game.Tests;
 
 public sealed class MapViewTests : MapTest
 {
+    [Fact]
+    public void The_preview_and_the_page_of_every_city_fit_the_screen()
+    {
+        foreach (var city in M_S_City.All.Except([Home]))
+        {
+            CamaraManager.GoToCity(city.f_name);
+            Player.Advance(0.5f);
+            Assert.InRange(((Window)GameWindow.Top!).Frame.Bounds.Bottom, 0, Stage.Height);
+            Assert.Empty(Inspection.Flaws(Player.Stage));
+            Player.Click("详情");
+            Player.Advance(0.02f);
+            Assert.Empty(Inspection.Flaws(Player.Stage));
+            Player.Press(Key.Escape);
+            Player.Advance(0.02f);
+            Player.Press(Key.Escape);
+        }
+    }
+
     static readonly Vector2 Middle = new(1500, 500);
 
     MapCamera Camera => Player.Find<MapCamera>();

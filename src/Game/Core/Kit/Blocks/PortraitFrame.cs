@@ -15,6 +15,13 @@ public sealed class PortraitFrame : Stack
 
     public string? Path { get => Picture.Path; set => Picture.Path = value; }
 
+    /// <summary>For a post that nobody holds.</summary>
+    public void ShowVacant()
+    {
+        Background = Color.Bytes(0, 0, 0, 140);
+        Add(new Text("虚位", 56, Theme.Cream.WithAlpha(0.7f)) { Face = FontFace.Brush, Wrap = false, Anchor = Anchor.Center });
+    }
+
     protected override void DrawOverChildren(ICanvas canvas)
     {
         if (Width >= SmallestWithFittings) canvas.DrawPicture(Art.PortraitFrame, LocalBounds);

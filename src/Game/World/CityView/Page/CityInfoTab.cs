@@ -30,7 +30,8 @@ public sealed class CityInfoTab : HBox
             OnLacquer("状态", new Text($"{city.f_status}", color: city.f_status == CityStatus.平常 ? Color.White : CityPage._Alert)),
             OnLacquer("影响", new Text(standing, color: standingColor)),
         };
-        var portrait = new PortraitFrame(300, path: governor?.TouXiang()) { Opacity = governor == null ? 0.3f : 1 };
+        var portrait = new PortraitFrame(300, path: governor?.TouXiang());
+        if (governor == null) portrait.ShowVacant();
         return new HBox(44) { Background = Art.DarkPanel, Padding = (44, 56), Children = { portrait, facts.Grown() } };
     }
 

@@ -47,7 +47,9 @@ public sealed partial class CityManager
     void ShowInside(M_G_SheShi sheshi, Vector2 playersCell)
     {
         var (city, hosts) = (Option.I.f_city, Option.I.f_sheshi_wujiangs);
-        var persons = Gathering.Ordered(hosts.Count > 0 ? hosts : Gathering.In(city, sheshi.f_sheshiname));
+        // A year may have turned during the visit, and the host have died or been sent elsewhere.
+        var atHome = hosts.Where(host => !host.f_isdead && host.f_suoshu == city);
+        var persons = Gathering.Ordered(hosts.Count > 0 ? atHome : Gathering.In(city, sheshi.f_sheshiname));
         sky.Active = buttonNode.Active = scenery.IgnoresPointer = pointNode.IgnoresPointer = false;
         scenery.Populate(sheshi, persons, playersCell);
         pointNode.DestroyChildren();

@@ -5,9 +5,12 @@ public sealed class MapUI : Stack
 {
     const float Inset = 28;
 
+    static readonly Surface Plate = new(Theme.Ebony.WithAlpha(0.88f), 46);
+
     readonly GameButton home = GameButton.Primary("返回所属", CamaraManager.MapBackSuoShu);
     readonly GameButton banner = new("", ShowBattleInfo, Skins.Red) { Label = { Face = FontFace.Brush, FontSize = 52, LetterSpacing = 6 } };
     readonly MapPointList list = new();
+    readonly Text hint = new("", Theme.Small, Theme.Gold) { Background = Plate, Padding = (36, 14), Wrap = false, IgnoresPointer = true };
     readonly Slider MapSlider;
 
     public MapUI(CamaraManager map)
@@ -17,7 +20,7 @@ public sealed class MapUI : Stack
         {
             ZoomButton("缩小", "－", () => map.ChangeScale(isAdd: false)), MapSlider, ZoomButton("放大", "＋", () => map.ChangeScale(isAdd: true)),
         };
-        (zoom.Background, zoom.Padding, zoom.BlocksPointer) = (new Surface(Theme.Ebony.WithAlpha(0.8f), 46), 10, true);
+        (zoom.Background, zoom.Padding, zoom.BlocksPointer) = (Plate, 10, true);
         var buttons = new HBox(20)
         {
             new GameButton("任务委托", CamaraManager.MapRenwuWeituo), new GameButton("主角位置", map.MapZhuJueWeiZhi),
@@ -25,7 +28,7 @@ public sealed class MapUI : Stack
         };
         Padding = Inset;
         Add(list.Anchored(Anchor.TopLeft), banner.Anchored(Anchor.Top));
-        Add(zoom.Anchored(Anchor.BottomLeft), buttons.Anchored(Anchor.BottomRight));
+        Add(new HBox(20) { zoom, hint }.Anchored(Anchor.BottomLeft), buttons.Anchored(Anchor.BottomRight));
         instance = this;
     }
 
@@ -46,6 +49,11 @@ public sealed class MapUI : Stack
     }
 
     public void ShowZoom(float zoom) => MapSlider.SetQuietly(zoom);
+
+    public void ShowHint() => hint.Value =
+        GameController.IsTimeOut(isNoAction: true) ? "今年已尽，请到「主角」结束本年"
+        : M_G_City.FindEntity(city => city.f_pos == Option.I.f_worldpos) is { } here ? $"点击{here.f_showname}入城，或点选他城启程"
+        : "点选一座城池，即可启程";
 
     public void UpdateInfo()
     {

@@ -16,7 +16,7 @@ public sealed class SelectionRing : Node
 
     protected override void Draw(ICanvas canvas)
     {
-        canvas.DrawBox(LocalBounds, Theme.Gold.WithAlpha(0.25f), Size.X / 2, Theme.Cream, 13);
+        canvas.DrawBox(LocalBounds, Theme.Gold.WithAlpha(0.1f), Size.X / 2, Theme.Cream, 13);
         canvas.DrawBox(LocalBounds.Inset(3), Color.Clear, Size.X / 2 - 3, Theme.Vermilion, 7);
     }
 }

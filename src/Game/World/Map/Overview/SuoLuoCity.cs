@@ -31,7 +31,7 @@ public class SuoLuoCity : Button
     /// <summary>Wears a golden ring.</summary>
     public bool IsChosen { get; set => Repaint(ref field, value); }
 
-    internal Color? WashColor => Tint == Theme.Paper ? null : Tint;
+    internal Color? WashColor => Tint == Theme.Paper || Tint == Color.White ? null : Tint;
 
     public virtual void OnClick() => Map.ClickCity(CityName);
 

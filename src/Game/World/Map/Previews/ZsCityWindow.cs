@@ -3,16 +3,14 @@ namespace Fenggu.Game;
 /// <summary>The preview of a city: who holds it, how it fares, what it is known for.</summary>
 public sealed class ZsCityWindow : TravelPreview
 {
-    const float LabelWidth = 110, FigureWidth = 250;
-    static readonly Color Alert = Color.Bytes(255, 96, 88), NoGovernor = Color.Bytes(0, 0, 0, 140);
-
+    const float LabelWidth = 110, FigureWidth = 280;
     readonly PortraitFrame TouXiang = new(210, 230);
     readonly NameLink TaiShou = new(), ShiLi = new();
     readonly Text ZhuangTai = Badge(), YingXiangLi = Badge();
     readonly Field GuiMo = new("规模", "", LabelWidth), RenKou = new("人口");
     readonly StatBar FanRongDu = Bar("繁荣度", Theme.Ochre), BingLi = Bar("兵力", Theme.Vermilion);
     readonly StatBar ShiQi = Bar("士气", Theme.Jade), NaiJiu = Bar("耐久", Theme.Azure);
-    readonly WrapBox TeZhengs = new(12);
+    readonly WrapBox TeZhengs = new(10) { new Text("风物", 36, Theme.Faded) { Wrap = false, Margin = (0, 0, 10, 0) } };
     M_S_City city = null!;
 
     public ZsCityWindow()
@@ -29,7 +27,7 @@ public sealed class ZsCityWindow : TravelPreview
         city = M_S_City.GetEntity(cityName)!;
         Title = city.ShowName();
         ShowHolder(city.GetTaiShou());
-        (ZhuangTai.Value, ZhuangTai.Color) = ($"{city.f_status}", city.f_status == CityStatus.平常 ? Color.White : Alert);
+        (ZhuangTai.Value, ZhuangTai.Color) = ($"{city.f_status}", city.f_status == CityStatus.平常 ? Color.White : CityPage._Alert);
         city.SetCityGuanXiText(YingXiangLi);
         (GuiMo.Value, RenKou.Value) = ($"{city.f_guimo}", $"{city.f_renkou}");
         Show(FanRongDu, city.f_fanrongdu, city.f_fanrongdumax);
@@ -58,7 +56,7 @@ public sealed class ZsCityWindow : TravelPreview
     void ShowHolder(M_S_WuJiang? governor)
     {
         TouXiang.Path = governor?.TouXiang();
-        if (governor == null) TouXiang.Background = NoGovernor;
+        if (governor == null) TouXiang.ShowVacant();
         Lead(TaiShou.Show(governor));
         Lead(ShiLi.Show(governor == null ? null : city.GetShiLi()));
     }
