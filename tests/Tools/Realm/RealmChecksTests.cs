@@ -9,7 +9,8 @@ public sealed class RealmChecksTests : RealmTest
         [
             (new CheckCities(), () => City("宛").f_bingzhongbili = [5, 3, 2], "「宛」 needs a bingzhongbili"),
             (new CheckCities(), () => M_G_CaiLiao.GetEntity("松木")!.f_chandi = "许倡", "did you mean 「许昌」"),
-            (new CheckCityScenes(), () => M_G_SheShi.Of("01", "酒馆")!.f_zuobiao = new(29, 13), "shares its standing room"),
+            (new CheckCityScenes(), () => M_G_SheShi.Of("01", "酒馆")!.f_zuobiao = M_G_SheShi.Of("01", "市集")!.f_zuobiao,
+                "shares its standing room"),
             (new CheckCityScenes(), () => M_G_SheShi.Of("02", "医馆")!.Delete(), "lacks a 医馆"),
             (new CheckTownPeople(), () => M_G_NPC.GetEntity("左慈")!.f_suozai = "北平", "「左慈」 stands in no facility"),
             (new CheckTownPeople(), () => M_G_NPC.GetEntity("主簿_吴")!.Delete(), "「吴」 has no 主簿"),
