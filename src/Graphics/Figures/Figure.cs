@@ -92,6 +92,7 @@ sealed class Figure(Outfit outfit, Pose pose)
         pen.Solid(outfit.Cloth, "-8 -60!, 10 -60!, 20 -48, 20 -30, 16 -8!, -15 -8!, -19 -32, -19 -50");
         if (outfit.Armour is { } metal) pen.Plates("-18 -50, 2 -48, 20 -50", "-15 -12, 17 -12", 4, 5, metal);
         else pen.Rod(3.4f, Paper, "-4 -58, 8 -44", "13 -58, 8 -42, -4 -26");
+        if (outfit.Weapon == Weapon.None) pen.Put(Scabbard, -6, -4, 1, 62);
         pen.Rod(6, Leather, "-14 -11, 15 -11");
         pen.Bead(9, -11, 4, Brass);
         if (outfit.Armour != null) pen.Rod(6, outfit.Cape ?? outfit.Cloth, "-10 -57, 4 -52, 14 -56");
@@ -105,6 +106,12 @@ sealed class Figure(Outfit outfit, Pose pose)
         pen.Line(2.4f, Crease, "-6 8, -14 40, -20 74", "0 14, -3 46, -8 82");
     }
 
+    static void Scabbard(Pen pen)
+    {
+        pen.Rod(5, Wine, "0 -26, 0 56");
+        pen.Rod(3, Brass, "-6 -12, 6 -12", "0 50, 0 57", "-2 -27, 2 -27");
+    }
+
     static void Quiver(Pen pen)
     {
         foreach (var degrees in Steps(146, 166, 3)) pen.Put(Arms.Arrow, -19, -52, 0.26f, degrees);
@@ -115,7 +122,7 @@ sealed class Figure(Outfit outfit, Pose pose)
     {
         Vector2[] sleeve = [arm[0], arm[1], Vector2.Lerp(arm[1], arm[2], 0.8f)];
         pen.Solid(Complexion, Oval(arm[2].X, arm[2].Y, 5.6f));
-        var cuff = outfit.HasLongRobe ? 10 : 5.5f;
+        var cuff = outfit.HasLongRobe ? 12 : 5.5f;
         pen.Solid(cloth, Limb(sleeve[..2], 9, 8), Limb(sleeve[1..], 8, cuff));
     }
 
@@ -129,13 +136,13 @@ sealed class Figure(Outfit outfit, Pose pose)
     void Wield(Pen pen, Vector2 hand, Vector2 farHand)
     {
         void Hold(Motif weapon, float scale, float grip, float degrees) => pen.Put(Put(weapon, 0, -grip), hand.X, hand.Y, scale, degrees);
-        float swing = pose.Blow switch { 0 => -50, 1 => 48, _ => 104 }, thrust = 84 - pose.Lean;
+        float swing = pose.Blow switch { 0 => -42, 1 => 48, _ => 104 }, thrust = 84 - pose.Lean;
         switch (outfit.Weapon)
         {
             case Weapon.Sabre: Hold(Arms.Sabre, 0.38f, 80, pose.Blow == null ? 28 : swing); break;
             case Weapon.Axe: Hold(Arms.Axe, 0.44f, 70, pose.Blow == null ? 24 : swing); break;
-            case Weapon.Spear: Hold(Arms.Spear, 0.56f, 60, pose.Blow == null ? 22 : thrust); break;
-            case Weapon.Halberd: Hold(Arms.Halberd, 0.58f, 60, pose.Blow == null ? 18 : thrust); break;
+            case Weapon.Spear: Hold(Arms.Lengthened(Arms.Spear, 130), 0.44f, 30, pose.Blow == null ? 24 : thrust); break;
+            case Weapon.Halberd: Hold(Arms.Lengthened(Arms.Halberd, 110), 0.46f, 30, pose.Blow == null ? 22 : thrust); break;
             case Weapon.Crossbow: Hold(Arms.Crossbow, 0.42f, 60, pose.Blow == null ? 55 : 90 - pose.Lean); break;
             case Weapon.Bow:
                 pen.Put(Put(Arms.Bow, -21, 0), farHand.X, farHand.Y, 0.44f, pose.Blow == null ? 24 : -pose.Lean);

@@ -15,10 +15,10 @@ sealed class FigurePainter : IconPainter
     public FigurePainter()
     {
         var rider = Player with { Mount = Coat.White, Cape = Red };
-        Add("Figure/Rider", Frames(pose => new Figure(rider, pose).Paint), Finish.Haloed, new(-142, -238, 142, 8));
-        Add("Figure/Horse", Frames(pose => new Horse(Coat.White, pose.Gait).Paint), Finish.Plain, new(-142, -204, 142, 8));
-        Add("Figure/Walker", Frames(pose => new Figure(Player, pose).Paint), Finish.Shadowed, new(-79, -192, 79, 8));
-        Add("Figure/Foal", Frames(Foal), Finish.Plain, new(-110, -204, 110, 8));
+        Add("Figure/Rider", Frames(pose => new Figure(rider, pose).Paint), Finish.Haloed, new(-150, -240, 150, 12));
+        Add("Figure/Horse", Frames(pose => new Horse(Coat.White, pose.Gait).Paint), Finish.Plain, new(-150, -204, 150, 12));
+        Add("Figure/Walker", Frames(pose => new Figure(Player, pose).Paint), Finish.Shadowed, new(-79, -194, 79, 12));
+        Add("Figure/Foal", Frames(Foal), Finish.Plain, new(-118, -204, 118, 12));
     }
 
     public static Dictionary<string, Motif> Frames(Func<Pose, Motif> figure) =>
@@ -30,6 +30,6 @@ sealed class FigurePainter : IconPainter
     // A foal is all legs: short in the body for its height.
     static Motif Foal(Pose pose) => pen =>
     {
-        using (pen.At(0, 0, 0, 0.76f, 0.9f)) new Horse(Coat.White with { IsDappled = false }, pose.Gait).Paint(pen);
+        using (pen.Squeezed(0.78f)) new Horse(Coat.White with { IsDappled = false }, pose.Gait).Paint(pen);
     };
 }

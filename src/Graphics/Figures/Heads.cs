@@ -30,12 +30,15 @@ static class Heads
                 break;
             case Hat.Scarf:
                 pen.Solid(cloth, "-14 -8!, -30 -2!, -24 2!, -28 12!, -14 0!");
-                pen.Solid(cloth, "-18 -2!, -15 -17, 0 -23, 13 -18, 16 -9!, 0 -9", Oval(-5, -26, 7));
+                pen.Solid(cloth, "-13 -17!, -15 -29, -6 -33, 0 -27, 0 -19!");
+                pen.Rod(4.6f, cloth, "-16 -5, 0 -12, 13 -13");
                 break;
             case Hat.Helmet or Hat.Plumed: Helmet(pen, metal, hat == Hat.Plumed); break;
             case Hat.Fur:
-                pen.Solid(cloth, "-15 -12!, -12 -28, -16 -40!, 4 -30, 14 -12!");
-                pen.Rod(8, Silk, "-14 10, -15 -7, 0 -13, 13 -13");
+                pen.Solid(Timber, "-15 -12!, -9 -26, 1 -31, 10 -25, 14 -12!");
+                pen.Bead(1, -32, 3, Brass);
+                pen.Solid(Earth, "-19 -12!, 0 -19, 17 -17!, 17 -8!, -4 -7!, -8 8, -16 22!, -21 6");
+                pen.Line(1.2f, Leather, "-12 -13, -14 -5", "-4 -16, -5 -9", "4 -17, 4 -10", "11 -16, 11 -10", "-14 0, -15 14");
                 break;
             case Hat.Rattan:
                 pen.Solid(Rattan, Mirrored("0 -36!, 13 -21, 29 -9!, 0 -8"));

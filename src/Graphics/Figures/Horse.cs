@@ -118,11 +118,11 @@ sealed class Horse(Coat coat, Gait gait)
 
     void Mane(Pen pen)
     {
-        var crest = ((Contour)"76 -168, 56 -164, 35 -144, 18 -121").Spaced(7);
-        var blown = Vector2.Lerp(new(-9, 12), new(-19, -6), gait.Wind);
-        Vector2[] tips = [.. crest.SelectMany(root => new[] { root + new Vector2(-3, -4), root + blown })];
-        pen.Solid(coat.Hair, Polygon(tips), Limb(crest, 4, 6, 7, 7, 7, 6, 3));
-        pen.Line(1.6f, coat.Hair.Pale(0.35f), [.. crest.Select(root => new Contour([root + new Vector2(3, -3), root + blown * 0.7f]))]);
+        var crest = ((Contour)"76 -168, 56 -164, 35 -144, 20 -124").Spaced(6);
+        var blown = Vector2.Lerp(new(-9, 20), new(-27, -2), gait.Wind);
+        Vector2[] Lock(Vector2 root) => [root, root + blown * 0.5f + new Vector2(-2, -5), root + blown];
+        pen.Solid(coat.Hair, [Limb(crest, 4, 5, 6, 6, 5, 3), .. crest.Select(root => Limb(Lock(root), 5, 5, 0.4f))]);
+        pen.Line(1.6f, coat.Hair.Pale(0.35f), [.. crest.Select(root => new Contour(Lock(root)))]);
     }
 
     void Bard(Pen pen, Color metal)

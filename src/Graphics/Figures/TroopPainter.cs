@@ -24,11 +24,18 @@ sealed class TroopPainter : IconPainter
     }
 
     /// <summary>A soldier at his most telling moment, filling the square.</summary>
-    public static Motif Likeness(Outfit outfit)
+    static Motif Likeness(Outfit outfit)
     {
-        var pose = outfit.Weapon is Weapon.Bow or Weapon.Crossbow ? Pose.Strike[1] with { Lean = 0 } : Pose.Rest;
+        var aiming = Pose.Strike[1] with { Lean = 0 };
+        var pose = outfit switch
+        {
+            { Weapon: Weapon.Bow or Weapon.Crossbow } => aiming,
+            { Mount: not null } => Pose.Rest,
+            { Weapon: Weapon.Sabre or Weapon.Axe } => aiming with { Blow = 0, NearArm = [-74, -150], FarArm = [46, 84] },
+            _ => aiming with { Blow = null, NearArm = [24, 78], FarArm = [50, 120] },
+        };
         var figure = new Figure(outfit, pose with { Gait = Gait.Prancing });
-        return outfit.Mount == null ? Put(figure.Paint, -10, 98, 1.02f) : Put(figure.Paint, -4, 99, 0.83f);
+        return outfit.Mount == null ? Put(figure.Paint, -4, 97, 1.06f) : Put(figure.Paint, -2, 98, 0.8f);
     }
 
     public static void Elephant(Pen pen)

@@ -24,13 +24,13 @@ sealed class AbilityPainter : IconPainter
 
         ["农垦"] = Put(Implements.Hoe, 0, 6, 0.82f, 32) + Put(Nature.Sheaf, -22, 6, 0.86f, -14),
         ["商才"] = Treasures.Money,
-        ["生产"] = Implements.Anvil,
+        ["生产"] = Implements.Forge,
         ["筹集"] = Implements.Cart,
         ["修筑"] = Architecture.Wall(Stone) + Put(Implements.Hammer, 14, -12, 0.72f, -40),
         ["警备"] = Implements.Lantern,
 
         ["火计"] = Nature.Flame,
-        ["破坏"] = Put(Goods.Ore(Stone, Earth), 0, 24, 0.86f) + Put(Implements.Burst(Brass), -16, -14, 0.6f) + Put(Implements.Hammer, 34, -44, 0.6f, -104),
+        ["破坏"] = Put(Goods.Ore(Stone, Earth), 0, 16, 0.86f) + Put(Implements.Burst(Brass), -16, -14, 0.6f) + Put(Implements.Hammer, 24, -48, 0.56f, -110),
         ["煽动"] = Put(Arms.Banner(Gamboge), 10, 0, 0.92f) + Put(Implements.Torch, -46, 10, 0.86f, -12),
         ["伪报"] = Pair(Books.Letter, Implements.Mask),
         ["离间"] = Implements.BrokenRing,

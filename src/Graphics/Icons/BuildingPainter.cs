@@ -47,7 +47,7 @@ sealed class BuildingPainter : IconPainter
         ["猎苑"] = Put(Nature.Tree, 40, -30, 0.66f) + Put(Nature.Tree, -34, -10, 0.8f) + Put(Palisade, 0, 66) + Put(Arms.Archery, 38, 36, 0.6f),
         ["兵站"] = Pair(Tent(Blue), Implements.Cart),
         ["都护府"] = Pair(Palace(Tile), Treasures.Tally),
-        ["中军大营"] = Put(Arms.Banner(Red), 70, -36, 0.54f) + Put(Arms.Banner(Red), -70, -36, -0.54f) + Put(Tent(Brass), 0, -6, 0.94f)
+        ["中军大营"] = Put(Arms.Banner(Red), 54, -50, 0.48f) + Put(Arms.Banner(Red), -54, -50, -0.48f) + Put(Tent(Brass), 0, -6, 0.94f)
             + Put(Palisade, -60, 76, 0.42f) + Put(Palisade, 60, 76, 0.42f),
     };
 
@@ -56,12 +56,12 @@ sealed class BuildingPainter : IconPainter
         ["烽火台"] = Beacon,
         ["驿站"] = Put(Hall(Tile), -10, -24, 0.88f) + Put(new Horse(Coat.Dun, Gait.Prancing) { Trappings = Red }.Paint, 26, 96, 0.62f),
         ["箭楼"] = Watchtower + Put(Arms.Archery, 52, 48, 0.48f),
-        ["工官"] = Pair(Hall(Tile), Implements.Anvil),
+        ["工官"] = Pair(Hall(Tile), Implements.Forge),
         ["护城河"] = Put(Gate(Tile), 0, -14, 0.88f) + Put(Nature.Waves, 0, 66),
         ["瓮城"] = Put(Gate(Tile), 0, -20, 0.84f) + Put(Wall(Stone.Pale(0.3f), 20, 72) + Door, 0, 14),
         ["符节台"] = Wall(Stone, 36, 70) + Put(Hall(Red), -4, -28, 0.68f) + Put(Treasures.Staff, 58, 8, 0.8f),
         ["坞堡"] = Put(Palace(Tile), 0, -28, 0.7f) + Put(Watchtower, -68, -6, 0.5f) + Put(Watchtower, 68, -6, 0.5f) + Wall(Earth, 24) + Door,
-        ["金城汤池"] = Put(Put(Palace(Brass), 0, -42, 0.7f) + Wall(Straw) + Door, 0, -6, 0.92f) + Put(Nature.Waves, 0, 76, 0.94f),
+        ["金城汤池"] = Put(Put(Palace(Brass), 0, -42, 0.7f) + Wall(Straw) + Door, 0, -6, 0.92f) + Put(Nature.Waves, 0, 72, 0.94f),
     };
 
     static Dictionary<string, Motif> Camps() => new()

@@ -7,7 +7,7 @@ abstract class IconPainter : IPainter
 {
     const float UnitsToACanvasUnit = 1.4f;
 
-    static readonly SKRect Square = new(-104, -104, 104, 104);
+    static readonly SKRect Square = new(-106, -106, 106, 106);
 
     readonly OrderedDictionary<string, (Motif Motif, Finish Finish, SKRect View)> plates = [];
 

@@ -61,7 +61,7 @@ sealed class MapPointPainter : IconPainter
         pen.Polished(Brass, outline);
         using (pen.At(0, -2, 0, 0.88f, 0.86f)) pen.Form(outline, enamel);
         pen.Glow(0, -18, 66, 66, enamel.Pale(0.7f));
-        pen.Put(emblem, 0, -18, 0.62f);
+        pen.Put(emblem, 0, -16, 0.68f);
     };
 
     static Motif Stars(int count) => pen =>
@@ -73,19 +73,20 @@ sealed class MapPointPainter : IconPainter
     static void Battle(Pen pen)
     {
         pen.Put(Nature.Flame, 0, 14, 0.82f);
-        pen.Put(Arms.Banner(Blue), -58, -22, -0.52f, -12);
-        pen.Put(Arms.Banner(Red), 58, -22, 0.52f, 12);
+        pen.Put(Arms.Banner(Blue), -50, -40, -0.5f, -8);
+        pen.Put(Arms.Banner(Red), 50, -40, 0.5f, 8);
         pen.Put(Crossed(Arms.Halberd, Arms.Sabre), 0, 18, 0.9f);
     }
 
     static void Bandit(Pen pen)
     {
-        pen.Put(Crossed(Arms.Axe, Arms.Sabre), 0, 0, 1.1f);
+        pen.Put(Crossed(Arms.Axe, Arms.Sabre), 0, 0, 1.04f);
         pen.Solid(Complexion.Deep(0.12f), Oval(0, 0, 52, 62));
         pen.Solid(Soot, Mirrored("0 2, 54 6!, 42 52, 0 88!"));
         pen.Line(3, Iron, "-36 24, 0 38, 36 24", "-24 48, 0 60, 24 48");
-        pen.Solid(Gamboge, Mirrored("0 -76, 40 -62, 56 -24!, 0 -34"), Oval(0, -80, 16, 13));
-        pen.Line(3, Crease, "-50 -38, 0 -52, 44 -52");
+        pen.Solid(BlackHair.Pale(0.1f), Mirrored("0 -72, 38 -60, 54 -24!, 0 -40"), Oval(0, -78, 15, 14));
+        pen.Solid(Red, "48 -38!, 78 -50, 92 -34!, 74 -34!, 84 -10!, 52 -24!");
+        pen.Rod(17, Red, "-48 -32, 0 -44, 48 -32");
         pen.BothSides(_ =>
         {
             pen.Form("9 -8!, 38 -16!, 28 -3", Color.White, 1.6f);

@@ -14,7 +14,7 @@ sealed class MaterialPainter : IconPainter
         Add("Item", new()
         {
             ["木材"] = Wood,
-            ["松木"] = Put(Nature.Tree, 34, -30, 0.66f) + Put(Goods.Logs(Leather, Apricot), 0, 12, 0.92f),
+            ["松木"] = Put(Nature.PineSprig, -16, -30, 0.84f) + Put(Goods.Logs(Leather, Apricot), 0, 12, 0.92f),
             ["柘木"] = Goods.Logs(Olive, Gamboge),
             ["檀木"] = Goods.Planks(Crimson, Wine.Deep(0.4f)),
             ["楠木"] = Goods.Planks(Timber, Brass.Pale(0.4f)),

@@ -11,8 +11,9 @@ public sealed class RatingBars : Lacquer
         foreach (var kind in Enum.GetValues<MissionAttr>())
         {
             var figure = new Text("", Theme.Large) { Wrap = false, MinWidth = figureWidth };
+            var emblem = new Picture(M_G_Attribute.Main(kind).IconSprite(), 64, 64);
             lines[kind] = (Bar(Steel), figure);
-            Add(new HBox(28) { Caption($"{kind}"), lines[kind].Bar.Grown(), figure }.Grown());
+            Add(new HBox(28) { emblem, Caption($"{kind}"), lines[kind].Bar.Grown(), figure }.Grown());
         }
     }
 

@@ -126,9 +126,12 @@ static class Architecture
         pen.Put(Goods.Sack(Hemp, Straw), 26, 14, 0.34f);
         pen.Solid(Timber, Box(-78, 40, 78, 80));
         pen.Line(2.4f, Crease, "-78 53, 78 53", "-78 67, 78 67");
-        foreach (var (i, x) in Steps(-75, 75, 6).Index())
-            pen.Solid(i % 2 == 0 ? awning : Paper, new Contour(
-                [new(x * 0.7f - 10, -74), new(x * 0.7f + 11, -74), new(x + 15, -30), new(x, -17), new(x - 15, -30)], [true, true, true, false, true]));
+        pen.Solid(Rattan.Pale(0.2f), Mirrored("52 -78!, 66 -54, 94 -36!, 0 -32"));
+        foreach (var x in Steps(-46, 46, 10)) pen.Line(2.4f, Ochre, Segment(x, -76, x * 1.75f, -34));
+        pen.Rod(5, Leather, "-60 -78, 60 -78", "-72 -52, 72 -52");
+        pen.Solid(awning, "-74 -34!, 74 -34!, 74 -18!, 50 -13, 25 -22!, 0 -13, -25 -22!, -50 -13, -74 -18!");
+        pen.Solid(awning, "70 -30!, 92 -34!, 94 32!, 82 24!, 72 34!");
+        pen.Studs("82 -16, 83 12", 3, 4, Paper);
     };
 
     /// <summary>囷: a round granary on stilts.</summary>
@@ -151,13 +154,14 @@ static class Architecture
         pen.Rod(3.6f, Earth, "0 4, 0 74", "-78 36, 78 36");
         foreach (var y in Steps(18, 68, 4))
             foreach (var x in Steps(-1, 1, 6))
-                using (pen.Placed(x * (50 + y * 0.42f), y)) pen.Line(4.4f, crop, "0 0, -2 -8, -8 -14", "0 0, 0 -18", "0 0, 2 -8, 8 -14");
+                using (pen.Placed(x * (50 + y * 0.42f), y)) pen.Line(3.4f, crop, "-3 0, -5 -7, -10 -10", "0 0, -1 -14", "3 0, 5 -8, 10 -11");
     };
 
     /// <summary>擂台: a stage for bouts.</summary>
     public static void Ring(Pen pen)
     {
-        pen.BothSides(_ => pen.Put(Arms.Banner(Blue), 80, -34, 0.56f));
+        pen.BothSides(_ => pen.Rod(3, Leather, "36 -10, 36 30"));
+        pen.BothSides(_ => pen.Put(Arms.Banner(Blue), 60, -44, 0.42f));
         pen.Put(Instruments.Drum, 0, -14, 0.56f);
         pen.Solid(Red, Mirrored("70 28!, 92 50!"));
         pen.Solid(Timber, Box(-92, 50, 92, 84));

@@ -9,8 +9,8 @@ static class Arms
 {
     public static void Sword(Pen pen)
     {
-        pen.Rod(2.5f, Red, "0 118, 18 112, 26 92, 32 76");
-        pen.Tassel(32, 72, 0.85f, -45);
+        pen.Rod(2.5f, Red, "0 118, 20 110, 27 94");
+        pen.Tassel(27, 92, 0.85f, -165);
         pen.Polished(Steel, Mirrored("0 -134!, 11 -110, 13 -30, 15 54!"));
         pen.Fill("0 -132!, 11 -110, 13 -30, 15 54!, 0 54!", Iron.WithAlpha(0.4f));
         pen.Line(2.4f, Shine, "-1 -126, -1 50");
@@ -25,7 +25,7 @@ static class Arms
     /// <summary>环首刀.</summary>
     public static void Sabre(Pen pen)
     {
-        pen.Solid(Red, "4 118!, 26 104, 30 80, 52 62!, 46 84, 54 88!, 38 108");
+        pen.Solid(Red, "4 118!, 20 102, 22 80, 40 58!, 37 80, 45 80!, 32 106");
         pen.Polished(Steel, "-16 -134!, 8 -112, 17 -70, 14 0, 12 54!, -11 54!, -10 -50");
         pen.Fill("-15 -130!, -1 -100, 4 -60, 2 54!, -11 54!, -10 -50", Iron.WithAlpha(0.55f));
         pen.Line(2.2f, Shine, "-6 -118, 9 -76, 7 40");
@@ -113,11 +113,18 @@ static class Arms
         pen.Polished(Steel, Mirrored("0 -132!, 16 -86!, 0 -95!"));
     }
 
+    /// <summary>A long weapon with so much more shaft below it, for a soldier's hands.</summary>
+    public static Motif Lengthened(Motif weapon, float more) => pen =>
+    {
+        pen.Put(weapon, 0, -more);
+        Shaft(pen, 100 - more);
+    };
+
     /// <summary>A bow with an arrow on it, in the usual square.</summary>
     public static void Archery(Pen pen)
     {
-        pen.Put(Bow, 0, 0, 1, -45);
-        pen.Put(Arrow, 8, -8, 0.8f, 45);
+        pen.Put(Bow, 8, -8, 0.96f, -45);
+        pen.Put(Arrow, 0, 0, 0.86f, 45);
     }
 
     public static void Crossbow(Pen pen)
@@ -170,7 +177,7 @@ static class Arms
         pen.Solid(cloth, "-56 -72!, 0 -77, 68 -66!, 66 -24, 56 12!, 0 10, -56 16!");
         pen.Soft(12, cloth.Deep(0.7f).WithAlpha(0.4f), "-20 -76, -24 -30, -32 16", "44 -70, 42 -30, 32 12");
         if (device != null) pen.Put(device, 4, -31, 0.4f);
-        else pen.Line(7, Brass, "-36 -12, -8 -8, 28 -14, 42 -40, 20 -58, -6 -48, -4 -28, 16 -28, 16 -40");
+        else pen.Put(Nature.Cloud(Brass), 4, -28, 0.5f);
         pen.Rod(7, Leather, "-58 -78, -58 96");
         pen.Polished(Brass, "-58 -103!, -49 -84!, -58 -74!, -67 -84!");
         pen.Tassel(-68, -72, 0.7f, 14);

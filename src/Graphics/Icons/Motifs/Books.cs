@@ -7,6 +7,8 @@ namespace Fenggu.Graphics.Icons;
 /// <summary>Writings and what they are written with.</summary>
 static class Books
 {
+    const string Poem = "东临碣石以观沧海水何澹澹山岛竦峙树木丛生百草丰茂秋风萧瑟洪波涌起日月之行若出其中星汉灿烂";
+
     /// <summary>竹简: bamboo slips, half unrolled.</summary>
     public static Motif Slips(Color bamboo) => pen =>
     {
@@ -15,7 +17,7 @@ static class Books
         {
             var sway = 5 * MathF.Sin(x / 26);
             pen.Solid(bamboo.Deep(pen.Chance.Range(0, 0.14f)), Box(x - 8, sway - 72, x + 8, sway + 72));
-            foreach (var y in Steps(-30, 30, 5)) Scribble(pen, x, y + sway);
+            Column(pen, x, sway - 30, 14, 5);
         }
         pen.Wire(3, Crimson, "-92 -48, -44 -53, 0 -48, 40 -44", "-92 48, -44 43, 0 48, 40 52");
         pen.Solid(bamboo, "36 -70!, 88 -70!, 88 72!, 62 81, 36 72!");
@@ -50,7 +52,7 @@ static class Books
             float top = i % 3 == 1 ? -52 : -84 + pen.Chance.Within(6), foot = i % 4 == 2 ? 54 : 80 + pen.Chance.Within(6);
             pen.Solid(Timber.Pale(pen.Chance.Range(0.1f, 0.4f)),
                 Polygon(new(-8, top), new(-1, top + 8), new(8, top - 3), new(8, foot), new(1, foot - 7), new(-8, foot + 2)));
-            foreach (var y in Steps(-22, 24, 4)) Scribble(pen, 0, y);
+            Column(pen, 0, -24, 14, 4);
         }
         pen.Rod(2.6f, Hemp, "-92 -24, -70 -38, 0 -42, 78 -36", "-72 40, 0 36, 70 42, 88 62, 82 84");
     }
@@ -77,25 +79,23 @@ static class Books
     {
         using var tilt = pen.Placed(0, 0, 1, 10);
         pen.Solid(Paper, "-40 -92!, 54 -86!, 52 60!, -40 60!");
-        foreach (var x in Steps(-22, 36, 4)) Scribble(pen, x, -74);
+        foreach (var x in Steps(-22, 36, 4)) Column(pen, x, -76, 16, 2);
         pen.Solid(Straw.Pale(0.2f), Box(-56, -60, 56, 86));
         pen.Rod(3.4f, Crimson, "0 -60, 0 86", "-56 12, 56 12");
         pen.Solid(Red, "-24 -10, 0 -16, 25 -9, 28 14, 22 36, -2 39, -25 34, -28 10");
         pen.Wire(3, Paper, "-13 25!, -13 -1!, 13 -1!, 13 25!, -4 25!, -4 9!, 5 9!, 5 18!");
     }
 
-    /// <summary>A mark that passes for a character.</summary>
-    public static void Scribble(Pen pen, float x, float y)
+    /// <summary>Some characters of a poem, from the top down.</summary>
+    static void Column(Pen pen, float x, float top, float size, int count)
     {
-        using var place = pen.Placed(x, y);
-        pen.Line(2.4f, "-5 -3, 5 -4", pen.Chance.Pick<Contour>("0 -7, -1 1, -5 5", "-3 -6, -3 5", "-5 2, 5 1"),
-            pen.Chance.Pick<Contour>("0 -1, 5 5", "3 -6, 3 3, 0 5", "0 -7, 0 6"));
+        var first = (int)pen.Chance.Range(0, Poem.Length - count);
+        for (var i = 0; i < count; i++) pen.Write(Poem[first + i].ToString(), x, top + i * size * 1.1f, size, Ink);
     }
 
     static void Columns(Pen pen)
     {
-        foreach (var x in Steps(-24, 48, 5))
-            foreach (var y in Steps(-28, 36, 5)) Scribble(pen, x, y);
+        foreach (var x in Steps(-22, 48, 4)) Column(pen, x, -28, 19, 4);
         pen.Form(Box(-56, 18, -38, 38), Red, 0);
     }
 }

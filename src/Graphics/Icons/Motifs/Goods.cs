@@ -58,12 +58,12 @@ static class Goods
 
     public static Motif Lump(Color rock, Color vein) => pen =>
     {
-        pen.Solid(rock, "-74 20!, -56 -38!, -12 -72!, 42 -58!, 76 -6!, 66 50!, 8 68!, -48 58!");
-        pen.Fill("-55 -37!, -12 -71!, 41 -57!, 18 -18!, -28 -8!", rock.Pale(0.45f).WithAlpha(0.6f));
-        pen.Fill("18 -18!, 75 -6!, 65 49!, 8 67!", rock.Deep(0.7f).WithAlpha(0.45f));
-        pen.Line(2.6f, Crease, "-56 -38!, -28 -8!, 18 -18!, 42 -58!", "-28 -8, -48 58", "18 -18, 8 68", "18 -18, 76 -6");
-        foreach (var (x, y) in ((float, float)[])[(-14, -42), (-50, 12), (-10, 22), (44, 16), (42, -28)])
-            pen.Put(_ => pen.Form("-13 0!, -4 -10!, 12 -6!, 9 8!, -4 9!", vein, 1), x, y, pen.Chance.Range(0.7f, 1.3f), x * 3);
+        pen.Solid(rock, "-80 34!, -66 -8!, -48 -16!, -38 -54!, 0 -76!, 20 -50!, 48 -52!, 62 -12!, 80 8!, 68 52!, 14 66!, -50 60!");
+        pen.Fill("-47 -16!, -37 -53!, 0 -75!, 19 -50!, 2 -30!, -14 4!, -40 10!, -65 -7!", rock.Pale(0.45f).WithAlpha(0.5f));
+        pen.Fill("47 -50!, 61 -12!, 79 8!, 67 51!, 14 65!, 26 22!, 22 -10!", rock.Deep(0.7f).WithAlpha(0.45f));
+        pen.Line(3, Crease, "20 -50!, 2 -30!, -14 4!, -40 10!, -52 44!", "46 -48!, 22 -10!, 26 22!, 14 64!", "-14 4, 4 26", "62 -12, 48 12");
+        pen.Line(10, vein, "-64 30!, -34 20!, -22 34!, 6 2!, 24 0!, 52 -30!", "-34 -24!, -20 -44!, -6 -42!, 2 -62!", "26 46!, 46 28!, 68 26!");
+        pen.Line(2.6f, vein.Pale(0.7f), "-22 30, 6 -1", "26 -4, 46 -26", "-30 -32, -20 -46");
     };
 
     public static void Cinnabar(Pen pen)
@@ -81,9 +81,10 @@ static class Goods
     public static Motif Pebble(Color jade, Color rind) => pen =>
     {
         pen.Solid(Leather, Mirrored("66 56!, 76 88!, 50 80!, 0 82"));
-        pen.Polished(jade, "-72 30, -56 -30, -8 -76, 40 -62, 72 -4, 62 54, -10 66");
+        pen.Polished(jade, "-78 40, -70 2, -48 -12!, -40 -52, -6 -80, 22 -62, 30 -36!, 58 -32, 76 14, 62 58, -10 66");
         pen.Soft(18, rind.WithAlpha(0.7f), "30 -56, 54 -6, 36 50", "-54 30, -16 14, 10 -30");
-        pen.Line(8, Shine, "-50 -8, -36 -40, -10 -60");
+        pen.Line(3, jade.Deep(0.45f), "-48 -12, -38 14, -44 44", "30 -36, 18 -4, 26 36");
+        pen.Line(7, Shine, "-36 -22, -28 -50, -8 -68", "-68 30, -62 6");
         pen.Glint(-34, -42, 18);
     };
 
@@ -127,7 +128,7 @@ static class Goods
     public static void Salt(Pen pen)
     {
         pen.Solid(Color.White, Mirrored("0 -66!, 30 -42, 74 12!, 0 30"));
-        for (var i = 0; i < 26; i++) pen.Form(Box(-3, -3, 3, 3).Moved(pen.Chance.Within(i * 2 + 4), -50 + i * 2.3f), Mist.Pale(0.5f), 0);
+        for (var i = 0; i < 26; i++) pen.Fill(Oval(pen.Chance.Within(i * 2 + 4), -50 + i * 2.3f, 1.8f), Mist);
         pen.Solid(Rattan, Mirrored("0 22, 88 6!, 72 56, 44 80!, 0 84"));
         foreach (var x in Steps(-66, 66, 9)) pen.Line(2.4f, Crease, Segment(x, 18, x * 0.66f, 80));
         pen.Rod(8, Straw, "-86 6, 0 23, 86 6");

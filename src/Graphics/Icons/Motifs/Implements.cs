@@ -22,14 +22,19 @@ static class Implements
         pen.Rod(4, Brass, "-22 -95, -22 -51", "22 -95, 22 -51");
     }
 
-    public static void Anvil(Pen pen)
+    /// <summary>A furnace, and a blade being beaten out in front of it.</summary>
+    public static void Forge(Pen pen)
     {
-        pen.Solid(Timber, Mirrored("46 52!, 54 90!, 0 94"));
-        pen.Polished(Iron, "-92 -2!, 72 -4!, 70 18!, 34 30, 48 58!, -42 58!, -28 30, -58 20");
-        pen.Glow(-14, -12, 56, 34, Straw);
-        pen.Solid(Color.Rgb(0xF58B34), Box(-52, -16, 20, -3));
-        pen.Put(Hammer, 44, -58, 0.5f, -76);
-        pen.Line(4, Brass, "-30 -26, -52 -58", "-44 -22, -78 -38", "-20 -30, -26 -66");
+        pen.Put(Nature.Flame, -30, -62, 0.4f);
+        pen.Solid(Earth, Mirrored("26 -40!, 32 -26, 56 20, 60 76!").Moved(-30, 0));
+        pen.Line(2.4f, Crease, "-62 -22, -30 -16, 2 -22", "-78 4, -30 10, 18 4");
+        pen.Form(Mirrored("0 22, 22 34, 26 76!").Moved(-38, 0), Wine.Deep(0.5f));
+        pen.Put(Nature.Flame, -38, 52, 0.27f);
+        pen.Solid(Timber, Mirrored("34 62!, 40 88!, 0 92").Moved(44, 0));
+        pen.Polished(Iron, Mirrored("42 30!, 28 64!").Moved(44, 0));
+        pen.Put(Burst(Brass), 36, 18, 0.36f);
+        pen.Solid(Color.Rgb(0xF58B34), "4 26!, 20 19!, 92 19!, 92 29!, 20 30!");
+        pen.Put(Hammer, 52, -36, 0.42f, -150);
     }
 
     public static void Balance(Pen pen)

@@ -28,10 +28,11 @@ static class Nature
 
     public static void Waves(Pen pen)
     {
-        foreach (var (x, y) in ((float, float)[])[(-32, -14), (34, -14), (-60, 12), (60, 12), (0, 12)])
+        Contour crest = "-36 20!, -24 2, -6 -16, 14 -20, 26 -8!, 14 -8, 12 4, 24 12, 38 20!";
+        foreach (var (x, y) in ((float, float)[])[(28, -8), (-30, -8), (58, 4), (0, 4), (-58, 4)])
         {
-            pen.Solid(Water, Mirrored("0 -26, 26 -14, 38 16!, 0 20").Moved(x, y));
-            pen.Wire(3, Paper, Arc(x, y + 14, 28, 190, 350), Arc(x, y + 14, 16, 190, 350));
+            pen.Solid(y < 0 ? Blue.Pale(0.15f) : Water, crest.Moved(x, y));
+            using (pen.Placed(x, y)) pen.Line(3.6f, Paper, "-26 10, -6 -12, 14 -16, 22 -10", "-16 16, -2 -2, 8 -6", "-4 18, 4 8");
         }
     }
 
@@ -92,6 +93,17 @@ static class Nature
         {
             pen.Solid(Green.Pale(y / -300), Oval(x - 18, y + 6, 24), Oval(x + 18, y + 6, 24), Oval(x, y - 12, 25), Oval(x, y + 14, 22));
             pen.Studs(new([new(x - 18, y + 6), new(x, y - 6), new(x + 16, y + 10)]), 3, 4.4f, Wine);
+        }
+    }
+
+    public static void PineSprig(Pen pen)
+    {
+        pen.Rod(7, Leather, "-80 60, -20 20, 50 0", "-20 20, -14 -34");
+        foreach (var (x, y) in ((float, float)[])[(-14, -34), (48, 0), (-52, 24)])
+        {
+            Contour[] needles = [.. Steps(-190, 10, 13).Select(Toward).Select(way => Segment(x, y, x + way.X * 48, y + way.Y * 44))];
+            pen.Line(8, Malachite.Deep(0.4f), needles);
+            pen.Line(4, Green, needles);
         }
     }
 

@@ -20,21 +20,29 @@ static class Treasures
         pen.Glint(-46, -44, 16);
     }
 
-    /// <summary>印: a seal with a crouching beast for its knob.</summary>
+    /// <summary>龟钮印: a seal with a tortoise for its knob.</summary>
     public static Motif Seal(Color stuff) => pen =>
     {
-        pen.Polished(stuff, "-70 16!, 40 16!, 40 84!, -70 84!");
-        pen.Solid(stuff.Deep(0.3f), "40 16!, 74 -10!, 74 56!, 40 84!");
-        pen.Solid(stuff.Pale(0.25f), "-70 16!, -36 -10!, 74 -10!, 40 16!");
-        pen.Motifs("-76 32, 46 32", 34, stuff, 2);
-        pen.Wire(5, Red, "-70 82!, 40 82!, 74 54!");
-        pen.Rod(7, stuff, "42 -22, 62 -40, 54 -62, 42 -54");
-        pen.Polished(stuff, "-44 6!, -42 -8, -30 -14!, -32 -34, -10 -52, 24 -46, 48 -22, 44 2!, 14 4!, 18 -8!, 6 -20, -8 -12, -12 6!");
-        pen.Polished(stuff, "-62 -56!, -46 -68, -38 -86!, -28 -74, -12 -82!, -10 -58, -22 -36, -46 -34, -58 -40!, -44 -47!, -62 -48");
-        pen.Bead(-38, -60, 4, Ink);
-        pen.Line(2.6f, Crease, "36 -6, 22 -20, 30 -32, 38 -24", "-8 -46, -4 -34, -14 -26");
-        pen.Rod(5, Red, "6 -12, 30 14, 60 22, 80 38");
-        pen.Tassel(81, 40, 0.9f, -6);
+        pen.Polished(stuff, "-72 8!, 38 8!, 38 82!, -72 82!");
+        pen.Solid(stuff.Deep(0.3f), "38 8!, 72 -20!, 72 52!, 38 82!");
+        pen.Solid(stuff.Pale(0.25f), "-72 8!, -38 -20!, 72 -20!, 38 8!");
+        pen.Wire(3.4f, stuff.Deep(0.55f), "-60 22!, -22 22!, -22 66!, -60 66!, -60 34!, -34 34!, -34 55!, -48 55!, -48 45!",
+            "26 66!, -12 66!, -12 22!, 26 22!, 26 55!, 0 55!, 0 34!, 14 34!, 14 45!");
+        pen.Wire(5, Red, "-72 80!, 38 80!, 72 50!");
+        pen.Rod(6, Red, "0 -26, 8 -8, 40 10, 66 14, 80 30");
+        pen.Tassel(81, 32, 1, -4);
+        pen.Put(Tortoise(stuff), 4, -4);
+    };
+
+    static Motif Tortoise(Color stuff) => pen =>
+    {
+        pen.Polished(stuff, "-36 -34!, -16 -30!, -20 -12, -20 0!, -44 0!, -36 -12", "20 -30!, 42 -34!, 42 -14, 46 -2!, 20 -2!, 24 -14");
+        pen.Polished(stuff, "-34 -30, -56 -42, -64 -58!, -82 -62, -84 -74, -66 -84, -50 -74, -46 -58, -30 -50", "44 -42!, 68 -26!, 42 -30!");
+        pen.Polished(stuff, "-44 -38!, -28 -70, 6 -84, 38 -68, 54 -38!, 4 -26");
+        pen.Line(3, Crease, "-14 -64!, 4 -74!, 22 -64!, 22 -48!, 4 -40!, -14 -48!, -14 -64!", "-14 -64, -28 -68", "22 -64, 36 -68",
+            "-14 -48, -34 -40", "22 -48, 44 -40", "-84 -68, -70 -66");
+        pen.Rod(4, stuff.Pale(0.2f), "-44 -37, 4 -27, 54 -37");
+        pen.Bead(-68, -75, 2.6f, Ink);
     };
 
     public static void Mirror(Pen pen)
@@ -62,8 +70,8 @@ static class Treasures
 
     public static void Orb(Pen pen, float x, float y, float radius)
     {
-        pen.Solid(Silk.Pale(0.6f), Oval(x, y, radius));
-        pen.Glow(x + radius * 0.2f, y + radius * 0.25f, radius * 0.7f, radius * 0.65f, Lilac.WithAlpha(0.5f));
+        pen.Solid(Silk.Mix(Mist, 0.25f), Oval(x, y, radius));
+        pen.Glow(x + radius * 0.2f, y + radius * 0.25f, radius * 0.7f, radius * 0.65f, Violet.WithAlpha(0.5f));
         pen.Glow(x - radius * 0.3f, y - radius * 0.35f, radius * 0.5f, radius * 0.45f, Color.White);
     }
 
@@ -108,10 +116,12 @@ static class Treasures
     {
         using var tilt = pen.Placed(0, 4, 1, -12);
         pen.Rod(10, Brass, "-66 -6, -88 -22, -82 -50, -64 -46");
-        pen.Polished(Brass, "-74 -6, -50 -30, 0 -22, 34 -34, 46 -56!, 58 -44, 80 -38, 96 -16!, 76 -8!, 90 4!, 62 14, 54 28!, 76 34, 76 48!, " +
+        pen.Polished(Brass, "-74 -6, -50 -30, 0 -22, 34 -34, 40 -52, 52 -54, 58 -44!, 78 -40, 92 -26, 92 -13!, 70 -6!, 86 4!, 62 14, 54 28!, 76 34, 76 48!, " +
             "30 48!, 18 26, -24 26, -30 32!, -14 38, -16 48!, -66 48!, -72 24");
         foreach (var x in Steps(-54, 30, 6)) pen.Line(7, Soot, new Contour([new(x, -26), new(x + 7, -8), new(x + 1, 12)]));
-        pen.Bead(68, -26, 4.6f, Ink);
+        pen.Line(5, Soot, "44 -34, 38 -14, 46 6", "56 -34, 76 -30", "-60 20, -44 14, -36 26");
+        pen.Fill("60 -27!, 74 -25!, 66 -19", Ink);
+        pen.Form("76 -8!, 88 -12!, 84 -1!", Paper, 1);
     }
 
     /// <summary>节: an envoy's staff with its yak tails.</summary>

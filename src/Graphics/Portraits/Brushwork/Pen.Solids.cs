@@ -16,6 +16,14 @@ sealed partial class Pen
         return new(canvas.Restore);
     }
 
+    /// <summary>Wider or narrower without growing taller, lines and all.</summary>
+    public Scope Squeezed(float width)
+    {
+        canvas.Save();
+        canvas.Scale(width, 1);
+        return new(canvas.Restore);
+    }
+
     /// <summary>One rounded body of all the parts. Its outline swells on the side away from the light.</summary>
     public void Solid(Color color, params ReadOnlySpan<Contour> parts) => Sculpt(parts, color, [color.Pale(0.16f), color, color.Deep(0.2f)]);
 
@@ -41,7 +49,7 @@ sealed partial class Pen
     public void Write(string text, float x, float y, float size, Color color)
     {
         using var brush = new Brush(canvas);
-        brush.Write(text, new(x, y), size, color, halo: size / 70);
+        brush.Write(text, new(x, y), size, color, halo: size / 110);
         brush.Write(text, new(x, y), size, color);
     }
 

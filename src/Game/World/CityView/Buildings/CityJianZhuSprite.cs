@@ -8,8 +8,8 @@ public sealed class CityJianZhuSprite : Button
     readonly Stack light = new() { Background = new Surface(Color.Clear, 4, Theme.Gold, 3), Margin = 10 };
     readonly Text nameLabel = new("", Theme.Title) { Face = FontFace.Brush, Align = Align.Center, Wrap = false, LineSpacing = 1.2f };
     readonly Text policy = new("", Theme.Small) { Align = Align.Center, Wrap = false, LineSpacing = 1.2f };
-    readonly Text state = new("", Theme.Small) { Align = Align.Center, Wrap = false, LineSpacing = 1.2f };
-    readonly ProgressBar JinDuBar = new() { Height = 10, Margin = (36, 0), Track = Color.Black, Fill = Art.BarFill(Theme.Gold) };
+    readonly Text state = new("", Theme.Small) { Align = Align.Center, Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f };
+    readonly ProgressBar JinDuBar = new() { Height = 10, Margin = (10, 0), Track = Color.Black, Fill = Art.BarFill(Theme.Gold) };
     M_S_CityJianZhu? shown;
 
     public CityJianZhuSprite(Action<M_S_CityJianZhu> chosen)
@@ -45,7 +45,7 @@ public sealed class CityJianZhuSprite : Button
 
     public void SetNull()
     {
-        (shown, IgnoresPointer, Background) = (null, true, Art.Well);
+        (shown, IgnoresPointer, Background, picture.Path) = (null, true, Art.Well, null);
         nameLabel.Value = policy.Value = state.Value = "";
         light.Active = JinDuBar.Active = false;
     }

@@ -4,6 +4,7 @@ namespace Fenggu.Game;
 public sealed class CityJianZhuWindow : Window
 {
     readonly Field scale = new("规模"), status = new("状态"), type = new("类别"), cost = new("资金") { Active = false };
+    readonly Picture picture = new(null, 200, 200), edict = new(null, 150, 150);
     readonly Stars tier = new(size: 44);
     readonly Text ZhengCeTitle = new("", Theme.Large) { Face = FontFace.Brush }, ZhengCeDesc = new();
     readonly VBox ZhengCeTiaoJians = new(4);
@@ -17,8 +18,9 @@ public sealed class CityJianZhuWindow : Window
     public CityJianZhuWindow() : base(Medium)
     {
         progress.Add(new HBox(36) { builder, new VBox(14) { DanDangName, JinDuLabel, JinDuBar }.Grown() });
+        var policy = new VBox(4) { ZhengCeTitle, ZhengCeDesc };
         Body.Add(
-            new Well { new Grid(3, 16) { type, scale, new Field("等级", tier), status, cost } },
+            new Well { new HBox(48) { picture, new Grid(2, 16) { type, scale, new Field("等级", tier), status, cost }.Grown() } },
             new Section("政策") { new HBox(48) { new VBox(4) { ZhengCeTitle, ZhengCeDesc }.Grown(), Conditions() } },
             progress);
     }
@@ -35,6 +37,7 @@ public sealed class CityJianZhuWindow : Window
     {
         var (slot, kind) = (_CityJianZhu = cityJianZhu, cityJianZhu.f_jianzhu!);
         (Title, scale.Value, status.Value, type.Value) = (kind.f_showname, $"{slot.f_guimo}", $"{slot.f_status}", $"{kind.f_type}");
+        (picture.Path, edict.Path) = (kind.IconSprite(), kind.PolicySprite());
         tier.Lit = int.Parse(kind.f_desc) + 1;
         ShowPolicy(kind, slot.f_cityname);
         if (slot.f_status == BuildStatus.修建中) ShowProgress(slot);

@@ -7,13 +7,14 @@ public sealed class CityZhengCeOption : Button
 
     static readonly Color Idle = Color.Bytes(128, 128, 128, 128), InForce = Color.Bytes(75, 75, 75);
 
+    readonly Picture edict = new(null, 108, 108);
     readonly Text ZhengCeName = new() { Wrap = false }, SheShiName = new("", 36) { Wrap = false };
     readonly Text effect = new("", Theme.Small, Theme.Faded) { Wrap = false, ShrinkToFit = true };
 
     public CityZhengCeOption()
     {
         (Skin, Padding) = (Skins.Glimmer, (28, 0));
-        Add(new VBox { Justify = Align.Center, Children = { new HBox(8) { ZhengCeName, SheShiName }, effect } });
+        Add(new HBox(20) { edict, new VBox { new HBox(8) { ZhengCeName, SheShiName }, effect }.Grown() });
     }
 
     public void init(M_S_CityJianZhu cityJianZhu, int index)
@@ -21,6 +22,7 @@ public sealed class CityZhengCeOption : Button
         var kind = cityJianZhu.f_jianzhu!;
         (ZhengCeName.Value, SheShiName.Value, effect.Value) = (kind.f_zhengce_showname, $"【{kind.f_showname}】", kind.f_zhengce_desc);
         (ZhengCeName.Color, SheShiName.Color) = cityJianZhu.f_is_zhengce_active ? (kind.f_zhengce_rare.DarkColor(), InForce) : (Idle, Idle);
+        (edict.Path, edict.Grey) = (kind.PolicySprite(), !cityJianZhu.f_is_zhengce_active);
         Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
         Clicked = () => GameWindow.ShowZhengCeWindow().init(cityJianZhu);
     }

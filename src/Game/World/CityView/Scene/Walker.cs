@@ -21,6 +21,6 @@ public sealed class Walker : Stack
         figure.FlipX = way[^1].X < Position.X;
         MoveAlong(way, seconds);
         Animate(0, seconds * FramesASecond, seconds, frame => figure.Path = Frames + (int)frame % FrameCount)
-            .Eased(Ease.Linear).Then(() => figure.Path = Frames + 0);
+            .Eased(Ease.Linear).Then(() => figure.Path = AtRest);
     }
 }
