@@ -34,7 +34,7 @@ sealed class EffectPainter : IconPainter
         pen.Around(11, _ =>
         {
             var from = 20 + age * pen.Chance.Range(56, 76);
-            pen.Line(9 * (1 - age), Straw.Pale(0.3f), Segment(0, from, 0, from + 24));
+            pen.Line(12 * (1.1f - age), Color.Rgb(0xF9A83A), Segment(0, from, 0, from + 24));
         });
     }
 
@@ -58,13 +58,12 @@ sealed class EffectPainter : IconPainter
 
     static void Dust(Pen pen, float age)
     {
-        for (var puff = 0; puff < 12; puff++)
+        for (var puff = 0; puff < 9; puff++)
         {
-            var (x, y) = (pen.Chance.Within(34 + age * 44), 62 - pen.Chance.Range(0, 24 + age * 80));
-            var radius = pen.Chance.Range(16, 26) + age * 14;
-            pen.Glow(x + 4, y + 5, radius * 1.2f, radius, Ochre.WithAlpha(0.7f * (1 - age)));
-            pen.Glow(x, y, radius * 1.1f, radius, Earth.Pale(0.6f).WithAlpha(1 - age));
-            pen.Line(2.4f, Ochre.WithAlpha(0.7f * (1 - age)), Arc(x, y, radius * 0.6f, 170, 330));
+            var (x, y) = ((puff * 4 % 9 - 4) * (9 + age * 10), 68 - pen.Chance.Range(0.3f, 1) * (9 - puff) * (4 + age * 12));
+            var (radius, presence) = (pen.Chance.Range(17, 24) + age * 10, 1 - age * age * 1.2f);
+            pen.Fill(Oval(x, y, radius), new(x - 10, y - radius), new(x + 10, y + radius), Paper.WithAlpha(presence), Earth.WithAlpha(presence * 0.6f));
+            pen.Line(3, Leather.WithAlpha(presence * 0.8f), Arc(x, y, radius, 160, 370), Arc(x + 3, y + 2, radius * 0.45f, 120, 380));
         }
     }
 

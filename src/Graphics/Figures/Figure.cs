@@ -58,9 +58,11 @@ sealed class Figure(Outfit outfit, Pose pose)
             (Weapon.Bow, 0) => ([40, 110], [84, 92]),
             (Weapon.Bow, 1) => ([-86, 98], [88, 92]),
             (Weapon.Bow, 2) => ([-80, -140], [86, 90]),
+            (Weapon.Bow, null) => (pose.NearArm, [34, 76]),
             (Weapon.Crossbow, not null) => ([10, 118], [58, 112]),
             (Weapon.Spear or Weapon.Halberd, 0) => ([-62, 10], [30, 70]),
             _ when IsMounted && pose.Blow == null => ((float[])[10, 64], (float[])[20, 56]),
+            _ when outfit.Shield != null => (pose.NearArm, [36, 76]),
             _ => (pose.NearArm, pose.FarArm),
         };
         return (Joints(NearShoulder, [24, 23], near), Joints(FarShoulder, [24, 23], far));
@@ -140,9 +142,9 @@ sealed class Figure(Outfit outfit, Pose pose)
         switch (outfit.Weapon)
         {
             case Weapon.Sabre: Hold(Arms.Sabre, 0.38f, 80, pose.Blow == null ? 28 : swing); break;
-            case Weapon.Axe: Hold(Arms.Axe, 0.44f, 70, pose.Blow == null ? 24 : swing); break;
-            case Weapon.Spear: Hold(Arms.Lengthened(Arms.Spear, 130), 0.44f, 30, pose.Blow == null ? 24 : thrust); break;
-            case Weapon.Halberd: Hold(Arms.Lengthened(Arms.Halberd, 110), 0.46f, 30, pose.Blow == null ? 22 : thrust); break;
+            case Weapon.Axe: Hold(Arms.Axe, 0.42f, 50, pose.Blow == null ? 24 : swing); break;
+            case Weapon.Spear: Hold(Arms.Lengthened(Arms.Spear, 130), 0.44f, 20, pose.Blow == null ? 30 : thrust); break;
+            case Weapon.Halberd: Hold(Arms.Lengthened(Arms.Halberd, 110), 0.46f, 26, pose.Blow == null ? 30 : thrust); break;
             case Weapon.Crossbow: Hold(Arms.Crossbow, 0.42f, 60, pose.Blow == null ? 55 : 90 - pose.Lean); break;
             case Weapon.Bow:
                 pen.Put(Put(Arms.Bow, -21, 0), farHand.X, farHand.Y, 0.44f, pose.Blow == null ? 24 : -pose.Lean);

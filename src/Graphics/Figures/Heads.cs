@@ -28,6 +28,11 @@ static class Heads
                 pen.Rod(1.6f, Jade, "-14 -24, 9 -27");
                 pen.Polished(Brass, "-8 -20!, -6 -31, 3 -33!, 5 -20!");
                 break;
+            case Hat.Chignon:
+                pen.Solid(Soot, Oval(-4, -25, 11, 8), Oval(-17, 4, 7, 11));
+                pen.Rod(1.6f, Brass, "-22 -27, 8 -21", "-22 -27, -23 -15");
+                pen.Studs("2 -18, 9 -16", 2, 3.6f, Peach);
+                break;
             case Hat.Scarf:
                 pen.Solid(cloth, "-14 -8!, -30 -2!, -24 2!, -28 12!, -14 0!");
                 pen.Solid(cloth, "-13 -17!, -15 -29, -6 -33, 0 -27, 0 -19!");

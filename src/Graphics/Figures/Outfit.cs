@@ -1,6 +1,6 @@
 namespace Fenggu.Graphics.Icons;
 
-enum Hat { Topknot, Scarf, Helmet, Plumed, Fur, Rattan, Feathers }
+enum Hat { Topknot, Chignon, Scarf, Helmet, Plumed, Fur, Rattan, Feathers }
 
 enum Weapon { None, Sabre, Spear, Halberd, Axe, Bow, Crossbow }
 

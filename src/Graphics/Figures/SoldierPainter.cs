@@ -12,8 +12,8 @@ sealed class SoldierPainter : IconPainter
             {
                 var uniform = outfit with { Cloth = cloth, Shield = outfit.Shield == null ? null : cloth };
                 var frames = FigurePainter.Frames(pose => new Figure(uniform, pose).Paint);
-                foreach (var (i, pose) in Pose.Strike.Index()) frames[$"Strike{i}"] = new Figure(uniform, pose).Paint;
-                Add($"Soldier/{branch}/{side}", frames, Finish.Plain, new(-165, -272, 165, 8));
+                foreach (var (i, pose) in Pose.Strike.Index()) frames[$"Strike{i}"] = FigurePainter.Grounded(new Figure(uniform, pose).Paint);
+                Add($"Soldier/{branch}/{side}", frames, Finish.Plain, new(-170, -280, 170, 12));
             }
     }
 }

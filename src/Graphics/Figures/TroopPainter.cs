@@ -17,10 +17,10 @@ sealed class TroopPainter : IconPainter
             ["兵种_步兵"] = Infantry,
             ["兵种_骑兵"] = Cavalry,
             ["兵种_弓兵"] = Arms.Archery,
-            ["兵种_弓骑"] = Put(new Horse(Coat.White, Gait.Standing) { Trappings = Blue }.Bust, -10, -6, 0.9f) + Put(Arms.Archery, 30, 34, 0.66f),
+            ["兵种_弓骑"] = Put(new Horse(Coat.White, Gait.Standing) { Trappings = Blue }.Bust, 4, -6, 0.92f) + Put(Arms.Archery, -34, 38, -0.64f),
             ["象兵"] = Elephant,
         });
-        Add("Icons", Troops.Types().ToDictionary(type => type.Key, type => Likeness(type.Value)));
+        Add("Icons", Troops.Types().ToDictionary(type => type.Key, type => Likeness(type.Value)), Finish.Haloed);
     }
 
     /// <summary>A soldier at his most telling moment, filling the square.</summary>
@@ -31,11 +31,11 @@ sealed class TroopPainter : IconPainter
         {
             { Weapon: Weapon.Bow or Weapon.Crossbow } => aiming,
             { Mount: not null } => Pose.Rest,
-            { Weapon: Weapon.Sabre or Weapon.Axe } => aiming with { Blow = 0, NearArm = [-74, -150], FarArm = [46, 84] },
-            _ => aiming with { Blow = null, NearArm = [24, 78], FarArm = [50, 120] },
+            { Weapon: Weapon.Sabre or Weapon.Axe } => aiming with { Blow = 0, NearArm = [-58, -146], FarArm = [46, 84] },
+            _ => aiming with { Blow = null, NearArm = [14, 64], FarArm = [56, 112] },
         };
         var figure = new Figure(outfit, pose with { Gait = Gait.Prancing });
-        return outfit.Mount == null ? Put(figure.Paint, -4, 97, 1.06f) : Put(figure.Paint, -2, 98, 0.8f);
+        return outfit.Mount == null ? Put(figure.Paint, 2, 98, 1) : Put(figure.Paint, -2, 98, 0.8f);
     }
 
     public static void Elephant(Pen pen)

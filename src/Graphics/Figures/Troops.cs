@@ -7,10 +7,10 @@ namespace Fenggu.Graphics.Icons;
 static class Troops
 {
     static readonly Outfit Foot = new(Red, Hat.Scarf, Weapon.Sabre) { Shield = Timber },
-        Archer = new(Green, Hat.Scarf, Weapon.Bow),
+        Archer = new(Gamboge, Hat.Scarf, Weapon.Bow),
         Lancer = new(Blue, Hat.Helmet, Weapon.Spear) { Mount = Coat.Bay, Armour = Leather.Pale(0.2f) },
         MountedArcher = new(Blue, Hat.Helmet, Weapon.Bow) { Mount = Coat.White, Armour = Steel },
-        Crossbowman = new(Green, Hat.Helmet, Weapon.Crossbow) { Armour = Leather.Pale(0.2f) },
+        Crossbowman = new(Malachite, Hat.Helmet, Weapon.Crossbow) { Armour = Leather.Pale(0.2f) },
         HeavyFoot = Foot with { Hat = Hat.Helmet, Armour = Steel, Shield = Crimson };
 
     /// <summary>The four arms as they stand on a battlefield.</summary>

@@ -61,7 +61,7 @@ sealed class BuildingPainter : IconPainter
         ["瓮城"] = Put(Gate(Tile), 0, -20, 0.84f) + Put(Wall(Stone.Pale(0.3f), 20, 72) + Door, 0, 14),
         ["符节台"] = Wall(Stone, 36, 70) + Put(Hall(Red), -4, -28, 0.68f) + Put(Treasures.Staff, 58, 8, 0.8f),
         ["坞堡"] = Put(Palace(Tile), 0, -28, 0.7f) + Put(Watchtower, -68, -6, 0.5f) + Put(Watchtower, 68, -6, 0.5f) + Wall(Earth, 24) + Door,
-        ["金城汤池"] = Put(Put(Palace(Brass), 0, -42, 0.7f) + Wall(Straw) + Door, 0, -6, 0.92f) + Put(Nature.Waves, 0, 72, 0.94f),
+        ["金城汤池"] = Put(Put(Palace(Brass), 0, -42, 0.7f) + Wall(Straw) + Door, 0, 0, 0.9f) + Put(Nature.Waves, 0, 72, 0.94f),
     };
 
     static Dictionary<string, Motif> Camps() => new()

@@ -23,17 +23,23 @@ static class Finishes
         using var edge = finish switch
         {
             Finish.Plain => null,
-            Finish.Haloed => Halo(),
-            _ => SKImageFilter.CreateDropShadow(1.5f, 2.5f, 2, 2, Ink.ToSkia(0.45f)),
+            Finish.Haloed => Edge(Paper, 3, 0),
+            _ => Edge(Ink.WithAlpha(0.5f), 2, 1.2f),
         };
         using var colors = finish == Finish.Pale ? Bleach() : null;
         return new() { ImageFilter = edge, ColorFilter = colors };
     }
 
-    static SKImageFilter Halo()
+    /// <summary>A soft edge behind the solid parts; glows and smoke cast none.</summary>
+    static SKImageFilter Edge(Color color, float blur, float shift)
     {
-        using var first = SKImageFilter.CreateDropShadow(0, 0, 2, 2, Paper.ToSkia());
-        return SKImageFilter.CreateDropShadow(0, 0, 2.5f, 2.5f, Paper.ToSkia(), first);
+        using var solidOnly = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, color.R, 0, 0, 0, 0, color.G, 0, 0, 0, 0, color.B, 0, 0, 0, 8, -7]);
+        using var strengthen = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 2 * color.A, 0]);
+        using var silhouette = SKImageFilter.CreateColorFilter(solidOnly);
+        using var spread = SKImageFilter.CreateBlur(blur, blur, silhouette);
+        using var shifted = SKImageFilter.CreateOffset(shift * 0.6f, shift, spread);
+        using var edge = SKImageFilter.CreateColorFilter(strengthen, shifted);
+        return SKImageFilter.CreateBlendMode(SKBlendMode.SrcOver, edge);
     }
 
     // Half of the colour goes and the middle tones rise; the ink stays dark.

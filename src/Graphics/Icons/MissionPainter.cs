@@ -27,8 +27,8 @@ sealed class MissionPainter : IconPainter
         pen.Polished(metal, Oval(0, 0, 96));
         pen.Around(28, _ => pen.Bead(0, 87, 3, metal));
         pen.Form(Oval(0, 0, 78), enamel, 2.6f);
-        pen.Glow(0, 0, 76, 76, enamel.Pale(0.6f));
-        pen.Put(emblem, 0, 0, 0.68f);
+        pen.Glow(0, 0, 76, 76, enamel.Pale(0.85f));
+        pen.Put(emblem, 0, 0, 0.74f);
     };
 
     static void BrokenSword(Pen pen)

@@ -21,6 +21,7 @@ public sealed class CheckPictures : IContentCheck
         Expect(M_G_BingZhong.All, troop => troop.IconSprite());
         Expect(M_G_CityJianZhu.All, building => building.IconSprite());
         Expect(M_G_CityJianZhu.All, building => building.PolicySprite());
+        Expect(M_G_ZhenXing.All, formation => formation.IconSprite());
         Expect(M_G_Attribute.All, ability => ability.IconSprite());
         Expect(M_G_GuanJie.All, grade => grade.f_guanjie.IconSprite());
     }

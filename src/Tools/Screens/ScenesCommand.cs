@@ -45,7 +45,6 @@ sealed class ScenesCommand : IDevCommand
             File.WriteAllBytes(file, png.AsSpan());
             Console.WriteLine(file);
             foreach (var flaw in shot.Flaws) Console.WriteLine($"  flaw: {flaw}");
-            if (shot.UnknownPictures.Count > 0) Console.WriteLine($"  nobody paints: {string.Join(' ', shot.UnknownPictures)}");
             flaws += shot.Flaws.Count;
         }
         return flaws > 0 ? 1 : 0;

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Fenggu.Tools;
 
 /// <summary>What came of opening, drawing and closing a sample.</summary>
-public sealed record ScreenShot(SKImage Image, List<string> Flaws, List<string> UnknownPictures) : IDisposable
+public sealed record ScreenShot(SKImage Image, List<string> Flaws) : IDisposable
 {
     public void Dispose() => Image.Dispose();
 }
@@ -47,6 +47,7 @@ public sealed class ScreenStudio
         Log.Written -= Note;
         UnbuiltScreen.Opened -= NoteUnbuilt;
         flaws.AddRange(Renderer.MissingGlyphs.Select(code => $"no font has 「{char.ConvertFromUtf32(code)}」 (U+{code:X4})"));
-        return new(image, flaws, [.. Renderer.UnknownPictures]);
+        flaws.AddRange(Renderer.UnknownPictures.Select(path => $"nobody paints {path}"));
+        return new(image, flaws);
     }
 }

@@ -14,12 +14,11 @@ public sealed class ScreenTests
         Assert.True(Fonts.HasChinese, "no Chinese font is installed: run scripts/setup.sh");
         using var shot = Studio.Shoot(ScreenStudio.Samples.Single(sample => sample.Name == name), 960, 540);
         Assert.True(shot.Flaws.Count == 0, string.Join('\n', shot.Flaws));
-        if (shot.UnknownPictures.Count > 0) TestContext.Current.AddWarning($"nobody paints {string.Join(' ', shot.UnknownPictures)}");
     }
 
     [Theory]
     [InlineData("throws"), InlineData("cut off"), InlineData("outside"), InlineData("spills"), InlineData("no font"), InlineData("no size")]
-    [InlineData("isn't built")]
+    [InlineData("isn't built"), InlineData("nobody paints")]
     public void A_broken_screen_is_found_out(string flaw)
     {
         Node Broken() => flaw switch
@@ -29,6 +28,7 @@ public sealed class ScreenTests
             "spills" => new VBox { new Button("甲"), new Button("乙") }.Sized(height: 100),
             "no font" => new Text("\U0010FFF0"),
             "no size" => new VBox { new Picture("Texture/TouXiang/关羽") },
+            "nobody paints" => new Picture("Texture/Item/骆驼", 100, 100),
             "isn't built" => new Stack().With(_ => UnbuiltScreen.Report("SomeWindow")),
             _ => throw new InvalidOperationException("throws"),
         };

@@ -11,13 +11,14 @@ public sealed class PersonBanner : VBox
     readonly Text GuanWeiLabel = Line(38, Theme.Gold);
     readonly Text RareText = new("", 64) { Face = FontFace.Brush, Align = Align.Center, VerticalAlign = Align.Center, Wrap = false };
     readonly Stack RareImg = new Stack().Sized(96, 96).Anchored(Anchor.TopLeft, 30, 30);
+    readonly Picture gradeSeal = new Picture(null, 128, 128).Anchored(Anchor.TopRight, -24, 24);
     readonly HBox marks = new(36) { Justify = Align.Center, Height = 50 };
 
     public PersonBanner() : base(gap: 12)
     {
         Width = Breadth;
         RareImg.Add(RareText);
-        TouXiang.Add(RareImg);
+        TouXiang.Add(RareImg, gradeSeal);
         Add(TouXiang, new Lacquer(4) { NameLabel, GuanWeiLabel, marks }.Padded((30, 22)));
     }
 
@@ -30,6 +31,7 @@ public sealed class PersonBanner : VBox
         (TouXiang.Path, GuanWeiLabel.Value) = (person.BanShen(), $"【 {person.OfficeText()} 】");
         (RareText.Value, RareImg.Background) = ($"{person.f_rare}", new Surface(person.f_rare.LightColor(), 48, Theme.Ink, 3));
         if (!person.HoldsGrade()) return;
+        gradeSeal.Path = person.f_guanjie.IconSprite();
         marks.DestroyChildren();
         marks.Add(
             GongGuoSprite.Row("功", person.f_gong, person.f_gong_max, Theme.Gold),
@@ -50,6 +52,7 @@ public sealed class PersonBanner : VBox
     void ShowName(M_S_WuJiang person)
     {
         NameLabel.Value = person.FullName() + (person.f_zi == "" ? "" : $"<size={Theme.Large}>  字 {person.f_zi}</size>");
+        gradeSeal.Path = null;
         marks.DestroyChildren();
         marks.Add(Ornament(), Ornament(), Ornament());
     }

@@ -14,7 +14,7 @@ public sealed class SubAbilityTable : VBox
 
     static Lacquer Column(MissionAttr kind, Func<M_G_Attribute, AbilityFigure> figureOf)
     {
-        var column = new Lacquer(8) { Grow = 1, Padding = (24, 22, 28, 30), Justify = Align.Center };
+        var column = new Lacquer(8) { Grow = 1, Padding = (18, 22, 24, 30), Justify = Align.Center };
         column.Add(Lacquer.Caption($"{kind}").Aligned(Align.Center));
         column.Add(M_G_Attribute.Subs(kind).Select(ability => Line(ability, figureOf(ability))));
         return column;
@@ -23,9 +23,9 @@ public sealed class SubAbilityTable : VBox
     static HBox Line(M_G_Attribute ability, AbilityFigure value)
     {
         var name = new Text(ability.f_showname, 36, Theme.Cream) { Wrap = false, LineSpacing = 1.3f };
-        var figure = new Text(value.Text, Theme.Body, value.Color) { Wrap = false, Align = Align.End, LineSpacing = 1.3f };
+        var figure = new Text(value.Text, 36, value.Color) { Wrap = false, ShrinkToFit = true, Align = Align.End, LineSpacing = 1.3f };
         var bar = Lacquer.Bar(SkillSprite.GetColor(ability.f_type).WithAlpha(0.85f), 6).With(bar => bar.Value = value.Amount / 100f);
-        var reading = new VBox(2) { new HBox { name, figure.Grown() }.Sized(height: 58), bar };
-        return new(14) { new Picture(ability.IconSprite(), 64, 64), reading.Grown() };
+        var reading = new VBox(2) { new HBox(6) { name, figure.Grown() }.Sized(height: 58), bar };
+        return new(10) { new Picture(ability.IconSprite(), 60, 60), reading.Grown() };
     }
 }

@@ -16,6 +16,8 @@ public sealed class ZhenXingWindow : Window
             if (wuJiang == null) badge.init(skill, wuJiangs: []);
             else badge.init(skill, wuJiang, Zisi);
         }));
-        Body.Add(new Text(zhenXing.f_desc) { LineSpacing = 1.6f }, new Well { modifiers }, new Section("技能") { new HBox(14) { skills } });
+        var plan = new Picture(zhenXing.IconSprite(), 220, 220);
+        var description = new HBox(36) { plan, new Text(zhenXing.f_desc) { LineSpacing = 1.6f }.Grown() };
+        Body.Add(description, new Well { modifiers }, new Section("技能") { new HBox(14) { skills } });
     }
 }

@@ -28,6 +28,8 @@ public static partial class ExtensionMethods
 
     public static string IconSprite(this M_G_Attribute ability) => "Texture/Ability/" + ability.f_name;
 
+    public static string IconSprite(this M_G_ZhenXing formation) => "Texture/Formation/" + formation.f_name;
+
     /// <summary>The seal of a grade; none for one who has no grade.</summary>
     public static string? IconSprite(this GuanJie grade) => grade == GuanJie.无 ? null : $"Texture/Grade/{grade}";
 

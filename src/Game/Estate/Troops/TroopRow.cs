@@ -5,7 +5,7 @@ public abstract class TroopRow : Button
 {
     public const float RowHeight = 160;
 
-    readonly Picture rareColorImg = new(Art.Chip, 120, 120) { Fit = Fit.Stretch, Padding = 10 };
+    readonly Picture rareColorImg = new(Art.Chip, 120, 120) { Fit = Fit.Stretch, Padding = 3 };
     readonly Picture bingzhongIcon = new(), typeIcon = new(null, 48, 48);
     readonly Text bingzhongName = new("", 44) { Wrap = false };
 

@@ -63,7 +63,7 @@ static class Arms
         Shaft(pen, -80);
         pen.Tassel(-6, -24, 0.95f, 16);
         pen.Rod(6, Brass, "-16 -76, 28 -76", "0 -50, 28 -50");
-        pen.Polished(Steel, "54 -108!, 41 -84, 38 -62, 42 -40, 54 -18!, 30 -36, 21 -62, 30 -90");
+        pen.Polished(Steel, "46 -104!, 39 -84, 38 -62, 42 -40, 54 -18!, 30 -36, 21 -62, 30 -90");
         pen.Polished(Steel, "-8 -84!, -24 -82, -42 -62!, -22 -68, -8 -66!");
         pen.Polished(Steel, Mirrored("0 -136!, 14 -96!, 6 -82!"));
         pen.Line(2, Crease, "0 -130, 0 -84");

@@ -9,7 +9,7 @@ static class Instruments
 {
     public static void Zither(Pen pen)
     {
-        foreach (var x in Steps(18, 34, 2)) pen.Tassel(x + 10, -84, 0.8f, -40 - x / 2);
+        foreach (var x in Steps(18, 34, 2)) pen.Tassel(x + 8, -74, 0.7f, -16 - x / 2);
         var body = Mirrored("0 -110, 26 -106!, 28 -88!, 22 -78, 32 -62!, 28 42!, 20 54, 26 68!, 21 108!, 0 114");
         pen.Solid(Wine, body.Moved(7, 3));
         pen.Polished(Timber.Mix(Red, 0.25f), body);
@@ -26,6 +26,17 @@ static class Instruments
         pen.Rod(2.4f, Red, "8 -48, 26 -28, 40 -14");
         pen.Tassel(46, -8, 1, -45);
         pen.Polished(Jade, Oval(30, -24, 10));
+    }
+
+    /// <summary>箜篌.</summary>
+    public static void Harp(Pen pen)
+    {
+        foreach (var part in Steps(0, 1, 9)) pen.Wire(1.8f, Paper, Segment(-46 + part * 56, -6 - MathF.Sqrt(part) * 70, -34 + part * 104, 58));
+        pen.Rod(9, Leather, "-56 60, 82 58", "-50 50, -46 92");
+        pen.Polished(Timber.Mix(Red, 0.3f), "-62 58!, -72 0, -54 -58, -8 -92, 36 -86!, 24 -72, -8 -68, -34 -42, -44 4, -40 58!");
+        pen.Motifs("-46 44, -48 0, -36 -46, -6 -72", -20, Timber, 0);
+        pen.Tassel(78, 60, 0.75f);
+        pen.Bead(34, -82, 8, Brass);
     }
 
     public static void Ocarina(Pen pen)

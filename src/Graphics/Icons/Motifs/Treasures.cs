@@ -75,6 +75,26 @@ static class Treasures
         pen.Glow(x - radius * 0.3f, y - radius * 0.35f, radius * 0.5f, radius * 0.45f, Color.White);
     }
 
+    public static void Coral(Pen pen)
+    {
+        pen.Rod(7, Rouge, "-40 -12, -76 -22, -84 -48", "-50 -30, -30 -52", "46 -8, 76 -14, 84 -38", "52 -36, 34 -62", "0 -44, -24 -68, -26 -86",
+            "4 -56, 22 -76, 22 -88");
+        pen.Rod(11, Rouge, "0 30, -34 0, -54 -38, -54 -66", "0 24, 40 2, 54 -40, 62 -64");
+        pen.Rod(14, Rouge, "0 56, -4 0, 4 -40, -2 -70");
+        pen.Polished(Patina, Mirrored("54 46!, 44 78, 34 84!, 40 94!"));
+        pen.Motifs("-54 54, 54 54", 22, Patina, 2);
+    }
+
+    /// <summary>带钩, upright from -130 to 130.</summary>
+    public static void BeltHook(Pen pen)
+    {
+        pen.Polished(Brass, Mirrored("9 -96!, 11 -40, 30 30, 34 76, 0 112"));
+        pen.Polished(Brass, "-9 -90, -10 -112, 10 -122, 30 -108, 32 -74!, 18 -84, 14 -102, 9 -90");
+        pen.Bead(22, -102, 3, Ink);
+        pen.BothSides(_ => pen.Line(4, Paper, "2 -36, 10 4, 20 22, 14 32", "4 98, 22 80, 24 54, 16 46"));
+        pen.Polished(Jade, Oval(0, 62, 13, 18), Oval(0, 18, 7, 10));
+    }
+
     public static void BronzeBird(Pen pen)
     {
         pen.Polished(Patina, Mirrored("34 76!, 52 94!"));

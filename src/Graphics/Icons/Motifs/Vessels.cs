@@ -31,6 +31,29 @@ static class Vessels
         pen.Border("-34 -16, 0 -12, 34 -16", 28, Patina, 2);
     }
 
+    /// <summary>耳杯: a lacquer cup with two wings.</summary>
+    public static void EarCup(Pen pen)
+    {
+        using var tilt = pen.Placed(0, 0, 1, -24);
+        Contour wings = Mirrored("0 -68, 40 -62!, 58 -34!, 58 38!, 42 66!, 0 74");
+        pen.Solid(Leather, Oval(0, 16, 88, 50));
+        pen.Solid(Timber.Deep(0.2f), wings);
+        pen.Motifs("-46 -61, 0 -66, 46 -61", 17, Leather, 1);
+        pen.Motifs("-46 48, 0 54, 46 48", 17, Leather, 1);
+        pen.Solid(Leather, Oval(0, 0, 92, 48));
+        pen.Fill(Oval(0, 0, 84, 41), new(-20, -40), new(10, 36), Wine, Red, Red.Pale(0.2f));
+        pen.Write("君幸酒", 0, 6, 30, Ink);
+    }
+
+    public static void GlassBowl(Pen pen)
+    {
+        pen.Polished(Water, Mirrored("88 -34!, 76 22, 38 58!, 42 72!, 0 76"));
+        pen.Solid(Water.Deep(0.2f), Oval(0, -34, 88, 24));
+        pen.Glow(10, -28, 60, 14, Shine);
+        foreach (var x in Steps(-58, 58, 5)) pen.Form(Oval(x, 18 - x * x / 300, 12 - Math.Abs(x) / 16, 17), Water.Pale(0.45f), 1.2f);
+        pen.Glint(-60, -14, 20);
+    }
+
     public static void Gourd(Pen pen)
     {
         using var tilt = pen.Placed(0, 0, 1, 14);

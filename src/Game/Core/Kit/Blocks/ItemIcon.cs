@@ -11,7 +11,7 @@ public sealed class ItemIcon : Stack
     public ItemIcon(float size = 144)
     {
         (Width, Height) = (size, size);
-        Add(Tile, Icon.With(icon => icon.Margin = size * 0.1f), count);
+        Add(Tile, Icon.With(icon => icon.Margin = size * 0.06f), count);
     }
 
     public Picture Tile { get; } = new();

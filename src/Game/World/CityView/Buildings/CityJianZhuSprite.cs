@@ -6,7 +6,8 @@ public sealed class CityJianZhuSprite : Button
     static readonly Color Built = Color.Bytes(67, 255, 0), Dim = Color.Bytes(180, 180, 180), OutOfReach = Color.Bytes(86, 86, 86);
 
     readonly Stack light = new() { Background = new Surface(Color.Clear, 4, Theme.Gold, 3), Margin = 10 };
-    readonly Text nameLabel = new("", Theme.Title) { Face = FontFace.Brush, Align = Align.Center, Wrap = false, LineSpacing = 1.2f };
+    readonly Picture picture = new(null, 136, 136);
+    readonly Text nameLabel = new("", Theme.Large) { Face = FontFace.Brush, Align = Align.Center, Wrap = false, LineSpacing = 1.2f };
     readonly Text policy = new("", Theme.Small) { Align = Align.Center, Wrap = false, LineSpacing = 1.2f };
     readonly Text state = new("", Theme.Small) { Align = Align.Center, Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f };
     readonly ProgressBar JinDuBar = new() { Height = 10, Margin = (10, 0), Track = Color.Black, Fill = Art.BarFill(Theme.Gold) };
@@ -14,9 +15,10 @@ public sealed class CityJianZhuSprite : Button
 
     public CityJianZhuSprite(Action<M_S_CityJianZhu> chosen)
     {
-        (Height, Clicked) = (264, () => chosen(shown!));
+        (Height, Clicked) = (284, () => chosen(shown!));
         Skin = new(default(Surface), new Surface(Color.White.WithAlpha(0.14f), 12));
-        Add(light, new VBox(12) { Justify = Align.Center, Children = { nameLabel, policy, state, JinDuBar } });
+        var middle = new HBox(4) { picture, policy.Grown() };
+        Add(light, new VBox(2) { Justify = Align.Center, Padding = (24, 0), Children = { nameLabel, middle, state, JinDuBar } });
     }
 
     public static Color GetColor(CityGuiMo scale) => scale switch
@@ -32,7 +34,8 @@ public sealed class CityJianZhuSprite : Button
         var isTooLarge = status == BuildStatus.未修建 && slot.f_guimo > ZhengCe.GetCity(slot.f_cityname)!.f_guimo;
         (IgnoresPointer, Background) = (false, Art.Tinted(Art.Chip, isTooLarge ? OutOfReach : GetColor(slot.f_guimo)));
         (nameLabel.Value, nameLabel.Color) = (slot.f_jianzhu!.f_showname, isTooLarge ? Dim : Theme.Cream);
-        (policy.Value, policy.Color) = ($"{slot.f_jianzhu.f_type} · {slot.f_jianzhu.f_zhengce_showname}", nameLabel.Color.WithAlpha(0.7f));
+        (policy.Value, policy.Color) = ($"{slot.f_jianzhu.f_type}\n{slot.f_jianzhu.f_zhengce_showname}", nameLabel.Color.WithAlpha(0.7f));
+        (picture.Path, picture.Grey) = (slot.f_jianzhu.IconSprite(), isTooLarge);
         light.Active = status == BuildStatus.已修建;
         (JinDuBar.Active, JinDuBar.Value) = (status == BuildStatus.修建中, slot.f_buildpercent / 100f);
         (state.Value, state.Color) = status switch

@@ -21,7 +21,7 @@ public sealed class CityJianZhuWindow : Window
         var policy = new VBox(4) { ZhengCeTitle, ZhengCeDesc };
         Body.Add(
             new Well { new HBox(48) { picture, new Grid(2, 16) { type, scale, new Field("等级", tier), status, cost }.Grown() } },
-            new Section("政策") { new HBox(48) { new VBox(4) { ZhengCeTitle, ZhengCeDesc }.Grown(), Conditions() } },
+            new Section("政策") { new HBox(28) { edict, policy.Grown(), Conditions() } },
             progress);
     }
 

@@ -3,7 +3,6 @@ namespace Fenggu.Game;
 /// <summary>The player on foot, with his portrait at his shoulder.</summary>
 public sealed class Walker : Stack
 {
-    const string Frames = "Texture/Figure/Walker/", AtRest = Frames + "Rest";
     const int FrameCount = 4;
     const float FramesASecond = 12;
 
@@ -14,6 +13,10 @@ public sealed class Walker : Stack
         (Width, Height, IgnoresPointer) = (150, 190, true);
         Add(figure, new PortraitFrame(76, path: ZhuJue.I.TouXiang()).Anchored(Anchor.TopRight, 44, 8));
     }
+
+    static string Frames => $"Texture/Figure/Walker/{ZhuJue.I.f_sex}/";
+
+    static string AtRest => Frames + "Rest";
 
     public void Walk(List<Vector2> way, float seconds)
     {

@@ -3,18 +3,21 @@ namespace Fenggu.Game;
 /// <summary>The player on the map: a rider with his portrait on a standard above him.</summary>
 public sealed class PlayerMarker : Stack
 {
-    const string Rider = "Texture/Figure/Rider/", AtRest = Rider + "Rest";
     const int Poses = 4;
     const float PoseSeconds = 0.1f, Badge = 104, Tip = 22, TurnAfter = 0.25f;
 
-    readonly Picture rider = new(AtRest, 150, 130) { Anchor = Anchor.Bottom, Focus = Anchor.Bottom };
+    readonly Picture rider = new(AtRest, 190, 160) { Anchor = Anchor.Bottom, Focus = Anchor.Bottom };
     readonly PortraitFrame portrait = new(Badge - 16) { Anchor = Anchor.Top, Position = new(0, 8) };
 
     public PlayerMarker()
     {
-        (Width, Height, IgnoresPointer) = (150, 250, true);
+        (Width, Height, IgnoresPointer) = (190, 284, true);
         this.At(0, 0, Anchor.Bottom).Add(rider, portrait);
     }
+
+    static string Rider => $"Texture/Figure/Rider/{ZhuJue.I.f_sex}/";
+
+    static string AtRest => Rider + "Rest";
 
     public void Show(M_S_WuJiang player, Vector2 place) => (portrait.Path, Position) = (player.TouXiang(), place);
 
