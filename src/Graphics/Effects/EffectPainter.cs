@@ -21,6 +21,8 @@ sealed class EffectPainter : IconPainter
         Add("Effect", new() { ["Arrow"] = Put(Arms.Arrow, 0, 0, 1, 90) }, Finish.Plain, new(-136, -24, 136, 24));
     }
 
+    protected override bool PaintsFrames => true;
+
     void AddFrames(string name, Action<Pen, float> paint) => Add(
         $"Effect/{name}",
         Enumerable.Range(0, FrameCount).ToDictionary(frame => $"{frame}", frame => (Motif)(pen => paint(pen, (float)frame / FrameCount))),
@@ -42,7 +44,8 @@ sealed class EffectPainter : IconPainter
     {
         float head = Math.Min(80, -70 + age * 340), tail = -170 + age * age * 300;
         var inner = Steps(0, 1, 37).Select(part => Toward(float.Lerp(tail, head, part)) * (92 - 36 * (1 - age) * float.SinPi(part * part)));
-        pen.Fill(Contour.Between(Arc(0, 0, 92, tail, head), Polygon([.. inner])), Toward(tail) * 90, Toward(head) * 90, Water.WithAlpha(0.2f), Color.White);
+        pen.Fill(Contour.Between(Arc(0, 0, 92, tail, head), Polygon([.. inner])), Toward(tail) * 90, Toward(head) * 90,
+            Water.WithAlpha(0.2f), Color.White);
         pen.Line(5, Color.White, Arc(0, 0, 92, tail, head));
     }
 
@@ -62,7 +65,8 @@ sealed class EffectPainter : IconPainter
         {
             var (x, y) = ((puff * 4 % 9 - 4) * (9 + age * 10), 68 - pen.Chance.Range(0.3f, 1) * (9 - puff) * (4 + age * 12));
             var (radius, presence) = (pen.Chance.Range(17, 24) + age * 10, 1 - age * age * 1.2f);
-            pen.Fill(Oval(x, y, radius), new(x - 10, y - radius), new(x + 10, y + radius), Paper.WithAlpha(presence), Earth.WithAlpha(presence * 0.6f));
+            pen.Fill(Oval(x, y, radius), new(x - 10, y - radius), new(x + 10, y + radius), Paper.WithAlpha(presence),
+                Earth.WithAlpha(presence * 0.6f));
             pen.Line(3, Leather.WithAlpha(presence * 0.8f), Arc(x, y, radius, 160, 370), Arc(x + 3, y + 2, radius * 0.45f, 120, 380));
         }
     }
@@ -72,7 +76,8 @@ sealed class EffectPainter : IconPainter
         pen.Around(18, _ =>
         {
             var (length, half) = (pen.Chance.Range(72, 102), pen.Chance.Range(4, 11));
-            pen.Fill(Polygon(default, new(-half, -length), new(half, -length)), default, new(0, -length), Color.White, Color.White.WithAlpha(0));
+            pen.Fill(Polygon(default, new(-half, -length), new(half, -length)), default, new(0, -length), Color.White,
+                Color.White.WithAlpha(0));
         });
         pen.Glow(0, 0, 50, 50, Color.White);
     }

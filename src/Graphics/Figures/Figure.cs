@@ -20,7 +20,10 @@ sealed class Figure(Outfit outfit, Pose pose)
     {
         if (outfit.Mount is { } coat)
         {
-            var horse = new Horse(coat, pose.Gait) { Trappings = outfit.Cape ?? outfit.Cloth, Barding = outfit.IsBarded ? outfit.Armour : null };
+            var horse = new Horse(coat, pose.Gait)
+            {
+                Trappings = outfit.Cape ?? outfit.Cloth, Barding = outfit.IsBarded ? outfit.Armour : null,
+            };
             horse.Paint(pen, Put(FromTheHips, -2, -2, RiderScale));
         }
         else pen.Put(FromTheHips, 0, -6 - Math.Max(Leg(pose.NearLeg)[2].Y, Leg(pose.FarLeg)[2].Y));
@@ -73,7 +76,8 @@ sealed class Figure(Outfit outfit, Pose pose)
         var calf = Vector2.Lerp(leg[1], leg[2], 0.35f);
         pen.Solid(cloth, Limb([leg[0], leg[1], calf], 13, 10, 8));
         var ankle = leg[2];
-        pen.Solid(Soot.Pale(0.06f), Limb([calf, ankle], 7.5f, 6), ((Contour)"-7 -4!, 5 -5, 13 0, 18 -2!, 16 6!, -7 6!").Moved(ankle.X, ankle.Y));
+        pen.Solid(Soot.Pale(0.06f), Limb([calf, ankle], 7.5f, 6), ((Contour)"-7 -4!, 5 -5, 13 0, 18 -2!, 16 6!, -7 6!").Moved(ankle.X,
+            ankle.Y));
     }
 
     void Skirt(Pen pen, Vector2[] near, Vector2[] far)

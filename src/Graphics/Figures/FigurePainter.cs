@@ -18,6 +18,8 @@ sealed class FigurePainter : IconPainter
         Add("Figure/Foal", Frames(Foal), Finish.Plain, new(-118, -204, 118, 12));
     }
 
+    protected override bool PaintsFrames => true;
+
     public static Dictionary<string, Motif> Frames(Func<Pose, Motif> figure) =>
         Pose.Stride.Select((pose, i) => (Name: $"{i}", Pose: pose)).Prepend((Name: "Rest", Pose: Pose.Rest))
             .ToDictionary(frame => frame.Name, frame => Grounded(figure(frame.Pose)));

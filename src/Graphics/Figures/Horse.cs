@@ -12,7 +12,8 @@ sealed class Horse(Coat coat, Gait gait)
 
     static readonly Vector2 Middle = new(0, -95), NeckRoot = new(38, -104), Shoulder = new(41, -98), Hip = new(-48, -100);
 
-    static readonly Contour Barrel = "-48 -122, -12 -114, 20 -121, 48 -114, 62 -96, 56 -76, 34 -66, 0 -63, -26 -69, -46 -78, -68 -86, -72 -106";
+    static readonly Contour Barrel =
+        "-48 -122, -12 -114, 20 -121, 48 -114, 62 -96, 56 -76, 34 -66, 0 -63, -26 -69, -48 -68, -67 -82, -72 -106";
 
     static readonly Contour NeckAndHead = "14 -116, 34 -142, 56 -163, 78 -168, 92 -159, 102 -142, 114 -124, 113 -115, 104 -112, 97 -119, " +
         "88 -127, 78 -130, 72 -138!, 67 -122, 61 -94, 36 -90";
@@ -60,8 +61,9 @@ sealed class Horse(Coat coat, Gait gait)
 
     static Contour Flesh(Vector2[] leg)
     {
-        Vector2[] joints = [leg[0], leg[1], Vector2.Lerp(leg[1], leg[2], 0.7f), leg[2], Vector2.Lerp(leg[2], leg[3], 0.45f), leg[3], leg[4]];
-        return leg[0] == Hip ? Limb(joints, 22, 18, 6.8f, 6.8f, 3.8f, 5.2f, 4.4f) : Limb(joints, 16, 11, 5.8f, 6, 3.6f, 5, 4.4f);
+        Vector2[] joints =
+            [leg[0], leg[1], Vector2.Lerp(leg[1], leg[2], 0.7f), leg[2], Vector2.Lerp(leg[2], leg[3], 0.45f), leg[3], leg[4]];
+        return leg[0] == Hip ? Limb(joints, 22, 20, 7.4f, 6.8f, 3.8f, 5.2f, 4.4f) : Limb(joints, 16, 11, 5.8f, 6, 3.6f, 5, 4.4f);
     }
 
     static void Hoof(Pen pen, Vector2[] leg)

@@ -1,6 +1,8 @@
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>One moment of a figure's movement. Angles are from straight down, positive forward: thigh and shin, upper arm and forearm.</summary>
+/// <summary>
+/// One moment of a figure's movement. Angles are from straight down, positive forward: thigh and shin, upper arm and forearm.
+/// </summary>
 sealed record Pose(float[] NearLeg, float[] FarLeg, float[] NearArm, float[] FarArm, Gait Gait)
 {
     public static readonly Pose Rest = new([-10, -12], [14, 4], [-8, 50], [14, 50], Gait.Standing);

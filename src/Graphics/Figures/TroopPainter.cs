@@ -17,7 +17,8 @@ sealed class TroopPainter : IconPainter
             ["兵种_步兵"] = Infantry,
             ["兵种_骑兵"] = Cavalry,
             ["兵种_弓兵"] = Arms.Archery,
-            ["兵种_弓骑"] = Put(new Horse(Coat.White, Gait.Standing) { Trappings = Blue }.Bust, 4, -6, 0.92f) + Put(Arms.Archery, -34, 38, -0.64f),
+            ["兵种_弓骑"] = Put(new Horse(Coat.White, Gait.Standing) { Trappings = Blue }.Bust, 4, -6, 0.92f)
+                + Put(Arms.Archery, -34, 38, -0.64f),
             ["象兵"] = Elephant,
         });
         Add("Icons", Troops.Types().ToDictionary(type => type.Key, type => Likeness(type.Value)), Finish.Haloed);
@@ -44,8 +45,8 @@ sealed class TroopPainter : IconPainter
         pen.Solid(hide.Deep(0.3f), "-52 40!, -24 40!, -28 94!, -50 94!");
         pen.Solid(hide.Deep(0.3f), "18 40!, 44 40!, 46 94!, 22 94!");
         pen.Rod(3, hide, "-82 8, -93 30, -92 54");
-        pen.Solid(hide, "-84 10, -56 -22, 10 -26, 44 -34, 72 -18, 80 20, 84 54, 94 60, 98 52!, 99 68, 82 72, 68 52, 56 30, 30 44, 22 56, 20 98!, " +
-            "-6 98!, -8 60!, -50 58!, -56 98!, -82 98!, -82 50");
+        pen.Solid(hide, "-84 10, -56 -22, 10 -26, 44 -34, 72 -18, 80 20, 84 54, 94 60, 98 52!, 99 68, 82 72, 68 52, " +
+            "56 30, 30 44, 22 56, 20 98!, -6 98!, -8 60!, -50 58!, -56 98!, -82 98!, -82 50");
         pen.Solid(Red, "-54 -22!, 6 -27!, 6 36!, -52 36!");
         pen.Border("-52 24, 6 24", 12, Brass, 1);
         pen.Solid(hide, "42 -22!, 18 -24, 8 0, 22 32, 40 18");

@@ -44,7 +44,8 @@ sealed class BuildingPainter : IconPainter
     {
         ["兵舍"] = Pair(Cottage, TroopPainter.Infantry),
         ["募兵所"] = Put(Arms.Banner(Red), 48, -44, 0.54f) + Pair(Hall(Tile), Instruments.Drum),
-        ["猎苑"] = Put(Nature.Tree, 40, -30, 0.66f) + Put(Nature.Tree, -34, -10, 0.8f) + Put(Palisade, 0, 66) + Put(Arms.Archery, 38, 36, 0.6f),
+        ["猎苑"] = Put(Nature.Tree, 40, -30, 0.66f) + Put(Nature.Tree, -34, -10, 0.8f) + Put(Palisade, 0, 66)
+            + Put(Arms.Archery, 38, 36, 0.6f),
         ["兵站"] = Pair(Tent(Blue), Implements.Cart),
         ["都护府"] = Pair(Palace(Tile), Treasures.Tally),
         ["中军大营"] = Put(Arms.Banner(Red), 54, -50, 0.48f) + Put(Arms.Banner(Red), -54, -50, -0.48f) + Put(Tent(Brass), 0, -6, 0.94f)

@@ -33,7 +33,8 @@ static class Finishes
     /// <summary>A soft edge behind the solid parts; glows and smoke cast none.</summary>
     static SKImageFilter Edge(Color color, float blur, float shift)
     {
-        using var solidOnly = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, color.R, 0, 0, 0, 0, color.G, 0, 0, 0, 0, color.B, 0, 0, 0, 8, -7]);
+        using var solidOnly =
+            SKColorFilter.CreateColorMatrix([0, 0, 0, 0, color.R, 0, 0, 0, 0, color.G, 0, 0, 0, 0, color.B, 0, 0, 0, 8, -7]);
         using var strengthen = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 2 * color.A, 0]);
         using var silhouette = SKImageFilter.CreateColorFilter(solidOnly);
         using var spread = SKImageFilter.CreateBlur(blur, blur, silhouette);

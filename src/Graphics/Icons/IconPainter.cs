@@ -13,8 +13,13 @@ abstract class IconPainter : IPainter
 
     public IEnumerable<string> Paths => plates.Keys;
 
+    /// <summary>A page of icons is painted off the frame and fades in; the frames of a movement must be there at once.</summary>
+    protected virtual bool PaintsFrames => false;
+
     public PictureInfo? Describe(string path) =>
-        plates.TryGetValue(path, out var plate) ? new(plate.View.Width / UnitsToACanvasUnit, plate.View.Height / UnitsToACanvasUnit) : null;
+        plates.TryGetValue(path, out var plate)
+            ? new(plate.View.Width / UnitsToACanvasUnit, plate.View.Height / UnitsToACanvasUnit) { Slow = !PaintsFrames }
+            : null;
 
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {

@@ -33,7 +33,8 @@ sealed class ItemPainter : IconPainter
         ["琴"] = Aslant(Instruments.Zither), ["笛"] = Aslant(Instruments.Flute), ["埙"] = Instruments.Ocarina, ["鼓"] = Instruments.Drum,
         ["编钟"] = Instruments.Bell, ["箜篌"] = Instruments.Harp,
         ["酒坛"] = Vessels.WineJar, ["酒樽"] = Vessels.Goblet, ["葫芦"] = Vessels.Gourd, ["丹药"] = Vessels.Elixir, ["药草"] = Nature.Herb,
-        ["鼎"] = Vessels.Cauldron, ["香炉"] = Vessels.Censer, ["灯"] = Vessels.Lamp, ["耳杯"] = Vessels.EarCup, ["碗"] = Vessels.GlassBowl,
+        ["鼎"] = Vessels.Cauldron, ["香炉"] = Vessels.Censer, ["灯"] = Vessels.Lamp,
+        ["耳杯"] = Vessels.EarCup, ["碗"] = Vessels.GlassBowl,
         ["玉璧"] = Treasures.Disc, ["印"] = Treasures.Seal(Jade.Pale(0.3f)), ["铜镜"] = Treasures.Mirror, ["珠"] = Treasures.Pearl,
         ["铜雀"] = Treasures.BronzeBird, ["珊瑚"] = Treasures.Coral, ["带钩"] = Aslant(Treasures.BeltHook), ["金兽"] = Treasures.Tally,
     };

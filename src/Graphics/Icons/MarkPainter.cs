@@ -4,7 +4,9 @@ using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>"Texture/Mark/…": the finger that points up at what to do next, the brush marks of right and wrong, and 囍 for a wedding.</summary>
+/// <summary>
+/// "Texture/Mark/…": the finger that points up at what to do next, the brush marks of right and wrong, and 囍 for a wedding.
+/// </summary>
 sealed class MarkPainter : IconPainter
 {
     public MarkPainter() => Add("Mark", new()
@@ -17,8 +19,8 @@ sealed class MarkPainter : IconPainter
 
     static void Finger(Pen pen)
     {
-        pen.Solid(Complexion, "-26 58!, -42 26, -62 -6, -50 -14, -30 6!, -30 -82, -18 -96, -8 -82, -6 -28!, 6 -36, 14 -24!, 26 -28, 32 -16!, " +
-            "44 -18, 48 0, 44 32, 30 58!");
+        pen.Solid(Complexion, "-26 58!, -42 26, -62 -6, -50 -14, -30 6!, -30 -82, -18 -96, -8 -82, -6 -28!, 6 -36, " +
+            "14 -24!, 26 -28, 32 -16!, 44 -18, 48 0, 44 32, 30 58!");
         pen.Line(2.6f, Crease, "-6 -28, -6 -4", "14 -24, 13 -2", "32 -16, 31 2", "-30 6, -24 24", "-26 -74, -19 -70, -12 -74");
         pen.Solid(Blue, "-36 54!, 38 54!, 52 94!, -46 94!");
         pen.Border("-36 54, 38 54", 18, Red, 0);

@@ -41,7 +41,8 @@ sealed class MaterialPainter : IconPainter
             ["角筋"] = Goods.Horn,
             ["丝绸"] = Goods.Bolt(Water.Pale(0.5f), isFigured: false),
             ["蜀锦"] = Brocade,
-            ["文房四宝"] = Put(Books.Scroll(Blue), -6, -26, 0.84f) + Put(Books.Inkstone, -26, 54, 0.7f) + Put(Books.WritingBrush, 50, 6, 0.72f, 24),
+            ["文房四宝"] = Put(Books.Scroll(Blue), -6, -26, 0.84f) + Put(Books.Inkstone, -26, 54, 0.7f)
+                + Put(Books.WritingBrush, 50, 6, 0.72f, 24),
         });
         Add("Icons", new() { ["资金"] = Treasures.Money, ["木材"] = Wood, ["铁矿"] = IronOre, ["粮食"] = Rations, ["成就点"] = Treasures.Disc });
     }

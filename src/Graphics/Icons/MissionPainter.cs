@@ -4,21 +4,26 @@ using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>"Texture/Mission/…": a coin for each ability and one for 失败 (failure); "Texture/Study/…": the books of the five studies.</summary>
+/// <summary>
+/// "Texture/Mission/…": a coin for each ability and one for 失败 (failure); "Texture/Study/…": the books of the five studies.
+/// </summary>
 sealed class MissionPainter : IconPainter
 {
     static readonly (string Rating, string Study, Color Enamel)[] Ratings =
     [
-        ("军事", "junshi", Ochre), ("内政", "neizheng", Malachite), ("谋略", "moulue", Purple), ("文才", "wencai", Azurite), ("武艺", "wuyi", Crimson),
+        ("军事", "junshi", Ochre), ("内政", "neizheng", Malachite), ("谋略", "moulue", Purple),
+        ("文才", "wencai", Azurite), ("武艺", "wuyi", Crimson),
     ];
 
     public MissionPainter()
     {
         // The five ratings stand first among the emblems; the six sub-abilities of each follow in the same order.
         Color EnamelOf(int index) => Ratings[index < Ratings.Length ? index : (index - Ratings.Length) / 6].Enamel;
-        Add("Mission", AbilityPainter.Emblems.Index().ToDictionary(at => at.Item.Key, at => Coin(Brass, EnamelOf(at.Index), at.Item.Value)));
+        Add("Mission", AbilityPainter.Emblems.Index().ToDictionary(at => at.Item.Key,
+            at => Coin(Brass, EnamelOf(at.Index), at.Item.Value)));
         Add("Mission", new() { ["失败"] = Coin(Iron, Soot, BrokenSword) });
-        Add("Study", Ratings.ToDictionary(kind => $"study_{kind.Study}", kind => Books.Scroll(kind.Enamel, AbilityPainter.Emblems[kind.Rating])));
+        Add("Study", Ratings.ToDictionary(kind => $"study_{kind.Study}",
+            kind => Books.Scroll(kind.Enamel, AbilityPainter.Emblems[kind.Rating])));
         Add("Study", new() { ["study_disable"] = Books.Scroll(Ash, _ => { }) });
     }
 
@@ -36,7 +41,8 @@ sealed class MissionPainter : IconPainter
         foreach (var side in (int[])[-1, 1])
         {
             using var place = pen.Placed(side * -12, side * 4, 0.86f, 40 + side * -16);
-            using var half = pen.Inside(Polygon(new(-60, -40), new(-4, -20), new(3, -32), new(60, 0), new(60, side * 140), new(-60, side * 140)));
+            using var half =
+                pen.Inside(Polygon(new(-60, -40), new(-4, -20), new(3, -32), new(60, 0), new(60, side * 140), new(-60, side * 140)));
             Arms.Sword(pen);
         }
     }

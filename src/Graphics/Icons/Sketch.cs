@@ -16,7 +16,8 @@ static class Sketch
         Crease = Ink.WithAlpha(0.62f), Shine = Color.White.WithAlpha(0.75f);
 
     /// <summary>A motif somewhere else, smaller or turned clockwise; a negative scale mirrors it.</summary>
-    public static Motif Put(Motif motif, float x, float y, float scale = 1, float degrees = 0) => pen => pen.Put(motif, x, y, scale, degrees);
+    public static Motif Put(Motif motif, float x, float y, float scale = 1, float degrees = 0) =>
+        pen => pen.Put(motif, x, y, scale, degrees);
 
     public static void Put(this Pen pen, Motif motif, float x, float y, float scale = 1, float degrees = 0)
     {

@@ -12,7 +12,8 @@ static class Architecture
     {
         using var shape = pen.At(0, y, 0, half / 100, height / 40);
         pen.Solid(color, Mirrored("56 -40!, 72 -18, 102 -10!, 88 2!, 0 3"));
-        foreach (var x in Steps(-52, 52, (int)(half / 7))) pen.Line(2.6f, color.Deep(0.6f), new Contour([new(x, -39), new(x * 1.2f, -16), new(x * 1.55f, 2)]));
+        foreach (var x in Steps(-52, 52, (int)(half / 7)))
+            pen.Line(2.6f, color.Deep(0.6f), new Contour([new(x, -39), new(x * 1.2f, -16), new(x * 1.55f, 2)]));
         pen.Wire(2.4f, color.Pale(0.55f), "-96 -7, -86 -1, 0 0, 86 -1, 96 -7");
         pen.Rod(3.6f, color.Deep(0.3f), "-66 -51, -56 -41, 0 -40, 56 -41, 66 -51");
     }
@@ -22,7 +23,8 @@ static class Architecture
     {
         pen.Solid(Paper, Box(-half, top, half, foot));
         pen.Form(Box(-half * 0.3f, top, half * 0.3f, foot), Wine.Deep(0.3f), 1);
-        pen.BothSides(_ => pen.Form(Box(half * 0.52f, float.Lerp(top, foot, 0.35f), half * 0.8f, float.Lerp(top, foot, 0.68f)), Timber.Deep(0.4f), 1));
+        pen.BothSides(_ => pen.Form(Box(half * 0.52f, float.Lerp(top, foot, 0.35f), half * 0.8f, float.Lerp(top, foot, 0.68f)),
+            Timber.Deep(0.4f), 1));
         foreach (var x in (float[])[-0.96f, -0.34f, 0.34f, 0.96f]) pen.Form(Box(x * half - 3.6f, top, x * half + 3.6f, foot), Red, 1.2f);
         pen.Fill(Box(-half, top, half, top + 16), new(0, top), new(0, top + 16), Crease, Ink.WithAlpha(0));
     }
@@ -154,7 +156,8 @@ static class Architecture
         pen.Rod(3.6f, Earth, "0 4, 0 74", "-78 36, 78 36");
         foreach (var y in Steps(18, 68, 4))
             foreach (var x in Steps(-1, 1, 6))
-                using (pen.Placed(x * (50 + y * 0.42f), y)) pen.Line(3.4f, crop, "-3 0, -5 -7, -10 -10", "0 0, -1 -14", "3 0, 5 -8, 10 -11");
+                using (pen.Placed(x * (50 + y * 0.42f), y))
+                    pen.Line(3.4f, crop, "-3 0, -5 -7, -10 -10", "0 0, -1 -14", "3 0, 5 -8, 10 -11");
     };
 
     /// <summary>擂台: a stage for bouts.</summary>

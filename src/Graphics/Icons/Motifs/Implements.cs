@@ -64,7 +64,8 @@ static class Implements
 
     public static void Cart(Pen pen)
     {
-        foreach (var (x, y) in ((float, float)[])[(-26, -46), (-52, -18), (6, -18)]) pen.Put(Goods.Sack(Hemp.Pale(0.3f), Straw), x, y, 0.46f);
+        foreach (var (x, y) in ((float, float)[])[(-26, -46), (-52, -18), (6, -18)])
+            pen.Put(Goods.Sack(Hemp.Pale(0.3f), Straw), x, y, 0.46f);
         pen.Rod(8, Timber, "-90 34, 50 34, 94 14");
         pen.Solid(Crimson, Box(-86, 8, 44, 32));
         pen.Put(Wheel, -20, 48, 0.5f);
@@ -136,7 +137,8 @@ static class Implements
         foreach (var side in (int[])[-1, 1])
         {
             using var place = pen.Placed(side * 14, 0, 1, side * 12);
-            using var half = pen.Inside(Polygon(new(0, -99), new(10, -60), new(-8, -42), new(8, 42), new(-9, 62), new(0, 99), new(side * 99, 99), new(side * 99, -99)));
+            using var half = pen.Inside(Polygon(new(0, -99), new(10, -60), new(-8, -42), new(8, 42), new(-9, 62), new(0, 99),
+                new(side * 99, 99), new(side * 99, -99)));
             pen.Put(Treasures.Disc, 0, 10);
         }
     }
@@ -160,7 +162,8 @@ static class Implements
     /// <summary>The sweep of a blade, from the upper left around to the right.</summary>
     public static Motif Sweep(Color color) => pen =>
     {
-        pen.Fill("-86 -50!, -10 -90, 66 -56, 92 20, 56 90!, 64 16, 40 -38, -16 -62", new(-80, -50), new(70, 50), color.WithAlpha(0.1f), color);
+        pen.Fill("-86 -50!, -10 -90, 66 -56, 92 20, 56 90!, 64 16, 40 -38, -16 -62", new(-80, -50), new(70, 50), color.WithAlpha(0.1f),
+            color);
         pen.Line(6, Color.White, "-60 -68, -8 -88, 66 -56, 90 20, 58 88");
     };
 

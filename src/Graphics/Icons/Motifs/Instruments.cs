@@ -31,7 +31,8 @@ static class Instruments
     /// <summary>箜篌.</summary>
     public static void Harp(Pen pen)
     {
-        foreach (var part in Steps(0, 1, 9)) pen.Wire(1.8f, Paper, Segment(-46 + part * 56, -6 - MathF.Sqrt(part) * 70, -34 + part * 104, 58));
+        foreach (var part in Steps(0, 1, 9))
+            pen.Wire(1.8f, Paper, Segment(-46 + part * 56, -6 - MathF.Sqrt(part) * 70, -34 + part * 104, 58));
         pen.Rod(9, Leather, "-56 60, 82 58", "-50 50, -46 92");
         pen.Polished(Timber.Mix(Red, 0.3f), "-62 58!, -72 0, -54 -58, -8 -92, 36 -86!, 24 -72, -8 -68, -34 -42, -44 4, -40 58!");
         pen.Motifs("-46 44, -48 0, -36 -46, -6 -72", -20, Timber, 0);

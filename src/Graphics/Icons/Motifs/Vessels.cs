@@ -35,11 +35,11 @@ static class Vessels
     public static void EarCup(Pen pen)
     {
         using var tilt = pen.Placed(0, 0, 1, -24);
-        Contour wings = Mirrored("0 -68, 40 -62!, 58 -34!, 58 38!, 42 66!, 0 74");
-        pen.Solid(Leather, Oval(0, 16, 88, 50));
-        pen.Solid(Timber.Deep(0.2f), wings);
-        pen.Motifs("-46 -61, 0 -66, 46 -61", 17, Leather, 1);
-        pen.Motifs("-46 48, 0 54, 46 48", 17, Leather, 1);
+        var wings = Mirrored("0 -76, 42 -72!, 46 -34!, 46 38!, 42 78!, 0 82");
+        pen.Solid(Leather, Oval(0, 10, 90, 50));
+        pen.Solid(Timber, wings);
+        pen.Motifs("-42 -69, 0 -73, 42 -69", 20, Leather, 1);
+        pen.Motifs("-42 52, 0 56, 42 52", 20, Leather, 1);
         pen.Solid(Leather, Oval(0, 0, 92, 48));
         pen.Fill(Oval(0, 0, 84, 41), new(-20, -40), new(10, 36), Wine, Red, Red.Pale(0.2f));
         pen.Write("君幸酒", 0, 6, 30, Ink);

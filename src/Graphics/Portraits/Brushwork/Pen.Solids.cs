@@ -25,7 +25,8 @@ sealed partial class Pen
     }
 
     /// <summary>One rounded body of all the parts. Its outline swells on the side away from the light.</summary>
-    public void Solid(Color color, params ReadOnlySpan<Contour> parts) => Sculpt(parts, color, [color.Pale(0.16f), color, color.Deep(0.2f)]);
+    public void Solid(Color color, params ReadOnlySpan<Contour> parts) =>
+        Sculpt(parts, color, [color.Pale(0.16f), color, color.Deep(0.2f)]);
 
     /// <summary>The same with the sheen of metal, glaze or jade.</summary>
     public void Polished(Color color, params ReadOnlySpan<Contour> parts) =>

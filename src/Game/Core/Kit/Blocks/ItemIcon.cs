@@ -3,6 +3,8 @@ namespace Fenggu.Game;
 /// <summary>An item or a material on the tile of its grade, with a count in the corner.</summary>
 public sealed class ItemIcon : Stack
 {
+    const float TintStrength = 0.6f;
+
     readonly Text count = new("", Theme.Small, Theme.Cream)
     {
         Anchor = Anchor.BottomRight, Outline = Theme.Ebony, Wrap = false, Margin = (12, 2),
@@ -20,7 +22,9 @@ public sealed class ItemIcon : Stack
 
     public ItemIcon Show(string icon, Rare rare, Color? tint = null, int? quantity = null)
     {
-        (Tile.Path, Icon.Path, Icon.Tint, count.Value) = (rare.RareSprite(), icon, tint ?? Color.White, $"{quantity}");
+        // At full strength a tint drowns the painting's own colours.
+        Icon.Tint = Color.Lerp(Color.White, tint ?? Color.White, TintStrength);
+        (Tile.Path, Icon.Path, count.Value) = (rare.RareSprite(), icon, $"{quantity}");
         return this;
     }
 

@@ -6,9 +6,9 @@ public sealed class CityJianZhuSprite : Button
     static readonly Color Built = Color.Bytes(67, 255, 0), Dim = Color.Bytes(180, 180, 180), OutOfReach = Color.Bytes(86, 86, 86);
 
     readonly Stack light = new() { Background = new Surface(Color.Clear, 4, Theme.Gold, 3), Margin = 10 };
-    readonly Picture picture = new(null, 136, 136);
+    readonly Picture picture = new(null, 128, 128);
     readonly Text nameLabel = new("", Theme.Large) { Face = FontFace.Brush, Align = Align.Center, Wrap = false, LineSpacing = 1.2f };
-    readonly Text policy = new("", Theme.Small) { Align = Align.Center, Wrap = false, LineSpacing = 1.2f };
+    readonly Text policy = new("", 32) { Align = Align.Center, Wrap = false, LineSpacing = 1.2f };
     readonly Text state = new("", Theme.Small) { Align = Align.Center, Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f };
     readonly ProgressBar JinDuBar = new() { Height = 10, Margin = (10, 0), Track = Color.Black, Fill = Art.BarFill(Theme.Gold) };
     M_S_CityJianZhu? shown;
@@ -17,8 +17,8 @@ public sealed class CityJianZhuSprite : Button
     {
         (Height, Clicked) = (284, () => chosen(shown!));
         Skin = new(default(Surface), new Surface(Color.White.WithAlpha(0.14f), 12));
-        var middle = new HBox(4) { picture, policy.Grown() };
-        Add(light, new VBox(2) { Justify = Align.Center, Padding = (24, 0), Children = { nameLabel, middle, state, JinDuBar } });
+        var middle = new HBox(2) { picture, policy.Grown() };
+        Add(light, new VBox { Justify = Align.Center, Padding = (20, 0), Children = { nameLabel, middle, state, JinDuBar } });
     }
 
     public static Color GetColor(CityGuiMo scale) => scale switch
