@@ -95,6 +95,13 @@ public sealed partial class CamaraManager : Stack
     /// <summary>Brings a place, and as much of the way there as fits, into the part of the screen that a preview leaves free.</summary>
     public void LookBeside(Vector2 cell, Edges covered) => camera.Frame(MapSheet.PlaceOf(cell), zhujue.Position, covered);
 
+    /// <summary>The map can still be dragged and zoomed through a node that covers it.</summary>
+    public void LendControls(Node cover) => (cover.Dragged, cover.Wheeled) = (camera.Dragged, camera.Wheeled);
+
+    /// <summary>The city that is seen at a point of the canvas.</summary>
+    public CityButton? CityAt(Vector2 point) =>
+        camera.Bounds.Contains(point) ? cities.Buttons.LastOrDefault(city => city.LiesAt(point)) : null;
+
     /// <summary>主角位置: back to the player's marker.</summary>
     public void MapZhuJueWeiZhi() => camera.LookAt(zhujue.Position);
 

@@ -44,6 +44,18 @@ public sealed class CityPageTests : CityTest
     }
 
     [Fact]
+    public void The_builder_of_a_building_leads_to_his_page_and_back_to_the_building()
+    {
+        var slot = City.Slots().First(slot => slot.f_status == BuildStatus.未修建);
+        Construction.Start(City, slot, City.GetTaiShou());
+        GameWindow.ShowCityJianZhuWindow().Init(slot);
+        User.Click(User.Find<CityRenShiSprite>());
+        Assert.Equal((City.GetTaiShou(), null), (User.Find<CharacterPage>()._WuJiang, GameWindow.Top));
+        Escape();
+        Assert.True(User.Sees("担当") && User.Find<CityPage>().IsShown);
+    }
+
+    [Fact]
     public void The_map_tab_closes_a_page_that_waits_hidden()
     {
         CityPage.ShowPerson(ZhuJue.I);

@@ -109,6 +109,20 @@ public sealed class CityViewTests : CityTest
     }
 
     [Fact]
+    public void A_target_in_this_city_opens_its_facility_and_one_on_the_map_leads_out_to_its_preview()
+    {
+        Click("酒馆");
+        TargetLocation.SetCityTarget(City.f_name, "校场");
+        User.Settle();
+        Assert.Equal(("校场", false), (Option.I.f_sheshi, TargetLocation.HasTarget));
+
+        TargetLocation.SetMapPointTarget(MapSamples.Commission());
+        User.Settle();
+        Assert.Equal(("", ""), (Option.I.f_city, Option.I.f_sheshi));
+        Assert.Equal("护送商队", User.Find<ZsEventWindow>().Title);
+    }
+
+    [Fact]
     public void A_point_counts_down_its_days_and_goes_when_its_row_does()
     {
         var point = AddPoint("酒馆", CityPointType.职权);

@@ -73,6 +73,27 @@ public sealed class MapViewTests : MapTest
     }
 
     [Fact]
+    public void Beside_a_preview_the_map_still_moves_and_a_city_takes_the_click()
+    {
+        CamaraManager.GoToCity("寿春");
+        Player.Settle();
+        var (input, hand) = (Player.Stage.Input, new Vector2(1800, 1100));
+        var held = ButtonOf("汝南").Bounds.Center;
+        input.PointerDown(hand);
+        input.PointerMoved(hand + new Vector2(100, 0));
+        input.PointerUp(hand + new Vector2(100, 0));
+        Player.Settle();
+        Assert.Equal(held.X + 100, ButtonOf("汝南").Bounds.Center.X, 0.5f);
+        Assert.Equal("寿春", Player.Find<ZsCityWindow>().Title);
+
+        Player.ClickAt(ButtonOf("汝南").Bounds.Center);
+        Player.Settle();
+        Assert.Equal("汝南", Assert.Single(Player.All<ZsCityWindow>()).Title);
+        Player.ClickAt(new(2500, 1400));
+        Assert.Null(GameWindow.Top);
+    }
+
+    [Fact]
     public void The_zoom_stops_at_its_end_and_is_kept_for_the_next_time()
     {
         for (var click = 0; click < 9; click++) Player.Click("缩小");

@@ -72,7 +72,15 @@ public sealed class CityJianZhuWindow : Window
         JinDuLabel.Value = $"进度：<color=#000000>{slot.f_buildpercent}%</color>";
         DanDangName.Value = $"担当：<color=#000000>{slot.f_fuzeren?.FullName() ?? "—"}</color>";
         builder.init(slot.f_fuzeren);
-        builder.IgnoresPointer = true;
+        foreach (var link in new Node[] { builder, DanDangName })
+            (link.Clicked, link.IgnoresPointer) = (() => ShowBuilder(slot), slot.f_fuzeren == null || CityPage.instance == null);
+    }
+
+    /// <summary>Pages lie beneath windows, so this one makes way and opens again on the way back.</summary>
+    void ShowBuilder(M_S_CityJianZhu slot)
+    {
+        Close();
+        CityPage.ShowPerson(slot.f_fuzeren!, afterReturn: () => GameWindow.ShowCityJianZhuWindow().Init(slot));
     }
 
     void OfferBuilding(M_S_CityJianZhu slot)

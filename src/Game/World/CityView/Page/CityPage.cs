@@ -38,13 +38,18 @@ public sealed class CityPage : Page
     public static void ShowHide(bool isShow) => instance?.Active = isShow;
 
     /// <summary>Opens a person's page and keeps this one, sorted and scrolled as it is, for the way back.</summary>
-    public static void ShowPerson(M_S_WuJiang person)
+    public static void ShowPerson(M_S_WuJiang person, Action? afterReturn = null)
     {
         SE.Page.Play();
         var page = instance;
         ShowHide(false);
         GamePage.ShowCharacter(person);
-        if (page != null) GamePage.SetBackAction(() => page.Active = true);
+        if (page == null) return;
+        GamePage.SetBackAction(() =>
+        {
+            page.Active = true;
+            afterReturn?.Invoke();
+        });
     }
 
     public void init(M_S_City city)

@@ -53,7 +53,9 @@ public sealed class CityButton : Button
 
     internal void Refresh() => UpdateShiLi(_City);
 
-    protected override bool Covers(Vector2 point) => base.Covers(point) || plate.Bounds.Contains(ToCanvas(point));
+    internal bool LiesAt(Vector2 canvasPoint) => Bounds.Contains(canvasPoint) || plate.Bounds.Contains(canvasPoint);
+
+    protected override bool Covers(Vector2 point) => LiesAt(ToCanvas(point));
 
     static string MarkOf(M_S_ShiLi owner) =>
         owner.f_guohao != "" ? owner.f_guohao : string.Concat((owner.GetJunZhu()?.f_xing ?? "").EnumerateRunes().Take(1));

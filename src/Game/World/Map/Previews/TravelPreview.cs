@@ -15,7 +15,8 @@ public abstract class TravelPreview : Window
 
     protected TravelPreview(float width = 1000) : base(width)
     {
-        (Background, Clicked, AccessibleName) = (Color.Clear, Back, "收起");
+        (Background, ClickedAt, AccessibleName) = (Color.Clear, ClickBeside, "收起");
+        CamaraManager.instance?.LendControls(this);
         Frame.Insert(Frame.Children.IndexOf(Buttons), YiDongTianShu);
         Buttons.Add("前往", confirm);
         Watch(TakePath);
@@ -75,6 +76,14 @@ public abstract class TravelPreview : Window
         ShowDays(CamaraManager.GetMoveDay(target));
         StandBeside(target);
         TakePath();
+    }
+
+    /// <summary>A click beside the window puts it away, and one on a city goes on to that city.</summary>
+    void ClickBeside(Vector2 point)
+    {
+        var city = CamaraManager.instance?.CityAt(ToCanvas(point));
+        Close();
+        city?.onClick();
     }
 
     void ShowDays(int days) => YiDongTianShu.Value = $"【 路程 {days} 天 】";
