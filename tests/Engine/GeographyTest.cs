@@ -23,5 +23,6 @@ public sealed class GeographyTest
     [InlineData("lake 洞庭 1,1")]
     [InlineData("lake 洞庭:")]
     [InlineData("lake 洞庭: 1,1 2")]
-    public void A_slip_is_refused(string line) => Assert.Throws<FormatException>(() => Geography.Parse(line));
+    public void A_slip_is_refused_with_its_line(string line) =>
+        Assert.Equal(4, Assert.Throws<LandformException>(() => Geography.Parse("# Waters\nriver 河 1: 0,0\n  1,1\n" + line)).Line);
 }

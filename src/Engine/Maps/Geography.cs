@@ -27,25 +27,39 @@ public sealed class Geography(IReadOnlyList<Landform> landforms)
     public bool IsWild(Vector2 point) =>
         Is(LandformKind.Range, point) || Is(LandformKind.Highland, point) || Is(LandformKind.Desert, point);
 
-    /// <exception cref="FormatException">A line is not `kind name [width]: x,y x,y …`.</exception>
+    /// <summary>A line that begins with a blank carries on the one above.</summary>
+    /// <exception cref="LandformException">A line is not `kind name [width]: x,y x,y …`.</exception>
     public static Geography Parse(string text)
     {
-        var lines = text.ReplaceLineEndings("\n").Replace("\n ", " ").Split('\n', StringSplitOptions.TrimEntries);
-        return new Geography([.. lines.Where(line => line is not ("" or ['#', ..])).Select(ParseLandform)]);
+        var entries = new List<(string Text, int Line)>();
+        foreach (var (index, line) in text.ReplaceLineEndings("\n").Split('\n').Index())
+            if (line is [' ', ..] && entries is [.., var above]) entries[^1] = (above.Text + line, above.Line);
+            else if (line.Trim() is not ("" or ['#', ..])) entries.Add((line, index + 1));
+        return new Geography([.. entries.Select(entry => ParseLandform(entry.Text, entry.Line))]);
     }
 
-    static Landform ParseLandform(string line)
+    static Landform ParseLandform(string entry, int line)
     {
-        if (line.Split(':') is not [var head, var tail] || Words(head) is not [var word, var name, .. var width] || Words(tail) is []
-            || !Enum.TryParse<LandformKind>(word, ignoreCase: true, out var kind))
-            throw new FormatException($"{File}: 「{line}」 is not `kind name [width]: x,y …`");
+        if (entry.Split(':') is not [var head, var tail] || Words(head) is not [var word, var name, .. var width] || Words(tail) is [])
+            throw new LandformException(line, "is not `kind name [width]: x,y …`");
+        if (!Enum.TryParse<LandformKind>(word, ignoreCase: true, out var kind))
+            throw new LandformException(line, $"「{word}」 is none of {string.Join(' ', Enum.GetNames<LandformKind>()).ToLowerInvariant()}");
         return new Landform(kind, name, width is [var number] ? Number(number) : 0, [.. Words(tail).Select(Point)]);
+
+        Vector2 Point(string text) => text.Split(',') is [var x, var y]
+            ? new Vector2(Number(x), Number(y))
+            : throw new LandformException(line, $"「{text}」 is no point");
+
+        float Number(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out var value)
+            ? value
+            : throw new LandformException(line, $"「{text}」 is no number");
     }
 
     static string[] Words(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+}
 
-    static Vector2 Point(string text) =>
-        text.Split(',') is [var x, var y] ? new Vector2(Number(x), Number(y)) : throw new FormatException($"{File}: 「{text}」 is no point");
-
-    static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+/// <summary>A landform that cannot be read, with the line at which it begins.</summary>
+public sealed class LandformException(int line, string message) : FormatException(message)
+{
+    public int Line => line;
 }

@@ -7,7 +7,12 @@ public sealed class TileLayout(string text, string palette)
     /// <summary>Positions without a tile; the two signs only help the reader.</summary>
     public const char Water = '~', Wild = '^';
 
-    readonly string[] rows = [.. text.Split('\n', StringSplitOptions.TrimEntries).Where(row => row is not ("" or ['#', ..])).Reverse()];
+    /// <summary>From the bottom up, each with its line of the text.</summary>
+    readonly (string Signs, int Line)[] rows =
+    [
+        .. text.Split('\n', StringSplitOptions.TrimEntries).Select((signs, index) => (signs, index + 1))
+            .Where(row => row.signs is not ("" or ['#', ..])).Reverse(),
+    ];
 
     /// <summary>Column by column, each from the bottom up.</summary>
     public static IEnumerable<Vector2> Positions(int width, int height) =>
@@ -15,12 +20,22 @@ public sealed class TileLayout(string text, string palette)
 
     public static string TileName(int number) => "RoadPallete_" + number;
 
-    /// <summary>Whether it has exactly this size and none but these signs.</summary>
-    public bool IsComplete(int width, int height, string signs) =>
-        rows.Length == height && rows.All(row => row.Length == width && row.All(signs.Contains));
+    /// <summary>Where it differs from this size and these signs; line 0 stands for the whole text.</summary>
+    public IEnumerable<(int Line, string Fault)> Faults(int width, int height, string signs)
+    {
+        if (rows.Length != height) yield return (0, $"has {rows.Length} rows instead of {height}");
+        foreach (var (row, line) in Enumerable.Reverse(rows))
+        {
+            if (row.Length != width) yield return (line, $"has {row.Length} cells instead of {width}");
+            foreach (var sign in row.Except(signs)) yield return (line, $"「{sign}」 is none of {signs}");
+        }
+    }
+
+    /// <summary>The line of the text in which a cell stands.</summary>
+    public int LineOf(Vector2 cell) => rows.ElementAtOrDefault((int)cell.Y).Line;
 
     public char SignAt(Vector2 cell) =>
-        rows.ElementAtOrDefault((int)cell.Y) is { } row && cell.X >= 0 && cell.X < row.Length ? row[(int)cell.X] : Wild;
+        rows.ElementAtOrDefault((int)cell.Y).Signs is { } row && cell.X >= 0 && cell.X < row.Length ? row[(int)cell.X] : Wild;
 
     /// <summary>The name of the tile at a position, null for none. A sign outside the palette is its own name.</summary>
     public string? TileAt(Vector2 cell) => SignAt(cell) switch

@@ -21,7 +21,7 @@ sealed class CheckNames : IContentCheck
             var cell = row.GetCell(column.Position);
             foreach (var name in cell as List<string> ?? [(string)cell!])
                 if (name != "" && !names.Or.Contains(name) && target.Find(name) == null)
-                    build.Unknown(build.PlaceOf(row), column.Name, name, target);
+                    build.Unknown(build.PlaceOf(row, column.Name), column.Name, name, target);
         }
     }
 }

@@ -4,6 +4,7 @@ namespace Fenggu.Tools;
 public sealed class ContentBuild(string root)
 {
     readonly Dictionary<Row, Place> origins = new(ReferenceEqualityComparer.Instance);
+    readonly List<(Row Row, SheetLine Line)> patches = [];
     readonly Dictionary<string, List<SheetLine>> sheets = [];
     readonly List<ContentError> errors = [];
 
@@ -49,6 +50,13 @@ public sealed class ContentBuild(string root)
 
     public Place PlaceOf(Row row) => origins.TryGetValue(row, out var place) ? place : new Place(row.Owner.Name);
 
+    /// <summary>Where one cell of a row was written: a patch may have set it in another file.</summary>
+    public Place PlaceOf(Row row, string column) =>
+        patches.FindLast(patch => patch.Row == row && patch.Line.Headers.Contains(column)).Line?.Place ?? PlaceOf(row);
+
+    /// <summary>The file in which a table's rows begin, for what is wrong with no single row.</summary>
+    public string FileOf<T>() where T : Row<T>, IRowClass => Row<T>.All is [var first, ..] ? PlaceOf(first).File : Row<T>.Table.Name;
+
     public void Error(Place place, string text) => errors.Add(new ContentError(place, text));
 
     public void Error(string file, string text) => Error(new Place(file), text);
@@ -72,9 +80,10 @@ public sealed class ContentBuild(string root)
     /// <summary>Rows that the rules look up by name.</summary>
     public void Require<T>(params IEnumerable<string> names) where T : Row<T>, IRowClass
     {
-        var place = new Place(Row<T>.All is [var first, ..] ? PlaceOf(first).File : Row<T>.Table.Name);
-        foreach (var name in names) Find<T>(place, "the rules need a row, but ", name);
+        foreach (var name in names) Find<T>(new Place(FileOf<T>()), "the rules need a row, but ", name);
     }
+
+    internal void NotePatch(Row row, SheetLine line) => patches.Add((row, line));
 
     void Guarded(object part, Action run)
     {

@@ -8,6 +8,8 @@ public sealed partial class SheetLine(ContentBuild build, Place place, string[] 
 {
     public Place Place => place;
 
+    public Place HeaderPlace { get; init; } = new(place.File);
+
     public IReadOnlyList<string> Headers => headers;
 
     public string this[string header] => Text(header);
@@ -17,7 +19,7 @@ public sealed partial class SheetLine(ContentBuild build, Place place, string[] 
     public string Text(string header)
     {
         var position = Array.IndexOf(headers, header);
-        if (position < 0) build.Unknown(new Place(place.File), "column", header, headers);
+        if (position < 0) build.Error(HeaderPlace, $"lacks the column 「{header}」");
         return cells.ElementAtOrDefault(position)?.Replace("\\n", "\n") ?? "";
     }
 
@@ -66,13 +68,14 @@ public sealed partial class SheetLine(ContentBuild build, Place place, string[] 
     {
         var lines = new List<SheetLine>();
         string[]? headers = null;
+        var headerPlace = new Place(file);
         foreach (var (index, text) in build.Text(file).Split('\n', StringSplitOptions.TrimEntries).Index())
         {
             if (text is "" or ['#', ..]) continue;
             var (place, cells) = (new Place(file, index + 1), Split(text));
-            if (headers == null) headers = cells;
+            if (headers == null) (headers, headerPlace) = (cells, place);
             else if (cells.Length > headers.Length) build.Error(place, $"has {cells.Length} cells under {headers.Length} headers");
-            else lines.Add(new SheetLine(build, place, headers, cells));
+            else lines.Add(new SheetLine(build, place, headers, cells) { HeaderPlace = headerPlace });
         }
         return lines;
     }

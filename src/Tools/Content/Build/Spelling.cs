@@ -1,11 +1,22 @@
+using System.Text;
+
 namespace Fenggu.Tools;
 
 /// <summary>Finds what an author probably meant.</summary>
 public static class Spelling
 {
-    /// <summary>The known word that is fewest edits away, if at least half of the word can stay.</summary>
+    /// <summary>This encoding orders the common characters by their pinyin.</summary>
+    static readonly Encoding BySound = CodePagesEncodingProvider.Instance.GetEncoding("gb2312")!;
+
+    /// <summary>
+    /// The known word that is fewest edits away, if at least half of the word can stay. Of several, the one that sounds most like it:
+    /// most slips are an input method's wrong pick.
+    /// </summary>
     public static string? Nearest(string word, IEnumerable<string> known) =>
-        known.Where(other => Distance(word, other) * 2 <= Math.Max(word.Length, other.Length)).MinBy(other => Distance(word, other));
+        known.Where(other => Distance(word, other) * 2 <= Math.Max(word.Length, other.Length))
+            .MinBy(other => (Distance(word, other), word.Zip(other, (a, b) => Math.Abs(Sound(a) - Sound(b))).Sum()));
+
+    static int Sound(char letter) => BySound.GetBytes([letter]).Aggregate(0, (code, part) => code * 256 + part);
 
     static int Distance(string a, string b)
     {

@@ -49,9 +49,15 @@ sealed class TableLoader(ContentBuild build)
         }
         foreach (var line in build.Sheet(file))
         {
-            if (fileName.Contains('+')) waiting.Add(new Waiting(line, "name", table, [line["name"]], rows => Fill(rows[0], line)));
+            if (fileName.Contains('+')) waiting.Add(new Waiting(line, "name", table, [line["name"]], rows => Patch(rows[0], line)));
             else Fill(build.From(line, table.Add()), line);
         }
+    }
+
+    void Patch(Row row, SheetLine line)
+    {
+        build.NotePatch(row, line);
+        Fill(row, line);
     }
 
     void Fill(Row row, SheetLine line)
@@ -59,7 +65,7 @@ sealed class TableLoader(ContentBuild build)
         foreach (var header in line.Headers)
         {
             if (row.Owner.FindColumn(header) is not { } column)
-                build.Unknown(new Place(line.Place.File), "column", header, row.Owner.Columns.Select(known => known.Name));
+                build.Unknown(line.HeaderPlace, "column", header, row.Owner.Columns.Select(known => known.Name));
             else if (line[header] == "") continue;
             else if (column.IsLink) waiting.Add(LinkOf(row, column, line));
             else row.SetCell(column.Position, Parse(column, line));

@@ -44,14 +44,14 @@ public sealed class CheckBlueprints : IContentCheck
 
     static void CheckDraws(ContentBuild build)
     {
-        const string Table = nameof(M_S_ShengChanTuZhi);
+        var file = build.FileOf<M_S_ShengChanTuZhi>();
         foreach (var grade in Expectations.DrawnGrades)
         {
             var kinds = M_S_ShengChanTuZhi.All.Where(blueprint => blueprint.f_rare == grade).DistinctBy(blueprint => blueprint.f_itemtype);
-            if (kinds.Count() < 2) build.Error(Table, $"a general may ask for another kind of weapon, so {grade} needs two kinds");
+            if (kinds.Count() < 2) build.Error(file, $"a general may ask for another kind of weapon, so {grade} needs two kinds");
         }
         if (M_S_ShengChanTuZhi.All.Count(blueprint => blueprint.f_requirelv == 1) < 2)
-            build.Error(Table, "the forging missions need two blueprints of level 1");
+            build.Error(file, "the forging missions need two blueprints of level 1");
         for (var level = 1; level <= M_S_FuDiSheShi.GetEntity("武官_冶兵坊")?.f_maxlv; level++)
             build.ExpectSome<M_S_ShengChanTuZhi>($"a blueprint for workshop level {level}", row => level - row.f_requirelv is 0 or 1);
     }

@@ -13,7 +13,7 @@ public sealed class CheckMansion : IContentCheck
         {
             var found = M_S_FuDiSheShi.FindEntity(building => building.f_showname == name && building.f_zhiye == ZhiYe.武官);
             if (found?.f_name != $"武官_{name}")
-                build.Error(nameof(M_S_FuDiSheShi), $"the first building shown as 「{name}」 must be 武官_{name}");
+                build.Error(build.FileOf<M_S_FuDiSheShi>(), $"the first building shown as 「{name}」 must be 武官_{name}");
         }
         build.ExpectSome<M_S_FuDiSheShi>("a 将军府 that is built", building => building is { f_name: "武官_将军府", f_isunlock: true });
         foreach (var building in M_S_FuDiSheShi.All)
@@ -22,6 +22,8 @@ public sealed class CheckMansion : IContentCheck
             if (WithOwnPages.Contains(building.f_name))
                 build.Expect(building, building.f_lv == building.f_maxlv, "must stand at its maxlv, or the memo offers to extend it");
         }
+        if (M_S_FuDiSheShi.GetEntity("武官_书斋") is { } study)
+            build.Expect(study, study.f_maxlv == Enum.GetValues<Rare>().Length, "needs exactly one level for each grade of book");
         CheckRegionalYields(build);
     }
 

@@ -5,6 +5,9 @@ public sealed class CheckRetainerTasks : IContentCheck
 {
     const int PaidWorkSlot = 1;
 
+    /// <summary>The automatic assignment tries every set of tasks.</summary>
+    const int MostSlots = 8;
+
     public void Check(ContentBuild build)
     {
         foreach (var task in M_G_MenKeRenWu.All) CheckTask(build, task);
@@ -13,6 +16,7 @@ public sealed class CheckRetainerTasks : IContentCheck
         {
             if (level.f_params_int is not [var retainers, var slots, ..]) continue;
             build.Expect(level, slotsBefore == null || slots == slotsBefore + 1, "must add one slot, as extending the hall adds one task");
+            build.Expect(level, slots <= MostSlots, $"has more than {MostSlots} slots");
             slotsBefore = slots;
             foreach (var slot in Enumerable.Range(1, slots))
                 build.ExpectSome<M_G_MenKeRenWu>(

@@ -11,10 +11,16 @@ static class Expectations
         if (!holds) build.Error(row, otherwise);
     }
 
+    /// <summary>A rule on one cell, reported where that cell was written.</summary>
+    public static void Expect(this ContentBuild build, Row row, string column, bool holds, string otherwise)
+    {
+        if (!holds) build.Error(build.PlaceOf(row, column), $"「{row.f_name}」 {otherwise}");
+    }
+
     /// <summary>Some rule draws among the rows that pass the filter, so there must be one.</summary>
     public static void ExpectSome<T>(this ContentBuild build, string what, Predicate<T> filter) where T : Row<T>, IRowClass
     {
-        if (Row<T>.FindEntity(filter) == null) build.Error(Row<T>.Table.Name, $"the rules need {what}, but there is none");
+        if (Row<T>.FindEntity(filter) == null) build.Error(build.FileOf<T>(), $"the rules need {what}, but there is none");
     }
 
     public static void ExpectDistinctNames<T>(this ContentBuild build) where T : Row<T>, IRowClass

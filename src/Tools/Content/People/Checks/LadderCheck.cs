@@ -26,6 +26,8 @@ sealed class LadderCheck : IContentCheck
         {
             if (row.f_lv != level || row.Index != levels[0].Index + level)
                 build.Error(row, $"must be level {level}, right after the one below");
+            if (level == 0 && row.f_value != 0) build.Error(row, "is owned by everybody, so its value must be 0");
+            if (!row.f_desc.Contains("[value]") || !row.f_detaildesc.Contains("[value]")) build.Error(row, "needs [value] in both texts");
             if (row.f_maxlv != levels.Count - 1) build.Error(row, $"must have the maxlv {levels.Count - 1}");
             if (row.f_cost > 0 == (row == levels[^1])) build.Error(row, "every level but the top one has a cost");
             if (M_G_TianFu.GetEntity(row.f_name) != row) build.Error(row, "stands twice");

@@ -22,8 +22,8 @@ sealed class NamedPersonsCheck : IContentCheck
     {
         Require(build, Generals, NPCType.武将);
         Require(build, ServicePersons, NPCType.NPC);
-        if (M_G_WuJiang.GetEntity("传令兵") is { } messenger && messenger.f_xing + messenger.f_ming != messenger.f_name)
-            build.Error(messenger, "is also looked up by the name shown");
+        foreach (var person in M_G_WuJiang.FindEntities(person => person.f_name is "传令兵" or "官员" or "村民" or "卫兵"))
+            build.Expect(person, person.f_xing + person.f_ming == person.f_name, "is also looked up by the name shown");
     }
 
     static void Require(ContentBuild build, string list, NPCType type)

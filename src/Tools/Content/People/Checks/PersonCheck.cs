@@ -19,8 +19,14 @@ sealed class PersonCheck : IContentCheck
         if (M_G_Attribute.Ratings.Any(rating => rating.In(person) is < 1 or > 100)) yield return "has a rating outside 1 to 100";
         if (person.f_touxiang == "") yield return "has no portrait";
         if (person.f_bingzhong == "" && person.f_type == NPCType.武将) yield return "has no troop type";
-        if (M_G_NengLi.By_wujiang(person) is not [var abilities]) yield return "needs exactly one ability row";
-        else if (!M_G_ZhenXing.All.Any(formation => abilities.Get<bool>(formation.f_dbname))) yield return "knows no formation";
+        if (M_G_NengLi.By_wujiang(person) is not [var abilities])
+        {
+            yield return "needs exactly one ability row";
+            yield break;
+        }
+        if (!M_G_ZhenXing.All.Any(formation => abilities.Get<bool>(formation.f_dbname))) yield return "knows no formation";
+        foreach (var sub in M_G_Attribute.SubAbilities.Where(sub => sub.In(abilities) is < 1 or > 100))
+            yield return $"has {sub.f_name} outside 1 to 100";
     }
 
     static IEnumerable<string> FaultsOfGeneral(M_G_WuJiang person)

@@ -23,16 +23,23 @@ public sealed class CheckBattlefields : IContentCheck
     public void Check(ContentBuild build)
     {
         foreach (var ground in Enum.GetValues<BattleGroundType>())
-            foreach (var fault in Faults(ground, M_BattleTile.FindEntities(cell => cell.f_ground_type == ground)))
-                build.Error(BattleGroundToDB.FileOf(ground), fault);
+        {
+            var cells = M_BattleTile.FindEntities(cell => cell.f_ground_type == ground);
+            CheckLineUp(build, ground, cells);
+            foreach (var fault in Faults(ground, cells)) build.Error(BattleGroundToDB.FileOf(ground), fault);
+        }
+    }
+
+    static void CheckLineUp(ContentBuild build, BattleGroundType ground, List<M_BattleTile> cells)
+    {
+        var lineUp = new TileLayout(LineUps.GetValueOrDefault(ground, "").Replace(' ', '\n'), palette: "");
+        foreach (var cell in cells.Where(cell => !Suits(cell, lineUp)))
+            build.Error(new Place(BattleGroundToDB.FileOf(ground), build.Battlefield(ground).LineOf(new Vector2(cell.f_x, cell.f_y))),
+                $"({cell.f_x}, {cell.f_y}) is needed for a line-up and cannot be {cell.f_tile_type}");
     }
 
     static IEnumerable<string> Faults(BattleGroundType ground, List<M_BattleTile> cells)
     {
-        var lineUp = new TileLayout(LineUps.GetValueOrDefault(ground, "").Replace(' ', '\n'), palette: "");
-        foreach (var cell in cells.Where(cell => !Suits(cell, lineUp)))
-            yield return $"({cell.f_x}, {cell.f_y}) is needed for a line-up and cannot be {cell.f_tile_type}";
-
         var free = cells.FindAll(cell => cell.f_tile_type != 障碍);
         if (free.Count == 0 || ReachedFrom(free[0]).Count < free.Count) yield return "has cells that cannot be reached";
 

@@ -25,6 +25,10 @@ public sealed class CheckCities : IContentCheck
         build.Expect(city, city.f_bingzhongbili.SpecialShare() == 0, "cannot start with special troops");
         build.Expect(city, city.f_tuzhis_name.Count > 0 && city.f_mingwus_name.Count > 0, "needs a blueprint and a famous good");
         build.Expect(city, city.f_techan?.f_chandis.Contains(city) ?? true, "is no origin of its speciality");
-        build.Expect(city, TestTemp.Academies.Count(academy => city.f_tezhengs.Contains(academy.Name)) == 2, "needs two academies");
+        var academies = TestTemp.Academies.Select(academy => academy.Name).ToList();
+        build.Expect(city, academies.Count(city.f_tezhengs.Contains) == 2, "needs two academies");
+        foreach (var feature in city.f_tezhengs.Except(academies))
+            if (feature != city.SpecialFacility && M_G_BingZhong.GetEntity(feature) == null)
+                build.Unknown(build.PlaceOf(city), "tezhengs", feature, academies);
     }
 }

@@ -4,6 +4,7 @@ namespace Fenggu.Tools;
 public sealed class CheckCityScenes : IContentCheck
 {
     static readonly string[] Everywhere = ["官邸", "官署", "校场", "酒馆", "城门", "农场", "市集", "工坊", "学舍"];
+    static readonly string[] Facilities = [.. Everywhere, "马场", "医馆", "观星台"];
     static readonly Vector2 LastCell = new(63, 29), RoomFrom = new(-2, -1), RoomTo = new(2, 3);
 
     public void Check(ContentBuild build)
@@ -16,6 +17,8 @@ public sealed class CheckCityScenes : IContentCheck
 
     static void Check(ContentBuild build, M_G_SheShi facility)
     {
+        if (!Facilities.Contains(facility.f_sheshiname))
+            build.Unknown(build.PlaceOf(facility), "sheshiname", facility.f_sheshiname, Facilities);
         build.Expect(facility, M_G_SheShi.Of(facility.f_citytype, facility.f_sheshiname) == facility, "stands twice in its scene");
         build.Expect(facility, facility.f_enterpath.Count > 0, "needs an enterpath");
         Vector2[] cells = [facility.f_zuobiao + RoomFrom, facility.f_zuobiao + RoomTo, .. facility.f_enterpath];

@@ -18,6 +18,7 @@ public sealed class CheckFormations : IContentCheck
         foreach (var row in M_G_ZhenXing.All)
         {
             build.Expect(row, M_G_ZhenXing.Of(row.f_zhenxing) == row, $"repeats {row.f_zhenxing}");
+            build.Expect(row, row.f_name == $"{row.f_zhenxing}" && row.f_showname == row.f_name, "must go by its formation's name");
             build.Expect(row, row.f_dbname == FlagColumns[(int)row.f_zhenxing], "names the flag column of another formation");
             build.Expect(row, row.f_skills.Count <= SkillPlaces, $"has more than {SkillPlaces} skills");
         }

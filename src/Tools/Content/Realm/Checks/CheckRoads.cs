@@ -11,10 +11,10 @@ public sealed class CheckRoads : IContentCheck
 
     public void Check(ContentBuild build)
     {
-        foreach (var cell in CellsWithoutRoad()) build.Error(WorldLayout.File, $"{GridCell.Text(cell.f_v2xy)} reaches no road");
+        foreach (var cell in CellsWithoutRoad()) build.ErrorOnMap(cell.f_v2xy, "reaches no road");
         var travelled = M_CityPath.All.SelectMany(leg => leg.f_path).ToHashSet();
         foreach (var cell in M_MapTile.All.Where(cell => cell.f_tile_type == TileType.大地图_路 && !travelled.Contains(cell.f_v2xy)))
-            build.Error(WorldLayout.File, $"the road at {GridCell.Text(cell.f_v2xy)} joins no cities");
+            build.ErrorOnMap(cell.f_v2xy, "is a road that joins no cities");
         foreach (var road in Road.ReadAll(build)) Check(build, road);
         CheckRoutes(build);
     }

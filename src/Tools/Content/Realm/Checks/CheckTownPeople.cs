@@ -18,7 +18,8 @@ public sealed class CheckTownPeople : IContentCheck
 
         // 华佗 and 左慈 take a colleague's place each year, and not the same one's twice running.
         foreach (var job in (string[])["医师", "术士"])
-            if (M_G_NPC.All.Count(person => person.f_zhiye == job) < 3) build.Error(M_G_NPC.Table.Name, $"needs a {job} in two cities");
+            if (M_G_NPC.All.Count(person => person.f_zhiye == job) < 3)
+                build.Error(build.FileOf<M_G_NPC>(), $"needs a {job} in two cities");
     }
 
     static void Check(ContentBuild build, M_G_NPC person)
@@ -27,6 +28,8 @@ public sealed class CheckTownPeople : IContentCheck
             build.Unknown(build.PlaceOf(person), "zhiye", person.f_zhiye, OfEveryCity.Concat(Others));
         build.Expect(person, person.f_name != "ZhuJue" && M_G_WuJiang.GetEntity(person.f_name) == null, "has the name of another person");
         build.Expect(person, person.f_touxiang != "", "needs a portrait");
+        var facilities = M_G_SheShi.All.Select(facility => facility.f_sheshiname);
+        if (!facilities.Contains(person.f_sheshi)) build.Unknown(build.PlaceOf(person), "sheshi", person.f_sheshi, facilities);
         var cities = M_G_City.All.Where(city => person.f_suozai == "ALL" || person.f_suozai == city.f_name);
         build.Expect(person, cities.Any(city => M_G_SheShi.Of(city.f_citytype, person.f_sheshi) != null),
             "stands in no facility of his city");

@@ -31,7 +31,7 @@ public sealed class CheckTroops : IContentCheck
         build.Expect(troop, troop.f_lv is >= 1 and <= 4, "needs a level from 1 to 4");
         build.Expect(troop, troop is { f_showname: not "", f_desc: not "", f_tupian: not "", f_bingzhongtu: not "" },
             "lacks a text or picture");
-        build.Expect(troop, troop.f_wuqitypes.Count > 0, "needs a weapon that suits it");
+        build.Expect(troop, troop.f_wuqitypes is [_, ..] suited && suited.All(kind => kind.IsWuQi()), "needs kinds of weapon that suit it");
         foreach (var formation in M_G_ZhenXing.All)
             build.Expect(troop, (troop.f_jidong + formation.f_jidong) / 2 >= DearestStep,
                 $"is too slow to board a boat in {formation.f_name}");

@@ -12,10 +12,17 @@ public sealed class CheckWorldLayout : IContentCheck
     public void Check(ContentBuild build)
     {
         var signs = WorldLayout.Palette + TileLayout.Water + TileLayout.Wild;
-        if (!WorldLayout.Parse(build.Text(WorldLayout.File)).IsComplete(WorldLayout.Width, WorldLayout.Height, signs))
-            build.Error(WorldLayout.File, $"must be {WorldLayout.Height} lines of {WorldLayout.Width} of {signs}");
+        foreach (var (line, fault) in build.WorldMap().Faults(WorldLayout.Width, WorldLayout.Height, signs))
+            build.Error(new Place(WorldLayout.File, line), fault);
         CheckCities(build);
-        CheckGeography(build, Geography.Parse(build.Text(Geography.File)));
+        try
+        {
+            CheckGeography(build, Geography.Parse(build.Text(Geography.File)));
+        }
+        catch (LandformException wrong)
+        {
+            build.Error(new Place(Geography.File, wrong.Line), wrong.Message);
+        }
     }
 
     static void CheckCities(ContentBuild build)
@@ -30,7 +37,7 @@ public sealed class CheckWorldLayout : IContentCheck
                 build.Expect(city, Vector2.Distance(city.f_pos, other.f_pos) >= CityDistance, $"lies too close to {other.f_name}");
         }
         foreach (var cell in Cells(TileType.大地图_城).Except(M_G_City.All.SelectMany(city => city.Cells)))
-            build.Error(WorldLayout.File, $"the city cell {GridCell.Text(cell)} belongs to no city");
+            build.ErrorOnMap(cell, "is a city cell of no city");
     }
 
     static void CheckGeography(ContentBuild build, Geography land)
@@ -39,8 +46,8 @@ public sealed class CheckWorldLayout : IContentCheck
         {
             var (centre, isRoad) = (Geography.CentreOf(cell.f_v2xy), cell.f_tile_type == TileType.大地图_路);
             if (land.IsSeaOrLake(centre) || (land.NeedsFerry(centre) && !(isRoad && land.HasFerry(centre))))
-                build.Error(WorldLayout.File, $"{GridCell.Text(cell.f_v2xy)} lies in the water");
-            else if (!isRoad && land.IsWild(centre)) build.Error(WorldLayout.File, $"{GridCell.Text(cell.f_v2xy)} lies in the wilds");
+                build.ErrorOnMap(cell.f_v2xy, "lies in the water");
+            else if (!isRoad && land.IsWild(centre)) build.ErrorOnMap(cell.f_v2xy, "lies in the wilds");
         }
         var roads = Cells(TileType.大地图_路).Select(Geography.CentreOf).ToList();
         foreach (var place in land.All(LandformKind.Pass).Concat(land.All(LandformKind.Ferry)))

@@ -9,10 +9,9 @@ public sealed class BuildBattlefields : IContentStep
     {
         foreach (var type in Enum.GetValues<BattleGroundType>())
         {
-            var file = BattleGroundToDB.FileOf(type);
-            var layout = new TileLayout(build.Text(file), BattleGroundToDB.Palette);
-            if (!layout.IsComplete(BattleGroundToDB.Width, BattleGroundToDB.Height, BattleGroundToDB.Palette))
-                build.Error(file, $"must be {BattleGroundToDB.Height} lines of {BattleGroundToDB.Width} of {BattleGroundToDB.Palette}");
+            var layout = build.Battlefield(type);
+            foreach (var (line, fault) in layout.Faults(BattleGroundToDB.Width, BattleGroundToDB.Height, BattleGroundToDB.Palette))
+                build.Error(new Place(BattleGroundToDB.FileOf(type), line), fault);
             new BattleGroundToDB(type, layout).toDB();
         }
     }

@@ -7,7 +7,7 @@ public sealed class BuildWorldMap : IContentStep
 
     public void Run(ContentBuild build)
     {
-        var map = new MapToDB(WorldLayout.Parse(build.Text(WorldLayout.File)));
+        var map = new MapToDB(build.WorldMap());
         map.CreateMapTile(MapType.大地图);
         map.CreateMapSubTile(MapType.大地图);
         MapToDB.CreateCityPath();
@@ -21,7 +21,7 @@ public sealed class BuildWorldMap : IContentStep
     {
         foreach (var leg in M_CityPath.FindEntities(leg => leg.f_endpoint == null))
         {
-            build.Error(WorldLayout.File, $"a road from {leg.f_startpoint!.f_name} ends nowhere, at {GridCell.Text(leg.f_path[^1])}");
+            build.ErrorOnMap(leg.f_path[^1], $"is the dead end of a road from {leg.f_startpoint!.f_name}");
             leg.Delete();
         }
     }
