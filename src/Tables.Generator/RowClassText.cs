@@ -95,7 +95,12 @@ static class RowClassText
         $"public List<{source.Name}> Related{source.Name.Substring(2)}ListUsing{c.Name}Relation => "
         + $"{source.Name}.FindEntities(row => row.{c.Property}{(c.IsList ? ".Contains(this)" : " == this")});";
 
-    static string Cell(ColumnModel c) => c.Kind == "Enumeration" ? $"(int){Field(c)}" : c.IsList ? $"{Field(c)} ??= []" : Field(c);
+    static string Cell(ColumnModel c) => c.Kind switch
+    {
+        "Enumeration" => $"global::Fenggu.Tables.Boxes.Of((int){Field(c)})",
+        "Integer" or "Flag" => $"global::Fenggu.Tables.Boxes.Of({Field(c)})",
+        _ => c.IsList ? $"{Field(c)} ??= []" : Field(c),
+    };
 
     static string Store(ColumnModel c) =>
         c.Kind == "Enumeration" ? $"{Field(c)} = ({c.Type})(int)value!"

@@ -12,6 +12,8 @@ public sealed class Database(IReadOnlyList<Table> tables)
 
     public IReadOnlyList<Table> Tables => tables;
 
+    internal MemoryStream Scratch { get; } = new();
+
     public bool HasShippedContent => shippedSaved != null;
 
     public Table? Find(string name) => byName.GetValueOrDefault(name);

@@ -10,7 +10,9 @@ sealed class ImageWriter(Database database, IReadOnlyList<Table> tables, Stream 
 
     public static byte[] Write(Database database, IReadOnlyList<Table> tables)
     {
-        var stream = new MemoryStream(1 << 18);
+        // Kept from image to image: growing a buffer of megabytes anew would bring on a full collection in the middle of a save.
+        var stream = database.Scratch;
+        stream.SetLength(0);
         new ImageWriter(database, tables, stream).WriteAll();
         return stream.ToArray();
     }
