@@ -31,7 +31,7 @@ public abstract class DataFolder
     /// <summary>Replaces files, in order. When one fails, it and those after it stay as they were.</summary>
     public abstract void Write(params DataFile[] files);
 
-    /// <summary>Waits until everything is written. False when a write has failed since the last wait.</summary>
+    /// <summary>Waits until everything is written. False when a write since the last wait failed and none made up for it.</summary>
     public virtual bool Flush() => true;
 
     protected void ReportFailure() => Failed?.Invoke();

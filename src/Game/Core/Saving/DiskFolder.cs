@@ -6,8 +6,8 @@ namespace Fenggu.Game;
 public sealed class DiskFolder(string path) : DataFolder
 {
     readonly ConcurrentDictionary<string, DataFile> waiting = [];
+    readonly HashSet<string> unwritten = [];
     Task writing = Task.CompletedTask;
-    bool failed;
 
     public override string PathOf(string name) =>
         IsPlainName(name) ? Path.Combine(path, name) : throw new IOException($"Not a file of the data folder: {name}");
@@ -29,19 +29,25 @@ public sealed class DiskFolder(string path) : DataFolder
     public override bool Flush()
     {
         writing.Wait();
-        return !Interlocked.Exchange(ref failed, false);
+        var isWhole = unwritten.Count == 0;
+        unwritten.Clear();
+        return isWhole;
     }
 
     void WriteNow(DataFile[] files)
     {
+        unwritten.UnionWith(files.Select(file => file.Name));
         try
         {
-            foreach (var file in files) SafeFile.Write(PathOf(file.Name), file.Bytes);
+            foreach (var file in files)
+            {
+                SafeFile.Write(PathOf(file.Name), file.Bytes);
+                unwritten.Remove(file.Name);
+            }
         }
         catch (Exception error)
         {
             Log.Warning($"Saving failed: {error.Message}");
-            failed = true;
             ReportFailure();
         }
         foreach (var file in files) waiting.TryRemove(KeyValuePair.Create(file.Name, file));

@@ -88,7 +88,11 @@ static class ShellSamples
     }
 
     [Sample("shell/developer")]
-    static void Developer() => OnTitle(new GM());
+    static void Developer()
+    {
+        SampleGame.Play();
+        GameWindow.ShowWindow(new GM());
+    }
 
     [Sample("shell/store-prompt")]
     static void StorePrompt() => OnTitle(new VelmorWindow());

@@ -67,6 +67,22 @@ public sealed class SlotTests : DiskTest
         Assert.Equal((LoadResult.Loaded, 111), (DB.Load(0), ZhuJue.f_gold));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void AtTheEndAFailedSaveIsReportedOnlyIfNoLaterOneSucceeded(bool savesAgain)
+    {
+        var file = SaveLife(slot: 0, gold: 111);
+        using var failed = new ManualResetEventSlim();
+        DataFolder.Current.Failed += failed.Set;
+        Obstruct(file);
+        DB.Save();
+        Assert.True(failed.Wait(TimeSpan.FromSeconds(30), TestContext.Current.CancellationToken));
+
+        Directory.Delete(file + ".new");
+        DB.SaveKey(DBKey.LiLianPoint, 1);
+        if (savesAgain) DB.Save();
+        Assert.Equal(savesAgain, GameApp.Stop());
+    }
+
     [Fact]
     public void AYearThatIsBeingSettledIsNotSavedAndTheHoldEndsWithTheLife()
     {
