@@ -21,11 +21,13 @@ public sealed class CityPage : Page
     GamePage.PageHistory? step;
     M_S_City? _City;
 
-    public CityPage() => tabs = Body.Add(
-        new TabView(("信息", () => info), ("设施", () => buildings), ("武将", () => generals), ("军队", () => troops), ("人事", () => staff))
-        {
-            Changed = _ => SwitchTab(),
-        });
+    public CityPage()
+    {
+        tabs = Body.Add(
+            new TabView(("信息", () => info), ("设施", () => buildings), ("武将", () => generals), ("军队", () => troops), ("人事", () => staff)));
+        tabs.Changed = _ => SwitchTab();
+        foreach (var tab in tabs.Tabs.Toggles) tab.Silent = true;
+    }
 
     public static CityPage? instance { get; private set; }
 
