@@ -10,6 +10,7 @@ public sealed class CharacterPage : Page
     readonly CharacterStatus status = new();
     readonly CharacterBaoWu BaowuInfo = new();
     readonly TabView tabs;
+    CharacterDetail? abilities;
     bool isChild;
 
     public CharacterPage()
@@ -47,7 +48,8 @@ public sealed class CharacterPage : Page
         else banner.Show(_WuJiang);
         ratings.Show(rating => _WuJiang.Figure(rating, isChild), rating => isChild ? 0 : _WuJiang.Get<int>(rating.f_dbexpname));
         status.Show(_WuJiang, isChild);
-        BaowuInfo.UpdateBaowu();
+        BaowuInfo.UpdateBaowu(keepPlace: true);
+        abilities?.Show(_WuJiang, isChild);
     }
 
     protected override void OnWake() => instance = this;
@@ -81,7 +83,7 @@ public sealed class CharacterPage : Page
         Tutorial.Report("宝物界面");
     }
 
-    CharacterDetail Abilities() => new(_WuJiang, isChild);
+    CharacterDetail Abilities() => abilities = new(_WuJiang, isChild);
 
     CharacterSkill Skills() => new(_WuJiang, isChild);
 

@@ -88,6 +88,39 @@ public sealed class CharacterPageTests : PersonPageTest
     }
 
     [Fact]
+    public void Putting_on_an_item_leaves_the_list_where_it_was()
+    {
+        for (var i = 0; i < 12; i++) Give(kind => kind.f_itemtype == ItemType.弓);
+        Player.Click("查看详情");
+        Player.Click("宝物");
+        var list = Player.Find<ScrollViewContentVertical<BaoWuOption>>();
+        var place = list.Offset = list.MaxOffset;
+        Player.Click(list.Rows.Last());
+        Player.Click("装备");
+        Player.Settle();
+        Assert.True(place > 0);
+        Assert.Equal(place, list.Offset);
+    }
+
+    [Theory]
+    [InlineData("状态", "赠送金币"), InlineData("属性", "恢复体力")]
+    public void What_the_HUD_gives_shows_on_the_open_tab(string tab, string offer)
+    {
+        List<string> Shown() => [.. Player.Find<TabView>().ActiveDescendants().OfType<Text>().Select(text => text.Value)];
+
+        (ZhuJue.f_tili, ZhuJue.f_isshengbing) = (10, true);
+        Player.Click("查看详情");
+        Player.Click(tab);
+        var before = Shown();
+        Player.Click(offer);
+        Player.Click("观看");
+        Player.Settle();
+        Player.Click("继续");
+        Player.Settle();
+        Assert.NotEqual(before, Shown());
+    }
+
+    [Fact]
     public void One_weapon_is_worn_at_a_time_and_armour_displaces_nothing()
     {
         foreach (var item in ZhuJue.I.Items()) item.Delete();

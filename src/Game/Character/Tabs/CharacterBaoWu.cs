@@ -30,13 +30,14 @@ public sealed class CharacterBaoWu : VBox
 
     public void SortJiaZhi() => SortBy(BaowuSortType.价值Up, BaowuSortType.价值Down);
 
-    public void UpdateBaowu()
+    /// <param name="keepPlace">The list stays where the player has scrolled it.</param>
+    public void UpdateBaowu(bool keepPlace = false)
     {
         _BaoWus = [.. (_WuJiang?.Items() ?? []).OrderBy(item => SortKey(item.f_baowu!))];
         count.Value = $"共 {_BaoWus.Count} 件";
         ShowArrow(ZhongLeiImg, BaowuSortType.种类Up, BaowuSortType.种类Down);
         ShowArrow(JiaZhiImg, BaowuSortType.价值Up, BaowuSortType.价值Down);
-        scrollView.init(_BaoWus.Count, (index, row) => row.init(_BaoWus[index], index, selectBaoWu));
+        scrollView.init(_BaoWus.Count, (index, row) => row.init(_BaoWus[index], index, selectBaoWu), keepPlace);
     }
 
     static Picture Arrow() => new Picture(Art.Arrow, 26, 26) { Tint = Theme.Vermilion }.Anchored(Anchor.Right, 6);

@@ -33,7 +33,7 @@ public static class HudOffers
         window.YesAction = () => Ads.play(type, () =>
         {
             reward();
-            ZhuJuePage.NextSeasonFinish();
+            (GamePage.Current as Screen)?.Refresh();
             DB.Save();
         });
     }

@@ -15,10 +15,10 @@ public sealed class ScrollViewContentVertical<TRow> : RecyclingList<TRow> where 
     public string EmptyText { get; set; } = "暂无";
 
     /// <summary>Shows a new list from its top. The binder must set every part of a row, since rows are used again.</summary>
-    public void init(int ItemCount, Action<int, TRow> action)
+    public void init(int ItemCount, Action<int, TRow> action, bool keepOffset = false)
     {
         initAction = action;
-        Show(ItemCount, (row, index) => initAction(index, row));
+        Show(ItemCount, (row, index) => initAction(index, row), keepOffset);
         notice?.Destroy();
         if (ItemCount == 0) notice = Add(new Text(EmptyText, Theme.Body, Theme.Faded) { Anchor = Anchor.Center });
     }
