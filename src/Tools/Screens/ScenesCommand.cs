@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Fenggu.Graphics;
-using SkiaSharp;
 
 namespace Fenggu.Tools;
 
@@ -40,9 +39,7 @@ sealed class ScenesCommand : IDevCommand
         {
             using var shot = studio.Shoot(sample, width, width * 9 / 16);
             var file = Path.Combine(folder, sample.Name.Replace('/', '-') + ".png");
-            using var pixels = shot.Image.PeekPixels();
-            using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 2))!;
-            File.WriteAllBytes(file, png.AsSpan());
+            ScreenStudio.Write(shot.Image, file);
             Console.WriteLine(file);
             foreach (var flaw in shot.Flaws) Console.WriteLine($"  flaw: {flaw}");
             flaws += shot.Flaws.Count;

@@ -27,6 +27,13 @@ public sealed class ScreenStudio
         return Stage.Current;
     }
 
+    public static void Write(SKImage image, string file)
+    {
+        using var pixels = image.PeekPixels();
+        using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 2))!;
+        File.WriteAllBytes(file, png.AsSpan());
+    }
+
     public ScreenShot Shoot(Sample sample, int width = 1920, int height = 1080)
     {
         List<string> flaws = [];

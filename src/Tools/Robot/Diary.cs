@@ -1,0 +1,45 @@
+namespace Fenggu.Tools;
+
+/// <summary>Counts the lives and years that were played, and checks the world whenever a year begins.</summary>
+public sealed class Diary
+{
+    readonly Dictionary<string, PlayedLife> lives = [];
+    bool isRetired;
+
+    public IReadOnlyCollection<PlayedLife> Lives => lives.Values;
+
+    public int Years => Lives.Sum(life => life.Years);
+
+    /// <summary>The life that has seen a new year and has not ended: the robot keeps coming back to it.</summary>
+    public PlayedLife? Dear => isRetired ? null : Lives.FirstOrDefault(life => life is { Years: > 0, HasEnded: false });
+
+    public void Retire() => isRetired = true;
+
+    public void Observe()
+    {
+        if (GameController.instance == null || !Option.I.f_gamestarted) return;
+        var option = Option.I;
+        if (!lives.TryGetValue(option.f_name, out var life)) lives[option.f_name] = life = new PlayedLife();
+        life.HasEnded = ZhuJue.I.f_isdead;
+        if (GameController.IsYearTurning && !life.HasEnded || option.f_nian <= life.LastYear) return;
+        life.LastYear = option.f_nian;
+        if (!life.HasEnded && WorldFaults.Find().FirstOrDefault() is { } fault) throw new FaultFound($"in {option.f_nian}: {fault}");
+    }
+}
+
+/// <summary>One life of the robot; it is made while that life is in the tables.</summary>
+public sealed class PlayedLife
+{
+    readonly int firstYear = Option.I.f_nian;
+    readonly string who = $"{ZhuJue.I.FullName()} ({StartGameInfo.Info.jueSe?.f_showname}, {ZhuJue.ShiLi?.ShowName()})";
+
+    public int Slot { get; } = Option.I.f_slotid;
+
+    public int LastYear { get; set; } = Option.I.f_nian;
+
+    public bool HasEnded { get; set; }
+
+    public int Years => LastYear - firstYear;
+
+    public override string ToString() => $"life of {who}: {firstYear} to {LastYear}{(HasEnded ? ", died" : "")}";
+}

@@ -1,0 +1,141 @@
+namespace Fenggu.Tools;
+
+// What the robot sets out to do. An errand names the buttons that lead towards its goal, the nearest to the goal first.
+public sealed partial class Robot
+{
+    const int MostActsAnErrand = 150, MostWindows = 12;
+
+    /// <summary>Loads the dear life, or else takes any slot; a new character is played about with before he sets out.</summary>
+    void EnterLife()
+    {
+        Pursue("choose a life", () => IsInLife || Hand.Screen == nameof(NewGamePage), TowardsLife);
+        if (IsInLife) return;
+        Roam(dice.Range(0, 30));
+        Pursue("choose a faction", () => IsInLife || Hand.Screen == nameof(ShiLiWindow), () => Any<FactionChoice>() ?? TowardsLife());
+        if (Any<ShiLiCitySprite>() is { } city) Hand.Click(city);
+        Pursue("begin a life", () => IsInLife, () => Hand.Screen == nameof(ShiLiWindow) ? Button("确定") : TowardsLife());
+    }
+
+    Clickable? TowardsLife()
+    {
+        if (Hand.Screen != nameof(NewGamePage))
+            return Slot() ?? Any<JuBenOption>() ?? Any<JueSeOption>() ?? Button("需要", "开始人生");
+        if (Button("解锁") is { } unlock) return Talents.Points >= StartGameInfo.Info.jueSe!.f_cost ? unlock : Button("返回");
+        return Button(new Driver().Find<NameForm>().Objection == null ? "踏入乱世" : "随机取名");
+    }
+
+    Clickable? Slot() => Any<CunDangOption>(slot => Diary.Dear == null || slot.SlotID == Diary.Dear.Slot);
+
+    void Travel()
+    {
+        if (GameController.IsTimeOut(isNoAction: true)) return;
+        var hasSetOut = false;
+        Pursue("set out for a city", () => hasSetOut || IsOutOfTime, () =>
+        {
+            hasSetOut = Hand.Screen == nameof(ZsCityWindow);
+            if (hasSetOut) return Button("前往");
+            return Hand.Screen == nameof(MuDiDiWindow) ? Any<SuoLuoCity>() : Button("目的地", "出城", "离开") ?? Tab("地图");
+        });
+    }
+
+    void EnterFacility()
+    {
+        var isAtDoor = false;
+        Pursue("enter a facility", () => isAtDoor || IsOutOfTime || Option.I.f_city == "", () =>
+        {
+            var door = Any<SheShiButton>();
+            isAtDoor = door != null;
+            return door ?? Button("离开") ?? Tab("地图");
+        });
+    }
+
+    void Rest()
+    {
+        var hasAsked = false;
+        Pursue("rest", () => hasAsked || !IsInLife, () =>
+        {
+            hasAsked = Button("休息") != null;
+            return Button("休息") ?? Tab("主角");
+        });
+        if (Hand.Screen == nameof(XiuXiWindow)) Hand.Press(Key.Enter);
+    }
+
+    /// <summary>Esc alone must lead out of all pages and windows, but for those that need an answer.</summary>
+    void BackOut()
+    {
+        for (var left = GamePage.histories.Count + MostWindows; ; left--)
+        {
+            Study();
+            if (Hand.Reachable<Screen>() is not [.., var screen] || screen is Window { CanGoBack: false }) return;
+            if (left == 0) throw new FaultFound($"no way on: Esc does not lead out of {screen}");
+            Hand.Press(Key.Escape);
+        }
+    }
+
+    void EndYear()
+    {
+        EnterLife();
+        var years = Diary.Years;
+        Pursue("end the year", () => !IsInLife || Diary.Years > years, () => Confirm("提醒") ?? Button("结束本年") ?? Tab("主角"));
+    }
+
+    void LeaveAndReturn()
+    {
+        Pursue("return to the title", () => !IsInLife, () => Button(dice.Pick(["返回标题", "切换存档"])!, "设置"));
+        if (dice.Range(0, 2) == 0) StartProgram();
+        EnterLife();
+    }
+
+    /// <summary>Ends the life, goes through its settlement and looks round the title once more.</summary>
+    void Retire()
+    {
+        Pursue("end the life", () => !IsInLife, () => Confirm("结束人生") ?? Button("结束人生", "设置"));
+        Diary.Retire();
+        Roam(10);
+        Pursue("see the past lives", () => IsInLife || Hand.Screen == nameof(HistoryLifePage), () => Button("前世"));
+        Roam(10);
+    }
+
+    /// <summary>A life that has seen a new year is neither given up nor left for another, so that lives grow old.</summary>
+    bool ProtectDearLife()
+    {
+        if (Diary.Dear == null) return false;
+        if (IsAsked("结束人生") || IsAsked("删除存档")) Hand.Press(Key.Escape);
+        else if (Slot() is { } own) Hand.Click(own);
+        else return false;
+        return true;
+    }
+
+    static bool IsOutOfTime => !IsInLife || GameController.IsTimeOut(isNoAction: true);
+
+    /// <summary>Where no button leads towards the goal Esc is tried, and where that changes nothing, any button.</summary>
+    void Pursue(string goal, Func<bool> isDone, Func<Clickable?> next)
+    {
+        string? escapedFrom = null;
+        for (var acts = 0; acts < MostActsAnErrand; acts++)
+        {
+            Study();
+            if (isDone()) return;
+            if (next() is { } step) Hand.Click(step);
+            else if (Hand.Sight == escapedFrom) Hand.Click(Hand.Curiosity.Choose(Hand.Offers));
+            else
+            {
+                escapedFrom = Hand.Sight;
+                Hand.Press(Key.Escape);
+            }
+        }
+        throw new FaultFound($"no way on: {MostActsAnErrand} acts were not enough to {goal}");
+    }
+
+    static bool IsAsked(string title) => GameWindow.Top is Window question && question.Title == title;
+
+    Clickable? Confirm(string title) => IsAsked(title) ? Button("是", "确定") : null;
+
+    Clickable? Tab(string caption) => Any<Toggle>(tab => tab.Caption == caption && tab.Ancestor<MainUI>() != null);
+
+    Clickable? Button(params string[] captions) =>
+        captions.Select(caption => Any<Button>(button => Driver.CaptionOf(button) == caption)).FirstOrDefault(found => found != null);
+
+    Clickable? Any<T>(Func<T, bool>? wanted = null) =>
+        Hand.Offers.FindAll(offer => offer.Node is T node && wanted?.Invoke(node) != false) is [_, ..] found ? dice.Pick(found) : null;
+}

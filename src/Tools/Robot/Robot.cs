@@ -1,0 +1,143 @@
+using System.Collections.Concurrent;
+
+namespace Fenggu.Tools;
+
+/// <summary>
+/// Plays the game as a curious and sometimes hasty player would, with its saves in a temporary folder. Between its whims it runs
+/// errands, and an errand that cannot be done is a dead end. The same seed gives the same play.
+/// </summary>
+public sealed partial class Robot : IDisposable
+{
+    const int HastePercent = 20, VeteransPoints = 5000;
+
+    readonly int seed;
+    readonly Album album;
+    readonly Dice dice;
+    readonly Whims whims;
+    readonly DirectoryInfo saves = Directory.CreateTempSubdirectory("fenggu-robot-");
+    readonly ConcurrentQueue<string> errors = [];
+    int starts;
+
+    public Robot(int seed, Album album)
+    {
+        (this.seed, this.album, dice) = (seed, album, new Dice((ulong)seed));
+        Hand = new(dice, Observe);
+        whims = new(Hand, dice);
+        Log.Written += Note;
+    }
+
+    public Hand Hand { get; }
+
+    public Diary Diary { get; } = new();
+
+    public SaveWatch Saves { get; } = new();
+
+    public double Minutes => Hand.Seconds / 60;
+
+    /// <summary>Runs after every act and frame; tests plant their faults with it.</summary>
+    public Action? Meddler { get; set; }
+
+    static bool IsInLife => GameController.instance != null;
+
+    /// <returns>Null when all the years were played and nothing was wrong.</returns>
+    public RobotFailure? Play(int years)
+    {
+        try
+        {
+            StartProgram();
+            // Every other robot has played before, and can afford talents and the locked roles.
+            if (seed % 2 == 0) Talents.Points += VeteransPoints;
+            while (Diary.Years < years) PlayYear();
+            Retire();
+            return null;
+        }
+        catch (Exception fault)
+        {
+            return new(seed, fault is FaultFound ? fault.Message : $"{fault}", Hand.LastActs, album.Keep($"robot-{seed}-failed"));
+        }
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Note;
+        Stage.Reset();
+        DataFolder.Use(new MemoryFolder());
+        saves.Delete(recursive: true);
+    }
+
+    void PlayYear()
+    {
+        var years = Diary.Years;
+        for (var outings = dice.Range(3, 7); outings > 0 && Diary.Years == years; outings--)
+        {
+            if (!IsInLife) Roam(dice.Range(0, 40));
+            EnterLife();
+            RunSomeErrand();
+            Roam(dice.Range(10, 50));
+            if (dice.Range(0, 2) == 0) BackOut();
+        }
+        if (Diary.Years == years) EndYear();
+        if (years % 3 == 0) LeaveAndReturn();
+    }
+
+    void RunSomeErrand()
+    {
+        switch (dice.Range(0, 20))
+        {
+            case < 8: Travel(); break;
+            case < 14: EnterFacility(); break;
+            case 14: Rest(); break;
+            case 15: StartProgram(); break;
+        }
+    }
+
+    void Roam(int acts)
+    {
+        for (; acts > 0; acts--)
+        {
+            if (dice.Range(0, 100) < HastePercent) Glance();
+            else Study();
+            if (!ProtectDearLife()) whims.Follow();
+        }
+    }
+
+    /// <summary>Looks again at once or nearly, while things still move.</summary>
+    void Glance()
+    {
+        Hand.Wait(dice.Pick([0, 0, 0.05f, 0.2f, 0.6f]));
+        Hand.Look();
+    }
+
+    /// <summary>Lets the screen come to rest and checks it.</summary>
+    void Study()
+    {
+        Hand.WaitForRest();
+        Hand.Look();
+        if (Checkup.Faults(Hand).FirstOrDefault() is { } fault) throw new FaultFound(fault);
+        // The checkup has refreshed the page, which may have made its buttons anew.
+        Hand.Look();
+        album.See(Hand.Screen);
+    }
+
+    /// <summary>Also in the middle of a life, as after closing the window: the last save must be one that can be played on.</summary>
+    void StartProgram() => Hand.Do("start the program", () =>
+    {
+        Headless.StartWithStage(dice.Next(), saves.FullName);
+        // New rows are named after the clock, and must not take the names of an earlier start.
+        WallClock.Fixed += TimeSpan.FromDays(starts++);
+        GameScenes.LoadScene(Scenes.TestStart);
+    });
+
+    void Observe()
+    {
+        Meddler?.Invoke();
+        if (errors.TryPeek(out var error)) throw new FaultFound($"the game logged an error: {error}");
+        Saves.Observe();
+        Diary.Observe();
+    }
+
+    void Note(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error) errors.Enqueue(text);
+    }
+}

@@ -1,0 +1,38 @@
+using System.Diagnostics;
+
+namespace Fenggu.Tools;
+
+/// <summary>`./dev robot`: plays lives through the real buttons and tells what it met.</summary>
+sealed class RobotCommand : IDevCommand
+{
+    const int Megabyte = 1_000_000;
+
+    public string Name => "robot";
+
+    public string Usage =>
+        "[--seed S] [--years N] [--out DIR] [--draw]  plays through the real buttons; --draw draws every screen and watches the memory";
+
+    public int Run(Arguments arguments)
+    {
+        var (seed, years) = (arguments.Number("seed", 1), arguments.Number("years", 3));
+        if (years < 1) throw new UsageException("--years needs at least 1");
+        var folder = arguments.Text("out");
+        var album = new Album(folder ?? Path.GetTempPath()) { KeepsSome = folder != null, DrawsAll = arguments.Has("draw") };
+        var watch = Stopwatch.StartNew();
+        using var robot = new Robot(seed, album);
+        var failure = robot.Play(years);
+
+        foreach (var line in robot.Hand.Curiosity.Report()) Console.WriteLine(line);
+        foreach (var life in robot.Diary.Lives) Console.WriteLine(life);
+        Console.WriteLine(
+            $"seed {seed}: {robot.Diary.Years} years, {robot.Diary.Lives.Count} lives, {robot.Hand.Acts} acts, " +
+            $"{robot.Saves.Compared} saves compared, {robot.Hand.Curiosity.Summary}, {watch.Elapsed.TotalSeconds:0} s");
+        if (album.Drawn > 0)
+            Console.WriteLine(
+                $"{album.Drawn} screens drawn in {robot.Minutes:0} minutes of play: pictures took {album.PeakBytes / Megabyte} MB " +
+                $"at most, the whole process {Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte} MB");
+        if (album.UnknownPictures.Count > 0) Console.WriteLine($"nobody paints {string.Join(' ', album.UnknownPictures)}");
+        if (failure != null) Console.Error.WriteLine(failure);
+        return failure == null ? 0 : 1;
+    }
+}

@@ -1,0 +1,48 @@
+namespace Fenggu.Tools;
+
+/// <summary>One act without a purpose: mostly a click on what is new, sometimes a key, the wheel, a drag or a word.</summary>
+sealed class Whims(Hand hand, Dice dice)
+{
+    static readonly Key[] Keys =
+    [
+        Key.Enter, Key.Enter, Key.Space, Key.Tab, Key.Digit1, Key.Digit2, Key.Digit3, Key.Left, Key.Right, Key.Up, Key.Down,
+        Key.Home, Key.End, Key.PageUp, Key.PageDown, Key.Plus, Key.Minus, Key.Backspace,
+    ];
+
+    static readonly string[] Words = ["云", "诸葛", "司马", "子龙", "曹", "操", "", " ", "Li", "12", "<b>", "长长长长长长长长长"];
+
+    public void Follow()
+    {
+        var isDone = dice.Range(0, 100) switch
+        {
+            < 8 => Press(Key.Escape),
+            < 14 => Press(dice.Pick(Keys)),
+            < 19 => WithAny(hand.Reachable<Node>(IsScrolled), node => hand.Wheel(node, dice.Range(-8, 5))),
+            < 22 => WithAny(hand.Reachable<Node>(node => IsScrolled(node) || node is Slider), DragAcross),
+            < 24 => WithAny(hand.Reachable<Node>(node => node.LongPressed != null), hand.Hold),
+            < 26 => WithAny(hand.Offers, offer => hand.Hover(offer.Node)),
+            < 28 => WithAny([Somewhere(Stage.Canvas)], hand.ClickAt),
+            < 40 => WithAny(hand.Reachable<TextField>(), field => hand.Type(field, dice.Pick(Words)!)),
+            _ => false,
+        };
+        if (!isDone && hand.Offers.Count > 0) hand.Click(hand.Curiosity.Choose(hand.Offers));
+    }
+
+    static bool IsScrolled(Node node) => node is ScrollView { MaxOffset: > 0 } or Camera || node.Wheeled != null || node.Dragged != null;
+
+    bool Press(Key key)
+    {
+        hand.Press(key);
+        return true;
+    }
+
+    bool WithAny<T>(List<T> things, Action<T> act)
+    {
+        if (things.Count > 0) act(dice.Pick(things)!);
+        return things.Count > 0;
+    }
+
+    void DragAcross(Node node) => hand.Drag(Somewhere(node.VisibleBounds), Somewhere(node.VisibleBounds));
+
+    Vector2 Somewhere(Rect box) => box.TopLeft + box.Size * new Vector2(dice.Range(0f, 1f), dice.Range(0f, 1f));
+}
