@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Fenggu.Tools;
 
-/// <summary>Draws what the robot sees. Without being asked for more, it draws only the screen on which he failed.</summary>
+/// <summary>Draws what the robot sees. Without being asked for more, it draws only the screen on which it failed.</summary>
 public sealed class Album(string folder)
 {
     const long MostPictureBytes = 250_000_000;

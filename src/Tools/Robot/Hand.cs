@@ -18,9 +18,6 @@ public sealed class Hand(Dice dice, Action afterFrame)
 
     public int Acts { get; private set; }
 
-    /// <summary>The time that has passed in the game.</summary>
-    public double Seconds { get; private set; }
-
     /// <summary>The screen in front at the last look.</summary>
     public string Screen { get; private set; } = "";
 
@@ -48,8 +45,8 @@ public sealed class Hand(Dice dice, Action afterFrame)
 
     public void WaitForRest()
     {
-        for (var until = Seconds + Patience; !driver.Stage.IsSettled; Pass(Frame))
-            if (Seconds > until) throw new FaultFound($"no way on: the screen is still busy after {Patience} seconds");
+        for (var until = driver.Stage.Time + Patience; !driver.Stage.IsSettled; Pass(Frame))
+            if (driver.Stage.Time > until) throw new FaultFound($"no way on: the screen is still busy after {Patience} seconds");
     }
 
     public void Click(Clickable offer)
@@ -82,7 +79,6 @@ public sealed class Hand(Dice dice, Action afterFrame)
 
     void Pass(float seconds)
     {
-        Seconds += seconds;
         driver.Stage.Advance(seconds);
         afterFrame();
     }

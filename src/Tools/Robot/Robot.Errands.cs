@@ -28,7 +28,6 @@ public sealed partial class Robot
 
     void Travel()
     {
-        if (GameController.IsTimeOut(isNoAction: true)) return;
         var hasSetOut = false;
         Pursue("set out for a city", () => hasSetOut || IsOutOfTime, () =>
         {

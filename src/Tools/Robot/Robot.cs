@@ -32,8 +32,6 @@ public sealed partial class Robot : IDisposable
 
     public SaveWatch Saves { get; } = new();
 
-    public double Minutes => Hand.Seconds / 60;
-
     /// <summary>Runs after every act and frame; tests plant their faults with it.</summary>
     public Action? Meddler { get; set; }
 

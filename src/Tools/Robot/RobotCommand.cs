@@ -29,8 +29,8 @@ sealed class RobotCommand : IDevCommand
             $"{robot.Saves.Compared} saves compared, {robot.Hand.Curiosity.Summary}, {watch.Elapsed.TotalSeconds:0} s");
         if (album.Drawn > 0)
             Console.WriteLine(
-                $"{album.Drawn} screens drawn in {robot.Minutes:0} minutes of play: pictures took {album.PeakBytes / Megabyte} MB " +
-                $"at most, the whole process {Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte} MB");
+                $"{album.Drawn} screens drawn: pictures took {album.PeakBytes / Megabyte} MB at most, " +
+                $"the whole process {Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte} MB");
         if (album.UnknownPictures.Count > 0) Console.WriteLine($"nobody paints {string.Join(' ', album.UnknownPictures)}");
         if (failure != null) Console.Error.WriteLine(failure);
         return failure == null ? 0 : 1;
