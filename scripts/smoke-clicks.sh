@@ -4,6 +4,83 @@ play_through() {
     click 公告
     await "the notice" covers 重置存档
     press Escape
+
+    begin_life
+    visit_market
+    travel
+    end_year
+    leave_and_load
+}
+
+# fill FIELD TEXT. xdotool lends a Chinese character a key only for a moment, which a busy machine can miss: so it tries again.
+fill() {
+    click "$1"
+    await "「$2」 in its field" retype "$2"
+}
+
+retype() {
+    press ctrl+a
+    write "$1"
+    sleep 0.5
+    shows "[$1]"
+}
+
+begin_life() {
     click 开始人生
-    await "the slots" covers 重置存档
+    click 新的人生
+    click 反董诸侯
+    click 良家子
+    fill 姓 诸葛
+    fill 名 云
+    click 踏入乱世
+    see 诸葛云
+    see "190 年"
+}
+
+visit_market() {
+    click 前往城中
+    click 市集
+    see 点击人物
+    click 离开
+}
+
+travel() {
+    click 出城
+    click 目的地
+    see 待办之事
+    click 濮阳
+    click 前往
+    click 贿赂
+    await "the guard to let us in" talk_until 出城
+    see 濮阳
+}
+
+talk_until() {
+    covers 继续 || press space
+    rests "$1"
+}
+
+# The year's reports are scrolls that Esc puts away.
+end_year() {
+    click 主角
+    click 结束本年
+    click 是
+    await "the new year" put_away_scrolls
+}
+
+put_away_scrolls() {
+    ! shows 点击任意处继续 || press Escape
+    shows "191 年" && rests 设置
+}
+
+leave_and_load() {
+    click 设置
+    click 返回标题
+    click 开始人生
+    see 191年
+    click 诸葛云
+    see "191 年"
+    click 地图
+    await "the streets after loading" rests 出城
+    see 濮阳
 }

@@ -24,9 +24,9 @@ is_running() { kill -0 "$game" 2>/dev/null; }
 
 has_ended() { ! is_running; }
 
-# await WHAT COMMAND…: gives the command 30 seconds to come true.
+# await WHAT COMMAND…: gives the command a minute to come true.
 await() {
-    local deadline=$((SECONDS + 30))
+    local deadline=$((SECONDS + 60))
     until "${@:2}"; do
         [ -z "$game" ] || is_running || "${@:2}" || fail "the game ended while waiting for $1"
         [ $SECONDS -lt $deadline ] || fail "waited in vain for $1"
@@ -56,11 +56,11 @@ click() {
 
 press() { xdotool key "$1"; }
 
-write() { xdotool type --delay 60 "$1"; }
+write() { xdotool type --delay 400 "$1"; }
 
 start() {
     : >"$work/trace"
-    "$root/play" --trace --data "$work/data-$1" --renderer "$1" >"$work/trace" 2>"$work/errors" &
+    "$root/play" --trace --seed 1 --data "$work/data-$1" --renderer "$1" >"$work/trace" 2>"$work/errors" &
     game=$!
     await "the first frame" grep -q '^offers' "$work/trace"
     window=$(xdotool search --onlyvisible --pid "$game" | tail -1)

@@ -22,6 +22,7 @@ static unsafe class Launcher
         var renderer = new Renderer(pictures.Result);
         if (settings.Sample == null) GameApp.Start(Stage.Current, settings.DataFolder);
         else OpenSample(settings);
+        if (settings.Seed is { } seed) Session.Begin(seed);
         new FrameLoop(Stage.Current, window, renderer, settings.Trace ? new FrameTrace() : null).Run();
 
         if (GameApp.Stop()) return 0;

@@ -28,6 +28,9 @@ sealed record Settings
     /// <summary>Reports frames and buttons on the standard output.</summary>
     public bool Trace { get; init; }
 
+    /// <summary>Fixes the rolls of the rules, so that a script meets the same world on every run.</summary>
+    public ulong? Seed { get; init; }
+
     public static Settings Read(ReadOnlySpan<string> words)
     {
         var settings = new Settings { Drawing = ReadDrawing(Environment.GetEnvironmentVariable("FENGGU_RENDERER") ?? "auto") };
@@ -39,6 +42,7 @@ sealed record Settings
                 ["--data", var folder, ..] => (settings with { DataFolder = folder }, 2),
                 ["--sample", var name, ..] => (settings with { Sample = name }, 2),
                 ["--samples-in", var file, ..] => (settings with { SamplesIn = file }, 2),
+                ["--seed", var text, ..] when ulong.TryParse(text, out var seed) => (settings with { Seed = seed }, 2),
                 ["--fullscreen", ..] => (settings with { FullScreen = true }, 1),
                 ["--trace", ..] => (settings with { Trace = true }, 1),
                 _ => throw new CannotStartException($"无法识别的参数 {words[0]}\n{Usage}"),

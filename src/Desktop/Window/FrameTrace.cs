@@ -4,8 +4,8 @@ namespace Fenggu.Desktop;
 
 /// <summary>
 /// For scripts that watch the real program: a line `frame` for each frame drawn, and, when they change, `shows` with the texts
-/// and `offers` with what can be clicked as `x y caption`, separated by tabs. `answered` gives the milliseconds from a click or key
-/// to the frame after it.
+/// (those of fields in brackets) and `offers` with what can be clicked as `x y caption`, separated by tabs. `answered` gives the
+/// milliseconds from a click or key to the frame after it.
 /// </summary>
 sealed class FrameTrace
 {
@@ -24,7 +24,7 @@ sealed class FrameTrace
         if (askedAt is { } then) Console.WriteLine($"answered {Stopwatch.GetElapsedTime(then).TotalMilliseconds:0.0}");
         askedAt = null;
         var player = new Driver(stage);
-        Say(ref shown, "shows", player.Texts());
+        Say(ref shown, "shows", player.Texts().Concat(player.All<TextField>().Select(field => $"[{field.Value}]")));
         var offers = player.Clickables().Select(thing => (At: display.ToWindow(thing.Point), thing.Caption));
         Say(ref offered, "offers", offers.Select(offer => $"{offer.At.X:0} {offer.At.Y:0} {offer.Caption}"));
     }

@@ -45,7 +45,8 @@ public sealed class Curiosity(Dice dice)
     static (string Screen, string Button) KindOf(Clickable offer)
     {
         var type = offer.Node.GetType();
-        var isCaptioned = offer.Node is GameButton or IconButton or Toggle || type == typeof(Button) && offer.Node.Ancestor<CharacterGlance>() == null;
+        var isCaptioned = offer.Node is GameButton or IconButton or Toggle
+            || type == typeof(Button) && offer.Node.Ancestor<CharacterGlance>() == null;
         var caption = string.Concat(offer.Caption.Where(char.IsLetter).Take(8));
         return (ScreenOf(offer.Node), isCaptioned && caption != "" ? caption : type.Name);
     }

@@ -8,7 +8,7 @@ namespace Fenggu.Tools;
 /// </summary>
 public sealed partial class Robot : IDisposable
 {
-    const int HastePercent = 20, VeteransPoints = 5000;
+    const int HastePercent = 20, MostJourneys = 30, VeteransPoints = 5000;
 
     readonly int seed;
     readonly Album album;
@@ -74,8 +74,21 @@ public sealed partial class Robot : IDisposable
             Roam(dice.Range(10, 50));
             if (dice.Range(0, 2) == 0) BackOut();
         }
+        if (years % 2 == 1) WanderOutTheYear(years);
         if (Diary.Years == years) EndYear();
         if (years % 3 == 0) LeaveAndReturn();
+    }
+
+    /// <summary>Through all the seasons, until no day is left; and then it tries what can still be done.</summary>
+    void WanderOutTheYear(int years)
+    {
+        for (var journeys = 0; journeys < MostJourneys && Diary.Years == years && !IsOutOfTime; journeys++)
+        {
+            Travel();
+            Roam(dice.Range(0, 5));
+            if (!IsOutOfTime && ZhuJue.f_tili < 100 && dice.Range(0, 4) == 0) Rest();
+        }
+        Roam(30);
     }
 
     void RunSomeErrand()
