@@ -31,9 +31,6 @@ public sealed class PictureLibrary
 
     public long Bytes => cache.Bytes;
 
-    /// <summary>The most that was ever held: a frame adds its pictures before old ones make room.</summary>
-    public long PeakBytes { get; private set; }
-
     public bool IsPainting => shop.IsBusy;
 
     /// <summary>Raised on another thread when a picture is ready to be drawn.</summary>
@@ -62,7 +59,6 @@ public sealed class PictureLibrary
         shop.Order(orders.Concat(laterOrders));
         orders.Clear();
         laterOrders.Clear();
-        PeakBytes = Math.Max(PeakBytes, cache.Bytes);
         cache.Trim();
     }
 

@@ -36,7 +36,7 @@ sealed class PictureMemoryBenchmark : IBenchmark
         yield return new("picture_memory", most, "MB");
     }
 
-    static double NativeMegabytes()
+    public static double NativeMegabytes()
     {
         GC.Collect();
         return (Environment.WorkingSet - GC.GetGCMemoryInfo().TotalCommittedBytes) / 1e6;

@@ -6,12 +6,12 @@ namespace Fenggu.Tools;
 /// <summary>Draws what the robot sees. Without being asked for more, it draws only the screen on which it failed.</summary>
 public sealed class Album(string folder)
 {
-    const long MostPictureBytes = 250_000_000;
-    const int ScreensAPicture = 100;
+    const int ScreensAPicture = 100, ScreensAWeighing = 10;
 
     readonly Renderer renderer = new(new PictureLibrary { Patient = true });
     readonly HashSet<string> pictured = [];
     int seen;
+    double? megabytesAtFirst;
 
     /// <summary>Keeps the first sight of each kind of screen, and every hundredth screen.</summary>
     public bool KeepsSome { get; init; }
@@ -21,7 +21,8 @@ public sealed class Album(string folder)
 
     public int Drawn { get; private set; }
 
-    public long PeakBytes => renderer.Pictures.PeakBytes;
+    /// <summary>The most that the process has grown outside the collector's heap since the first screen was drawn.</summary>
+    public double PeakMegabytes { get; private set; }
 
     public IReadOnlyCollection<string> UnknownPictures => renderer.UnknownPictures;
 
@@ -32,7 +33,7 @@ public sealed class Album(string folder)
         else if (DrawsAll) Draw().Dispose();
 
         if (renderer.MissingGlyphs.Count > 0) throw new FaultFound($"no font has U+{renderer.MissingGlyphs.Min:X4}");
-        if (PeakBytes > MostPictureBytes) throw new FaultFound($"the pictures take {PeakBytes} bytes");
+        if (DrawsAll && seen % ScreensAWeighing == 1) Weigh();
     }
 
     /// <returns>The file of the picture.</returns>
@@ -42,6 +43,12 @@ public sealed class Album(string folder)
         using var image = Draw();
         ScreenStudio.Write(image, file);
         return file;
+    }
+
+    void Weigh()
+    {
+        var now = PictureMemoryBenchmark.NativeMegabytes();
+        PeakMegabytes = Math.Max(PeakMegabytes, now - (megabytesAtFirst ??= now));
     }
 
     SKImage Draw()

@@ -5,8 +5,6 @@ namespace Fenggu.Tools;
 /// <summary>`./dev robot`: plays lives through the real buttons and tells what it met.</summary>
 sealed class RobotCommand : IDevCommand
 {
-    const int Megabyte = 1_000_000;
-
     public string Name => "robot";
 
     public string Usage =>
@@ -27,10 +25,7 @@ sealed class RobotCommand : IDevCommand
         Console.WriteLine(
             $"seed {seed}: {robot.Diary.Years} years, {robot.Diary.Lives.Count} lives, {robot.Hand.Acts} acts, " +
             $"{robot.Saves.Compared} saves compared, {robot.Hand.Curiosity.Summary}, {watch.Elapsed.TotalSeconds:0} s");
-        if (album.Drawn > 0)
-            Console.WriteLine(
-                $"{album.Drawn} screens drawn: pictures took {album.PeakBytes / Megabyte} MB at most, " +
-                $"the whole process {Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte} MB");
+        if (album.DrawsAll) Console.WriteLine($"{album.Drawn} screens drawn, picture memory {album.PeakMegabytes:0} MB at most");
         if (album.UnknownPictures.Count > 0) Console.WriteLine($"nobody paints {string.Join(' ', album.UnknownPictures)}");
         if (failure != null) Console.Error.WriteLine(failure);
         return failure == null ? 0 : 1;
