@@ -11,7 +11,7 @@ public sealed class PersonBanner : VBox
     readonly Text GuanWeiLabel = Line(38, Theme.Gold);
     readonly Text RareText = new("", 64) { Face = FontFace.Brush, Align = Align.Center, VerticalAlign = Align.Center, Wrap = false };
     readonly Stack RareImg = new Stack().Sized(96, 96).Anchored(Anchor.TopLeft, 30, 30);
-    readonly Picture gradeSeal = new Picture(null, 128, 128).Anchored(Anchor.TopRight, -24, 24);
+    readonly Picture gradeSeal = new Picture(null, 128, 128).Anchored(Anchor.BottomLeft, 24, -24);
     readonly HBox marks = new(36) { Justify = Align.Center, Height = 50 };
 
     public PersonBanner() : base(gap: 12)

@@ -34,7 +34,7 @@ public sealed class CityJianZhuSprite : Button
         var isTooLarge = status == BuildStatus.未修建 && slot.f_guimo > ZhengCe.GetCity(slot.f_cityname)!.f_guimo;
         (IgnoresPointer, Background) = (false, Art.Tinted(Art.Chip, isTooLarge ? OutOfReach : GetColor(slot.f_guimo)));
         (nameLabel.Value, nameLabel.Color) = (slot.f_jianzhu!.f_showname, isTooLarge ? Dim : Theme.Cream);
-        (policy.Value, policy.Color) = ($"{slot.f_jianzhu.f_type}\n{slot.f_jianzhu.f_zhengce_showname}", nameLabel.Color.WithAlpha(0.7f));
+        (policy.Value, policy.Color) = ($"{slot.f_jianzhu.f_type}\n{slot.f_jianzhu.f_zhengce_showname}", nameLabel.Color.WithAlpha(0.9f));
         (picture.Path, picture.Grey) = (slot.f_jianzhu.IconSprite(), isTooLarge);
         light.Active = status == BuildStatus.已修建;
         (JinDuBar.Active, JinDuBar.Value) = (status == BuildStatus.修建中, slot.f_buildpercent / 100f);
