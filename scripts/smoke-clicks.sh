@@ -50,14 +50,14 @@ travel() {
     see 待办之事
     click 濮阳
     click 前往
-    click 贿赂
-    await "the guard to let us in" talk_until 出城
+    await "the way into the city" pass_gate
     see 濮阳
 }
 
-talk_until() {
-    covers 继续 || press space
-    rests "$1"
+# Whether a guard stands there depends on the scenario's relations.
+pass_gate() {
+    if rests 贿赂; then xdotool mousemove --window "$window" $place click 1; else covers 继续 || press space; fi
+    rests 出城
 }
 
 # The year's reports are scrolls that Esc puts away.
