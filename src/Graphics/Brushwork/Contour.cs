@@ -10,8 +10,14 @@ sealed class Contour(Vector2[] knots, bool[]? corners = null)
 
     public static implicit operator Contour(string text)
     {
-        var parts = text.Split(',', StringSplitOptions.TrimEntries);
-        return new(Array.ConvertAll(parts, ParsePoint), Array.ConvertAll(parts, part => part[^1] == '!'));
+        var count = text.AsSpan().Count(',') + 1;
+        var (knots, corners, i) = (new Vector2[count], new bool[count], 0);
+        foreach (var range in text.AsSpan().Split(','))
+        {
+            var part = text.AsSpan(range).Trim();
+            (knots[i], corners[i++]) = (ParsePoint(part), part[^1] == '!');
+        }
+        return new(knots, corners);
     }
 
     public static Contour Oval(float x, float y, float width, float height) =>
@@ -34,9 +40,16 @@ sealed class Contour(Vector2[] knots, bool[]? corners = null)
         Direction(points[Math.Min(index + 1, points.Length - 1)] - points[Math.Max(index - 1, 0)]) is var along ? new(-along.Y, along.X)
             : default;
 
-    public static bool Encloses(Vector2[] outline, Vector2 point) =>
-        outline.Zip(outline.Skip(1)).Count(side => side.First.Y > point.Y != side.Second.Y > point.Y
-            && point.X < float.Lerp(side.First.X, side.Second.X, (point.Y - side.First.Y) / (side.Second.Y - side.First.Y))) % 2 == 1;
+    public static bool Encloses(Vector2[] outline, Vector2 point)
+    {
+        var isInside = false;
+        for (var i = 1; i < outline.Length; i++)
+        {
+            Vector2 from = outline[i - 1], to = outline[i];
+            isInside ^= from.Y > point.Y != to.Y > point.Y && point.X < float.Lerp(from.X, to.X, (point.Y - from.Y) / (to.Y - from.Y));
+        }
+        return isInside;
+    }
 
     public Contour Beside(float distance) => new([.. knots.Select((knot, i) => knot + Across(knots, i) * distance)], corners);
 
@@ -55,7 +68,7 @@ sealed class Contour(Vector2[] knots, bool[]? corners = null)
     public Vector2[] Trace(bool closed = false)
     {
         if (IsTraced) return closed ? [.. knots, knots[0]] : knots;
-        var points = new List<Vector2>();
+        var points = new List<Vector2>(knots.Length * 8 + 1);
         for (var i = 0; i < (closed ? knots.Length : knots.Length - 1); i++)
         {
             var next = (i + 1) % knots.Length;
@@ -97,9 +110,9 @@ sealed class Contour(Vector2[] knots, bool[]? corners = null)
 
     static Vector2 Direction(Vector2 vector) => vector / Math.Max(vector.Length(), 1e-4f);
 
-    static Vector2 ParsePoint(string text)
+    static Vector2 ParsePoint(ReadOnlySpan<char> text)
     {
         var space = text.IndexOf(' ');
-        return new(float.Parse(text.AsSpan(0, space)), float.Parse(text.AsSpan(space + 1).TrimEnd('!')));
+        return new(float.Parse(text[..space]), float.Parse(text[(space + 1)..].TrimEnd('!')));
     }
 }

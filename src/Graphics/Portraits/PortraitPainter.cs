@@ -10,7 +10,7 @@ public sealed class PortraitPainter : IPainter
     const string TurnedLeft = "@left";
 
     // The parts of the drawing that the two pictures show. Its origin lies at the height of the eyes; a head is 240 high.
-    static readonly SKRect HeadView = SKRect.Create(-168, -164, 336, 336), FigureView = SKRect.Create(-365, -280, 730, 876);
+    static readonly SKRect HeadView = SKRect.Create(-186, -200, 364, 364), FigureView = SKRect.Create(-365, -280, 730, 876);
 
     public IEnumerable<string> Paths =>
         LookBook.Shipped.Keys.Select(key => Heads + key).Concat(LookBook.Shipped.Keys.Select(key => Figures + key));
@@ -32,6 +32,6 @@ public sealed class PortraitPainter : IPainter
         canvas.Translate(-view.Left, -view.Top);
         using var pen = new Pen(canvas);
         var look = LookBook.Shipped.Of(isMirrored ? key[..^TurnedLeft.Length] : key) with { IsMirrored = isMirrored };
-        new Sitter(pen, look).Paint(withArms: view == FigureView);
+        new Sitter(pen, look, withArms: view == FigureView).Paint();
     }
 }

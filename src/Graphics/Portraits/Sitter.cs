@@ -1,11 +1,11 @@
 namespace Fenggu.Graphics.Portraits;
 
 /// <summary>Puts the blocks of one portrait together, from the back to the front. The sitter is turned a little to the right.</summary>
-sealed class Sitter(Pen pen, Look look)
+sealed class Sitter(Pen pen, Look look, bool withArms)
 {
     const float NeckY = 110;
 
-    public void Paint(bool withArms)
+    public void Paint()
     {
         var (hair, hats) = (new Hair(pen, look), new Hats(pen, look));
         using var stature = pen.At(0, !look.IsChild ? 0 : withArms ? 130 : 16);
@@ -28,10 +28,25 @@ sealed class Sitter(Pen pen, Look look)
 
     void OnHead(Action paint)
     {
-        using var tilt = pen.At(0, NeckY, look.HeadTilt);
-        using var shape = pen.Warped(point => new(Turned(point.X) * look.FaceWidth, Lengthened(point.Y) - NeckY));
+        using var frame = pen.Warped(point => withArms ? point : Framed(point));
+        using var tilt = pen.At(0, NeckY, look.HeadTilt + look.Mien.Tilt);
+        using var shape = pen.Warped(point => new(Turned(point.X) * look.FaceWidth, Lengthened(point.Y) - Raised(point) - NeckY));
         paint();
     }
+
+    // In the square picture, what towers over the skull or flies out beside it is drawn smaller, so that it is seen whole.
+    Vector2 Framed(Vector2 point)
+    {
+        const float skull = 112, side = 120, roomAbove = 78, roomBeside = 82;
+        var (above, beside) = (Math.Max(0, -point.Y - skull), Math.Max(0, Math.Abs(point.X) - side));
+        var squeeze = Math.Min(1, roomAbove / (Hats.Height(look) - skull));
+        var inward = beside * beside / (beside + roomBeside);
+        return point + new Vector2(-MathF.CopySign(inward, point.X), above * (1 - squeeze));
+    }
+
+    // A lifted chin carries the front of the head upwards, while the ear and the crown stay.
+    float Raised(Vector2 point) => look.Mien.Pitch * Math.Max(0, 1 - MathF.Pow((point.X - 40) / 110, 2))
+        * Math.Clamp((point.Y + 130) / 110, 0, 1) * Math.Clamp((190 - point.Y) / 130, 0.5f, 1);
 
     // The middle of the face moves towards the viewer while its edges stay.
     float Turned(float x) => x - look.Turn * Math.Max(0, 1 - MathF.Pow((x - 30) / (x > 30 ? 56 : 104), 2));
@@ -43,7 +58,7 @@ sealed class Sitter(Pen pen, Look look)
     {
         var outward = Math.Clamp((Math.Abs(point.X + 10) - 50) / 170, 0, 1);
         var upper = Math.Clamp((600 - point.Y) / 400, 0, 1);
-        var (neck, shoulders, slope, lift) = look.IsChild ? (0.78f, 0.64f, 10, 14) : look.IsWoman ? (0.72f, 0.74f, 18, 13)
+        var (neck, shoulders, slope, lift) = look.IsChild ? (0.78f, 0.64f, 10, 14f) : look.IsWoman ? (0.72f, 0.74f, 18, 13)
             : (0.98f, 0.89f, 10, 4);
         var belly = look.IsSoft ? 0 : Math.Max(0, look.Flesh - 0.5f) * (0.2f * (1 - outward) + 0.04f);
         var width = float.Lerp(neck, shoulders, outward) * look.Build + belly;
@@ -52,6 +67,7 @@ sealed class Sitter(Pen pen, Look look)
         // The broadest cloaks and blades are pressed together so that they stay in the picture.
         if (Math.Abs(x) > 280) x = MathF.CopySign(280 + 78 * MathF.Tanh((Math.Abs(x) - 280) / 78), x);
         var y = look.IsChild ? point.Y * 0.76f + 12 : point.Y * 0.9f + 4;
+        if (!withArms) lift += 4 + 18 * outward;
         return new(x, y + (outward * slope - lift - (look.Build - 1) * 70) * upper);
     }
 }

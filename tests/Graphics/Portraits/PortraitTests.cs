@@ -28,6 +28,27 @@ public sealed class PortraitTests
         Assert.Empty(twins.ToList());
     }
 
+    [Fact]
+    public void No_cap_or_plume_is_cut_off_in_the_square_picture()
+    {
+        const int side = 96, shoulders = 76;
+        var cutOff = Book.Keys.AsParallel().Where(key => Paint(PortraitPainter.Heads + key, side, side).Take(shoulders * side)
+            .Where((_, i) => i < side || i % side is 0 or side - 1).Any(pixel => pixel.Alpha > 128));
+        Assert.Empty(cutOff.ToList());
+    }
+
+    [Theory]
+    [InlineData("赵云 马超 周瑜 孙策 陆逊 姜维 吕布 郭嘉 曹植 钟会 关平 凌统 主角_英武 主角_书生 主角_游侠 主角_骁骑 主角_公子 主角_儒将")]
+    [InlineData("貂蝉 甄宓 大乔 小乔 孙尚香 蔡琰 黄月英 主角_红缨 主角_才女 主角_银甲 主角_闺秀 主角_侠女 主角_素心 主角_贵女 主角_巾帼")]
+    public void The_young_differ_in_the_drawing_of_their_faces(string keys)
+    {
+        static Enum[] Features(Look look) => [look.FaceShape, look.Eye, look.Brow, look.Nose, look.Mouth, look.Expression];
+        var faces = keys.Split(' ').Select(key => (Key: key, Features: Features(Book.Of(key)))).ToList();
+        var alike = faces.SelectMany((one, i) => faces.Skip(i + 1)
+            .Where(other => one.Features.Except(other.Features).Count() < 2).Select(other => $"{one.Key} {other.Key}"));
+        Assert.Empty(alike);
+    }
+
     [Theory]
     [InlineData("关羽@40")]
     [InlineData("无名氏")]

@@ -54,14 +54,17 @@ static class Ornament
     public static void Plates(this Pen pen, Contour top, Contour bottom, int rows, int columns, Color metal, bool scales = false)
     {
         var area = Contour.Between(top, bottom);
-        pen.Fill(area, metal.Deep(0.3f));
+        pen.Glaze(area.Trace(), metal.Deep(0.3f));
         pen.Facets(top.Spaced(columns + 1), bottom.Spaced(columns + 1), metal);
         pen.Outline(area, 2.6f, Ink);
         for (var row = 0; row < rows; row++)
         {
             Contour upper = Contour.Blend(top, bottom, (float)row / rows), lower = Contour.Blend(top, bottom, (row + 1f) / rows);
-            pen.Shade(Vector2.Distance(upper.Spaced(3)[1], lower.Spaced(3)[1]), metal.Deep(0.9f).WithAlpha(0.55f), upper);
-            pen.PlateRow(upper.Spaced(columns * 2 + 1), lower.Spaced(columns * 2 + 1), row % 2, metal, scales);
+            Vector2[] above = upper.Spaced(columns * 2 + 1), below = lower.Spaced(columns * 2 + 1);
+            foreach (var depth in (ReadOnlySpan<float>)[0.14f, 0.3f, 0.48f, 0.7f])
+                pen.Glaze([.. above, .. above.Zip(below, (a, b) => Vector2.Lerp(a, b, depth)).Reverse()],
+                    metal.Deep(0.9f).WithAlpha(0.12f));
+            pen.PlateRow(above, below, row % 2, metal, scales);
         }
     }
 

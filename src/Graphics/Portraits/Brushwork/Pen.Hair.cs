@@ -17,11 +17,10 @@ sealed partial class Pen
         for (var i = 0; i < locks; i++)
             Taper(Hair(hairs, (i + 0.5f) / locks, 0.1f, 0.68f, disorder * 0.6f), width, Tone(color, isPale).WithAlpha(0.88f));
         if (!IsFine) return;
-        for (var i = 0; i < locks * 2; i++)
-            Stroke(Hair(hairs, (i + 0.5f) / (locks * 2), 0.07f, 0.8f, disorder), 0.7f, color.Deep(isPale ? 0.45f : 0.2f).WithAlpha(0.6f));
-        for (var i = 0; i < locks * 1.2f; i++)
-            Stroke(Hair(hairs, Chance.Range(0, 1), 0.4f, 0.55f, disorder), 0.7f,
-                color.Pale(isPale ? 0.8f : 0.34f).WithAlpha(isPale ? 0.8f : 0.45f));
+        Stroke(Enumerable.Range(0, locks * 2).Select(i => Hair(hairs, (i + 0.5f) / (locks * 2), 0.07f, 0.8f, disorder)), 0.7f,
+            color.Deep(isPale ? 0.45f : 0.2f).WithAlpha(0.6f));
+        Stroke(Enumerable.Range(0, locks * 6 / 5).Select(_ => Hair(hairs, Chance.Range(0, 1), 0.4f, 0.55f, disorder)), 0.7f,
+            color.Pale(isPale ? 0.8f : 0.34f).WithAlpha(isPale ? 0.8f : 0.45f));
     }
 
     /// <summary>Single hairs, evenly spread: combed hair, stubble, the barbs of a feather.</summary>
@@ -29,7 +28,7 @@ sealed partial class Pen
     {
         if (!IsFine) return;
         var hairs = Array.ConvertAll(guides, guide => Place(guide.Spaced(HairPoints)));
-        for (var i = 0; i < count; i++) Stroke(Hair(hairs, (i + Chance.Range(0.2f, 0.8f)) / count, 0.08f, 0.8f, 0), 0.7f, color);
+        Stroke(Enumerable.Range(0, count).Select(i => Hair(hairs, (i + Chance.Range(0.2f, 0.8f)) / count, 0.08f, 0.8f, 0)), 0.7f, color);
     }
 
     /// <summary>A strip of fur along a curve.</summary>

@@ -14,7 +14,7 @@ sealed partial class Pen
     /// <summary>Lines of even width: cords, wires, engraving.</summary>
     public void Wire(float width, Color color, params ReadOnlySpan<Contour> wires)
     {
-        foreach (var wire in wires) Stroke(Place(wire), width, color);
+        Stroke(wires.ToArray().Select(wire => Place(wire)), width, color);
     }
 
     public void Outline(Contour area, float width, Color color) => Stroke(Place(area, closed: true), width, color);
@@ -40,7 +40,7 @@ sealed partial class Pen
 
     void Taper(Vector2[] spine, float width, Color color)
     {
-        if (IsHidden(spine)) return;
+        if (color.A < 0.02f || IsHidden(spine)) return;
         var outline = new Vector2[spine.Length * 2];
         for (var i = 0; i < spine.Length; i++)
         {
@@ -51,18 +51,23 @@ sealed partial class Pen
         Draw(outline, color);
     }
 
+    void Stroke(Vector2[] points, float width, Color color) => Stroke([points], width, color);
+
     // Lines of at most one pixel are drawn many times faster than wider ones, so a thin line is made of two of them.
-    void Stroke(Vector2[] points, float width, Color color)
+    void Stroke(IEnumerable<Vector2[]> lines, float width, Color color)
     {
         var isThin = width < pixel * 2.3f;
-        (paint.IsStroke, paint.StrokeWidth) = (true, isThin ? Math.Min(width, pixel * 0.99f) : width);
-        if (isThin && width > pixel * 1.3f)
-        {
-            var aside = new Vector2(0.42f, 0.3f) * (width - pixel * 0.6f);
-            Draw(Array.ConvertAll(points, point => point + aside), color);
-            Draw(Array.ConvertAll(points, point => point - aside), color);
-        }
-        else Draw(points, color);
+        var aside = new Vector2(0.42f, 0.3f) * (width - pixel * 0.6f);
+        foreach (var line in lines)
+            if (isThin && width > pixel * 1.3f)
+            {
+                Add(Array.ConvertAll(line, point => point + aside));
+                Add(Array.ConvertAll(line, point => point - aside));
+            }
+            else Add(line);
+        using var path = builder.Detach();
+        (paint.Color, paint.IsStroke, paint.StrokeWidth) = (color.ToSkia(), true, isThin ? Math.Min(width, pixel * 0.99f) : width);
+        canvas.DrawPath(path, paint);
         paint.IsStroke = false;
     }
 }

@@ -15,24 +15,32 @@ sealed partial class Pen
     /// <summary>An oval of colour that is strongest in its middle.</summary>
     public void Glow(float x, float y, float width, float height, Color color)
     {
-        var rim = Place([.. Enumerable.Range(0, 13).Select(i =>
-            float.SinCosPi(i / 6f)).Select(at => new Vector2(x + at.CosPi * width, y + at.SinPi * height))]);
         var centre = warp(new(x, y));
-        Mesh([.. rim.Select(_ => centre)], [.. rim.Select(point => point - centre)], color, [(0, 1.05f), (0.6f, 0.36f), (1, 0)]);
+        var across = (warp(new(x + width, y)) - warp(new(x - width, y))) / 2;
+        var down = (warp(new(x, y + height)) - warp(new(x, y - height))) / 2;
+        using var shader = SKShader.CreateRadialGradient(default, 1, [color.ToSkia(1.05f), color.ToSkia(0.48f), color.ToSkia(0)],
+            SKShaderTileMode.Clamp);
+        using var restore = new SKAutoCanvasRestore(canvas);
+        canvas.Concat(new SKMatrix(across.X, down.X, centre.X, across.Y, down.Y, centre.Y, 0, 0, 1));
+        (paint.Color, paint.Shader, paint.IsAntialias) = (SKColors.White, shader, false);
+        canvas.DrawCircle(default, 1, paint);
+        (paint.Shader, paint.IsAntialias) = (null, true);
     }
 
     /// <summary>Colour that is strongest along a curve and fades to both sides and ends.</summary>
     public void Soft(float width, Color color, params ReadOnlySpan<Contour> curves)
     {
-        foreach (var spine in curves.ToArray().Select(curve => curve.Spaced(9)))
-            Mesh(Place(spine), Reach(spine, width), color, [(-1, 0), (0, 1.1f), (1, 0)], fades: true);
+        foreach (var spine in curves.ToArray().Select(curve => curve.Spaced(curve.Length < 70 ? 6 : 9)))
+            Mesh(Place(spine), Reach(spine, width), color);
     }
 
     /// <summary>Colour that fades away from a curve: to the left of one that runs down, below one that runs right.</summary>
     public void Shade(float width, Color color, params ReadOnlySpan<Contour> curves)
     {
+        if (color.A < 0.02f) return;
+
         // Thin flat glazes, each narrower than the last, are several times faster than a graded one.
-        var glazes = (int)Math.Clamp(Math.Min(Math.Abs(width) / pixel / 4, color.A * 14), 2, 8);
+        var glazes = (int)Math.Clamp(Math.Min(Math.Abs(width) / pixel / 5, color.A * 14), 2, 6);
         var glaze = color.WithAlpha(1 - MathF.Pow(1 - color.A * 0.85f, 1f / glazes));
         paint.IsAntialias = false;
         foreach (var curve in curves)
@@ -75,17 +83,17 @@ sealed partial class Pen
         return outline;
     }
 
-    void Mesh(Vector2[] spine, Vector2[] reach, Color color, (float Offset, float Strength)[] profile, bool fades = false)
+    void Mesh(Vector2[] spine, Vector2[] reach, Color color)
     {
         if (IsHidden([.. spine, .. spine.Zip(reach, Vector2.Add)])) return;
-        var lanes = profile.Length;
+        const int lanes = 3;
         var (points, colors, triangles) = (new SKPoint[spine.Length * lanes], new SKColor[spine.Length * lanes], new List<ushort>());
         for (var i = 0; i < points.Length; i++)
         {
             var (row, lane) = Math.DivRem(i, lanes);
-            var presence = fades ? Math.Min(1, 1.4f * MathF.Sin(MathF.PI * row / (spine.Length - 1))) : 1;
-            points[i] = (spine[row] + reach[row] * profile[lane].Offset).ToSkia();
-            colors[i] = color.ToSkia(profile[lane].Strength * presence);
+            var presence = Math.Min(1, 1.4f * MathF.Sin(MathF.PI * row / (spine.Length - 1)));
+            points[i] = (spine[row] + reach[row] * (lane - 1)).ToSkia();
+            colors[i] = color.ToSkia(lane == 1 ? 1.1f * presence : 0);
             if (row == 0 || lane == 0) continue;
             foreach (var corner in (ReadOnlySpan<int>)[i, i - 1, i - lanes, i - 1, i - lanes, i - lanes - 1]) triangles.Add((ushort)corner);
         }

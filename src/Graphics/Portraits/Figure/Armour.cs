@@ -16,7 +16,7 @@ sealed class Armour(Pen pen, Look look)
         var color = look.Robe.Luminance > 0.7f ? look.Robe.Deep(0.12f) : look.Robe.Mix(look.Trim, 0.25f).Deep(0.3f);
         Contour near = "-70 130, -180 160, -262 224, -310 380, -334 540, -372 720",
             far = "50 138, 150 166, 226 230, 272 400, 292 560, 318 720";
-        pen.Fill(Contour.Between(near, far), color);
+        pen.FillOutlined(Contour.Between(near, far), color);
         pen.Line(3, near, far);
         pen.Fold(color, -22, "-270 280, -304 480, -330 720", "-262 520, -270 620, -286 720", "-216 540, -222 630, -236 720",
             "236 300, 266 500, 284 720");

@@ -149,7 +149,6 @@ sealed class Arms(Pen pen, Look look)
 
     void Skin(Contour area)
     {
-        pen.Fill(area, new(-20, -40), new(30, 50), look.Skin.Pale(0.1f), look.Skin.Mix(look.Shadow(1), 0.3f));
-        pen.Outline(area, 1.5f, look.SkinLine());
+        pen.Form(area, 1.5f, look.SkinLine(), look.Skin.Pale(0.1f), look.Skin.Mix(look.Shadow(1), 0.3f));
     }
 }

@@ -26,12 +26,12 @@ sealed class Body(Pen pen, Look look)
     {
         Contour neck = "-62 30!, -61 90, -66 130!, -52 166, -20 200, 18 226!, 46 170, 42 132, 44 70!";
         pen.Fill(neck, look.Skin.Deep(0.03f));
-        using (pen.Inside(neck))
+        using (pen.InsideOutlined(neck))
         {
             var chin = (look.IsSoft ? 140 : 156) * look.FaceLength;
             pen.Wash($"-70 40!, -52 96, -12 {chin - 10}, 30 {chin + 8}, 60 {chin + 20}!, 60 40!", look.Shadow(look.IsSoft ? 0.42f : 0.62f),
                 6);
-            if (!look.IsSoft) pen.Soft(8, look.Shadow(0.3f), "-48 100, -22 156, 6 204");
+            if (!look.IsSoft && !look.HasFullBeard) pen.Soft(8, look.Shadow(0.3f), "-48 100, -22 156, 6 204");
         }
         pen.Line(1.8f, look.SkinLine(), "-62 40, -61 90, -66 134", "43 90, 42 132, 46 170");
     }

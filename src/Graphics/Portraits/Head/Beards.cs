@@ -8,10 +8,11 @@ sealed class Beards(Pen pen, Look look)
     public void Paint()
     {
         if (look.Beard == Beard.无须) return;
-        using (pen.Warped(point => Grown(Face.JawShape(look, point)))) PaintChin();
-        using var lip = pen.At(43, Features.MouthY(look));
+        using (pen.Warped(point => Grown(Face.OnJaw(look, point)))) PaintChin();
+        using var lip = pen.At(43, Mouths.Height(look));
         if (look.Beard is not (Beard.髭须 or Beard.鼠须))
         {
+            using var underLip = pen.At(0, Mouths.Gape(look));
             pen.Glow(-3, 19, 8, 10, Color.WithAlpha(0.75f));
             pen.Comb(Color, 9, "-10 12, -8 22, -6 32", "4 12, 2 22, -1 34");
         }

@@ -83,11 +83,14 @@ sealed class Caps(Pen pen, Look look)
     /// <summary>The cord that passes before the ear and is tied under the chin.</summary>
     public void Strap()
     {
-        if (look.Beard is Beard.短髯 or Beard.络腮 or Beard.虬髯 or Beard.长髯) return;
+        if (look.HasFullBeard) return;
         using var jaw = pen.Warped(point => Face.JawShape(look, point));
+        var drawing = JawDrawing.Of(look);
         var color = look.Motif % 2 == 0 ? Crimson : Lacquer;
-        pen.Wire(2.2f, color, "-56 -42, -57 20, -48 78, -18 109, 10 126", "10 126, -6 134, -8 146, 4 140, 10 126!, 6 160, 10 192",
-            "10 126, 16 150, 18 178");
+        var (alongJaw, knot) = (drawing.Jaw.Replace("!", "").Split(", ")[1..].Reverse(), drawing.ChinY - 3);
+        pen.Wire(2.2f, color, $"-56 -42, -58 20, {string.Join(", ", alongJaw)}, 12 {knot}");
+        using var tied = pen.At(12, knot);
+        pen.Wire(2.2f, color, "0 0, -16 8, -18 20, -6 14, 0 0!, -4 34, 0 66", "0 0, 6 24, 8 52");
     }
 
     void Badge(float x, float y)

@@ -3,6 +3,17 @@ namespace Fenggu.Graphics.Portraits;
 /// <summary>Hands each kind of headgear to the family that draws it.</summary>
 sealed class Hats(Pen pen, Look look)
 {
+    /// <summary>How far above the eyes the headgear ends.</summary>
+    public static float Height(Look look) => look.Hat switch
+    {
+        Hat.武弁 or Hat.雉尾 or Hat.羽冠 or Hat.札盔 => 266,
+        Hat.灵蛇髻 or Hat.兜鍪 or Hat.凤翅盔 => 246,
+        Hat.高髻 or Hat.双环髻 => 234,
+        Hat.高冠 or Hat.远游冠 or Hat.角盔 or Hat.冕冠 or Hat.皮帽 => 214,
+        Hat.进贤冠 or Hat.纶巾 or Hat.狮盔 or Hat.马尾 => 202,
+        _ => 186,
+    };
+
     public void PaintBehind() => Parts().Behind?.Invoke();
 
     public void Paint() => Parts().InFront();

@@ -29,15 +29,14 @@ static class Archetypes
             IsWoman = isWoman, Age = (int)(isWoman ? chance.Range(19, 28) : chance.Range(28, 52)), WhiteAt = (int)chance.Range(68, 80),
             Skin = isWoman ? Powdered.Mix(Fair, chance.Range(0, 0.9f)) : Fair.Mix(Tanned, chance.Range(0, 0.55f)),
             Build = Size(0.04f), FaceWidth = Size(0.07f), FaceLength = Size(0.07f), Jaw = Leaning(), Flesh = Leaning(0.7f),
-            HeadTilt = isWoman ? chance.Range(-3, 8) : chance.Within(4), EyeOpening = Size(0.24f), EyeSlant = Leaning(1.3f),
-            EyeSize = Size(0.07f),
-            Gaze = chance.Pick(0, 0, 1), BrowWeight = Size(0.35f), BrowSlant = Leaning(1.3f) - 0.2f, BrowArch = Leaning(1.3f),
-            Frown = isWoman ? 0 : chance.Range(0, 0.4f),
-            NoseWidth = Size(0.18f), NoseLength = Size(0.11f), NoseHook = Leaning(), MouthWidth = Size(0.12f), Lips = Size(0.25f),
-            Smile = Leaning(0.7f) + (isWoman ? 0.5f : 0), BeardLength = Size(0.25f), MoustacheDroop = chance.Range(0, 1),
+            HeadTilt = isWoman ? chance.Range(-2, 4) : chance.Within(2), EyeOpening = Size(0.1f), EyeSlant = Leaning(1.3f),
+            EyeSize = Size(0.07f), Gaze = chance.Pick(0, 0, 1), BrowWeight = Size(0.2f), BrowSlant = Leaning(), EarSize = Size(0.08f),
+            Hairline = isWoman ? default : chance.Pick<Hairline>(Enum.GetValues<Hairline>()),
+            NoseWidth = Size(0.1f), NoseLength = Size(0.08f), MouthDrop = Leaning(), MouthWidth = Size(0.08f), Lips = Size(0.12f),
+            BrowLength = Size(0.1f), BeardLength = Size(0.25f), MoustacheDroop = chance.Range(0, 1),
             Armour = chance.Pick(Iron, Iron, Bronze, DarkIron, Leather, Silver), Motif = (int)chance.Range(0, 360),
-            Chin = Leaning(), Cheekbones = Leaning(), Turn = chance.Range(isWoman ? 5 : 2, 12), EyeSpacing = Leaning(),
-            HasLidFold = !chance.OneIn(3), BrowHeight = Leaning(), BrowLength = Size(0.16f), NoseBulb = Leaning(),
+            Chin = Leaning(0.6f), Cheekbones = Leaning(), Turn = chance.Range(isWoman ? 4 : 1, 14), EyeSpacing = Leaning(),
+            BrowHeight = Leaning(),
         };
     }
 
@@ -59,16 +58,11 @@ static class Archetypes
     static void Harden(Look look, float amount)
     {
         look.Build += 0.07f * amount;
-        if (look.IsWoman)
-        {
-            (look.BrowSlant, look.BrowWeight, look.Smile) = (look.BrowSlant + 0.9f, look.BrowWeight + 0.3f, 0.1f);
-            return;
-        }
+        if (look.IsWoman) return;
         (look.Jaw, look.FaceWidth, look.NoseWidth) =
             (look.Jaw + 0.5f * amount, look.FaceWidth + 0.035f * amount, look.NoseWidth + 0.05f * amount);
-        (look.BrowWeight, look.BrowSlant, look.Frown) =
-            (look.BrowWeight + 0.35f * amount, look.BrowSlant + 0.6f * amount, look.Frown + 0.4f * amount);
-        (look.Smile, look.Skin) = (look.Smile - 0.35f * amount, look.Skin.Mix(Tanned, 0.3f * amount));
+        (look.BrowWeight, look.BrowSlant) = (look.BrowWeight + 0.1f * amount, look.BrowSlant + 0.6f * amount);
+        look.Skin = look.Skin.Mix(Tanned, 0.3f * amount);
     }
 
     static void Official(Look look, Chance chance) =>
@@ -81,7 +75,7 @@ static class Archetypes
         Wear(look, chance, [.. Sober, .. Quiet], [Hat.进贤冠, Hat.幅巾, Hat.束发冠, Hat.高冠, Hat.纶巾], [Beard.三绺, Beard.垂须, Beard.山羊须],
             [Dress.深衣, Dress.鹤氅],
             [Prop.拱手, Prop.竹简]);
-        (look.EyeOpening, look.Flesh) = (look.EyeOpening - 0.1f, look.Flesh - 0.2f);
+        look.Flesh -= 0.2f;
     }
 
     static void Scholar(Look look, Chance chance) =>
@@ -98,7 +92,7 @@ static class Archetypes
     static void Eunuch(Look look, Chance chance)
     {
         Wear(look, chance, Sober, [Hat.高冠], [Beard.无须], [Dress.深衣], [Prop.拂尘, Prop.拱手]);
-        (look.Skin, look.BrowWeight, look.EyeOpening, look.Smile, look.Flesh) = (Powdered, 0.5f, 0.7f, 0.9f, 0.5f);
+        (look.Skin, look.BrowWeight, look.Flesh) = (Powdered, 0.5f, 0.5f);
     }
 
     static void Taoist(Look look, Chance chance) =>

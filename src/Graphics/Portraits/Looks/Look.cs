@@ -36,27 +36,33 @@ sealed record Look
     /// <summary>From 0, three-quarter view, to about 12, nearly full face.</summary>
     public float Turn { get; set; }
     public float EyeSpacing { get; set; }
-    public bool HasLidFold { get; set; }
     public float BrowHeight { get; set; }
     public float BrowLength { get; set; } = 1;
-    public float NoseBulb { get; set; }
     public float EyeOpening { get; set; } = 1;
     public float EyeSlant { get; set; }
     public float EyeSize { get; set; } = 1;
     public float Gaze { get; set; }
     public float BrowWeight { get; set; } = 1;
     public float BrowSlant { get; set; }
-    public float BrowArch { get; set; }
-    public float Frown { get; set; }
     public float NoseWidth { get; set; } = 1;
     public float NoseLength { get; set; } = 1;
-    public float NoseHook { get; set; }
     public float MouthWidth { get; set; } = 1;
     public float Lips { get; set; } = 1;
-    public float Smile { get; set; }
+    public float MouthDrop { get; set; }
     public float EarSize { get; set; } = 1;
     public float BeardLength { get; set; } = 1;
     public float MoustacheDroop { get; set; }
+
+    public FaceShape FaceShape { get; set; }
+    public Eye Eye { get; set; }
+    public Brow Brow { get; set; }
+    public Nose Nose { get; set; }
+    public Mouth Mouth { get; set; }
+    public Expression Expression { get; set; }
+    public Hairline Hairline { get; set; }
+
+    /// <summary>How much of the expression shows, up to 1.</summary>
+    public float Fervour { get; set; } = 1;
 
     public Hat Hat { get; set; }
     public Beard Beard { get; set; }
@@ -74,11 +80,14 @@ sealed record Look
     /// <summary>Chooses among patterns and the small variants of a block.</summary>
     public int Motif { get; set; }
 
+    public Mien Mien => Mien.Of(Expression).Tempered(Fervour * (IsSoft ? 0.85f : 1));
     public bool IsChild => Age < ChildUntil;
     public bool IsSoft => IsWoman || IsChild;
     public bool IsArmoured => Dress is Dress.札甲 or Dress.鱼鳞甲 or Dress.明光甲 or Dress.战袍;
     public bool HasWideSleeves => Dress is Dress.深衣 or Dress.鹤氅 or Dress.襦裙 or Dress.战袍 || Prop is Prop.拱手 or Prop.笏板;
     public bool HoldsPole => Prop >= Prop.长枪;
+    public bool CoversBrow => HasHelmet || Hat is <= Hat.高冠 or Hat.纶巾 or Hat.幅巾 or Hat.包巾 or Hat.斗笠 or Hat.皮帽;
+    public bool HasFullBeard => Beard is Beard.短髯 or Beard.络腮 or Beard.虬髯 or Beard.长髯;
     public bool HasHelmet => Hat is Hat.兜鍪 or Hat.凤翅盔 or Hat.狮盔 or Hat.札盔 or Hat.角盔;
 
     /// <summary>From 0, smooth, to 1.</summary>

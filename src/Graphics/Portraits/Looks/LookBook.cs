@@ -32,6 +32,7 @@ public sealed class LookBook
         var (isWoman, words) = entries.TryGetValue(parts[0], out var entry) ? entry : Guess(parts[0], chance);
         var look = Archetypes.Born(isWoman, chance);
         Archetypes.All.GetValueOrDefault(words.FirstOrDefault() ?? "", Archetypes.All["平民"])(look, chance);
+        Physiognomy.Of(isWoman, words).Give(look, new Chance(parts[0] + "相"));
         foreach (var word in words.Skip(1)) Vocabulary.All.GetValueOrDefault(word)?.Invoke(look, chance);
         if (parts is [_, var years] && int.TryParse(years, out var age)) look.Age = Math.Clamp(age, 0, 90);
         return AtItsAge(look);
@@ -43,9 +44,10 @@ public sealed class LookBook
             return look with
             {
                 Hat = look.IsWoman ? Hat.双丫 : Hat.总角, Beard = Beard.无须, Dress = Dress.深衣, Prop = Prop.拱手, Marks = Mark.无痕, Build = 1,
-                Skin = look.Skin.Pale(0.2f), FaceLength = 0.86f, FaceWidth = 1, Flesh = 0.9f, Jaw = 0, Frown = 0, Smile = 0.8f,
-                BrowSlant = 0,
-                EyeOpening = 1.25f, EyeSlant = 0, NoseLength = 0.88f, NoseWidth = 1, NoseHook = 0, Chin = -0.6f, Turn = 11,
+                Skin = look.Skin.Pale(0.2f), FaceLength = 0.88f, FaceWidth = 1, Flesh = 0.4f, Jaw = 0, Chin = -0.3f, Turn = 11,
+                FaceShape = FaceShape.圆脸, Nose = Nose.翘鼻, Mouth = Mouth.弓唇, EyeOpening = 1.25f, NoseLength = 1, NoseWidth = 1,
+                Brow = look.Brow is Brow.浓眉 or Brow.一字眉 ? Brow.一字眉 : Brow.弯眉,
+                Expression = look.Mien.Smile > 1 ? look.Expression : Expression.平和,
             };
         if (look is { IsWoman: true, Dress: Dress.布衣 }) return look with { Hat = Hat.垂髻, Prop = Prop.拱手, Marks = Mark.无痕 };
         if (look.IsWoman) return look with { Beard = Beard.无须 };
@@ -53,7 +55,6 @@ public sealed class LookBook
             return look with
             {
                 Beard = Beard.无须, Build = look.Build * 0.93f, Jaw = look.Jaw - 0.6f, FaceLength = look.FaceLength * 0.95f,
-                Frown = look.Frown / 2,
                 NoseWidth = look.NoseWidth * 0.92f, EyeOpening = look.EyeOpening * 1.08f,
             };
         return look with { BeardLength = look.BeardLength * Math.Min(1, 0.5f + (look.Age - 20) / 24f) };
