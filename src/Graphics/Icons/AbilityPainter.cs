@@ -48,7 +48,7 @@ sealed class AbilityPainter : IconPainter
         ["劈斩"] = Implements.Sweep(Red) + Put(Arms.Sabre, -8, 8, 0.86f, 52),
         ["反击"] = Put(Implements.Sweep(Water), 0, 0, -1) + Put(Arms.Sword, 0, 0, 0.86f, -45) + Put(Arms.Shield(Blue), 36, 34, 0.6f),
         ["招架"] = Put(Implements.Burst(Brass), 0, -10, 0.8f) + Crossed(Arms.Halberd, Arms.Sabre),
-        ["虚招"] = Put(Phantom, -22, -10, 0.74f, 4) + Put(Phantom, -6, -2, 0.8f, 28) + Put(Arms.Sword, 8, 8, 0.84f, 54),
+        ["虚招"] = Put(Phantom, -22, -4, 0.72f, 4) + Put(Phantom, -6, -2, 0.8f, 28) + Put(Arms.Sword, 8, 8, 0.84f, 54),
         ["闪避"] = Put(Nature.Cloud(Paper), -10, 52, 0.9f) + Put(Boot, 8, -12, 0.9f, 14),
     };
 
