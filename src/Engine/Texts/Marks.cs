@@ -21,7 +21,7 @@ public static class Marks
         {
             if (readMarks && TagAt(text, at) is { } tag && Apply(tag, open))
             {
-                style = open.Aggregate(plain, (outer, mark) => mark.Over(outer));
+                style = open.Aggregate(plain, (outer, mark) => mark.Over(outer)) with { Span = style.Span + 1 };
                 at += tag.Length;
                 continue;
             }

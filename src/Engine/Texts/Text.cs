@@ -61,6 +61,7 @@ public partial class Text : Node
     protected override void ArrangeContent(Rect inner)
     {
         (area, block, runs) = (inner, null, null);
+        LayLinks();
         base.ArrangeContent(inner);
     }
 
@@ -78,10 +79,8 @@ public partial class Text : Node
 
     void DrawRuns(ICanvas canvas, Color? oneColor, Color outline)
     {
-        var down = VerticalAlign.Or(Align == Align.Auto || Vertical ? Align.Start : Align.Center);
-        runs ??= Block.Set(area, new(Align.Fraction(), down.Fraction()));
         var left = VisibleCharacters;
-        foreach (var run in runs)
+        foreach (var run in Runs)
         {
             if (left <= 0) break;
             canvas.DrawGlyphs(run, Math.Min(left, run.CodePoints.Length), oneColor ?? run.Color ?? Color, outline, OutlineWidth);
@@ -90,6 +89,10 @@ public partial class Text : Node
     }
 
     List<Glyph> Glyphs => glyphs ??= Marks.Parse(Value, new(FontSize, Bold, null), ReadsMarks);
+
+    List<GlyphRun> Runs => runs ??= Block.Set(area, new(Align.Fraction(), Down.Fraction()));
+
+    Align Down => VerticalAlign.Or(Align == Align.Auto || Vertical ? Align.Start : Align.Center);
 
     TextBlock Block
     {

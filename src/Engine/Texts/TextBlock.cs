@@ -60,6 +60,14 @@ sealed class TextBlock
         return runs;
     }
 
+    /// <summary>The box round a run of horizontal text.</summary>
+    public static Rect BoxOf(GlyphRun run)
+    {
+        var start = run.Positions[0];
+        var right = run.Positions[^1].X + Text.Typesetter.Advance(run.CodePoints[^1], run.Face) * run.Size;
+        return new(start.X, start.Y - run.Size * (BaselineBelowMiddle + LineBox / 2), right - start.X, run.Size * LineBox);
+    }
+
     float SizeOf(Glyph glyph) => glyph.Style.Size * format.Scale;
 
     float WidthOf(Glyph glyph) => Text.Typesetter.Advance(glyph.CodePoint, format.Face) * SizeOf(glyph);
@@ -102,7 +110,8 @@ sealed class TextBlock
             var style = glyphs[start].Style;
             while (end < line.End && glyphs[end].Style == style) end++;
             int[] codePoints = [.. glyphs[start..end].Select(glyph => glyph.CodePoint)];
-            runs.Add(new(codePoints, positions[start..end], format.Face, SizeOf(glyphs[start]), style.Bold, style.Color));
+            var size = SizeOf(glyphs[start]);
+            runs.Add(new(codePoints, positions[start..end], format.Face, size, style.Bold, style.Color) { Span = style.Span });
         }
     }
 

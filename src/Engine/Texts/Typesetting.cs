@@ -30,9 +30,12 @@ public sealed class GlyphRun(int[] codePoints, Vector2[] positions, FontFace fac
 
     /// <summary>Whatever the canvas made of the run, kept for the next frame.</summary>
     public object? Prepared { get; set; }
+
+    internal int Span { get; init; }
 }
 
-readonly record struct GlyphStyle(float Size, bool Bold, Color? Color);
+/// <summary>A span is the stretch of a text from one tag to the next; they are counted from 0.</summary>
+readonly record struct GlyphStyle(float Size, bool Bold, Color? Color, int Span = 0);
 
 readonly record struct Glyph(int CodePoint, GlyphStyle Style)
 {

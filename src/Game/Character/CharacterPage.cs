@@ -12,6 +12,7 @@ public sealed class CharacterPage : Page
     readonly TabView tabs;
     CharacterDetail? abilities;
     bool isChild;
+    CharacterPage? beneath;
 
     public CharacterPage()
     {
@@ -52,11 +53,11 @@ public sealed class CharacterPage : Page
         abilities?.Show(_WuJiang, isChild);
     }
 
-    protected override void OnWake() => instance = this;
+    protected override void OnWake() => (beneath, instance) = (instance, this);
 
     protected override void OnDestroy()
     {
-        if (instance == this) instance = null;
+        if (instance == this) instance = beneath is { IsDestroyed: false } ? beneath : null;
     }
 
     [Step<YearStart>(YearStart.CharacterPage)]

@@ -11,7 +11,8 @@ public sealed partial class GamePage
     [Hook<FactionLinkHook>]
     static void ShowRuler(M_S_ShiLi faction)
     {
-        if (faction.GetJunZhu() is { } ruler && (Current as CharacterPage)?._WuJiang != ruler) ShowCharacter(ruler);
+        var inFront = Lookup.IsOpen ? Lookup.Current!.TopPage : Current;
+        if (faction.GetJunZhu() is { } ruler && (inFront as CharacterPage)?._WuJiang != ruler) ShowCharacter(ruler);
         else GameResult.NotYet();
     }
 }

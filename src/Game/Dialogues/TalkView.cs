@@ -14,6 +14,7 @@ sealed class TalkView : Stack
     readonly Picture more = new(Art.Arrow, 40, 40) { Tint = Theme.Vermilion, Rotation = 180 };
     readonly VBox choices = new(14) { MinWidth = 820, MaxWidth = 1300, Margin = (SideMargin + 40, 0, SideMargin + 40, SheetHeight + 90) };
     TalkRunner? runner;
+    M_S_WuJiang? speakerShown;
     int linesShown;
     IReadOnlyList<TalkChoice> choicesShown = [];
     float sinceRunAhead;
@@ -27,6 +28,7 @@ sealed class TalkView : Stack
         (sheet.Anchor, sheet.Height, sheet.Margin) = (Anchor.BottomEdge, SheetHeight, (SideMargin, SheetMargin));
         sheet.BlocksPointer = false;
         namePlate.Add(NameLabel);
+        Lookup.LinkNames(line);
         Add(LeftTouXiang, RightTouXiang, sheet, choices);
     }
 
@@ -62,7 +64,9 @@ sealed class TalkView : Stack
         var onRight = speaker != null && isRight;
         (LeftTouXiang.Active, RightTouXiang.Active, namePlate.Active) = (speaker != null && !isRight, onRight, speaker != null);
         (LeftTouXiang.Path, RightTouXiang.Path) = (speaker?.BanShen(), speaker?.BanShen().TurnedLeft());
-        NameLabel.Value = speaker == null ? "" : speaker.FullName() + (speaker.f_zi == "" ? "" : $" <size=72>字 {speaker.f_zi}</size>");
+        NameLabel.Value = speaker == null ? "" : speaker.FullName() + (speaker.f_zi == "" ? "" : $"<size=72> 字 {speaker.f_zi}</size>");
+        if (speaker != speakerShown) NameLabel.Links = words => words == speaker?.FullName() ? Lookup.LinkTo(speaker) : null;
+        speakerShown = speaker;
         NameLabel.Align = onRight ? Align.End : Align.Start;
         namePlate.Anchored(onRight ? Anchor.TopRight : Anchor.TopLeft, onRight ? -90 : 90, -46);
         choices.Anchor = speaker == null ? Anchor.Bottom : onRight ? Anchor.BottomLeft : Anchor.BottomRight;

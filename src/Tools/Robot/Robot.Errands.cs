@@ -62,7 +62,7 @@ public sealed partial class Robot
     /// <summary>Esc alone must lead out of all pages and windows, but for those that need an answer.</summary>
     void BackOut()
     {
-        for (var left = GamePage.histories.Count + MostWindows; ; left--)
+        for (var left = GamePage.histories.Count + (Lookup.Current?.Children.Count ?? 0) + MostWindows; ; left--)
         {
             Study();
             if (Hand.Reachable<Screen>() is not [.., var screen] || screen is Window { CanGoBack: false }) return;

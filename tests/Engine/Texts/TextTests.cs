@@ -22,11 +22,25 @@ public sealed class TextTests : StageTest
     public void Only_real_marks_disappear(string value, string shown) => Assert.Equal(shown, Marks.Strip(value));
 
     [Fact]
+    public void A_linked_span_is_clicked_on_each_of_its_lines_and_what_is_beside_it_is_not()
+    {
+        var text = new Text("昨日见[em1]诸葛亮[/em1][em1]关羽[/em1][em1]宝刀[/em1]") { Width = 180, Padding = 10, Anchor = Anchor.TopLeft };
+        text.Links = words => words is "诸葛亮" or "关羽" ? Tell(words) : null;
+        Show(new Stack { Clicked = Tell("beside"), Children = { text } });
+        foreach (var (column, line) in new[] { (2, 0), (3, 0), (1, 1), (2, 1), (0, 2) })
+            Player.ClickAt(new(30 + 40 * column, 34 + 58 * line));
+        text.Value = "昨日见过他";
+        Player.ClickAt(new(150, 34));
+        AssertStory("beside 诸葛亮 诸葛亮 关羽 beside beside");
+    }
+
+    [Fact]
     public void Marks_nest_and_end_in_any_order()
     {
         var (red, gold) = (Color.Rgb(0xFF0000), Color.Rgb(0xC9A35A));
         Marks.Emphasis[11] = gold;
-        var styles = Marks.Parse("<color=#FF0000>a<b>[em11]b[/em11]c</color>d</b>e", new(40, false, null)).Select(glyph => glyph.Style);
+        var styles = Marks.Parse("<color=#FF0000>a<b>[em11]b[/em11]c</color>d</b>e", new(40, false, null))
+            .Select(glyph => glyph.Style with { Span = 0 });
         Assert.Equal([new(40, false, red), new(40, true, gold), new(40, true, red), new(40, true, null), new(40, false, null)], styles);
     }
 

@@ -28,7 +28,8 @@ public sealed class PersonBanner : VBox
     public void Show(M_S_WuJiang person)
     {
         ShowName(person);
-        (TouXiang.Path, GuanWeiLabel.Value) = (person.BanShen(), $"【 {person.OfficeText()} 】");
+        var office = person.f_isdead && !person.IsPlayer() ? "已故" : person.OfficeText();
+        (TouXiang.Path, GuanWeiLabel.Value) = (person.BanShen(), $"【 {office} 】");
         (RareText.Value, RareImg.Background) = ($"{person.f_rare}", new Surface(person.f_rare.LightColor(), 48, Theme.Ink, 3));
         if (!person.HoldsGrade()) return;
         gradeSeal.Path = person.f_guanjie.IconSprite();

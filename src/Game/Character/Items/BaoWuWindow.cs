@@ -29,7 +29,7 @@ public sealed class BaoWuWindow : Window
         Describe(baoWu.f_showname, model.f_rare, $"{model.f_rare} · {model.f_itemtype}", baoWu.f_desc);
         (stats.Value, effects.Value) = (baoWu.StatsText(), baoWu.EffectsText());
         (stats.Active, effectsArea.Active) = (stats.Value != "", effects.Value != "");
-        if (baoWu.f_wujiang != ZhuJue.I) return;
+        if (baoWu.f_wujiang != ZhuJue.I || Lookup.IsOpen) return;
         if (model.f_isequipment) OfferEquipping(baoWu.f_zhuangbeizhong);
         if (model.f_itemtype == ItemType.丹药) Buttons.Add("使用", UseItem);
     }

@@ -12,7 +12,10 @@ public delegate void TutorMarkHook(string key, Node node);
 /// <summary>What the screens tell the lessons of the tutorial.</summary>
 public static class Tutorial
 {
-    public static void Report(string key) => Hooks.Top<TutorKeyHook>()?.Invoke(key);
+    public static void Report(string key)
+    {
+        if (!Lookup.IsOpen) Hooks.Top<TutorKeyHook>()?.Invoke(key);
+    }
 
     public static void Offer(params TutorType[] lessons)
     {

@@ -69,11 +69,12 @@ public sealed partial class GamePage : Stack
     {
         if (instance == null) return;
         entry.Go(instance);
-        histories.Add(entry);
+        if (!Lookup.IsOpen) histories.Add(entry);
     }
 
     public T showPage<T>(T page) where T : Node
     {
+        if (Lookup.Current is { } lookup) return lookup.Show(page);
         // A page that was hidden for the back action will never be shown again once that action is dropped.
         if (backAction != null)
             foreach (var waiting in content.Children.SkipLast(1).ToArray()) waiting.Destroy();

@@ -14,6 +14,7 @@ public sealed partial class GameWindow : Stack
     /// <summary>Puts a window on top. Without a stack, as in a simulation, it is made but never shown.</summary>
     public static T ShowWindow<T>(T window) where T : Node
     {
+        if (Lookup.Current is { } lookup) return lookup.Show(window);
         instance?.Push(window);
         return window;
     }

@@ -80,6 +80,9 @@ public sealed class GameResult : Stack
     public static void ShowLiShiResult(List<string> results, Action? action) =>
         Unroll(() => new LiShiResult(results) { Then = action }, action);
 
+    /// <summary>Lays something over the scene, the talk and the scrolls, but beneath the floating lines.</summary>
+    public T Cover<T>(T node) where T : Node => panels.Add(node);
+
     public void closeJuanZhou() => TopBanner?.close();
 
     /// <summary>Takes away scrolls, banners and bars, and drops what waited for them: the life they told of is left.</summary>

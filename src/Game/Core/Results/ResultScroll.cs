@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>A result on a scroll, which covers the game. A click anywhere, Enter, Space or Esc puts it away.</summary>
+/// <summary>A result on a scroll, which covers the game. A click beside its names, Enter, Space or Esc puts it away.</summary>
 abstract class ResultScroll : Button
 {
     readonly HandScroll scroll;
@@ -16,6 +16,7 @@ abstract class ResultScroll : Button
             new ScrollView { MaxHeight = 860, Children = { body } },
             new Text("点击任意处继续", Theme.Small, Theme.Faded) { Align = Align.Center },
         }));
+        Lookup.LinkNames(body);
     }
 
     /// <summary>What waits for the scroll to be put away.</summary>

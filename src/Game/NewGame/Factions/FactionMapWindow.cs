@@ -29,6 +29,9 @@ public abstract class FactionMapWindow : Window
 
     protected GameButton ConfirmButton { get; }
 
+    /// <summary>What is shown of the chosen faction.</summary>
+    protected Node Detail => detailNode;
+
     IEnumerable<ShiLiCitySprite> Markers => map.Markers.Cast<ShiLiCitySprite>();
 
     public abstract void Confirm();

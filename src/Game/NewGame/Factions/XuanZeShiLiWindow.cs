@@ -18,6 +18,12 @@ public sealed class XuanZeShiLiWindow : FactionMapWindow
         _Action?.Invoke((M_S_ShiLi)Chosen!.Faction);
     }
 
+    protected override void ShowDetail(FactionSummary faction)
+    {
+        base.ShowDetail(faction);
+        Lookup.LinkNames(Detail);
+    }
+
     [Hook<NewFactionHook>(1)]
     static void AskPlayer(Action next)
     {

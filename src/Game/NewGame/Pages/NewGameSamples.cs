@@ -42,6 +42,7 @@ static class NewGameSamples
         QuickLife.Start("赤壁之战");
         SampleGame.Play();
         GameWindow.ShowXuanZeShiLiWindow().Init(_ => { });
+        new Driver().Click("孙权");
     }
 
     [Sample("newgame/talents")]

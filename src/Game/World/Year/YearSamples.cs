@@ -16,4 +16,12 @@ static class YearSamples
             driver.Advance(2);
         }
     }
+
+    [Sample("year/reports-name")]
+    static void NameInReports()
+    {
+        Reports();
+        var driver = new Driver();
+        driver.Click(driver.Find<TextLink>());
+    }
 }

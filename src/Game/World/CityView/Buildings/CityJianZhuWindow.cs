@@ -76,10 +76,10 @@ public sealed class CityJianZhuWindow : Window
             (link.Clicked, link.IgnoresPointer) = (() => ShowBuilder(slot), slot.f_fuzeren == null || CityPage.instance == null);
     }
 
-    /// <summary>Pages lie beneath windows, so this one makes way and opens again on the way back.</summary>
+    /// <summary>Outside a lookup pages lie beneath windows, so this one makes way and opens again on the way back.</summary>
     void ShowBuilder(M_S_CityJianZhu slot)
     {
-        Close();
+        if (!Lookup.IsOpen) Close();
         CityPage.ShowPerson(slot.f_fuzeren!, afterReturn: () => GameWindow.ShowCityJianZhuWindow().Init(slot));
     }
 

@@ -20,6 +20,7 @@ public sealed class CityPage : Page
     readonly TabView tabs;
     GamePage.PageHistory? step;
     M_S_City? _City;
+    CityPage? beneath;
 
     public CityPage()
     {
@@ -43,8 +44,8 @@ public sealed class CityPage : Page
     public static void ShowPerson(M_S_WuJiang person, Action? afterReturn = null)
     {
         SE.Page.Play();
-        var page = instance;
-        ShowHide(false);
+        var page = Lookup.IsOpen ? null : instance;
+        page?.Active = false;
         GamePage.ShowCharacter(person);
         if (page == null) return;
         GamePage.SetBackAction(() =>
@@ -68,12 +69,12 @@ public sealed class CityPage : Page
         base.Back();
     }
 
-    protected override void OnWake() => instance = this;
+    protected override void OnWake() => (beneath, instance) = (instance, this);
 
     protected override void OnStart()
     {
         base.OnStart();
-        step = GamePage.histories.LastOrDefault();
+        step = Ancestor<GamePage>() == null ? null : GamePage.histories.LastOrDefault();
         if (step != null && Bookmarks.TryGetValue(step, out var left)) (tabs.Selected, tabs.Tabs.Active) = (left.Tab, left.HasTabBar);
     }
 
@@ -84,7 +85,7 @@ public sealed class CityPage : Page
 
     protected override void OnDestroy()
     {
-        if (instance == this) instance = null;
+        if (instance == this) instance = beneath is { IsDestroyed: false } ? beneath : null;
     }
 
     void ShowOnly(int tab) => (tabs.Selected, tabs.Tabs.Active) = (tab, false);
