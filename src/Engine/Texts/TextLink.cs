@@ -19,6 +19,6 @@ public sealed class TextLink : Button
         if (text.IsRevealing) return;
         var ink = color ?? text.Color;
         if (IsLit) canvas.DrawBox(LocalBounds, ink.WithAlpha(0.18f));
-        canvas.DrawBox(new(0, Size.Y - 2, Size.X, 2), ink.WithAlpha(IsLit ? 1 : 0.45f));
+        canvas.DrawBox(new(0, Size.Y * 0.95f - 2, Size.X, 2), ink.WithAlpha(IsLit ? 1 : 0.45f));
     }
 }

@@ -128,7 +128,7 @@ public class ConversationTests : KitTest
         talk.WuJiangs["teller"] = "无此人";
         GameDialogue.ShowTouXiang(guest, "r");
         Start(talk);
-        foreach (var (name, side) in new[] { ("关羽 <size=72>字 云长</size>", Align.End), ("张三", Align.End), ("张三", Align.Start) })
+        foreach (var (name, side) in new[] { ("关羽<size=72> 字 云长</size>", Align.End), ("张三", Align.End), ("张三", Align.Start) })
         {
             Assert.Equal(side, User.All<Text>().Single(text => text.Value == name).Align);
             GameDialogue.Advance();

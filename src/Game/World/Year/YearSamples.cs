@@ -17,11 +17,19 @@ static class YearSamples
         }
     }
 
+    [Sample("year/reports-pointed-at")]
+    static void PointedAt()
+    {
+        Reports();
+        var driver = new Driver();
+        driver.Hover(driver.Find<TextLink>());
+    }
+
     [Sample("year/reports-name")]
     static void NameInReports()
     {
         Reports();
         var driver = new Driver();
-        driver.Click(driver.Find<TextLink>());
+        driver.Click(driver.All<TextLink>().First());
     }
 }
