@@ -75,7 +75,15 @@ public sealed partial class Robot
     {
         EnterLife();
         var years = Diary.Years;
-        Pursue("end the year", () => !IsInLife || Diary.Years > years, () => Confirm("提醒") ?? Button("结束本年") ?? Tab("主角"));
+        bool IsOver() => !IsInLife || Diary.Years > years;
+        Clickable? TowardsEnd() => Confirm("提醒") ?? Button("结束本年") ?? Tab("主角");
+        Pursue("read the year's reports", () => IsOver() || Any<TextLink>() != null, TowardsEnd);
+        if (Any<TextLink>() is { } name)
+        {
+            Hand.Click(name);
+            Roam(dice.Range(0, 12));
+        }
+        Pursue("end the year", IsOver, TowardsEnd);
     }
 
     void LeaveAndReturn()
