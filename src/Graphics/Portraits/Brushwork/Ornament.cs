@@ -56,7 +56,7 @@ static class Ornament
         var area = Contour.Between(top, bottom);
         pen.Glaze(area.Trace(), metal.Deep(0.3f));
         pen.Facets(top.Spaced(columns + 1), bottom.Spaced(columns + 1), metal);
-        pen.Outline(area, 2.6f, Ink);
+        pen.Outline(area, 2, Ink);
         for (var row = 0; row < rows; row++)
         {
             Contour upper = Contour.Blend(top, bottom, (float)row / rows), lower = Contour.Blend(top, bottom, (row + 1f) / rows);
@@ -109,13 +109,13 @@ static class Ornament
     static void PlateRow(this Pen pen, Vector2[] upper, Vector2[] lower, int shift, Color metal, bool scales)
     {
         var (shoulder, rounding) = scales ? (0.3f, 0.16f) : (0.8f, 0);
-        var edge = new List<Vector2>();
+        var plates = new List<Vector2[]>();
         for (var i = shift; i + 2 < upper.Length; i += 2)
         {
             Vector2 up = upper[i] - lower[i], tip = lower[i + 1];
-            edge.AddRange([upper[i], Vector2.Lerp(upper[i], lower[i], shoulder), (lower[i] + tip) / 2 + up * rounding, tip]);
-            edge.AddRange([(lower[i + 2] + tip) / 2 + up * rounding, Vector2.Lerp(upper[i + 2], lower[i + 2], shoulder), upper[i + 2]]);
+            plates.Add([upper[i], Vector2.Lerp(upper[i], lower[i], shoulder), (lower[i] + tip) / 2 + up * rounding, tip,
+                (lower[i + 2] + tip) / 2 + up * rounding, Vector2.Lerp(upper[i + 2], lower[i + 2], shoulder)]);
         }
-        pen.Engrave([.. edge], metal);
+        pen.Engrave(plates, metal);
     }
 }

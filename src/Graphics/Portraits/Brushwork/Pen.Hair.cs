@@ -41,14 +41,14 @@ sealed partial class Pen
         Fill(Contour.Between(Edge(1), Edge(-1)), color.Deep(0.2f));
         Soft(width * 0.48f, color.Pale(0.3f), spine);
         if (!IsFine) return;
-        for (var i = 0; i < roots.Length * 7; i++)
+        var hairs = Enumerable.Range(0, roots.Length * 7).Select(i =>
         {
-            var side = Chance.Within(1);
-            var outward = Contour.Across(roots, i / 7) * side * width;
+            var outward = Contour.Across(roots, i / 7) * Chance.Within(1) * width;
             var root = roots[i / 7] + outward * 0.4f + new Vector2(Chance.Within(4), Chance.Within(4));
-            Vector2[] hair = [root, root + outward * 0.13f + new Vector2(0, 3), root + outward * 0.2f + new Vector2(Chance.Within(3), 12)];
-            Stroke(Place(hair), 0.9f, i % 3 == 0 ? color.Deep(0.45f).WithAlpha(0.6f) : color.Pale(0.25f));
-        }
+            return Place([root, root + outward * 0.13f + new Vector2(0, 3), root + outward * 0.2f + new Vector2(Chance.Within(3), 12)]);
+        }).ToList();
+        Stroke(hairs.Where((_, i) => i % 3 == 0), 0.9f, color.Deep(0.45f).WithAlpha(0.6f));
+        Stroke(hairs.Where((_, i) => i % 3 != 0), 0.9f, color.Pale(0.25f));
     }
 
     // What lies under the locks of a thick mass, so that nothing shines through.

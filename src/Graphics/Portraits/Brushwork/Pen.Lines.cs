@@ -30,11 +30,12 @@ sealed partial class Pen
         }
     }
 
-    /// <summary>A cut in metal through straight pieces, with light on its edge.</summary>
-    public void Engrave(Vector2[] points, Color metal)
+    /// <summary>Cuts in metal through straight pieces, with light on their edges.</summary>
+    public void Engrave(List<Vector2[]> cuts, Color metal)
     {
-        var placed = Place(points);
-        if (IsFine) Stroke(Array.ConvertAll(placed, point => point + new Vector2(1.3f, -1.3f)), 0.9f, metal.Pale(0.7f).WithAlpha(0.6f));
+        var placed = cuts.ConvertAll(Place);
+        var lit = placed.Select(cut => Array.ConvertAll(cut, point => point + new Vector2(1.3f, -1.3f)));
+        if (IsFine) Stroke(lit, 0.9f, metal.Pale(0.7f).WithAlpha(0.6f));
         Stroke(placed, 1, metal.Deep(1));
     }
 

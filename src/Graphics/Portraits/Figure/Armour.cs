@@ -25,7 +25,7 @@ sealed class Armour(Pen pen, Look look)
     public void Paint()
     {
         if (!look.HoldsPole && !look.HasWideSleeves) FarBracer();
-        pen.Plates("-160 560, 0 580, 152 560", "-184 720, 0 736, 176 720", 4, 14, Steel);
+        pen.Plates("-160 560, 0 580, 152 560", "-178 680, 0 697, 170 680", 3, 14, Steel);
         pen.Plates("-176 196, -84 186, 10 226, 76 190, 156 200", "-156 540, 0 556, 150 540", Scales ? 13 : 9, Scales ? 14 : 17, Steel,
             Scales);
         pen.Shade(40, Ink.WithAlpha(0.5f), "156 220, 156 400, 150 560");

@@ -60,7 +60,9 @@ sealed class Robes(Pen pen, Look look)
             : $"41 120, 45 166, 20 214, -36 292, -88 {waist}, -140 {SashY}";
         const string nape = "-62 108, -84 122, -110 166", farNape = "90 170, 68 138, 42 120";
         pen.Wire(3.6f, Ink, nape, farNape);
-        using var clip = pen.InsideOutlined($"{nape}!, -300 720!, 300 720!, 92 172!, {farNape}!");
+
+        // A clip is the faster, the more of its edge is upright.
+        using var clip = pen.InsideOutlined($"{nape}!, -190 230!, -190 720!, 190 720!, 190 240!, 92 172!, {farNape}!");
         var lining = look.Dress == Dress.布衣 ? Hemp.Pale(0.4f) : Silk.Pale(0.3f);
         var width = look.Dress == Dress.布衣 ? 24 : 36;
         pen.Border(under, 13 * side, lining);
@@ -109,7 +111,7 @@ sealed class Robes(Pen pen, Look look)
         Contour near = "-76 124, -84 200, -72 340, -66 520, -76 720", far = "52 136, 78 210, 90 340, 92 520, 100 720";
         pen.Shade(-26, Ink.WithAlpha(0.45f), near);
         pen.Shade(22, Ink.WithAlpha(0.45f), far);
-        using var clip = pen.InsideOutlined("-122 170!, -300 720!, 300 720!, 110 176!, 56 136!, -76 122!");
+        using var clip = pen.InsideOutlined("-122 170!, -150 200!, -150 720!, 150 720!, 150 206!, 110 176!, 56 136!, -76 122!");
         pen.Border(near, 40, color, look.Motif + 1);
         pen.Border(far, -32, color, look.Motif + 1);
     }

@@ -7,6 +7,8 @@ sealed class Face(Pen pen, Look look)
 {
     const string Crown = "-62 30!, -74 -40, -40 -100, 30 -106, 68 -78";
 
+    Color Blush => Rouge.WithAlpha(look.IsSoft ? 0.14f + look.Motif % 7 * 0.022f : 0.13f);
+
     /// <summary>Fits what is drawn for the average man's jaw, a beard, to this one.</summary>
     public static Vector2 OnJaw(Look look, Vector2 point)
     {
@@ -31,15 +33,16 @@ sealed class Face(Pen pen, Look look)
         var drawing = JawDrawing.Of(look);
         Contour outline = $"{Crown}, {drawing.Cheek}, {drawing.Jaw}";
         Pen.Scope clip;
+        using (pen.Warped(point => JawShape(look, point))) pen.Fill(outline, look.Skin);
+        ModelFront(look.IsSoft ? 0.55f : 1);
         using (pen.Warped(point => JawShape(look, point)))
         {
-            pen.Fill(outline, look.Skin);
             clip = pen.InsideOutlined(outline);
             ModelSides(look.IsSoft ? 0.5f : 1);
         }
         using (clip)
         {
-            ModelFront(look.IsSoft ? 0.55f : 1);
+            ModelFarSide();
             new FaceMarks(pen, look).PaintUnder();
             new Eyes(pen, look).Paint();
             new Brows(pen, look).Paint();
@@ -58,7 +61,8 @@ sealed class Face(Pen pen, Look look)
     {
         pen.Wash("66 -90, 70 -40, 73 -18, 68 0, 73 24, 66 52, 62 80, 52 104, 30 116, 0 110, 20 134, 92 120, 92 -90",
             look.Shadow(0.5f * depth), 6);
-        pen.Soft(34, look.Shadow(0.3f * depth), "-58 -70, -54 -10, -50 46, -26 92, 20 132");
+        pen.Soft(30, look.Shadow(0.3f * depth),
+            look.HasFullBeard ? "-56 -70, -54 -10, -48 70" : "-56 -70, -54 -10, -50 46, -26 92, 20 132");
         var boniness = look.FaceShape switch { FaceShape.高颧 => 0.36f, FaceShape.蛋脸 or FaceShape.圆脸 or FaceShape.燕颔 => 0, _ => 0.18f };
         var hollow = Math.Max(0, boniness - look.Flesh * 0.24f + look.Wrinkles * 0.12f);
         if (!look.IsSoft && !look.HasFullBeard && hollow > 0.08f) pen.Soft(15, look.Shadow(hollow), "-52 22, -32 44, -14 60, -10 92");
@@ -69,12 +73,15 @@ sealed class Face(Pen pen, Look look)
     {
         var light = look.Skin.Pale(0.55f);
         pen.Glow(20, -44, 46, 24, light.WithAlpha(0.6f));
-        var blush = Rouge.WithAlpha(look.IsSoft ? 0.14f + look.Motif % 7 * 0.022f : 0.13f);
-        pen.Glow(-10, 28, 40, 32, blush);
-        pen.Glow(74, 30, 16, 24, blush);
+        pen.Glow(-10, 28, 40, 32, Blush);
         if (!look.IsSoft) pen.Glow(-6, 21, 30, 14, light.WithAlpha(0.3f));
         pen.Glow(34, JawDrawing.Of(look).ChinY - 17, 17, 10, light.WithAlpha(0.5f));
         pen.Wash("-22 -10, 0 -16, 24 -14, 31 -2, 27 12, 18 6, 0 8, -16 5", look.Shadow(0.4f * depth), 4.5f);
-        pen.Wash("46 -14, 62 -16, 80 -12, 78 6, 58 10, 46 8", look.Shadow(0.48f * depth), 4);
+    }
+
+    void ModelFarSide()
+    {
+        pen.Glow(74, 30, 16, 24, Blush);
+        pen.Wash("46 -14, 62 -16, 80 -12, 78 6, 58 10, 46 8", look.Shadow(look.IsSoft ? 0.26f : 0.48f), 4);
     }
 }
