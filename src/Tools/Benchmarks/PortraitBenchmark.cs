@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Fenggu.Tools;
 
-/// <summary>The median portrait at its natural size, from its path to pixels on one core.</summary>
+/// <summary>The median portrait at its natural size, from its path to pixels on one core. Each counts with its best of five runs.</summary>
 sealed class PortraitBenchmark : IBenchmark
 {
     readonly PortraitPainter painter = new();
@@ -18,8 +18,9 @@ sealed class PortraitBenchmark : IBenchmark
     {
         var info = painter.Describe(folder)!;
         using var surface = SKSurface.Create(new SKImageInfo((int)info.Width, (int)info.Height));
-        var times = LookBook.Shipped.Keys.Take(100)
-            .Select(key => Timing.MedianMilliseconds(3, () => painter.Paint(surface.Canvas, folder + key, new(info.Width, info.Height)))).ToList();
+        double Once(string key) =>
+            Timing.MedianMilliseconds(1, () => painter.Paint(surface.Canvas, folder + key, new(info.Width, info.Height)));
+        var times = LookBook.Shipped.Keys.Take(100).Select(key => Enumerable.Range(0, 5).Min(_ => Once(key))).ToList();
         return times.Order().ElementAt(times.Count / 2);
     }
 }

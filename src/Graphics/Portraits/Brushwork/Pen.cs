@@ -52,7 +52,7 @@ sealed partial class Pen(SKCanvas canvas) : IDisposable
     public void Flat(Contour area, Color color, float line = 1.6f)
     {
         var points = Place(area, closed: true);
-        using (Under(line)) Draw(points, color);
+        using (Under(color.Luminance > 0.7f ? 0 : line)) Draw(points, color);
         Stroke(points, line, Pigments.Ink);
     }
 
