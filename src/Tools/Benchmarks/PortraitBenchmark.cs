@@ -18,8 +18,7 @@ sealed class PortraitBenchmark : IBenchmark
     {
         var info = painter.Describe(folder)!;
         using var surface = SKSurface.Create(new SKImageInfo((int)info.Width, (int)info.Height));
-        double Once(string key) =>
-            Timing.MedianMilliseconds(1, () => painter.Paint(surface.Canvas, folder + key, new(info.Width, info.Height)));
+        double Once(string key) => Timing.Milliseconds(() => painter.Paint(surface.Canvas, folder + key, new(info.Width, info.Height)));
         var times = LookBook.Shipped.Keys.Take(100).Select(key => Enumerable.Range(0, 5).Min(_ => Once(key))).ToList();
         return times.Order().ElementAt(times.Count / 2);
     }
