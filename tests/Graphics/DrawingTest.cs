@@ -48,6 +48,9 @@ public abstract class DrawingTest : IDisposable
     {
         public List<(float Scale, int Thread)> Calls { get; } = [];
 
+        /// <summary>While it is reset, a painting at a small scale doesn't finish.</summary>
+        public ManualResetEventSlim OverviewsMayFinish { get; } = new(true);
+
         public IEnumerable<string> Paths => [];
 
         public PictureInfo? Describe(string path) => path.Split('@')[0] switch
@@ -63,6 +66,7 @@ public abstract class DrawingTest : IDisposable
         public void Paint(SKCanvas canvas, string path, SKSize size)
         {
             Calls.Add((canvas.TotalMatrix.ScaleX, Environment.CurrentManagedThreadId));
+            if (canvas.TotalMatrix.ScaleX < 0.1f) OverviewsMayFinish.Wait();
             canvas.DrawRect(SKRect.Create(size), new() { Color = SKColors.Lime });
             canvas.DrawRect(new(20, 20, size.Width / 2, size.Height - 20), new() { Color = SKColors.Red });
             canvas.DrawRect(new(size.Width / 2, 20, size.Width - 20, size.Height - 20), new() { Color = SKColors.Blue });

@@ -12,6 +12,9 @@ public sealed class AtlasPainter : IPainter
 
     public PictureInfo? Describe(string path) => Paths.Contains(path) ? new(Sheet.Width, Sheet.Height) { Slow = true } : null;
 
+    /// <summary>Most lives begin in spring; any other season finds the survey made and the code compiled.</summary>
+    public void Prepare() => SeasonAt(Paths.First());
+
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {
         canvas.Scale(size.Width / Sheet.Width, size.Height / Sheet.Height);

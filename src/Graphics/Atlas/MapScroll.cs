@@ -3,6 +3,8 @@ namespace Fenggu.Graphics.Atlas;
 /// <summary>The order of work on the map: washes, waters, what lies flat, what stands (north to south), names.</summary>
 sealed class MapScroll(Palette palette)
 {
+    const int Strips = 12;
+
     // These two coats are the same in every season.
     static readonly Lazy<SKPicture> Ripples = new(() => Brush.Record(Sheet.Area, brush => new Waves(brush, Survey).Paint())),
         LastTouches = new(() => Brush.Record(Sheet.Area, PaintLastTouches));
@@ -12,13 +14,15 @@ sealed class MapScroll(Palette palette)
     static Relief Relief => Relief.Shipped;
 
     public SKPicture Paint() => Coats(
+    [
         PaintLandAndWater,
         brush => brush.Stamp(Ripples.Value, Vector2.Zero),
         brush => new Plains(brush, Survey, Relief, palette).Paint(),
         brush => new Ways(brush, Survey, palette).Paint(),
-        PaintStandingThings,
+        .. StripsOfStandingThings(),
         PaintBuildings,
-        brush => brush.Stamp(LastTouches.Value, Vector2.Zero));
+        brush => brush.Stamp(LastTouches.Value, Vector2.Zero),
+    ]);
 
     /// <summary>Only the land, veiled, with bold roads: it is seen small, under many markers.</summary>
     public SKPicture PaintOverview() => Coats(PaintLandAndWater, brush =>
@@ -52,22 +56,25 @@ sealed class MapScroll(Palette palette)
         new Waters(brush, Survey, palette).Paint(land, sea);
     }
 
-    void PaintStandingThings(Brush brush)
+    /// <summary>They are most of the work, so they make several coats, from north to south.</summary>
+    IEnumerable<Action<Brush>> StripsOfStandingThings()
     {
-        var (uplands, woods) = (new Uplands(brush, Survey, palette), new Woods(brush, Survey, Relief, palette));
-        var settlements = new Settlements(brush, Survey, Relief, palette);
-        List<(float Y, Action Paint)> things =
+        var woods = new Woods(Survey, Relief, palette);
+        List<(float Y, Action<Brush> Paint)> things =
         [
-            .. Relief.Peaks.Select(peak => Thing(peak.Foot.Y - peak.Height * 0.12f, () => uplands.Paint(peak))),
-            .. Woods.Feet.Select(foot => Thing(foot.Y, () => woods.Paint(foot))),
-            .. settlements.Hamlets().Select(place => Thing(place.Y, () => settlements.PaintHamlet(place))),
+            .. Relief.Peaks.Select(peak =>
+                Thing(peak.Foot.Y - peak.Height * 0.12f, brush => new Uplands(brush, Survey, palette).Paint(peak))),
+            .. Woods.Feet.Select(foot => Thing(foot.Y, brush => woods.Paint(brush, foot))),
+            .. Settlements.Hamlets(Survey, Relief).Select(place =>
+                Thing(place.Y, brush => new Settlements(brush, Survey, palette).PaintHamlet(place))),
         ];
-        foreach (var thing in things.OrderBy(thing => thing.Y)) thing.Paint();
+        foreach (var strip in things.OrderBy(thing => thing.Y).Chunk(things.Count / Strips + 1))
+            yield return brush => Array.ForEach(strip, thing => thing.Paint(brush));
     }
 
     void PaintBuildings(Brush brush)
     {
-        var settlements = new Settlements(brush, Survey, Relief, palette);
+        var settlements = new Settlements(brush, Survey, palette);
         foreach (var wall in Survey.Walls) settlements.PaintGreatWall(wall);
         foreach (var pass in Geography.Shipped.All(LandformKind.Pass)) settlements.PaintPass(Sheet.PlaceOf(pass.Position));
         foreach (var town in Survey.Towns) new TownFigure(brush, town, palette).Paint();
@@ -83,5 +90,5 @@ sealed class MapScroll(Palette palette)
         Grain.Cover(brush.Canvas, Sheet.Area);
     }
 
-    static (float, Action) Thing(float y, Action paint) => (y, paint);
+    static (float, Action<Brush>) Thing(float y, Action<Brush> paint) => (y, paint);
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Fenggu.Graphics.Atlas;
 
 namespace Fenggu.Graphics;
@@ -23,10 +24,14 @@ public sealed class RealmPainter : IPainter
 
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {
-        var claims = RealmClaims.In(path);
-        using var dots = new SKBitmap(WorldLayout.Width * DotsACell, WorldLayout.Height * DotsACell);
-        var (width, count) = (dots.Width, dots.Width * dots.Height);
-        dots.Pixels = [.. ParallelEnumerable.Range(0, count).AsOrdered().Select(i => Pigment(claims, PlaceOf(i % width, i / width)))];
+        Claim[] claims = [.. RealmClaims.In(path)];
+        var (columns, rows) = (WorldLayout.Width * DotsACell, WorldLayout.Height * DotsACell);
+        var colors = new SKColor[columns * rows];
+        Parallel.For(0, rows, y =>
+        {
+            for (var x = 0; x < columns; x++) colors[y * columns + x] = Pigment(claims, PlaceOf(x, y));
+        });
+        using var dots = new SKBitmap(columns, rows) { Pixels = colors };
         using var image = SKImage.FromBitmap(dots);
         KeepOffTheSea(canvas, size);
         canvas.DrawImage(image, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear));
@@ -46,17 +51,21 @@ public sealed class RealmPainter : IPainter
 
     static Vector2 PlaceOf(int x, int y) => new((x + 0.5f) / DotsACell, WorldLayout.Height - (y + 0.5f) / DotsACell);
 
-    static SKColor Pigment(List<Claim> claims, Vector2 place)
+    // Plain loops, optimised from the first call: every dot asks every city, and the map waits for it.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static SKColor Pigment(Claim[] claims, Vector2 place)
     {
-        if (claims.Count == 0) return SKColors.Empty;
         var bent = place + Meander(place);
-        float Distance(Claim claim) => Vector2.Distance(claim.Place, bent);
+        var (owner, toOwner, toOther) = (default(Color?), float.MaxValue, float.MaxValue);
+        foreach (var claim in claims)
+            if (Vector2.Distance(claim.Place, bent) is var distance && distance < toOwner) (owner, toOwner) = (claim.Color, distance);
+        if (owner is not { } color || toOwner > ReachCells + FadeCells) return SKColors.Empty;
+        foreach (var claim in claims)
+            if (Vector2.Distance(claim.Place, bent) is var distance && distance < toOther && claim.Color != color) toOther = distance;
 
-        var nearest = claims.MinBy(Distance);
-        if (nearest.Color is not { } color || Distance(nearest) > ReachCells + FadeCells) return SKColors.Empty;
-        var toBorder = (claims.Min(claim => claim.Color == color ? float.MaxValue : Distance(claim)) - Distance(nearest)) / 2;
+        var toBorder = (toOther - toOwner) / 2;
         var depth = float.Lerp(Rim, Body, Ramp(toBorder / RimCells)) * Ramp(toBorder / SeamCells);
-        return Color.Lerp(color, Earth, Earthiness).ToSkia(depth * Ramp((ReachCells + FadeCells - Distance(nearest)) / FadeCells));
+        return Color.Lerp(color, Earth, Earthiness).ToSkia(depth * Ramp((ReachCells + FadeCells - toOwner) / FadeCells));
     }
 
     /// <summary>Bends the straight borders between cities.</summary>

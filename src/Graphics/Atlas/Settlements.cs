@@ -1,12 +1,12 @@
 namespace Fenggu.Graphics.Atlas;
 
 /// <summary>What people have built outside the towns: gates in the passes, hamlets, tents and the Great Wall.</summary>
-sealed class Settlements(Brush brush, Survey survey, Relief relief, Palette palette)
+sealed class Settlements(Brush brush, Survey survey, Palette palette)
 {
     static readonly Color Earth = Color.Rgb(0xC6A670);
 
     /// <summary>Free places along the roads and among the fields.</summary>
-    public IEnumerable<Vector2> Hamlets()
+    public static IEnumerable<Vector2> Hamlets(Survey survey, Relief relief)
     {
         var chance = new Chance("村");
         return Sheet.Scatter(chance, 96).Where(place =>

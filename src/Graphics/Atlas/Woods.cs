@@ -1,7 +1,9 @@
+using System.Collections.Concurrent;
+
 namespace Fenggu.Graphics.Atlas;
 
 /// <summary>The trees of the map: forests, groves on the plains, willows by the water, pines at the foot of the mountains.</summary>
-sealed class Woods(Brush brush, Survey survey, Relief relief, Palette palette)
+sealed class Woods(Survey survey, Relief relief, Palette palette)
 {
     const int Shapes = 4;
     const float Fineness = 0.72f;
@@ -9,20 +11,21 @@ sealed class Woods(Brush brush, Survey survey, Relief relief, Palette palette)
     static readonly SKSamplingOptions Shrinking = new(SKFilterMode.Linear, SKMipmapMode.Linear);
     static readonly Lazy<Vector2[]> Places = new(() => Plant(Survey.Shipped, Relief.Shipped));
 
-    readonly Dictionary<(TreeKind, Color, bool, int), SKImage> stamps = [];
-    readonly Chance chance = new("木");
+    readonly ConcurrentDictionary<(TreeKind, Color, bool, int), Lazy<SKImage>> stamps = [];
 
     public static IEnumerable<Vector2> Feet => Places.Value;
 
-    public void Paint(Vector2 foot)
+    /// <summary>A tree follows from its place alone, so that several brushes can work at once.</summary>
+    public void Paint(Brush brush, Vector2 foot)
     {
+        var chance = new Chance($"木{(int)foot.X} {(int)foot.Y}");
         var snowy = Climate.Snow(foot, palette.Season) > chance.Range(0.3f, 0.7f);
-        var kind = KindAt(foot);
-        var leaves = LeavesOf(kind, foot);
+        var kind = KindAt(foot, chance);
+        var leaves = LeavesOf(kind, foot, chance);
         if (palette.Season == Season.Winter && kind is TreeKind.Leafy or TreeKind.Willow && Climate.Warmth(foot) < chance.Range(0, 0.6f))
             kind = TreeKind.Bare;
-        var key = (kind, leaves, snowy, (int)chance.Range(0, Shapes));
-        if (!stamps.TryGetValue(key, out var stamp)) stamps[key] = stamp = Cut(kind, leaves, snowy, key.Item4);
+        var shape = (int)chance.Range(0, Shapes);
+        var stamp = stamps.GetOrAdd((kind, leaves, snowy, shape), _ => new(() => Cut(kind, leaves, snowy, shape))).Value;
         var scale = chance.Range(0.24f, 0.34f) * (relief.Cover[foot] > 0.5f ? 0.7f : 1);
         brush.Canvas.DrawImage(stamp, SKMatrix.CreateScaleTranslation(scale, scale, foot.X, foot.Y).MapRect(Trees.Bounds), Shrinking);
     }
@@ -55,7 +58,7 @@ sealed class Woods(Brush brush, Survey survey, Relief relief, Palette palette)
             .Where(place => survey.HasRoom(place, 18, 27) && !Regions.IsWrittenAt(place))];
     }
 
-    TreeKind KindAt(Vector2 foot)
+    TreeKind KindAt(Vector2 foot, Chance chance)
     {
         var (stand, warmth) = (Noise.At(foot.X / 90 + 70, foot.Y / 70) + chance.Within(0.45f), Climate.Warmth(foot));
         if (stand + survey.Wild[foot] * 0.8f > 0.55f) return warmth > 0.1f || chance.OneIn(3) ? TreeKind.Pine : TreeKind.Fir;
@@ -64,7 +67,7 @@ sealed class Woods(Brush brush, Survey survey, Relief relief, Palette palette)
         return warmth > 0.15f && stand < -0.45f ? TreeKind.Bamboo : TreeKind.Leafy;
     }
 
-    Color LeavesOf(TreeKind kind, Vector2 foot)
+    Color LeavesOf(TreeKind kind, Vector2 foot, Chance chance)
     {
         var evergreen = Palette.Of(Season.Summer).Leaves;
         if (kind is TreeKind.Pine or TreeKind.Fir) return Palette.Pine.Mix(palette.Slope, 0.3f);

@@ -14,6 +14,9 @@ public interface IPainter
     /// It may be called on any thread, but for one picture at a time.
     /// </summary>
     void Paint(SKCanvas canvas, string path, SKSize size);
+
+    /// <summary>Does ahead, off the frame, what its first picture would else wait for. Painting must work without it.</summary>
+    void Prepare() { }
 }
 
 /// <summary>A picture's natural size in canvas units, and how it is to be handled.</summary>

@@ -26,17 +26,24 @@ static class KeptStrokes
     /// <summary>Takes the strokes over and lends them out at once.</summary>
     public static SKPicture Keep(PictureSource source, SKPicture strokes)
     {
-        var (lent, oldest) = (Around(strokes), default(SKPicture));
         lock (ByUse)
         {
             ByUse.Add((source, strokes));
-            if (ByUse.Count <= Most) return lent;
-            oldest = ByUse[0].Strokes;
-            ByUse.RemoveAt(0);
+            if (ByUse.Count > Most) ReleaseOldest();
+            return Around(strokes);
         }
-        oldest.Dispose();
-        NativeHeap.Trim();
-        return lent;
+    }
+
+    // Giving the memory back takes as long as painting a screenful, so the new picture doesn't wait for it.
+    static void ReleaseOldest()
+    {
+        var oldest = ByUse[0].Strokes;
+        ByUse.RemoveAt(0);
+        Task.Run(() =>
+        {
+            oldest.Dispose();
+            NativeHeap.Trim();
+        });
     }
 
     static SKPicture Around(SKPicture strokes)

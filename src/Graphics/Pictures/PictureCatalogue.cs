@@ -12,6 +12,13 @@ public sealed class PictureCatalogue(PictureFiles files, IReadOnlyList<IPainter>
 
     public PictureInfo? Describe(string path) => Find(path)?.Info;
 
+    /// <summary>Lets the painters get ready in the background: for a moment when nothing else is being painted.</summary>
+    public Task Prepare() => Task.Run(() =>
+    {
+        foreach (var painter in painters)
+            lock (painter) Guard.Run(painter.Prepare);
+    });
+
     internal PictureSource? Find(string path) => sources.TryGetValue(path, out var known) ? known : sources[path] = Search(path);
 
     PictureSource? Search(string path)

@@ -21,6 +21,8 @@ public sealed class PictureLibrary
     HashSet<Print> asked = [], askedBefore = [];
     TimeSpan paintingTime;
 
+    static PictureLibrary() => NativeHeap.ReturnLargeBlocks();
+
     public PictureLibrary(PictureCatalogue? catalogue = null, long budget = DefaultBudget) =>
         (Catalogue, cache, shop) = (catalogue ?? PictureCatalogue.Shipped, new(budget), new(() => Painted?.Invoke()));
 
@@ -32,6 +34,9 @@ public sealed class PictureLibrary
     public long Bytes => cache.Bytes;
 
     public bool IsPainting => shop.IsBusy;
+
+    /// <summary>The last frame waited for something in view, and not only for what is painted ahead.</summary>
+    public bool IsLacking { get; private set; }
 
     /// <summary>Raised on another thread when a picture is ready to be drawn.</summary>
     public event Action? Painted;
@@ -49,14 +54,16 @@ public sealed class PictureLibrary
         paintingTime = default;
         foreach (var (print, image) in shop.Collect())
         {
-            if (print.Tile == null && cache.Nearest(print) == null) arrivals[print.Source] = Stopwatch.GetTimestamp();
+            if (print.Tile == null) FadeInIfNew(print);
             cache.Add(print, image);
         }
     }
 
     internal void EndFrame()
     {
-        shop.Order(orders.Concat(laterOrders));
+        // A portrait is done in a moment and must not wait for a map.
+        shop.Order(orders.OrderBy(print => (long)print.Pixels.Width * print.Pixels.Height).Concat(laterOrders));
+        IsLacking = orders.Count > 0;
         orders.Clear();
         laterOrders.Clear();
         cache.Trim();
@@ -120,6 +127,25 @@ public sealed class PictureLibrary
             orders.AddRange(lacking);
             laterOrders.AddRange(nearby.Where(tile => cache.Get(tile) == null));
         }
+    }
+
+    /// <summary>An overview costs more than all the tiles in view, so it comes after them.</summary>
+    internal void OrderOverview(Print overview)
+    {
+        var isNewOnScreen = !IsSteady(overview);
+        if (isNewOnScreen) CompleteLevels.Remove(overview.Source);
+        else laterOrders.Add(overview);
+    }
+
+    internal void NoteComplete(Print level)
+    {
+        if (!Patient) FadeInIfNew(level);
+        CompleteLevels[level.Source] = level;
+    }
+
+    void FadeInIfNew(Print print)
+    {
+        if (cache.Nearest(print) == null && !CompleteLevels.ContainsKey(print.Source)) arrivals[print.Source] = Stopwatch.GetTimestamp();
     }
 
     /// <summary>Whether a picture can be shown at once and fully, at whatever sharpness.</summary>

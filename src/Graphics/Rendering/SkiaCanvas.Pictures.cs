@@ -87,11 +87,16 @@ sealed partial class SkiaCanvas
     /// <summary>Sets the paint up for a print, and gives the image to draw with it.</summary>
     SKImage Prepare(Print print, SKImage image, PictureStyle style)
     {
+        var dyed = Dye.Of(style) is { } dye ? library.Dyed(print, dye) : null;
+        SetPaint(print, style, isDyed: dyed != null);
+        return dyed ?? image;
+    }
+
+    void SetPaint(Print print, PictureStyle style, bool isDyed = false)
+    {
         Ink(Color.White.WithAlpha((style.Tint?.A ?? 1) * library.Presence(print.Source))).IsAntialias = !IsUpright;
-        if (Dye.Of(style) is not { } dye) return image;
-        if (library.Dyed(print, dye) is { } dyed) return dyed;
+        if (isDyed || Dye.Of(style) is not { } dye) return;
         using var filter = dye.ToFilter();
         paint.ColorFilter = filter;
-        return image;
     }
 }

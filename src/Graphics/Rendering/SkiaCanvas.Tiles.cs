@@ -1,38 +1,40 @@
 namespace Fenggu.Graphics;
 
 // A picture much larger than the surface is painted only where it is seen. Until a tile is there, the tiles of the size before
-// stand in for it, or an overview of the whole.
+// stand in for it, or an overview of the whole. It first appears when either the view or the overview is complete.
 sealed partial class SkiaCanvas
 {
     void DrawTiled(Print level, PictureStyle style)
     {
         var view = target.LocalClipBounds;
         var tiles = level.TilesIn(view).ToList();
-        var overview = library.Patient ? null : library.AnyWhole(level) ?? library.Fetch(Overview(level));
-        if (overview == null && !library.Patient) return;
         var lacking = tiles.FindAll(tile => library.Cached(tile) == null);
         var isKnown = library.CompleteLevels.GetValueOrDefault(level.Source) == level;
         if (isKnown || lacking.Count == 0 || library.IsSteady(level))
             library.OrderTiles(tiles, level.TilesIn(SKRect.Inflate(view, Print.TileSide, Print.TileSide)));
-        if (lacking.Count == 0) library.CompleteLevels[level.Source] = level;
+        var overview = library.AnyWhole(level);
+        if (overview == null && !library.Patient) library.OrderOverview(Overview(level));
+        if (lacking.Count == 0) library.NoteComplete(level);
+        if (overview == null && !library.Patient && !library.CompleteLevels.ContainsKey(level.Source)) return;
 
         foreach (var tile in tiles)
             if (library.Cached(tile) is { } image) Copy(Prepare(tile, image, style), image.Info.Rect, tile.Area);
-            else DrawStandIn(tile, Prepare(tile, overview!, style));
+            else DrawStandIn(tile, overview, style);
     }
 
     Print Overview(Print level)
     {
-        var scale = Math.Min(surfaceSize.X / level.Pixels.Width, surfaceSize.Y / level.Pixels.Height);
-        int Shrunk(int pixels) => Math.Max(1, (int)MathF.Round(pixels * scale));
-        return level with { Pixels = new(Shrunk(level.Pixels.Width), Shrunk(level.Pixels.Height)) };
+        var scale = Math.Min(surfaceSize.X / level.Size.X, surfaceSize.Y / level.Size.Y);
+        int Shrunk(float length) => Math.Max(1, (int)MathF.Round(length * scale));
+        return level with { Pixels = new(Shrunk(level.Size.X), Shrunk(level.Size.Y)) };
     }
 
-    void DrawStandIn(Print tile, SKImage overview)
+    void DrawStandIn(Print tile, SKImage? overview, PictureStyle style)
     {
+        SetPaint(tile, style);
         target.Save();
         target.ClipRect(tile.Area);
-        if (!DrawFromLevelBefore(tile)) Copy(overview, overview.Info.Rect, SKRect.Create(tile.Pixels));
+        if (!DrawFromLevelBefore(tile) && overview != null) Copy(overview, overview.Info.Rect, SKRect.Create(tile.Pixels));
         target.Restore();
     }
 

@@ -26,7 +26,11 @@ sealed class MapBenchmark : IBenchmark
         ];
         var renderer = new ScreenStudio().Renderer;
         renderer.Pictures.Patient = false;
-        yield return new("map_first_painting", Timing.Milliseconds(() => DrawUntilSharp(player.Stage, renderer)), "ms");
+        yield return new("map_preparation_on_title", Timing.Milliseconds(renderer.Pictures.Catalogue.Prepare().Wait), "ms");
+        yield return new("map_first_painting", Screenful(player.Stage, renderer), "ms");
+        yield return new("map_first_painting_until_rest", Timing.Milliseconds(() => DrawUntilSharp(player.Stage, renderer)), "ms");
+        JiJie[] seasons = [JiJie.夏, JiJie.秋, JiJie.冬, JiJie.春];
+        yield return new("map_change_of_season", seasons.Average(season => TurnTo(season, player.Stage, renderer)), "ms");
         foreach (var (name, move) in motions)
         {
             var times = FrameTimes(player.Stage, renderer, move);
@@ -61,6 +65,26 @@ sealed class MapBenchmark : IBenchmark
         player.Settle();
         return Timing.Milliseconds(() => DrawUntilSharp(player.Stage, renderer));
     }
+
+    static double TurnTo(JiJie season, Stage stage, Renderer renderer)
+    {
+        DrawUntilSharp(stage, renderer);
+        Option.I.f_jijie = season;
+        CamaraManager.ChangeSeason();
+        return Screenful(stage, renderer);
+    }
+
+    /// <summary>Until all that is in view is painted. The fade, the tiles around the view and the overview come after that.</summary>
+    static double Screenful(Stage stage, Renderer renderer) => Timing.Milliseconds(() =>
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
+        // Tiles are ordered by the second frame that wants them.
+        for (var frame = 0; frame < 2 || renderer.Pictures.IsLacking; frame++)
+        {
+            Thread.Sleep(frame == 0 ? 0 : 10);
+            renderer.Draw(stage, surface.Canvas, Screen);
+        }
+    });
 
     static void DrawUntilSharp(Stage stage, Renderer renderer)
     {

@@ -64,6 +64,23 @@ public sealed class PictureTests : DrawingTest
     }
 
     [Fact]
+    public void A_huge_map_appears_without_waiting_for_its_overview()
+    {
+        Painter.OverviewsMayFinish.Reset();
+        Show(new Camera { Center = new(10_000, 5000), Children = { new Picture("map", 20_000, 10_000) } });
+        bool IsShown()
+        {
+            using var frame = Frame();
+            return At(frame, 1000, 700) == SKColors.Red;
+        }
+        var appeared = SpinWait.SpinUntil(IsShown, TimeSpan.FromSeconds(30));
+        Painter.OverviewsMayFinish.Set();
+        Assert.True(appeared);
+        FinalFrame();
+        Assert.Equal(1, Painter.Calls[0].Scale);
+    }
+
+    [Fact]
     public void A_huge_map_is_painted_only_where_it_is_seen_and_is_sharp_there()
     {
         var camera = Show(new Camera { Center = new(10_000, 5000), Children = { new Picture("map", 20_000, 10_000) } });

@@ -16,7 +16,7 @@ public sealed partial class MainUI : Stack
         ("府邸", game => game.ShowFuDi()), ("情报", game => game.ShowQingBao()),
     ];
 
-    readonly PortraitFrame TouXiang = new(96);
+    readonly PortraitFrame TouXiang = new(96) { Picture = { Lingers = true } };
     readonly Text ZhuJueName = new("", 42, Theme.Cream) { Face = FontFace.Brush, Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f };
     readonly Text nianlingText = HudGauge.Caption("");
     readonly Text goldText = new("", 40, Theme.Cream) { Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f };

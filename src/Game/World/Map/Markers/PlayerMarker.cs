@@ -7,7 +7,7 @@ public sealed class PlayerMarker : Stack
     const float PoseSeconds = 0.1f, Badge = 104, Tip = 22, TurnAfter = 0.25f;
 
     readonly Picture rider = new(AtRest, 190, 160) { Anchor = Anchor.Bottom, Focus = Anchor.Bottom };
-    readonly PortraitFrame portrait = new(Badge - 16) { Anchor = Anchor.Top, Position = new(0, 8) };
+    readonly PortraitFrame portrait = new(Badge - 16) { Anchor = Anchor.Top, Position = new(0, 8), Picture = { Lingers = true } };
 
     public PlayerMarker()
     {
