@@ -10,14 +10,17 @@ sealed partial class SkiaCanvas
 
     public SortedSet<string> UnknownPictures { get; } = new(StringComparer.Ordinal);
 
-    public void DrawPicture(string path, Rect box, PictureStyle style = default)
+    public void DrawPicture(string path, Rect box, PictureStyle style = default) => DrawPicture(path, box, style, isStandIn: false);
+
+    void DrawPicture(string path, Rect box, PictureStyle style, bool isStandIn)
     {
         if (library.Catalogue.Find(path) is not { } source)
         {
             UnknownPictures.Add(path);
             return;
         }
-        if (style.StandIn is { } standIn && !library.HasArrived(source)) DrawPicture(standIn, box, style with { StandIn = null });
+        if (style.StandIn is { } standIn && !library.HasArrived(source))
+            DrawPicture(standIn, box, style with { StandIn = null }, isStandIn: true);
         var info = source.Info;
         if (box.IsEmpty || !Sees(box.Inset(-info.Outset))) return;
         var slice = info.AnySize ? default : info.Slice != default ? info.Slice : style.Slice;
@@ -30,6 +33,7 @@ sealed partial class SkiaCanvas
         var pixels = EnterPixels(extent, style.FlipX);
         if (slice != default) DrawSliced(source, slice, pixels, style);
         else if (info.AnySize || !WantsTiles(pixels)) DrawWhole(new(source, info.AnySize ? box.Size : info.Size, pixels), style);
+        else if (isStandIn && !library.CompleteLevels.ContainsKey(source)) DrawCoarse(new(source, info.Size, pixels), style);
         else DrawTiled(new(source, info.Size, pixels), style);
         Pop();
     }

@@ -22,6 +22,13 @@ sealed partial class SkiaCanvas
             else DrawStandIn(tile, overview, style);
     }
 
+    /// <summary>A draft is seen for a moment only: tiles of its own would hold up those it stands in for.</summary>
+    void DrawCoarse(Print level, PictureStyle style)
+    {
+        var overview = Overview(level);
+        if (library.Fetch(overview) is { } image) Copy(Prepare(overview, image, style), image.Info.Rect, level.Area);
+    }
+
     Print Overview(Print level)
     {
         var scale = Math.Min(surfaceSize.X / level.Size.X, surfaceSize.Y / level.Size.Y);

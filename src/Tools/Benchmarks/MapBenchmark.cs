@@ -28,8 +28,8 @@ sealed class MapBenchmark : IBenchmark
         renderer.Pictures.Patient = false;
         yield return new("map_preparation_on_title", Timing.Milliseconds(renderer.Pictures.Catalogue.Prepare().Wait), "ms");
         yield return new("map_first_painting", Screenful(player.Stage, renderer), "ms");
-        yield return new("map_first_painting_until_rest", Timing.Milliseconds(() => DrawUntilSharp(player.Stage, renderer)), "ms");
-        JiJie[] seasons = [JiJie.夏, JiJie.秋, JiJie.冬, JiJie.春];
+        yield return new("map_first_painting_afterwork", Timing.Milliseconds(() => DrawUntilSharp(player.Stage, renderer)), "ms");
+        JiJie[] seasons = [JiJie.冬, JiJie.夏, JiJie.秋];
         yield return new("map_change_of_season", seasons.Average(season => TurnTo(season, player.Stage, renderer)), "ms");
         foreach (var (name, move) in motions)
         {
