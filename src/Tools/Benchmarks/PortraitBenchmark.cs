@@ -3,23 +3,26 @@ using SkiaSharp;
 
 namespace Fenggu.Tools;
 
-/// <summary>The median portrait at its natural size, from its path to pixels on one core. Each counts with its best of five runs.</summary>
+/// <summary>The median and the slowest of a hundred portraits at their natural size, from path to pixels on one core.</summary>
 sealed class PortraitBenchmark : IBenchmark
 {
     readonly PortraitPainter painter = new();
 
     public IEnumerable<Figure> Measure()
     {
-        yield return new("portrait_head", Median(PortraitPainter.Heads), "ms");
-        yield return new("portrait_half_length", Median(PortraitPainter.Figures), "ms");
+        foreach (var (name, folder) in new[] { ("head", PortraitPainter.Heads), ("half_length", PortraitPainter.Figures) })
+        {
+            var times = SortedTimes(folder);
+            yield return new($"portrait_{name}", times[times.Count / 2], "ms");
+            yield return new($"portrait_{name}_slowest", times[^1], "ms");
+        }
     }
 
-    double Median(string folder)
+    List<double> SortedTimes(string folder)
     {
         var info = painter.Describe(folder)!;
         using var surface = SKSurface.Create(new SKImageInfo((int)info.Width, (int)info.Height));
-        double Once(string key) => Timing.Milliseconds(() => painter.Paint(surface.Canvas, folder + key, new(info.Width, info.Height)));
-        var times = LookBook.Shipped.Keys.Take(100).Select(key => Enumerable.Range(0, 5).Min(_ => Once(key))).ToList();
-        return times.Order().ElementAt(times.Count / 2);
+        void Paint(string key) => painter.Paint(surface.Canvas, folder + key, new(info.Width, info.Height));
+        return [.. LookBook.Shipped.Keys.Take(100).Select(key => Timing.MedianMilliseconds(3, () => Paint(key))).Order()];
     }
 }
