@@ -1,5 +1,7 @@
 # Shared by play, test and dev.
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+# A fresh system has no ICU, without which the SDK's commands crash. Neither they nor the game need it.
+export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 
 "$(dirname "${BASH_SOURCE[0]}")/setup.sh"
 if [ -x "$HOME/.dotnet/dotnet" ] && ! grep -q '^10\.' <<<"$(dotnet --list-sdks 2>/dev/null)"; then

@@ -27,9 +27,10 @@ missing_packages() {
     local libraries pair
     libraries=$(PATH="$PATH:/sbin:/usr/sbin" ldconfig -p)
     for pair in libfontconfig.so.1:libfontconfig1 libX11.so.6:libx11-6 libXext.so.6:libxext6 libXcursor.so.1:libxcursor1 \
-        libXi.so.6:libxi6 libXrandr.so.2:libxrandr2 libXfixes.so.3:libxfixes3; do
+        libXi.so.6:libxi6 libXrandr.so.2:libxrandr2 libXfixes.so.3:libxfixes3 libssl.so:openssl; do
         [[ $libraries == *"${pair%:*}"* ]] || echo "${pair#*:}"
     done
+    ! has apt-get || [ -s /etc/ssl/certs/ca-certificates.crt ] || echo ca-certificates
     has fc-list && [ -n "$(fc-list :lang=zh-cn family)" ] || echo fontconfig fonts-lxgw-wenkai fonts-noto-cjk
     if [ "${1:-}" = --screen ]; then
         has Xvfb || echo xvfb
@@ -41,7 +42,7 @@ install_sdk() {
     install dotnet-sdk-10.0
     has_sdk && return
     # Debian has no package of it; Microsoft's script puts it into ~/.dotnet, where common.sh looks.
-    has curl || install curl ca-certificates
+    has curl || install curl
     curl -fsSL --max-time 60 https://dot.net/v1/dotnet-install.sh | bash -s -- --channel 10.0 >&2 || true
     has_sdk && return
     echo "需要 .NET 10 SDK / the .NET 10 SDK is needed: https://dotnet.microsoft.com/download" >&2

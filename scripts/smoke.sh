@@ -56,7 +56,7 @@ click() {
 
 press() { xdotool key "$1"; }
 
-write() { xdotool type --delay 400 "$1"; }
+write() { LC_ALL=C.UTF-8 xdotool type --delay 400 "$1"; }
 
 start() {
     : >"$work/trace"
