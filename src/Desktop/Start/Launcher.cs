@@ -23,6 +23,8 @@ static unsafe class Launcher
         if (settings.Sample == null) GameApp.Start(Stage.Current, settings.DataFolder);
         else OpenSample(settings);
         if (settings.Seed is { } seed) Session.Begin(seed);
+        // Not at once: the first frame needs the runtime's loader itself.
+        Stage.Current.Root.After(0.2f, () => WarmUp.InBackground(typeof(Stage), typeof(Tables.Row), typeof(GameApp), typeof(Renderer)));
         new FrameLoop(Stage.Current, window, renderer, settings.Trace ? new FrameTrace() : null).Run();
 
         if (GameApp.Stop()) return 0;

@@ -36,10 +36,10 @@ public sealed class InterfacePainter : IPainter
         Add("DarkPanel", new(96, 96) { Slice = 26, Outset = 16 }, PanelPieces.DarkPanel);
         Add("Well", new(64, 64) { Slice = 20 }, PanelPieces.Well);
         Add("TitlePlate", new(400, 104) { Slice = (130, 0), Outset = 18 }, PanelPieces.TitlePlate);
-        Add("PortraitGround", new(128, 128), PanelPieces.PortraitGround);
+        Add("PortraitGround", new(128, 128) { Slow = true }, PanelPieces.PortraitGround);
         Add("PortraitFrame", new(64, 64) { Slice = 20 }, PanelPieces.PortraitFrame);
-        Add("Hills", new(1600, 280), PaperPieces.Hills);
-        Add("Stroke", new(560, 96), PaperPieces.Stroke);
+        Add("Hills", new(1600, 280) { Slow = true }, PaperPieces.Hills);
+        Add("Stroke", new(560, 96) { Slow = true }, PaperPieces.Stroke);
         Add("ScrollSheet", new(Tile + 128, Tile + 160) { Slice = (64, 80), Tiled = true, Outset = 30 }, PaperPieces.ScrollSheet);
         Add("Roller", new(56, 200) { Slice = (0, 64), Outset = 14 }, PaperPieces.Roller);
         AddCard("normal", SKColors.White.Fade(0.3f), Umber.Fade(0.6f), 1.8f);

@@ -26,7 +26,7 @@ sealed class PrintShop(Action finished)
         lock (gate)
         {
             orders = new(prints.DistinctBy(Subject).ExceptBy(begun.Select(Subject), Subject));
-            for (; workers < Math.Min(MostWorkers, orders.Count); workers++) Task.Factory.StartNew(Work, TaskCreationOptions.LongRunning);
+            for (; workers < Math.Min(MostWorkers, orders.Count); workers++) Task.Run(StartWorker);
         }
     }
 
@@ -41,6 +41,9 @@ sealed class PrintShop(Action finished)
 
     // One size of a whole picture at a time: a window that grows as it opens asks for another in every frame.
     static object Subject(Print print) => print.Tile == null ? print.Source : print;
+
+    // Starting a thread takes a millisecond or more, which the frame doesn't have.
+    void StartWorker() => Task.Factory.StartNew(Work, TaskCreationOptions.LongRunning);
 
     void Work()
     {

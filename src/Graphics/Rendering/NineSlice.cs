@@ -3,7 +3,10 @@ namespace Fenggu.Graphics;
 /// <summary>Cuts one axis of a frame into two borders that keep their size and a middle that is stretched or repeated.</summary>
 static class NineSlice
 {
-    public readonly record struct Strip(float From, float FromLength, float To, float ToLength);
+    public readonly record struct Strip(float From, float FromLength, float To, float ToLength)
+    {
+        public bool IsStretched => ToLength > 2 * FromLength;
+    }
 
     /// <param name="first">The first border as a part of the picture.</param>
     /// <param name="last">The last border, likewise.</param>

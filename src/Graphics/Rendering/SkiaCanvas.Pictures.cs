@@ -82,7 +82,13 @@ sealed partial class SkiaCanvas
         var down = NineSlice.Cut(first.Y, last.Y, image.Height, print.Pixels.Height, pixels.Height, info.Tiled);
         foreach (var y in down)
             foreach (var x in across)
-                Copy(image, SKRect.Create(x.From, y.From, x.FromLength, y.FromLength), SKRect.Create(x.To, y.To, x.ToLength, y.ToLength));
+            {
+                var from = SKRect.Create(x.From, y.From, x.FromLength, y.FromLength);
+                var to = SKRect.Create(x.To, y.To, x.ToLength, y.ToLength);
+                // Smoothing the wide, even middle of a frame shows nothing and takes longest of all.
+                if (IsUpright && x.IsStretched && y.IsStretched) target.DrawImage(image, from, to, Copying, paint);
+                else Copy(image, from, to);
+            }
     }
 
     void Copy(SKImage image, SKRect from, SKRect to) =>

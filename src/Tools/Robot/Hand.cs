@@ -21,6 +21,9 @@ public sealed class Hand(Dice dice, Action afterFrame)
     /// <summary>The screen in front at the last look.</summary>
     public string Screen { get; private set; } = "";
 
+    /// <summary>Carries out each act, which it is told in words: a benchmark puts its stopwatch around it.</summary>
+    public Action<string, Action> Perform { get; set; } = (_, act) => act();
+
     public string Sight => string.Join('|', driver.Texts());
 
     /// <summary>The shown nodes of a kind that the pointer can reach.</summary>
@@ -73,7 +76,7 @@ public sealed class Hand(Dice dice, Action afterFrame)
     {
         lastActs.Enqueue($"{++Acts} {Screen}: {what}");
         if (lastActs.Count > ActsRemembered) lastActs.Dequeue();
-        act();
+        Perform(what, act);
         afterFrame();
     }
 

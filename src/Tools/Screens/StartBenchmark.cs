@@ -10,16 +10,10 @@ sealed class StartBenchmark : IBenchmark
 
     public IEnumerable<Figure> Measure()
     {
-        var root = Path.GetDirectoryName(Assets.Root)!;
-        using (var build = Process.Start("bash", [Path.Combine(root, "play"), "--build"]))
-        {
-            build.WaitForExit();
-            if (build.ExitCode != 0) throw new InvalidOperationException("./play --build failed");
-        }
+        var program = Path.Combine(PlayBuild.Make(), "Fenggu.Desktop.dll");
         var needsScreen = OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
         using var screen = needsScreen ? new Child(new("Xvfb", ["-displayfd", "1", "-noreset", "-screen", "0", "1920x1080x24"])) : null;
         var data = Directory.CreateTempSubdirectory();
-        var program = Path.Combine(root, "artifacts", "play", "Fenggu.Desktop.dll");
         var game = new ProcessStartInfo("dotnet", [program, "--trace", "--data", data.FullName]);
         if (screen != null) (game.Environment["DISPLAY"], game.Environment["SDL_AUDIO_DRIVER"]) = (":" + screen.FirstLine, "dummy");
 
