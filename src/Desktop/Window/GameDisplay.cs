@@ -13,6 +13,8 @@ sealed unsafe class GameDisplay : IDisposable
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        // With XInput2 a very short click comes twice under window managers that replay it. X11 makes a pointer of a finger anyway.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || IsInvisible)
             throw new CannotStartException($"找不到可用的显示器，游戏需要在图形桌面中运行。\nNo display found. {SDL_GetError()}");
         presenter = Choose(settings.Drawing);
