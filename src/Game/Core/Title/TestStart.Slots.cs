@@ -49,7 +49,9 @@ public sealed partial class TestStart
     IEnumerable<Wait> EnterLoadedLife()
     {
         LoadingLayer.AddProgress(0.5f, "加载存档");
+        var rehearsal = RunRoutine(Rehearsal.OfLife());
         yield return 1f;
+        if (rehearsal.IsRunning) yield return rehearsal;
         foreach (var wait in GameScenes.BackToGameAsync(part => LoadingLayer.AddProgress(part * 0.5f + 0.5f, "即将完成"))) yield return wait;
     }
 
@@ -61,6 +63,7 @@ public sealed partial class TestStart
             LoadingLayer.AddProgress(step.Fraction, step.Label);
             if (index % stepsPerFrame == 0) yield return Wait.Frame;
         }
+        foreach (var wait in Rehearsal.OfLife()) yield return wait;
         foreach (var wait in GameScenes.BackToGameAsync(part => LoadingLayer.AddProgress((part * 100 + 700) / InitJuBen2.max, "即将完成")))
             yield return wait;
     }

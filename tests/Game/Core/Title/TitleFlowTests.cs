@@ -195,6 +195,8 @@ public sealed class TitleFlowTests : DiskTest
         SaveLife(slot: 0, gold: 1);
         OpenTitle();
         var menu = player.Clickables().Select(button => button.Caption).ToList();
+        var choices = StartGameInfo.Info;
+        Session.Begin(5);
         Rehearsal.Begin(player.Stage);
         player.Advance(0.42f);
         Assert.Single(player.All<CunDangWindow>());
@@ -204,6 +206,8 @@ public sealed class TitleFlowTests : DiskTest
         player.Settle();
         Assert.Equal(interrupted ? 1 : 0, player.All<Screen>().Count());
         Assert.False(Option.Exists);
+        Assert.Same(choices, StartGameInfo.Info);
+        Assert.Equal(new Dice(5).Next(), Session.Dice.Next());
     }
 
     void OpenTitle()
