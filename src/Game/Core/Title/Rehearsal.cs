@@ -19,6 +19,7 @@ public static class Rehearsal
         wings => wings.Add(TestStart.Notice()),
         wings => wings.Add(new PanDuanWindow()).init("提醒", "确定要这样做吗？"),
         wings => WithSomeChoices(() => wings.Add(new NewGamePage())),
+        wings => WithSomeChoices(() => wings.Add(new AttributeWindow()).init()),
         wings => WithSomeChoices(() => wings.Add(new ShiLiWindow()).Init(_ => { })),
     ];
 
