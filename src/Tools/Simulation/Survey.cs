@@ -3,7 +3,7 @@ namespace Fenggu.Tools;
 /// <summary>Many seeds of a scenario side by side, a line each: what the content is balanced by.</summary>
 static class Survey
 {
-    const int Decade = 10;
+    const int Decade = 10, FirstYears = 5;
 
     /// <returns>Whether nothing was wrong in any run.</returns>
     public static bool Print(List<string> scenarios, int seeds, int years)
@@ -26,11 +26,12 @@ static class Survey
         var decades = years.Chunk(Decade).ToList();
         string ByDecade(Func<YearFigures[], int> figure) => string.Join(' ', decades.Select(decade => $"{figure(decade),2}"));
         int Usual(Func<YearFigures, int> figure) => YearFigures.Median(years.Select(figure));
+        string Span(Func<YearFigures, int> figure) => $"{years.Min(figure)}-{years.Max(figure)}";
         return string.Join(" | ",
             $"factions {ByDecade(decade => decade[^1].Factions)}",
             $"taken {ByDecade(decade => decade.Sum(year => year.Taken))} of {years.Sum(year => year.Sieges),3} sieges",
-            $"captures in {decades[0].Count(year => year.Taken > 0),2} of the first years",
-            $"generals {years.Min(year => year.Generals)}-{years.Max(year => year.Generals)}",
+            $"at first {string.Join(' ', years.Take(FirstYears).Select(year => year.Taken))}",
+            $"living {Span(year => year.Living)} grown {Span(year => year.Grown)}",
             $"starving {Usual(year => year.Starving)} broke {Usual(year => year.Broke)} ungoverned {Usual(year => year.Ungoverned)}",
             string.Join(' ', M_S_ShiLi.All.OrderByDescending(Size).Take(3).Select(faction => $"{faction.f_name} {Size(faction)}")));
     }
