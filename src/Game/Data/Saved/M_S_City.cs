@@ -68,7 +68,7 @@ public sealed partial class M_S_City
     public partial int f_temp_int { get; set; }
 
     /// <summary>Will to attack, a chance in percent. It starts above 0, so that the first year can see a war.</summary>
-    [Default(20)] public partial int f_jingongyuwang { get; set; }
+    [Default(35)] public partial int f_jingongyuwang { get; set; }
 
     /// <summary>The player's influence here.</summary>
     public partial int f_guanxi { get; set; }
