@@ -22,6 +22,13 @@ public class AutoBattleTests : LittleWorld
         return M_S_Battle.All[^1];
     }
 
+    /// <summary>A ruler alone leads too few of his soldiers to be sure of a breach.</summary>
+    M_S_Battle OverwhelmingSiege()
+    {
+        foreach (var general in (string[])["夏侯惇", "夏侯渊", "曹仁", "乐进"]) Serve(general, "许昌", grade: GuanJie.一品);
+        return Siege(60000, 500);
+    }
+
     List<GameAutoBattle.Army> Muster(int soldiers, bool attacking = true) => GameAutoBattle.CreateArmies(
         attacker.GetWuJiangs(), soldiers, 100, attacker, new GameAutoBattle.BattleGround(BattleGroundType.平原), attacking, 1000);
 
@@ -91,7 +98,7 @@ public class AutoBattleTests : LittleWorld
     {
         var officer = Serve("纪灵", "汝南", ShenFen.郡尉);
         (defender.f_fanrongdu, defender.f_renkou) = (100, 50000);
-        GameAutoBattle.JiSuan(Siege(30000, 500));
+        GameAutoBattle.JiSuan(OverwhelmingSiege());
         Assert.True(defender is { f_shili: "曹操", f_taishou: "", f_ismianzhan: true });
         Assert.True(defender is { f_fanrongdu: < 100, f_renkou: < 50000, f_naijiu: < 500 });
         Assert.True(officer is { f_suoshu: Posting.Waiting, f_shenfen: ShenFen.一般 } && Person("袁术").IsRuler());
@@ -117,7 +124,7 @@ public class AutoBattleTests : LittleWorld
         City("庐江").f_shili = "袁术";
         City("庐江").f_taishou = Serve(Player, "汝南", ShenFen.太守).f_name;
         var officer = Serve("纪灵", "汝南");
-        GameAutoBattle.JiSuan(Siege(30000, 500));
+        GameAutoBattle.JiSuan(OverwhelmingSiege());
         Assert.Equal(("庐江", ShenFen.太守, "庐江"), (Player.f_suoshu, Player.f_shenfen, officer.f_suozai));
     }
 
