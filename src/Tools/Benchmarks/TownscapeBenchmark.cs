@@ -15,7 +15,7 @@ sealed class TownscapeBenchmark : IBenchmark
             var times = paths.Select(path => Timing.Milliseconds(() => Paint(path))).Order().ToList();
             yield return new($"paint_{name}", times[times.Count / 2], "ms");
             yield return new($"paint_{name}_slowest", times[^1], "ms");
-            yield return new($"paint_{name}_all_cores", (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / times.Count, "ms");
+            yield return new($"paint_{name}_processor_time", (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / times.Count, "ms");
         }
     }
 

@@ -33,10 +33,22 @@ sealed class BenchCommand : IDevCommand
     public int Run(Arguments arguments)
     {
         var wanted = arguments.Plain.FirstOrDefault() ?? "";
-        var benchmarks = Discover.All<IBenchmark>().FindAll(b => b.GetType().Name.Contains(wanted, StringComparison.OrdinalIgnoreCase));
-        if (benchmarks.Count == 0) throw new UsageException($"no benchmark is called {wanted}");
-        foreach (var figure in benchmarks.SelectMany(benchmark => benchmark.Measure()))
-            Console.WriteLine($"{figure.Name} {figure.Value:0.###} {figure.Unit}");
-        return 0;
+        var benchmarks = Discover.All<IBenchmark>();
+        if (benchmarks.Find(benchmark => benchmark.GetType().Name == wanted) is { } named)
+        {
+            foreach (var figure in named.Measure()) Console.WriteLine($"{figure.Name} {figure.Value:0.###} {figure.Unit}");
+            return 0;
+        }
+        var names = benchmarks.ConvertAll(benchmark => benchmark.GetType().Name)
+            .FindAll(name => name.Contains(wanted, StringComparison.OrdinalIgnoreCase));
+        return names.Count > 0 ? names.Max(RunAlone) : throw new UsageException($"no benchmark is called {wanted}");
+    }
+
+    /// <summary>In a process of its own, or what an earlier benchmark painted and compiled would flatter it.</summary>
+    static int RunAlone(string name)
+    {
+        using var alone = Process.Start("dotnet", [typeof(BenchCommand).Assembly.Location, "bench", name]);
+        alone.WaitForExit();
+        return alone.ExitCode;
     }
 }
