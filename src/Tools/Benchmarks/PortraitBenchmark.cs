@@ -1,3 +1,4 @@
+using Fenggu.Graphics;
 using Fenggu.Graphics.Portraits;
 using SkiaSharp;
 
@@ -16,6 +17,20 @@ sealed class PortraitBenchmark : IBenchmark
             yield return new($"portrait_{name}", times[times.Count / 2], "ms");
             yield return new($"portrait_{name}_slowest", times[^1], "ms");
         }
+        var shown = Keys.Select(OnScreen).Order().ToList();
+        yield return new("portrait_half_length_on_screen", shown[shown.Count / 2], "ms");
+        yield return new("portrait_half_length_on_screen_slowest", shown[^1], "ms");
+    }
+
+    static IEnumerable<string> Keys => LookBook.Shipped.Keys.Take(100);
+
+    /// <summary>The way the game paints one, for a screen of 1920 × 1080, with the frame that shows it.</summary>
+    static double OnScreen(string key)
+    {
+        var (stage, screen) = (Stage.Reset(), new Viewport(1920, 1080));
+        using var surface = SKSurface.Create(new SKImageInfo(screen.Width, screen.Height));
+        stage.Layer(0).Add(new Picture(PortraitPainter.Figures + key, 800, 960));
+        return Timing.MedianMilliseconds(3, () => new Renderer(new PictureLibrary { Patient = true }).Draw(stage, surface.Canvas, screen));
     }
 
     List<double> SortedTimes(string folder)
@@ -23,6 +38,6 @@ sealed class PortraitBenchmark : IBenchmark
         var info = painter.Describe(folder)!;
         using var surface = SKSurface.Create(new SKImageInfo((int)info.Width, (int)info.Height));
         void Paint(string key) => painter.Paint(surface.Canvas, folder + key, new(info.Width, info.Height));
-        return [.. LookBook.Shipped.Keys.Take(100).Select(key => Timing.MedianMilliseconds(3, () => Paint(key))).Order()];
+        return [.. Keys.Select(key => Timing.MedianMilliseconds(3, () => Paint(key))).Order()];
     }
 }
