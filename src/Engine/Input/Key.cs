@@ -10,10 +10,7 @@ public enum Key
 }
 
 /// <param name="Repeat">Sent again because the key is held. Bound keys and shortcuts ignore it.</param>
-public readonly record struct KeyPress(Key Key, bool Shift = false, bool Control = false, bool Repeat = false)
-{
-    public int? Digit => Key is >= Key.Digit0 and <= Key.Digit9 ? Key - Key.Digit0 : null;
-}
+public readonly record struct KeyPress(Key Key, bool Shift = false, bool Control = false, bool Repeat = false);
 
 public enum DragPhase { Began, Moved, Ended }
 

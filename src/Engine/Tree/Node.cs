@@ -40,8 +40,6 @@ public partial class Node : IEnumerable
 
     public void BringToFront() => Parent?.Add(this);
 
-    public void SendToBack() => Parent?.Insert(0, this);
-
     public void DestroyChildren()
     {
         foreach (var child in children.ToArray()) child.Destroy();

@@ -41,8 +41,6 @@ public class Camera : Node
 
     public Tween PanTo(Vector2 world, float seconds) => Towards(() => Center, world, seconds, point => Center = point);
 
-    public Tween ZoomTo(float zoom, float seconds) => Towards(() => new(Zoom), new(zoom), seconds, now => Zoom = now.X);
-
     /// <summary>Keeps a child in the middle until the job is stopped.</summary>
     public Job Follow(Node child) => EveryFrame(() => Center = child.Position);
 

@@ -64,18 +64,12 @@ public sealed class RealmPainter : IPainter
             if (Vector2.Distance(claim.Place, bent) is var distance && distance < toOther && claim.Color != color) toOther = distance;
 
         var toBorder = (toOther - toOwner) / 2;
-        var depth = float.Lerp(Rim, Body, Ramp(toBorder / RimCells)) * Ramp(toBorder / SeamCells);
-        return Color.Lerp(color, Earth, Earthiness).ToSkia(depth * Ramp((ReachCells + FadeCells - toOwner) / FadeCells));
+        var depth = float.Lerp(Rim, Body, Noise.Ramp(toBorder, 0, RimCells)) * Noise.Ramp(toBorder, 0, SeamCells);
+        return Color.Lerp(color, Earth, Earthiness).ToSkia(depth * Noise.Ramp(toOwner, ReachCells + FadeCells, ReachCells));
     }
 
     /// <summary>Bends the straight borders between cities.</summary>
     static Vector2 Meander(Vector2 place) => new(
         MathF.Sin(place.Y * 0.43f + place.X * 0.17f) * 0.8f + MathF.Sin(place.Y * 1.1f - place.X * 0.5f) * 0.3f,
         MathF.Sin(place.X * 0.39f - place.Y * 0.21f) * 0.8f + MathF.Sin(place.X * 1.2f + place.Y * 0.4f) * 0.3f);
-
-    static float Ramp(float t)
-    {
-        t = Math.Clamp(t, 0, 1);
-        return t * t * (3 - 2 * t);
-    }
 }
