@@ -1,0 +1,95 @@
+namespace Fenggu.Game;
+
+/// <summary>The game scene: world map and city view, with pages, HUD and windows above them.</summary>
+public sealed partial class GameController : Stack
+{
+    const float BackActionDelay = 0.2f, CoverFade = 0.2f;
+
+    readonly Stack mapView = new() { Active = false }, cityView = new() { Active = false }, mansion = new();
+    readonly Box black = new(Color.Black) { Active = false };
+
+    public GameController()
+    {
+        var views = new Stack { mapView, cityView, mansion };
+        views.Clip = true;
+        var content = new Stack { views, new GameSceneLayer(), new GamePage() };
+        content.Margin = (0, MainUI.BarHeight, 0, 0);
+        Add(content, new MainUI(), new GameWindow(), black);
+        OnMakeMapView(mapView);
+        OnMakeCityView(cityView);
+    }
+
+    /// <summary>Null outside the game scene.</summary>
+    public static GameController? instance { get; private set; }
+
+    /// <summary>What goes on when the game scene comes back from a side scene. Whoever leaves for one stores it here first.</summary>
+    public static Action? BackAction { get => Session.State<WayBack>().Then; set => Session.State<WayBack>().Then = value; }
+
+    public static void LoadMap(Action? then = null) => instance?.LoadMap2(then);
+
+    public static void LoadCity(Action? then = null) => instance?.LoadCity2(then);
+
+    public void LoadMap2(Action? then = null) => Swap(mapView, cityView, then);
+
+    public void LoadCity2(Action? then = null) => Swap(cityView, mapView, then);
+
+    /// <summary>Adds the world map to its holder, which is switched on and off as the player leaves and enters cities.</summary>
+    static partial void OnMakeMapView(Stack holder);
+
+    static partial void OnMakeCityView(Stack holder);
+
+    protected override void OnWake()
+    {
+        instance = this;
+        BGM.Main.Play();
+        MainUI.SetMask(BackAction != null);
+        if (BackAction is not { } continuation) return;
+        BackAction = null;
+        After(BackActionDelay, () =>
+        {
+            // First, so that a continuation that fails leaves the input free, and one that sets off on a journey keeps it blocked.
+            MainUI.SetMask(false);
+            continuation();
+        });
+    }
+
+    protected override void OnStart()
+    {
+        if (!Option.I.f_gamestarted)
+        {
+            Option.I.f_gamestarted = true;
+            Guard.Run(SeasonStart);
+        }
+        if (_battleFocusInfo is { } focus) LoadMap2(() => OnShowCityBeforeBattle(focus.defence_City));
+        else if (Option.I.f_city == "") LoadMap2();
+        else LoadCity2();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance == this) instance = null;
+    }
+
+    void Swap(Node wanted, Node other, Action? then)
+    {
+        black.StopTweens();
+        (black.Active, black.Modal, black.Opacity) = (true, true, 1);
+        other.Active = false;
+        RunRoutine(Reveal(wanted, other, then));
+    }
+
+    IEnumerable<Wait> Reveal(Node wanted, Node other, Action? then)
+    {
+        // Two swaps may be asked for in one frame: the later one holds.
+        (other.Active, wanted.Active) = (false, true);
+        if (then != null) yield return Wait.Frame;
+        black.Modal = false;
+        black.FadeTo(0, CoverFade).Then(() => black.Active = false);
+        then?.Invoke();
+    }
+
+    sealed class WayBack
+    {
+        public Action? Then;
+    }
+}

@@ -1,0 +1,117 @@
+using System.Text;
+
+namespace Fenggu.Tables.Tests;
+
+public sealed class ImageTests : TablesTest
+{
+    [Fact]
+    public void An_image_brings_back_every_kind_of_value_with_ids_and_order()
+    {
+        var town = Town("邺");
+        Tables.MakePack();
+        var (hero, gone, later) = (Hero("甲", "魏"), Hero("亡"), M_S_Hero.NewEntity(new RowId(5, 6)));
+        (hero.f_health, hero.f_luck, hero.f_alive, hero.f_mood) = (int.MinValue, 0.1f, true, Mood.Angry);
+        (hero.f_place, hero.f_color, hero.f_lord, hero.f_home) = (new(-999, 2.5f), new(1, 0.5f, 0.25f, 0.125f), later, town);
+        (hero.f_words, hero.f_scores, hero.f_shares, hero.f_marks) = (["", "𠮷"], [-1, int.MaxValue], [0.3f], [true, false]);
+        (hero.f_moods, hero.f_way, hero.f_friends) = ([Mood.Merry, Mood.Calm], [new(1, 2)], [later, gone, hero]);
+        later.f_lord = gone;
+        gone.Delete();
+        var image = Tables.MakeImage();
+        hero.f_scores.Add(0);
+
+        Tables.LoadImage(image.ToBytes());
+
+        hero.f_scores.RemoveAt(2);
+        var (back, laterBack) = (M_S_Hero.GetEntity(0), M_S_Hero.GetEntity(1));
+        Assert.True(hero.IsDeleted);
+        Assert.Equal([hero.Id, later.Id], M_S_Hero.All.Select(row => row.Id));
+        Assert.All(M_S_Hero.Table.Columns.Where(c => !c.IsLink), c => Assert.Equal(hero.GetCell(c.Position), back.GetCell(c.Position)));
+        Assert.Same(town, back.f_home);
+        Assert.Same(laterBack, back.f_lord);
+        Assert.Equal([laterBack, back], back.f_friends);
+        Assert.Null(laterBack.f_lord);
+        Assert.NotEqual(gone.Id, Hero("新").Id);
+    }
+
+    [Fact]
+    public void Clearing_returns_to_the_shipped_content_and_keeps_static_objects()
+    {
+        Town("邺").f_founder = Hero("甲");
+        Tables.LoadPack(Tables.MakePack());
+        var (town, shipped) = (M_G_Town.GetEntity(0), Tables.Hash());
+        town.f_visited = true;
+        town.f_founder!.Delete();
+        Hero("乙");
+        Assert.NotEqual(shipped, Tables.Hash());
+
+        Tables.Clear();
+
+        Assert.Equal(shipped, Tables.Hash());
+        Assert.Same(town, M_G_Town.GetEntity(0));
+        Assert.False(town.f_visited);
+        Assert.Same(M_S_Hero.GetEntity("甲"), town.f_founder);
+    }
+
+    [Fact]
+    public void An_old_save_gains_newly_shipped_rows_but_not_those_it_deleted()
+    {
+        var (_, town, kept, deleted) = (Town("宛"), Town("邺"), Hero("留"), Hero("删"));
+        Tables.MakePack();
+        (kept.f_health, kept.f_home) = (1, town);
+        deleted.Delete();
+        var save = Tables.MakeImage().ToBytes();
+
+        Tables.Empty();
+        town = Town("邺");
+        Hero("新").f_lord = Hero("留");
+        Hero("删");
+        Tables.MakePack();
+        Tables.LoadImage(save);
+        Tables.LoadImage(Tables.MakeImage().ToBytes());
+
+        Assert.Equal("留 新", Names(M_S_Hero.All));
+        Assert.Equal(1, M_S_Hero.GetEntity("新")!.f_lord!.f_health);
+        Assert.Same(town, M_S_Hero.GetEntity("留")!.f_home);
+    }
+
+    [Fact]
+    public void A_column_the_game_no_longer_has_is_passed_over_and_a_new_one_keeps_its_default()
+    {
+        Hero("甲", "魏").f_health = 5;
+        var tables = Envelope.Save.Open(Tables.MakeImage().ToBytes());
+        Encoding.UTF8.GetBytes("wealth").CopyTo(tables, tables.AsSpan().IndexOf("health"u8));
+        Tables.LoadImage(Envelope.Save.Seal(tables));
+        Assert.Equal(("魏", 100), (M_S_Hero.GetEntity(0).f_side, M_S_Hero.GetEntity(0).f_health));
+    }
+
+    [Fact]
+    public void A_damaged_or_foreign_image_is_refused_before_anything_is_touched()
+    {
+        var pack = Tables.MakePack();
+        var hero = Hero("甲");
+        hero.f_friends = [hero];
+        var good = Tables.MakeImage().ToBytes();
+        var inner = Envelope.Save.Open(good);
+        byte[][] bad =
+        [
+            pack, [.. "hello, this is no save at all"u8], [.. good, 0],
+            .. Enumerable.Range(1, good.Length - 1).Select(length => good[..length]),
+            .. Enumerable.Range(0, good.Length).Select(at => Flip(good, at)),
+            .. Enumerable.Range(0, inner.Length).Select(length => Envelope.Save.Seal(inner[..length])),
+        ];
+        Assert.All(bad, image => Assert.Throws<InvalidDataException>(() => Tables.LoadImage(image)));
+        Assert.Same(hero, Assert.Single(M_S_Hero.All));
+    }
+
+    [Fact]
+    public void Nonsense_under_a_right_checksum_is_loaded_or_refused_but_never_crashes()
+    {
+        var hero = Hero("甲");
+        (hero.f_friends, hero.f_lord, hero.f_words) = ([hero], Hero("乙"), ["字"]);
+        var inner = Envelope.Save.Open(Tables.MakeImage().ToBytes());
+        for (var at = 0; at < inner.Length; at++)
+            Assert.True(Record.Exception(() => Tables.LoadImage(Envelope.Save.Seal(Flip(inner, at)))) is null or InvalidDataException);
+    }
+
+    static byte[] Flip(byte[] bytes, int at) => [.. bytes[..at], (byte)~bytes[at], .. bytes[(at + 1)..]];
+}
