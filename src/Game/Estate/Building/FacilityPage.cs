@@ -19,7 +19,7 @@ public abstract class FacilityPage : Page
     /// <summary>The way to the next level: the upgrade window for a building that grows by itself, else the 将军府.</summary>
     public void ShengJi()
     {
-        if (Facility.GrowsByItself()) GameWindow.ShowFuDiWindow().Init(Facility, Grow);
+        if (Facility.GrowsByItself()) GameWindow.ShowFuDiWindow().Init(Facility, Rise);
         else JiangJunFuPage.OpenOn(Facility);
     }
 
@@ -50,7 +50,7 @@ public abstract class FacilityPage : Page
             Label = { FontSize = Theme.Small, LineSpacing = 1.25f },
         };
 
-    void Grow()
+    void Rise()
     {
         new BuildPlan(Facility).Grow();
         SE.OK1.Play();
