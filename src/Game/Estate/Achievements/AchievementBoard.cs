@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The achievements beside the 正厅 that their points raise.</summary>
 public sealed class AchievementBoard : HBox
 {
-    readonly ScrollViewContentVertical<ChengJiuOption> list = new(rowHeight: 144) { Columns = 2 };
+    readonly ScrollViewContentVertical<ChengJiuOption> list = new(rowHeight: 158) { Columns = 2 };
     readonly YardPicture picture = new() { Grow = 1 };
     readonly Text title = Lacquer.Caption("", 52), standing = new("", 36, Theme.Cream), points = new("", Theme.Small, Theme.Cream);
     readonly ProgressBar bar = Lacquer.Bar(Theme.Gold);

@@ -12,7 +12,7 @@ public sealed class BuildDetail : Well
     readonly Section next = new("下一级", 8);
     readonly GameButton build;
 
-    public BuildDetail(Action upgrade) : base(gap: 10)
+    public BuildDetail(Action upgrade) : base(gap: 18)
     {
         build = GameButton.Primary("", upgrade);
         next.Head.Add(DetailTiaoJian);
@@ -25,7 +25,8 @@ public sealed class BuildDetail : Well
         var plan = new BuildPlan(facility);
         (DetailTitle.Value, DetailDesc.Value, now.Value) = (facility.f_showname, facility.f_desc, facility.GivesNow());
         DetailLvDesc.Value = plan.Next is { } level ? facility.Gives(level) : "";
-        (DetailTiaoJian.Value, DetailTiaoJian.Color) = (plan.Condition, plan.Next == null || plan.IsConditionMet ? Met : Unmet);
+        var condition = plan.Next == null ? plan.Condition : $"须 {plan.Condition}";
+        (DetailTiaoJian.Value, DetailTiaoJian.Color) = (condition, plan.Next == null || plan.IsConditionMet ? Met : Unmet);
         costs.DestroyChildren();
         costs.Add(plan.Costs.Select(cost => new BuildOption(cost)));
         var special = M_G_CaiLiao.GetEntity(plan.Next?.f_shengjiteshucailiao ?? "");

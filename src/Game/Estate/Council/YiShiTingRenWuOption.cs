@@ -11,11 +11,11 @@ public sealed class YiShiTingRenWuOption : HBox
     {
         this.task = task;
         this.page = page;
-        (Background, Padding, Height) = (task.f_issend ? Art.ChosenCard : Art.Card, (28, 0), 262);
+        (Background, Padding, Height) = (task.f_issend ? Art.ChosenCard : Art.Card, (28, 0), 294);
         var icon = new ItemIcon(160).Show(task.f_cailiao?.IconSprite() ?? "Texture/Item/资金", task.f_rare);
         var name = new Text(task.f_showname, 46, task.f_rare.DarkColor()) { Face = FontFace.Brush, Wrap = false };
         var reward = new Text($"{task.f_cailiao?.f_showname ?? "资金"} <color=#007428>+{task.f_rewardqty}</color>", 38);
-        Add(icon, new VBox(6) { new HBox { name, new Spacer(), State() }, reward, Controls() }.Grown());
+        Add(icon, new VBox(14) { new HBox { name, new Spacer(), State() }, reward, Controls() }.Grown());
     }
 
     public void PaiQian()

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>万卷楼: the ancient books to choose from, or the one that is being annotated.</summary>
 public sealed class WanJuanLouPage : FacilityPage
 {
-    readonly ScrollViewContentVertical<GuShuOption> shelves = new(rowHeight: 232) { Columns = 3, Padding = 8 };
+    readonly ScrollViewContentVertical<GuShuOption> shelves = new(rowHeight: 248) { Columns = 3, Padding = 8 };
     readonly Well desk = new(40) { Grow = 1, Justify = Align.Center, Padding = (140, 40) };
     readonly YardPicture picture = new() { Grow = 1 };
     readonly Text stock = new("", 40, Theme.Cream);

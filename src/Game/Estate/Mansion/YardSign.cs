@@ -5,7 +5,7 @@ public class YardSign : Button
 {
     static readonly Color Locked = Color.Bytes(200, 200, 200);
     readonly Stack board = new() { Height = 72, Padding = (30, 0), Anchor = Anchor.Bottom };
-    readonly Text name = new("", 40) { Face = FontFace.Brush, Align = Align.Center, VerticalAlign = Align.Center, Wrap = false };
+    readonly Text name = new("", 38) { Align = Align.Center, VerticalAlign = Align.Center, Wrap = false };
 
     public YardSign(string yard, Action? clicked = null) : base(clicked)
     {
@@ -27,7 +27,7 @@ public class YardSign : Button
     {
         (name.Value, name.Color) = (caption, isOpen ? Color.White : Locked);
         board.Background = Art.Tinted(Art.Folder + (IsPointedAt ? "Red" : "Dark") + "/normal", isOpen ? Color.White : Color.Bytes(128, 128, 128));
-        board.Opacity = isOpen || IsPointedAt ? 1 : 0.62f;
+        board.Opacity = isOpen || IsPointedAt ? 1 : 0.8f;
     }
 
     protected virtual void KeepUp() => Show(AccessibleName!, isOpen: true);

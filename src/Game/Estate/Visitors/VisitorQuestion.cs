@@ -17,7 +17,7 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
         if (RandomA.Pick(famous) is not { } general) return null;
         var (name, ruler) = (Em(general.FullName()), general.GetShiLi()!.GetJunZhu()!.FullName());
         // A namesake's lord would be a second right answer.
-        var lords = Foreigners().Where(other => other.FullName() == general.FullName()).Select(other => other.f_shili).ToList();
+        var lords = Generals().Where(other => other.FullName() == general.FullName()).Select(other => other.f_shili).ToList();
         var others = Standing().Where(faction => !lords.Contains(faction.f_name)).Select(faction => faction.GetJunZhu()?.FullName());
         return new($"最近常常听到{name}{general.GetChengHu()}的传闻，大家都称赞他{Praises[(int)ability.f_type]}，你知道他跟随的是哪位主君吗？",
             Offer(ruler, others), ruler, $"{name}的主君是{Em(ruler)}。");
@@ -38,7 +38,7 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
     {
         var (ability, generals) = (DrawAbility(), Foreigners());
         // Nobody could tell which of two namesakes is meant.
-        var namesakes = generals.CountBy(person => person.FullName()).Where(name => name.Value > 1).Select(name => name.Key).ToList();
+        var namesakes = Generals().CountBy(person => person.FullName()).Where(name => name.Value > 1).Select(name => name.Key).ToList();
         string? Draw((int From, int To) band) => RandomA.Pick(generals.FindAll(person =>
             person.Ability(ability) >= band.From && person.Ability(ability) <= band.To && !namesakes.Contains(person.FullName())))?.FullName();
         if (Draw(Able) is not { } lesser || Draw(Outstanding) is not { } better) return null;
@@ -88,7 +88,8 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
 
     static List<M_S_ShiLi> Standing() => M_S_ShiLi.FindEntities(faction => !faction.f_isfinished);
 
-    static List<M_S_WuJiang> Foreigners() => M_S_WuJiang.FindEntities(person =>
-        person is { f_npctype: NPCType.武将, f_shili: not "", f_shenfen: not ShenFen.君主 } && person.isDengChang()
-        && person.f_shili != ZhuJue.I.f_shili);
+    static List<M_S_WuJiang> Generals() => M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.武将 && person.isDengChang());
+
+    static List<M_S_WuJiang> Foreigners() =>
+        Generals().FindAll(person => person is { f_shili: not "", f_shenfen: not ShenFen.君主 } && person.f_shili != ZhuJue.I.f_shili);
 }

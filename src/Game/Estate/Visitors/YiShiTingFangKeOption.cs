@@ -16,7 +16,7 @@ public sealed class YiShiTingFangKeOption : VBox
         var name = new Text(person.FullName(), 48, person.f_rare.DarkColor()) { Face = FontFace.Brush, Wrap = false };
         var receive = GameButton.Small("接见", () => page.JieJianFangKe(visit), Skins.Dark);
         var refuse = GameButton.Small("谢绝", () => page.XieJueFangKe(visit));
-        Add(new PortraitFrame(394, 410, person.BanShen()), new HBox { name, new Spacer(), matter });
+        Add(new PortraitFrame(394, 510, person.BanShen()), new HBox { name, new Spacer(), matter });
         Add(new StatBar("亲密", Math.Max(0, person.f_qinmi)), new Grid(2, 16) { receive, refuse });
     }
 }

@@ -20,7 +20,7 @@ sealed class MansionPainter : IPainter
     {
         var words = Parse(path, Whole) ?? Parse(path, Close)!;
         var yard = Yard.All.Find(yard => yard.Name == words[1]);
-        var scale = yard == null ? Nearness : yard.Name == Yard.Residence ? 1.45f : 2.2f;
+        var scale = yard == null ? Nearness : Framing(yard).Scale;
         var view = new SKSize(size.Width / scale, size.Height / scale);
         canvas.ClipRect(SKRect.Create(size));
         canvas.Scale(scale);
@@ -47,11 +47,17 @@ sealed class MansionPainter : IPainter
         foreach (var (yard, level) in Yard.All.Zip(levels)) yard.Paint(diorama.Under(yard.Sign / Nearness), level - '0');
     }
 
+    /// <summary>How near a yard is seen, and how far north of its edge the eye rests: the tall ones are seen from further off.</summary>
+    static (float Scale, float Gaze) Framing(Yard yard) => yard.Name switch
+    {
+        Yard.Residence => (1.4f, 5.3f), "万卷楼" => (1.6f, 4.6f), _ => (1.9f, 4),
+    };
+
     static void PaintClose(Diorama diorama, SKSize view, Yard yard, int level)
     {
-        var gaze = yard.Name == Yard.Residence ? 4.9f : 3.5f;
-        var site = diorama.Under(new(view.Width / 2, view.Height / 2)).At(Diorama.Slant * 0.4f, -gaze);
-        site.Grove(new(-5, gaze + 2.6f, 3, gaze + 3.6f), 12, height: 1.6f);
+        var gaze = Framing(yard).Gaze;
+        var site = diorama.Under(new(view.Width / 2, view.Height / 2)).At(Diorama.Slant * 0.7f, -gaze);
+        site.Grove(new(-5, gaze + 2, 3, gaze + 2.8f), 14, height: 1.3f);
         yard.Paint(site, level);
     }
 }
