@@ -24,8 +24,12 @@ public sealed class VisitorTests : MansionTest
         var (visit, items) = (Invite(matter, before), ZhuJue.I.Items().Count);
         var answer = visit.f_answers.Find(choice => choice == visit.f_true_answer == answersRightly);
         Click("议事厅", "访客 1", "接见");
-        for (Player.Settle(); GamePage.Current is { } page && !Player.Clickables().Exists(offer => offer.Node.IsWithin(page)); Player.Settle())
-            Player.Click(Player.Clickables().First(offer => offer.Caption == "继续" || answer != null && offer.Caption.Contains(answer)));
+        for (var line = 0; line < 20 && M_S_FangKe.CountEntities > 0; line++)
+        {
+            Player.Settle();
+            var offers = Player.Clickables();
+            Player.Click(offers.Where(offer => answer != null && offer.Caption.Contains(answer)).FirstOrDefault(offers[^1]));
+        }
         Assert.Equal((after, 0), (friend.f_qinmi, M_S_FangKe.CountEntities));
         Assert.Equal(items + (matter == "送礼" ? 1 : 0), ZhuJue.I.Items().Count);
         Assert.Equal(before < 60 && after >= 60 ? 1 : 0, M_S_ChengJiu.GetEntity("武官_好友_0")!.f_currentvalue);

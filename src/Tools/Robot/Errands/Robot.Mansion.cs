@@ -79,7 +79,8 @@ public sealed partial class Robot
     /// <summary>Goes to the page of a building of the mansion, and on from there.</summary>
     void PursueIn<TPage>(string building, string goal, Func<bool> isDone, Func<Clickable?> next) =>
         Pursue(goal, () => !IsInLife || isDone(), () =>
-            Button("继续") ?? (GamePage.Current is TPage ? next() : Any<YardSign>(sign => sign.AccessibleName == building) ?? Tab("府邸")));
+            Any<Node>(node => node.Ancestor<GameDialogue>() != null)
+            ?? (GamePage.Current is TPage ? next() : Any<YardSign>(sign => sign.AccessibleName == building) ?? Tab("府邸")));
 
     Clickable? PageTab(string caption) => Any<Toggle>(tab => !tab.IsOn && tab.Caption.StartsWith(caption, StringComparison.Ordinal));
 }
