@@ -1,16 +1,15 @@
 namespace Fenggu.Game;
 
-/// <summary>亲密: how close a person is to the player, from 0 to 100.</summary>
+/// <summary>亲密: how close a person is to the player.</summary>
 public static class Closeness
 {
-    public const int Most = 100, Friendship = 60;
+    public const int Friend = 60, Most = 100;
 
-    /// <returns>By how much it rose.</returns>
-    public static int addQinMi(M_S_WuJiang person, int add)
+    /// <summary>A plain gain, whatever the two characters; a new friend counts towards the achievement.</summary>
+    public static void Raise(M_S_WuJiang person, int gain)
     {
-        var before = person.f_qinmi;
-        person.f_qinmi += Math.Clamp(Most - before, 0, add);
-        if (before < Friendship && person.f_qinmi >= Friendship) GameChengJiu.Up(ChengJiu.好友);
-        return person.f_qinmi - before;
+        var wasFriend = person.f_qinmi >= Friend;
+        person.f_qinmi = Math.Min(Most, person.f_qinmi + gain);
+        if (!wasFriend && person.f_qinmi >= Friend) GameChengJiu.Up(ChengJiu.好友);
     }
 }

@@ -24,8 +24,9 @@ public sealed class Banquet
         var gains = Guests.ConvertAll(guest =>
         {
             var isDelighted = guest.f_wj_zhiye == ZhiYe.武官 == suitsSoldiers;
-            var gain = Closeness.addQinMi(guest, isDelighted ? RandomA.Range(6, 9) : RandomA.Range(3, 6));
-            return $"与{Life.MingCi(guest.FullName())}的亲密度 {Life.Good($"+{gain}")}";
+            var before = guest.f_qinmi;
+            Closeness.Raise(guest, isDelighted ? RandomA.Range(6, 9) : RandomA.Range(3, 6));
+            return $"与{Life.MingCi(guest.FullName())}的亲密度 {Life.Good($"+{guest.f_qinmi - before}")}";
         });
         MingShu.Do(XingWei.宴会);
         Life.Add($"{who}参加了宴会，与{Life.MingCi(Guests[0].FullName())}等{Guests.Count}名武将的关系变得更加亲密了。");
