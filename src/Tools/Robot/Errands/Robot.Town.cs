@@ -82,7 +82,7 @@ public sealed partial class Robot
             if (Hand.Screen == nameof(ZsEventWindow)) return Button("前往");
             if (Hand.Screen != nameof(MuDiDiWindow)) return ToDestinations();
             var entry = new Driver().All<MuDiDIPoint>().First(entry => entry.Point == row!.f_mappoint);
-            entry.Ancestor<ScrollView>()?.ScrollTo(entry);
+            entry.Ancestor<ScrollView>()?.ScrollIntoView(entry);
             Hand.WaitForRest();
             Hand.Look();
             return Any<MuDiDIPoint>(offer => offer == entry);
@@ -128,6 +128,6 @@ public sealed partial class Robot
 
     /// <summary>The first of these answers that the talk offers; an answer may go on with its price.</summary>
     Clickable? TownChoice(params string[] beginnings) => beginnings
-        .Select(words => Any<Button>(button => button.Ancestor<TalkView>() != null && button.AccessibleName?.Split('（')[0] == words))
+        .Select(words => Any<Button>(button => button.Ancestor<GameDialogue>() != null && button.AccessibleName?.Split('（')[0] == words))
         .FirstOrDefault(found => found != null);
 }
