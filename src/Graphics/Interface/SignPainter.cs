@@ -18,7 +18,7 @@ public sealed class SignPainter : IPainter
         [Folder + "LitPlaque"] = (PlaqueInfo, (canvas, box) => RoofedPlaque(canvas, box, isLit: true)),
         [Folder + "Medal"] = (new(76, 76) { Outset = 14 }, Medal),
         [Folder + "TownTablet"] = (TabletInfo, (canvas, box) => Tablet(canvas, box, Wood.Toward(Umber, 0.6f), PaperShade)),
-        [Folder + "CourtTablet"] = (TabletInfo, (canvas, box) => Tablet(canvas, box, Indigo.Toward(Ebony, 0.35f), Gold)),
+        [Folder + "CourtTablet"] = (TabletInfo, (canvas, box) => Tablet(canvas, box, Indigo.Toward(Ebony, 0.75f), Gold)),
         [Folder + "Halo"] = (new(130, 220) { Outset = 40 }, (canvas, box) => canvas.Glow(Rounded(box, 64), new SKColor(0xFFFFE9A0), 12)),
     };
 

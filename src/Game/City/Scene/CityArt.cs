@@ -8,5 +8,8 @@ static class CityArt
     public const string Plaque = Folder + "Plaque", LitPlaque = Folder + "LitPlaque", Medal = Folder + "Medal";
     public const string TownTablet = Folder + "TownTablet", CourtTablet = Folder + "CourtTablet", Halo = Folder + "Halo";
 
+    /// <summary>Of a person who stands in a facility.</summary>
+    public const float FigureWidth = 134, FigureHeight = 235;
+
     public static string PointIcon(string name) => "Texture/MapPoint/" + name;
 }

@@ -6,7 +6,7 @@ public sealed class SheShiNPC : Button
     const string WantedKeeper = "通缉";
 
     readonly Picture halo = new(CityArt.Halo, 130, 220) { Fit = Fit.Stretch, Active = false, Anchor = Anchor.Center };
-    readonly Picture figure = new(null, 150, 263) { Anchor = Anchor.Bottom };
+    readonly Picture figure = new(null, CityArt.FigureWidth, CityArt.FigureHeight) { Anchor = Anchor.Bottom };
     readonly Stack tablet = new() { Padding = (7, 10) };
     readonly Text nameLabel = new("", 38, Color.White) { Vertical = true, Wrap = false, LineSpacing = 1.1f };
     readonly Seal jiaoBiao = new("缉", 60) { Anchor = Anchor.BottomLeft, Position = new(10, -30), Active = false };
@@ -34,7 +34,7 @@ public sealed class SheShiNPC : Button
         figure.Path = offset.X > 0 ? person.QuanShen().TurnedLeft() : person.QuanShen();
         nameLabel.Value = ColoredName(person);
         tablet.Background = isTownsman ? CityArt.TownTablet : CityArt.CourtTablet;
-        tablet.Anchored(Anchor.TopRight, 18, 0);
+        tablet.Anchored(Anchor.TopRight, 12, 0);
         jiaoBiao.Active = isTownsman && person.f_zhiye == WantedKeeper;
         if (isTownsman) Tutorial.Mark(person.f_zhiye, this);
         Watch(FollowPerson);

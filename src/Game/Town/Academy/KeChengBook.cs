@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>课程: a course on the academy's shelf, as its book with the player's level beneath.</summary>
 public sealed class KeChengBook : Card
 {
-    public KeChengBook(Course course, Action chosen) : base(chosen, gap: 4)
+    public KeChengBook(LessonDetail course, Action chosen) : base(chosen, gap: 4)
     {
         AccessibleName = course.lessonname;
         Body.Add(

@@ -11,7 +11,7 @@ public sealed class KeChengDetail : HBox
 
     public KeChengDetail() : base(gap: 12) => Add(NameLabel, AttrLabel, AddLabel);
 
-    public void init(Course course) => Show(course.Subject, course.limit, course.add);
+    public void init(LessonDetail course) => Show(course.Subject, course.limit, course.add);
 
     /// <summary>One entry of a course of the older table, which nothing offers.</summary>
     public void init(M_S_Lesson lesson, int Index)

@@ -11,7 +11,7 @@ public sealed class TaiXueWindow : Window
     readonly KeChengDetail gain = new();
     readonly Field Cost = new("束脩"), DayLabel = new("用时"), stamina = new("体力"), CurrentGold = new("现有资金");
     readonly GameButton ConfirmButton;
-    Course? _CurrentLesson;
+    LessonDetail? _CurrentLesson;
 
     public TaiXueWindow() : base(2200)
     {
@@ -50,13 +50,13 @@ public sealed class TaiXueWindow : Window
 
     public void SelectLesson(M_G_Attribute lesson)
     {
-        _CurrentLesson = Course.Of(lesson);
+        _CurrentLesson = LessonDetail.Of(lesson);
         Refresh();
     }
 
     public void Confirm()
     {
-        if (_CurrentLesson!.Level >= Course.Highest)
+        if (_CurrentLesson!.Level >= LessonDetail.Highest)
         {
             GameResult.Say("已达能力上限");
             return;
@@ -71,7 +71,7 @@ public sealed class TaiXueWindow : Window
         _CurrentLesson = null;
         shelf.DestroyChildren();
         foreach (var lesson in M_G_Attribute.Subs(category))
-            shelf.Add(new KeChengBook(Course.Of(lesson), () => SelectLesson(lesson)) { Group = group });
+            shelf.Add(new KeChengBook(LessonDetail.Of(lesson), () => SelectLesson(lesson)) { Group = group });
         Refresh();
     }
 }

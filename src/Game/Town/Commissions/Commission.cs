@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fenggu.Game;
 
 /// <summary>What all kinds of commission and encounter share: the bound row, its marker, the opening words and the end.</summary>
@@ -27,7 +25,7 @@ public abstract class Commission : IEvent
 
     public virtual string WeiTuoString() => "";
 
-    public virtual void Prepare() => GameDialogue.StartConversation(new CommissionTalk(Requester, Plea, Later(Start)));
+    public virtual void Prepare() => GameDialogue.StartConversation(GameEvent.GetDialogueInfo(Requester, Plea, Later(Start)));
 
     public void Start()
     {

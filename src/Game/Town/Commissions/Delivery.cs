@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fenggu.Game;
 
 /// <summary>A commission that is fetched at its marker and carried to a distant city. It is paid on entering that city.</summary>

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>One notice at the inn: who asks, for what, what it takes and what he pays. Or the bare place of one.</summary>
 public sealed class WeiTuoOption : Button
 {
-    public WeiTuoOption() => (Skin, Padding, Height) = (Skins.Card, 36, 800);
+    public WeiTuoOption() => (Skin, Padding, Height) = (Skins.Card, 36, 760);
 
     public void init(M_S_Event? s_event, Action<M_S_Event> action)
     {

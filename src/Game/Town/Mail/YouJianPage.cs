@@ -3,8 +3,10 @@ namespace Fenggu.Game;
 /// <summary>邮件: the mailbox. What is read or deleted is so in every save slot.</summary>
 public sealed class YouJianPage : Page
 {
+    const string WildGeese = "Texture/Interlude/3";
+
     readonly Text remain = new("", Theme.Body, Theme.Faded) { Wrap = false };
-    readonly Grid letters = new(2, Theme.Gap);
+    readonly ScrollView letters = new(Theme.Gap);
     readonly Text noMail = new("鱼雁无踪，暂无书信", Theme.Large, Theme.Faded) { Anchor = Anchor.Center };
     readonly GameButton deleteButton;
 
@@ -13,8 +15,8 @@ public sealed class YouJianPage : Page
         Title = "邮件";
         deleteButton = GameButton.Small("删除已读", deleteAll);
         Header.Add(remain, deleteButton);
-        var hills = new Picture(Art.Hills) { Fit = Fit.Cover, Focus = Anchor.Bottom, Clip = true, Opacity = 0.5f };
-        Body.Add(new Stack { hills, new ScrollView { letters }, noMail }.Grown());
+        var geese = new PortraitFrame(900, 1020, WildGeese) { AlignSelf = Align.Start };
+        Body.Add(new HBox(40) { Align = Align.Stretch, Grow = 1, Children = { geese, new Stack { letters, noMail }.Grown() } });
     }
 
     public override void Refresh()

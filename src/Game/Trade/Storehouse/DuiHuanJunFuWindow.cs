@@ -11,11 +11,12 @@ public sealed class DuiHuanJunFuWindow : Window
     M_S_City? city;
     M_G_BingZhong? chosen;
 
-    public DuiHuanJunFuWindow() : base(Wide, Tall)
+    public DuiHuanJunFuWindow() : base(Wide)
     {
         Title = "兑换军符";
         var detailNode = new Well { detailName, new Divider(), detailType, detailQty, detailCost, detailDesc }.Sized(width: 640);
-        Body.Add(new HBox(32) { Align = Align.Stretch, Grow = 1, Children = { new ScrollView { tiles }.Grown(), detailNode } });
+        var shelf = new ScrollView { Grow = 1, MinHeight = 560, MaxHeight = 900, Children = { tiles } };
+        Body.Add(new HBox(32) { Align = Align.Stretch, Children = { shelf, detailNode } });
         changeButton = Buttons.Add("兑换", ConfirmChange);
         Buttons.Add("离开", Close);
     }

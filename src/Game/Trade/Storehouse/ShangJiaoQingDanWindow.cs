@@ -6,7 +6,7 @@ public sealed class ShangJiaoQingDanWindow : Window
     readonly VBox cities = new(Theme.Gap);
     Action? _action;
 
-    public ShangJiaoQingDanWindow() : base(Wide)
+    public ShangJiaoQingDanWindow() : base(2300)
     {
         Title = "上交清单";
         Body.Add(new ScrollView { MinHeight = 300, MaxHeight = 900, Children = { cities } });
@@ -18,7 +18,7 @@ public sealed class ShangJiaoQingDanWindow : Window
         _action = action;
         foreach (var order in M_S_ShangJiao.All)
             if (M_S_ShangJiaoDetail.FindEntities(line => line.f_shangjiao_id == order.f_name) is [_, ..] lines)
-                cities.Add(new Section(order.f_city!.ShowName()) { new Grid(4, 16) { Children = { lines.Select(Entry) } } });
+                cities.Add(new Section(order.f_city!.ShowName()) { new Grid(5, 16) { Children = { lines.Select(Entry) } } });
     }
 
     public override void Close()

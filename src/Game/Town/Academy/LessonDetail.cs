@@ -2,7 +2,7 @@ namespace Fenggu.Game;
 
 /// <summary>A course of the academy (太学) in one sub-ability. Its terms follow from what the player knows already.</summary>
 /// <param name="limit">Where the next volume begins. It is only shown: the gain may pass it.</param>
-public sealed record Course(M_G_Attribute Subject, string Volume, string Cover, int cost, int limit, (int Min, int Max) add, int day)
+public sealed record LessonDetail(M_G_Attribute Subject, string Volume, string Cover, int cost, int limit, (int Min, int Max) add, int day)
 {
     public const int Highest = 100;
 
@@ -12,7 +12,7 @@ public sealed record Course(M_G_Attribute Subject, string Volume, string Cover, 
 
     public string Picture => "Texture/Study/study_" + Cover;
 
-    public static Course Of(M_G_Attribute subject) => subject.In(ZhuJue.NengLi) switch
+    public static LessonDetail Of(M_G_Attribute subject) => subject.In(ZhuJue.NengLi) switch
     {
         >= 90 => new(subject, "·特", "wuyi", cost: 500, limit: 100, add: (4, 8), day: 30),
         >= 70 => new(subject, "·下", "moulue", cost: 150, limit: 90, add: (5, 10), day: 20),
