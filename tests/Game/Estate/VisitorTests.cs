@@ -28,7 +28,7 @@ public sealed class VisitorTests : MansionTest
         {
             Player.Settle();
             var offers = Player.Clickables();
-            Player.Click(offers.Where(offer => answer != null && offer.Caption.Contains(answer)).FirstOrDefault(offers[^1]));
+            Player.Click(offers.FirstOrDefault(offer => offer.Node is Button && offer.Caption.Contains(answer!), offers[0]));
         }
         Assert.Equal((after, 0), (friend.f_qinmi, M_S_FangKe.CountEntities));
         Assert.Equal(items + (matter == "送礼" ? 1 : 0), ZhuJue.I.Items().Count);

@@ -19,7 +19,8 @@ public sealed class CheckEarnable : IContentCheck
     /// <summary>The prospects of each year: a grade is held for as many years as it takes merits.</summary>
     static List<Prospects> Career() =>
     [
-        .. Prospects.ByGrade().SelectMany(at => Enumerable.Repeat(at, at.Grade == GuanJie.一品 ? YearsOfService : M_G_GuanJie.Of(at.Grade).f_gong))
+        .. Prospects.ByGrade()
+            .SelectMany(at => Enumerable.Repeat(at, at.Grade == GuanJie.一品 ? YearsOfService : M_G_GuanJie.Of(at.Grade).f_gong))
             .Take(YearsOfService),
     ];
 
@@ -32,7 +33,8 @@ public sealed class CheckEarnable : IContentCheck
         ChengJiu.任务 => years.Sum(at => M_G_GuanJie.Of(at.Grade).f_missionqty),
         ChengJiu.好友 => M_JB_JuBen.All.Select(Contemporaries).DefaultIfEmpty().Min(),
         ChengJiu.资金 => years.Sum(Income) + Prizes(),
-        ChengJiu.宝物 => M_G_BaoWu.All.Any(item => !item.f_isunique) ? years.Count * TradeStanding.All.Min(standing => standing.Wares.Min) : 0,
+        ChengJiu.宝物 =>
+            M_G_BaoWu.All.Any(item => !item.f_isunique) ? years.Count * TradeStanding.All.Min(standing => standing.Wares.Min) : 0,
         ChengJiu.锻造 => years.Sum(Forgings),
         ChengJiu.育马 => years.SkipLast(1).Sum(at => at.CapacityOf("马舍")),
         ChengJiu.集注 => years.Sum(Annotations),
@@ -40,7 +42,8 @@ public sealed class CheckEarnable : IContentCheck
         _ => 0,
     };
 
-    static int Contemporaries(M_JB_JuBen scenario) => M_JB_WuJiang.All.Count(person => person.f_juben == scenario.f_name && person.f_shili != "");
+    static int Contemporaries(M_JB_JuBen scenario) =>
+        M_JB_WuJiang.All.Count(person => person.f_juben == scenario.f_name && person.f_shili != "");
 
     static int Income(Prospects at) =>
         M_G_GuanJie.Of(at.Grade).f_fenglu + at.Tasks().Select(task => task.f_maxrenshu * task.f_eachqty).DefaultIfEmpty().Max();
@@ -57,8 +60,10 @@ public sealed class CheckEarnable : IContentCheck
 
     static int Annotations(Prospects at)
     {
-        var ink = at.Tasks().Where(task => task.f_cailiaos.Any(material => material.f_name == Annotation.Stationery)).Sum(task => task.f_rewardqty);
+        var ink = at.Tasks().Where(task => task.f_cailiaos.Any(material => material.f_name == Annotation.Stationery))
+            .Sum(task => task.f_rewardqty);
         return M_S_GuShu.All.Where(book => book.f_iscanread)
-            .Select(book => Math.Min(GameDay.DaysInYear / Math.Max(1, book.f_maxday), ink / Math.Max(1, book.f_cost))).DefaultIfEmpty().Max();
+            .Select(book => Math.Min(GameDay.DaysInYear / Math.Max(1, book.f_maxday), ink / Math.Max(1, book.f_cost))).DefaultIfEmpty()
+                .Max();
     }
 }

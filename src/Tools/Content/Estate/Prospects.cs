@@ -1,7 +1,8 @@
 namespace Fenggu.Tools;
 
 /// <summary>
-/// What an officer can have built and can come by, grade by grade. It counts only the sources that every life has, year after year: the faction's
+/// What an officer can have built and can come by, grade by grade. It counts only the sources that every life has, year after
+/// year: the faction's
 /// storehouse and the retainers' tasks. Spoils, gifts and surveys come on top.
 /// </summary>
 sealed class Prospects
@@ -15,7 +16,8 @@ sealed class Prospects
         [Rare.珍品] = (GuanJie.四品, GuanJie.五品), [Rare.逸品] = (GuanJie.三品, GuanJie.三品),
     };
 
-    readonly Dictionary<string, int> levels = M_S_FuDiSheShi.All.DistinctBy(row => row.f_name).ToDictionary(row => row.f_name, row => row.f_lv);
+    readonly Dictionary<string, int> levels = M_S_FuDiSheShi.All.DistinctBy(row => row.f_name)
+        .ToDictionary(row => row.f_name, row => row.f_lv);
 
     Prospects(GuanJie grade)
     {
@@ -25,11 +27,13 @@ sealed class Prospects
 
     public GuanJie Grade { get; }
 
-    public static List<Prospects> ByGrade() => [.. Enum.GetValues<GuanJie>().Where(grade => grade != GuanJie.无).Select(grade => new Prospects(grade))];
+    public static List<Prospects> ByGrade() =>
+        [.. Enum.GetValues<GuanJie>().Where(grade => grade != GuanJie.无).Select(grade => new Prospects(grade))];
 
     public static IEnumerable<string> Needs(M_G_FuDiSheShiLv level) => new[] { level.f_shengjiteshucailiao }.Where(name => name != "");
 
-    public static IEnumerable<string> Needs(M_S_ShengChanTuZhi blueprint) => M_S_ShengChanCaiLiao.By_tuzhi(blueprint).Select(line => line.f_cailiaoname);
+    public static IEnumerable<string> Needs(M_S_ShengChanTuZhi blueprint) =>
+        M_S_ShengChanCaiLiao.By_tuzhi(blueprint).Select(line => line.f_cailiaoname);
 
     public int LevelOf(string building) => levels.GetValueOrDefault(Career + building);
 

@@ -18,7 +18,8 @@ public sealed partial class Robot
     [Errand]
     void LookIntoStorehouse() =>
         PursueIn<KuCangPage>("库藏", "look at a material",
-            () => Hand.Screen == nameof(BaoWuWindow) || Hand.Screen == nameof(KuCangPage) && M_S_CangKu.CountEntities == 0, () => Any<CaiLiaoSprite>());
+            () => Hand.Screen == nameof(BaoWuWindow) || Hand.Screen == nameof(KuCangPage) && M_S_CangKu.CountEntities == 0, () =>
+                Any<CaiLiaoSprite>());
 
     [Errand]
     void EmployRetainers()
@@ -79,7 +80,7 @@ public sealed partial class Robot
     /// <summary>Goes to the page of a building of the mansion, and on from there.</summary>
     void PursueIn<TPage>(string building, string goal, Func<bool> isDone, Func<Clickable?> next) =>
         Pursue(goal, () => !IsInLife || isDone(), () =>
-            Any<Node>(node => node.Ancestor<GameDialogue>() != null)
+            Any<Node>(node => node is not TextLink && node.Ancestor<GameDialogue>() != null)
             ?? (GamePage.Current is TPage ? next() : Any<YardSign>(sign => sign.AccessibleName == building) ?? Tab("府邸")));
 
     Clickable? PageTab(string caption) => Any<Toggle>(tab => !tab.IsOn && tab.Caption.StartsWith(caption, StringComparison.Ordinal));
