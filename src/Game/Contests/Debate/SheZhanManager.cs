@@ -27,7 +27,7 @@ public sealed partial class SheZhanManager
         enemy_word = Looks.Pick(Replies),
     };
 
-    SheZhanManager() : base(Bout, "舌战", "Texture/Background/Debate", bubblePlace: new(SpeakerFromMiddle, 430))
+    SheZhanManager() : base(Bout, "舌战", "Texture/Background/Debate", bubblePlace: new(SpeakerFromMiddle, 470))
     {
         Field.Add(Player, Enemy, Player_Round, Enemy_Round);
         Hud.Add(scales);

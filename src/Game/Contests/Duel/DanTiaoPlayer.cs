@@ -38,7 +38,7 @@ public sealed class DanTiaoPlayer : Node
         foreach (var node in new Node[] { this, rider, thrown }) node.StopJobs();
         thrown.Active = Fire.Active = false;
         rider.Position = default;
-        rider.Opacity = 1;
+        rider.Active = true;
         Position = Place(IsOnLeft = isPlayer, EndOfField);
         rider.FacesLeft = !IsOnLeft;
         rider.Hold("Rest");
@@ -86,10 +86,11 @@ public sealed class DanTiaoPlayer : Node
         StopJobs();
         Fire.Active = false;
         thrown.Active = true;
-        thrown.FacesLeft = rider.FacesLeft = !IsOnLeft;
+        thrown.FacesLeft = !IsOnLeft;
+        rider.FacesLeft = IsOnLeft;
         rider.Hold("Bare");
         var back = IsOnLeft ? -1 : 1;
-        rider.MoveTo(new(back * 330, -70), 0.7f);
+        rider.MoveTo(new(back * 900, 0), 1).Eased(Ease.In).Then(() => rider.Active = false);
         MoveTo(Place(IsOnLeft, EndOfField - 90), 0.7f);
         thrown.Animate(0.7f, t =>
         {
