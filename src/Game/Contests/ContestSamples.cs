@@ -64,10 +64,15 @@ public static class ContestSamples
         return new();
     }
 
+    public static Driver FillPlaces(this Driver player)
+    {
+        foreach (var horse in HorseRace.PlayersHorses.TakeLast(HorseRace.Rounds)) player.Find<SaiMaWindow>().SelectOption(horse);
+        return player;
+    }
+
     public static Driver Race()
     {
-        var player = RaceEntry();
-        foreach (var horse in HorseRace.PlayersHorses.TakeLast(HorseRace.Rounds)) player.Find<SaiMaWindow>().SelectOption(horse);
+        var player = RaceEntry().FillPlaces();
         player.Click("开赛");
         return player;
     }

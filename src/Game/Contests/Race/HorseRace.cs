@@ -13,6 +13,7 @@ public sealed record Heat(RaceRun Player, RaceRun Enemy)
 public static class HorseRace
 {
     public const int Rounds = 3;
+    const int GrownUp = 20;
 
     // By level, then by round.
     static readonly (Rare Least, Rare Most)[][] RivalGrades =
@@ -38,11 +39,12 @@ public static class HorseRace
         return [.. RivalGrades[(int)level].Select(Draw)];
     }
 
-    /// <summary>A stranger with the looks of some general. He exists until <see cref="Dismiss"/>.</summary>
+    /// <summary>A grown stranger with the looks of some general. He exists until <see cref="Dismiss"/>.</summary>
     public static M_S_WuJiang HireRival()
     {
         var rival = RandomA.Pick(M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.武将))!.Duplicate();
         rival.f_name = ID.create();
+        rival.f_old = Math.Max(rival.f_old, GrownUp);
         (rival.f_xing, rival.f_ming, rival.f_zi) = XingMing.RandomName(rival.f_sex);
         return rival;
     }

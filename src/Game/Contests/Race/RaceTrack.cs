@@ -6,14 +6,18 @@ sealed class RaceTrack : Stack
     const string Scenery = "Texture/Background/Race";
     const float Length = 11_500, StartX = 520, LeaderX = 1650, FinishX = 1900, Nose = 215, WidestGap = 1400;
 
+    readonly Node start = Post("起点", Theme.Ebony), finish = Post("终点", Theme.Vermilion);
     SaoMaHorse? horse1, horse2;
+
+    public RaceTrack() => Add(start, finish);
 
     /// <summary>How far the view has moved along the course.</summary>
     float Scroll { get; set => Repaint(ref field, value); }
 
     public void LineUp(SaoMaHorse player, SaoMaHorse enemy)
     {
-        DestroyChildren();
+        horse1?.Destroy();
+        horse2?.Destroy();
         Add(horse2 = enemy, horse1 = player);
         Show(0, 0);
     }
@@ -24,6 +28,8 @@ sealed class RaceTrack : Stack
         var lead = Math.Max(playerShare, enemyShare) * Length;
         Scroll = Math.Clamp(lead - (LeaderX - StartX), 0, Length - (FinishX - StartX));
         float X(float share) => StartX + lead - Scroll - WidestGap * MathF.Tanh((lead - share * Length) / WidestGap);
+        start.Position = new(StartX + Nose - Scroll, 0);
+        finish.Position = new(StartX + Nose + Length - Scroll, 0);
         horse1!.MoveOn(X(playerShare), playerShare, isAhead: playerShare > enemyShare);
         horse2!.MoveOn(X(enemyShare), enemyShare, isAhead: enemyShare > playerShare);
     }
@@ -34,16 +40,19 @@ sealed class RaceTrack : Stack
         var width = Stage.Canvas.Width;
         for (var copy = (int)(Scroll / width); copy * width < Scroll + width; copy++)
             canvas.DrawPicture(Scenery, Stage.Canvas with { X = copy * width - Scroll }, new(FlipX: copy % 2 == 1));
-        Mark(canvas, StartX + Nose - Scroll, Theme.Cream);
-        Mark(canvas, StartX + Nose + Length - Scroll, Theme.Vermilion);
     }
 
-    static void Mark(ICanvas canvas, float x, Color color)
+    /// <summary>A chalk line across the course, and a banner on a pole beside it.</summary>
+    static Node Post(string words, Color cloth)
     {
-        canvas.DrawLine([new(x, 785), new(x, 1345)], color.WithAlpha(0.85f), 18);
-        canvas.DrawLine([new(x, 785), new(x, 400)], Theme.Ebony, 10);
-        canvas.DrawPolygon([new(x, 400), new(x + 220, 470), new(x, 560)], color);
-        canvas.DrawLine([new(x, 400), new(x + 220, 470), new(x, 560)], Theme.Gold, 5);
+        var name = new Text(words, 100, Theme.Cream) { Face = FontFace.Brush, Vertical = true, Wrap = false, Anchor = Anchor.Center };
+        return new Node
+        {
+            new Box(Color.White.WithAlpha(0.8f), 8).Sized(20, 550).At(0, 785, Anchor.Top),
+            new Box(Theme.Ebony, 6).Sized(14, 480).At(0, 785, Anchor.Bottom),
+            new Box(cloth, 4) { Edge = Theme.Gold, EdgeWidth = 6, Children = { name } }.Sized(160, 310).At(12, 335),
+            new Box(Theme.Ebony, 5).Sized(210, 12).At(-20, 326),
+        };
     }
 }
 
@@ -63,12 +72,12 @@ sealed class SaoMaHorse : Node
         this.isPlayer = isPlayer;
         name = horse.f_showname;
         Horse = new(owner, Rider.Unarmed, horse.f_baowu!.f_color, Stature, "Rear");
-        Add(Horse, Arrow.At(-120, -330, Anchor.Right));
+        Add(Horse, Arrow.At(-190, -250, Anchor.Right));
     }
 
     public void MoveOn(float x, float share, bool isAhead)
     {
-        Position = new(x, isPlayer ? 1300 : 1020);
+        Position = new(x, isPlayer ? 1295 : 1035);
         Arrow.Show(isAhead && share < 1 ? $"{name} · 领先" : name, Sides.ColorOf(isPlayer));
         if (share is 0 or 1) Horse.Hold(isAhead ? "Rear" : "Rest");
         else Horse.Gallop();

@@ -6,8 +6,9 @@ public sealed class SaiMaManager : Stack
     readonly RaceTrack track = new();
     readonly Node timeline = new();
     readonly SaiMaHuiHeFlow Flow = new();
-    readonly Text score = Sides.Brush("", 100, Theme.Gold), verdict = Sides.Brush("", 120);
+    readonly Text score = Sides.Brush("", 100, Theme.Gold), verdict = Sides.Brush("", 100);
     readonly Text distance = new("", Theme.Body, Theme.Cream) { Align = Align.Center };
+    readonly ProgressBar course = new() { Height = 18, Fill = Art.BarFill(Theme.Gold) };
     readonly VBox result;
     readonly GameButton skip;
     Action<int> lineUp = _ => { };
@@ -22,10 +23,10 @@ public sealed class SaiMaManager : Stack
         Background = Theme.Paper;
         var goOn = GameButton.Primary("继续", ContinueMatch).Aligned(Align.Center);
         goOn.Shortcut = Key.Enter;
-        result = new VBox(10) { verdict, distance, goOn }.Sized(width: 820).Padded((40, 32)).At(Sides.Middle, 280, Anchor.Top);
+        result = new VBox(10) { verdict, distance, goOn }.Sized(width: 820).Padded((40, 32)).At(Sides.Middle, 262, Anchor.Top);
         result.BindKey(Key.Escape, ContinueMatch);
         skip = new GameButton("跳过", Skip) { Shortcut = Key.Escape }.Anchored(Anchor.Bottom, y: -16);
-        var tally = new Stack { score.Anchored(Anchor.Center) }.Sized(380, 170).At(Sides.Middle, 24, Anchor.Top);
+        var tally = new VBox(14) { score, course }.Sized(380, 222).Padded((36, 34)).At(Sides.Middle, 24, Anchor.Top);
         result.Background = tally.Background = Art.DarkPanel;
         Add(track, timeline, tally, Flow, result, skip);
     }
@@ -69,6 +70,7 @@ public sealed class SaiMaManager : Stack
         result.Active = false;
         skip.Active = true;
         lineUp(Round = round);
+        course.Value = 0;
         Flow.ShowHuiHe(round);
         timeline.After(SaiMaHuiHeFlow.Seconds, Run);
     }
@@ -83,7 +85,12 @@ public sealed class SaiMaManager : Stack
         timeline.After(Math.Min(player.Seconds, enemy.Seconds), Decide);
     }
 
-    void ShowMoment(float seconds) => track.Show(heats[Round].Player.ShareAt(seconds), heats[Round].Enemy.ShareAt(seconds));
+    void ShowMoment(float seconds)
+    {
+        var (player, enemy) = (heats[Round].Player.ShareAt(seconds), heats[Round].Enemy.ShareAt(seconds));
+        track.Show(player, enemy);
+        course.Value = Math.Max(player, enemy);
+    }
 
     void Decide()
     {
