@@ -4,8 +4,10 @@ public sealed class ContestSceneTests : ContestTest
 {
     const string Retry = "重整旗鼓，再战一场";
 
-    readonly Driver player = Play();
+    readonly Driver player;
     int returns;
+
+    public ContestSceneTests() => player = Play();
 
     ContestScene Scene => player.Find<ContestScene>();
 
@@ -25,7 +27,7 @@ public sealed class ContestSceneTests : ContestTest
         {
             var skipped = Outcome(seed, () => player.Click("跳过"));
             Assert.Equal(skipped, Outcome(seed, () => player.Settle(frame: 0.05f)));
-            Assert.Equal(skipped, Outcome(seed, () => player.Settle(frame: 5)));
+            Assert.Equal(skipped, Outcome(seed, () => player.Settle(limit: 1000, frame: 5)));
         }
     }
 

@@ -7,6 +7,10 @@ public enum SaiMaLv { 初级, 中级, 高级 }
 public sealed record Heat(RaceRun Player, RaceRun Enemy)
 {
     public bool IsWon => Player.Seconds <= Enemy.Seconds;
+
+    public float FirstArrival => Math.Min(Player.Seconds, Enemy.Seconds);
+
+    public float LastArrival => Math.Max(Player.Seconds, Enemy.Seconds);
 }
 
 /// <summary>赛马, without a screen: three rounds of one horse against one, and who is found to ride against the player.</summary>

@@ -60,7 +60,7 @@ public sealed class SaiMaManager : Stack
         timeline.StopJobs();
         Flow.Active = false;
         lineUp(Round = heats.Count - 1);
-        ShowMoment(Math.Min(heats[Round].Player.Seconds, heats[Round].Enemy.Seconds));
+        ShowRun(from: heats[Round].FirstArrival);
         Decide();
     }
 
@@ -79,10 +79,15 @@ public sealed class SaiMaManager : Stack
     {
         SE.Luo.Play();
         SE.DT_Ma.Play();
-        var (player, enemy) = heats[Round];
-        var last = Math.Max(player.Seconds, enemy.Seconds);
-        timeline.Animate(0, last, last, ShowMoment).Eased(Ease.Linear);
-        timeline.After(Math.Min(player.Seconds, enemy.Seconds), Decide);
+        ShowRun(from: 0);
+        timeline.After(heats[Round].FirstArrival, Decide);
+    }
+
+    void ShowRun(float from)
+    {
+        var end = heats[Round].LastArrival;
+        ShowMoment(from);
+        timeline.Animate(from, end, end - from, ShowMoment).Eased(Ease.Linear);
     }
 
     void ShowMoment(float seconds)
@@ -105,7 +110,7 @@ public sealed class SaiMaManager : Stack
         result.Active = true;
     }
 
-    static string Distance(Heat heat) => Math.Abs(heat.Player.Seconds - heat.Enemy.Seconds) switch
+    static string Distance(Heat heat) => (heat.LastArrival - heat.FirstArrival) switch
     {
         < 0.25f => heat.IsWon ? "只快了一个马头" : "只差了一个马头",
         < 1.5f => heat.IsWon ? "领先数个马身" : "落后数个马身",
