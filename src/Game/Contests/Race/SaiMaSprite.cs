@@ -40,7 +40,7 @@ sealed class SaiMaSprite : Button
 }
 
 /// <summary>A horse that is still free, with its speed.</summary>
-sealed class SaiMaOption : MultipleScrollOption
+public sealed class SaiMaOption : MultipleScrollOption
 {
     readonly ItemIcon Icon;
     readonly Text PinZhi = new("", Theme.Body) { Wrap = false };
