@@ -80,6 +80,16 @@ public static class ContestSamples
     [Sample("contests/race-entry")]
     static void RaceEntryWindow() => RaceEntry().Find<SaiMaWindow>().SelectOption(HorseRace.PlayersHorses[0]);
 
+    [Sample("contests/race-lent-horses")]
+    static void LentHorses()
+    {
+        QuickLife.Start();
+        SampleScene.Open();
+        static List<M_S_BaoWu> Horses() =>
+            HorseRace.DrawRivalBreeds(SaiMaLv.初级).ConvertAll(breed => ShengChenUtil.CreateBaoWu(breed, null, NeedCaiLiao: false));
+        GameWindow.ShowSaiMa2Window().init(Horses(), Horses(), _ => { });
+    }
+
     [Sample("contests/race-start", Seconds = 0.5f)]
     static void RaceStart() => Race();
 

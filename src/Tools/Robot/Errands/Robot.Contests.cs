@@ -15,7 +15,7 @@ public sealed partial class Robot
     [Errand]
     void RaceHorses()
     {
-        if (Option.I.f_has_saima || !MakeFor(NearestCity(city => !IsGuarded(city) && HasRacecourse(city)))) return;
+        if (Option.I.f_has_saima || !MakeFor(NearestCity(city => !IsGuarded(city) && city.f_city!.SpecialFacility == Racecourse))) return;
         Hand.Do("borrow horses and a stake", () =>
         {
             foreach (var breed in HorseRace.DrawRivalBreeds(SaiMaLv.中级).Skip(HorseRace.PlayersHorses.Count))
@@ -55,14 +55,12 @@ public sealed partial class Robot
     {
         if (NearestCity(city => IsGuarded(city) && city.f_name != Option.I.f_city) is not { } hostile) return;
         MakeFor(hostile);
-        bool IsAtGate() => GameDialogue.Running != null && GameDialogue._info is D_MenWei;
-        Pursue("get past the guard", () => !IsAtGate() && Stage.Current.Scene is not ContestScene, () => Button(way, "继续"));
+        Pursue("get past the guard", () => !IsAtGate && Stage.Current.Scene is not ContestScene, () => Button(way, "继续"));
     }
 
-    static bool IsGuarded(M_S_City city) => Relations.IsHostile(ZhuJue.I.f_shili, city.f_shili);
+    static bool IsAtGate => GameDialogue.Running != null && GameDialogue._info is D_MenWei;
 
-    static bool HasRacecourse(M_S_City city) =>
-        M_S_WuJiang.FindEntity(person => person.f_zhiye == Groom && person.f_suozai == city.f_name) != null;
+    static bool IsGuarded(M_S_City city) => Relations.IsHostile(ZhuJue.I.f_shili, city.f_shili);
 
     static M_S_City? NearestCity(Predicate<M_S_City> wanted) =>
         M_S_City.FindEntities(wanted).MinBy(city => BigMapMove.GetDistance(Option.I.f_worldpos, city.f_city!.f_pos));
@@ -71,8 +69,8 @@ public sealed partial class Robot
     bool MakeFor(M_S_City? city)
     {
         if (city == null) return false;
-        var hasSetOut = Option.I.f_city == city.f_name;
-        Pursue($"set out for {city.f_name}", () => hasSetOut || IsOutOfTime, () =>
+        var hasSetOut = false;
+        Pursue($"set out for {city.f_name}", () => hasSetOut || IsOutOfTime || IsAtGate || Option.I.f_city == city.f_name, () =>
         {
             hasSetOut = Hand.Screen == nameof(ZsCityWindow);
             if (hasSetOut) return Button("前往");
