@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 // The battles that the player fights for the house of 曹操.
 public sealed class LSE_29_TongGuan_Cao() : BattleEvent("潼关之战_曹", winRow: 12, lossRow: 12)
 {
-    public override LineUp LineUp => new(BattleGroundType.野一般, BattleShengLiTiaoJian.全歼, PlayerAttacks: true)
+    public override BattleOrder LineUp => new(BattleGroundType.野一般, BattleShengLiTiaoJian.全歼, PlayerAttacks: true)
     {
         Enemies = [new("马超", 10000, "西凉骑兵", 2, 4), new("马岱", 6000, "西凉骑兵", 1, 5), new("庞德", 6000, "西凉骑兵", 3, 5)],
         Friends =
@@ -17,7 +17,7 @@ public sealed class LSE_29_TongGuan_Cao() : BattleEvent("潼关之战_曹", winR
 
 public sealed class LSE_32_HeFei_Cao() : BattleEvent("合肥之战_曹", winRow: 10, lossRow: 10)
 {
-    public override LineUp LineUp => new(BattleGroundType.单桥, BattleShengLiTiaoJian.全歼, PlayerAttacks: false)
+    public override BattleOrder LineUp => new(BattleGroundType.单桥, BattleShengLiTiaoJian.全歼, PlayerAttacks: false)
     {
         Enemies =
         [
@@ -33,7 +33,7 @@ public sealed class LSE_32_HeFei_Cao() : BattleEvent("合肥之战_曹", winRow:
 
 public sealed class LSE_48_JieTing_Cao() : BattleEvent("街亭之战_曹", winRow: 11, lossRow: 11)
 {
-    public override LineUp LineUp => new(BattleGroundType.要塞2, BattleShengLiTiaoJian.攻陷, PlayerAttacks: true)
+    public override BattleOrder LineUp => new(BattleGroundType.要塞2, BattleShengLiTiaoJian.攻陷, PlayerAttacks: true)
     {
         Enemies = [new("马谡", 10000, "弓兵", 2, 5), new("王平", 5000, "弓兵", 3, 8)],
         Walls = [new("主城", 300, 2, 5), new("支城", 150, 3, 8)],
@@ -48,7 +48,7 @@ public sealed class LSE_48_JieTing_Cao() : BattleEvent("街亭之战_曹", winRo
 
 public sealed class LSE_73_LvBuBaiWang_Cao() : BattleEvent("吕布败亡_曹", winRow: 10, lossRow: 10)
 {
-    public override LineUp LineUp => new(BattleGroundType.平原, BattleShengLiTiaoJian.坚守, PlayerAttacks: false)
+    public override BattleOrder LineUp => new(BattleGroundType.平原, BattleShengLiTiaoJian.坚守, PlayerAttacks: false)
     {
         Enemies =
         [
@@ -68,7 +68,7 @@ public sealed class LSE_73_LvBuBaiWang_Cao() : BattleEvent("吕布败亡_曹", w
 
 public sealed class LSE_86_GuanDu_Cao() : BattleEvent("官渡之战_曹", winRow: 13, lossRow: 13)
 {
-    public override LineUp LineUp => new(BattleGroundType.双桥, BattleShengLiTiaoJian.全歼, PlayerAttacks: false)
+    public override BattleOrder LineUp => new(BattleGroundType.双桥, BattleShengLiTiaoJian.全歼, PlayerAttacks: false)
     {
         Enemies =
         [

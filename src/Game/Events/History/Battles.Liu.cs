@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 // The battles that the player fights for the house of 刘备.
 public sealed class LSE_02_ChiBi_Liu() : BattleEvent("赤壁之战_刘", winRow: Ends, lossRow: Ends)
 {
-    public override LineUp LineUp => new(BattleGroundType.野水战, BattleShengLiTiaoJian.全歼, PlayerAttacks: false)
+    public override BattleOrder LineUp => new(BattleGroundType.野水战, BattleShengLiTiaoJian.全歼, PlayerAttacks: false)
     {
         Enemies =
         [
@@ -22,7 +22,7 @@ public sealed class LSE_02_ChiBi_Liu() : BattleEvent("赤壁之战_刘", winRow:
 
 public sealed class LSE_03_NanJun_Liu() : BattleEvent("南郡之战_刘", winRow: 9, lossRow: 9)
 {
-    public override LineUp LineUp => new(BattleGroundType.单桥, BattleShengLiTiaoJian.攻陷, PlayerAttacks: true)
+    public override BattleOrder LineUp => new(BattleGroundType.单桥, BattleShengLiTiaoJian.攻陷, PlayerAttacks: true)
     {
         Enemies =
         [
@@ -41,7 +41,7 @@ public sealed class LSE_03_NanJun_Liu() : BattleEvent("南郡之战_刘", winRow
 
 public sealed class LSE_04_JingNan_Liu() : BattleEvent("平定荆南_刘", winRow: Ends, lossRow: Ends)
 {
-    public override LineUp LineUp => new(BattleGroundType.双桥, BattleShengLiTiaoJian.攻陷, PlayerAttacks: true)
+    public override BattleOrder LineUp => new(BattleGroundType.双桥, BattleShengLiTiaoJian.攻陷, PlayerAttacks: true)
     {
         Enemies =
         [
@@ -60,7 +60,7 @@ public sealed class LSE_04_JingNan_Liu() : BattleEvent("平定荆南_刘", winRo
 
 public sealed class LSE_08_RuShu_Liu() : BattleEvent("刘备入蜀_刘", winRow: 9, lossRow: 10)
 {
-    public override LineUp LineUp => new(BattleGroundType.双桥, BattleShengLiTiaoJian.攻陷, PlayerAttacks: true)
+    public override BattleOrder LineUp => new(BattleGroundType.双桥, BattleShengLiTiaoJian.攻陷, PlayerAttacks: true)
     {
         Enemies =
         [
@@ -77,13 +77,13 @@ public sealed class LSE_08_RuShu_Liu() : BattleEvent("刘备入蜀_刘", winRow:
     };
 
     /// <summary>The city alone is no triumph: 庞统 must come through 落凤坡.</summary>
-    protected override bool IsTriumph(M_S_MapPoint field) =>
+    public override bool IsTriumph(M_S_MapPoint field) =>
         M_S_Army.By_zhanchang(field).Find(army => army.f_wujiang1?.f_name == "庞统") is { } army && army.f_dead < army.f_binngli;
 }
 
 public sealed class LSE_09_DingJunShan_Liu() : BattleEvent("定军山之战_刘", winRow: 8, lossRow: 8)
 {
-    public override LineUp LineUp => new(BattleGroundType.野一般, BattleShengLiTiaoJian.全歼, PlayerAttacks: true)
+    public override BattleOrder LineUp => new(BattleGroundType.野一般, BattleShengLiTiaoJian.全歼, PlayerAttacks: true)
     {
         Enemies =
         [
@@ -101,7 +101,7 @@ public sealed class LSE_09_DingJunShan_Liu() : BattleEvent("定军山之战_刘"
 
 public sealed class LSE_10_FanCheng_Liu() : BattleEvent("樊城之战_刘", winRow: 13, lossRow: 13)
 {
-    public override LineUp LineUp => new(BattleGroundType.野水战, BattleShengLiTiaoJian.全歼, PlayerAttacks: true)
+    public override BattleOrder LineUp => new(BattleGroundType.野水战, BattleShengLiTiaoJian.全歼, PlayerAttacks: true)
     {
         Enemies = [new("于禁", 20000, "弓兵", 2, 4, Morale: 0), new("庞德", 10000, "弓兵", 2, 6, Morale: 0)],
         Friends = [new("关羽", 15000, "步兵", 2, 1), new("关平", 5000, "步兵", 1, 2), new("周仓", 5000, "步兵", 3, 2)],
@@ -111,7 +111,7 @@ public sealed class LSE_10_FanCheng_Liu() : BattleEvent("樊城之战_刘", winR
 
 public sealed class LSE_11_BaiYi_Liu() : BattleEvent("白衣渡江_刘", winRow: 12, lossRow: 13)
 {
-    public override LineUp LineUp => new(BattleGroundType.要塞2, BattleShengLiTiaoJian.坚守, PlayerAttacks: false)
+    public override BattleOrder LineUp => new(BattleGroundType.要塞2, BattleShengLiTiaoJian.坚守, PlayerAttacks: false)
     {
         Rounds = 15,
         FriendsSide = ArmyType.自军,
@@ -132,7 +132,7 @@ public sealed class LSE_11_BaiYi_Liu() : BattleEvent("白衣渡江_刘", winRow:
 
 public sealed class LSE_17_QiQinQiZong_Liu() : BattleEvent("七擒七纵_刘", winRow: 9, lossRow: 9)
 {
-    public override LineUp LineUp => new(BattleGroundType.野密林, BattleShengLiTiaoJian.全歼, PlayerAttacks: true)
+    public override BattleOrder LineUp => new(BattleGroundType.野密林, BattleShengLiTiaoJian.全歼, PlayerAttacks: true)
     {
         Enemies =
         [
@@ -150,7 +150,7 @@ public sealed class LSE_17_QiQinQiZong_Liu() : BattleEvent("七擒七纵_刘", w
 
 public sealed class LSE_74_LvBuBaiWang_Liu() : BattleEvent("吕布败亡_刘", winRow: 10, lossRow: 10)
 {
-    public override LineUp LineUp => new(BattleGroundType.平原, BattleShengLiTiaoJian.坚守, PlayerAttacks: false)
+    public override BattleOrder LineUp => new(BattleGroundType.平原, BattleShengLiTiaoJian.坚守, PlayerAttacks: false)
     {
         Enemies =
         [

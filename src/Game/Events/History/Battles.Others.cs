@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 // The battles that the player fights for 袁绍 or the house of 孙.
 public sealed class LSE_39_BaiYi_Sun() : BattleEvent("白衣渡江_孙", winRow: 10, lossRow: 10)
 {
-    public override LineUp LineUp => new(BattleGroundType.要塞2, BattleShengLiTiaoJian.全歼, PlayerAttacks: true)
+    public override BattleOrder LineUp => new(BattleGroundType.要塞2, BattleShengLiTiaoJian.全歼, PlayerAttacks: true)
     {
         Enemies =
         [
@@ -22,7 +22,7 @@ public sealed class LSE_39_BaiYi_Sun() : BattleEvent("白衣渡江_孙", winRow:
 
 public sealed class LSE_43_YiLing_Sun() : BattleEvent("夷陵之战_孙", winRow: 11, lossRow: 11)
 {
-    public override LineUp LineUp => new(BattleGroundType.双桥, BattleShengLiTiaoJian.全歼, PlayerAttacks: false)
+    public override BattleOrder LineUp => new(BattleGroundType.双桥, BattleShengLiTiaoJian.全歼, PlayerAttacks: false)
     {
         Enemies =
         [
@@ -42,7 +42,7 @@ public sealed class LSE_43_YiLing_Sun() : BattleEvent("夷陵之战_孙", winRow
 
 public sealed class LSE_54_JieQiao_Yuan() : BattleEvent("界桥之战_袁", winRow: 7, lossRow: 7)
 {
-    public override LineUp LineUp => new(BattleGroundType.野一般, BattleShengLiTiaoJian.全歼, PlayerAttacks: false)
+    public override BattleOrder LineUp => new(BattleGroundType.野一般, BattleShengLiTiaoJian.全歼, PlayerAttacks: false)
     {
         Enemies =
         [
@@ -60,7 +60,7 @@ public sealed class LSE_54_JieQiao_Yuan() : BattleEvent("界桥之战_袁", winR
 
 public sealed class LSE_69_SunCeChuZheng_Sun() : BattleEvent("孙策出征_孙", winRow: 10, lossRow: 10)
 {
-    public override LineUp LineUp => new(BattleGroundType.双桥, BattleShengLiTiaoJian.攻陷, PlayerAttacks: true)
+    public override BattleOrder LineUp => new(BattleGroundType.双桥, BattleShengLiTiaoJian.攻陷, PlayerAttacks: true)
     {
         Enemies =
         [

@@ -30,16 +30,7 @@ public abstract partial class EventIICommon
         else GameController.SeasonStart2();
     }
 
-    /// <summary>Clears a field whose troops were made for it: every unit on it is deleted.</summary>
-    public static void DeleteMapPoint(M_S_MapPoint mapPoint)
-    {
-        foreach (var army in M_S_Army.By_zhanchang(mapPoint).ToList())
-        {
-            foreach (var unit in army.f_buqus.ToList()) unit.Delete();
-            army.Delete();
-        }
-        mapPoint.Delete();
-    }
+    public static void DeleteMapPoint(M_S_MapPoint mapPoint) => TempField.Remove(mapPoint);
 
     void MakeHistory()
     {

@@ -51,7 +51,7 @@ public sealed class CheckEpisodes : IContentCheck
 
     /// <summary>The lines of historical persons; messengers and the like never die.</summary>
     static IEnumerable<M_S_GameEventDetail> Speeches(M_S_GameEvent row) =>
-        M_S_GameEventDetail.By_eventname(row.f_name).Where(line => M_G_WuJiang.GetEntity(line.f_wujiang) is { f_npctype: NPCType.武将 });
+        M_S_GameEventDetail.By_eventname(row.f_name).Where(line => M_G_WuJiang.GetEntity(line.f_wujiang) is { f_type: NPCType.武将 });
 
     static IEnumerable<string> KnownToLive(M_S_GameEventTiaoJian test) => test switch
     {

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>Who stands where when a historical battle begins. The armies are made for it, whatever the generals command that day.</summary>
-public sealed record LineUp(BattleGroundType Ground, BattleShengLiTiaoJian Victory, bool PlayerAttacks)
+public sealed record BattleOrder(BattleGroundType Ground, BattleShengLiTiaoJian Victory, bool PlayerAttacks)
 {
     public int Rounds { get; init; } = 30;
 
