@@ -3,14 +3,14 @@ namespace Fenggu.Game;
 /// <summary>The place in which a talk is set, with the name of the tale, a couplet of two lines and the words of its seal.</summary>
 public sealed record Scenery(string Picture, string Title, string Couplet, string Seal);
 
-/// <summary>A talk's painted setting. The title stands large while only the narrator speaks, and withdraws when somebody steps up.</summary>
+/// <summary>A talk's painted setting. The title stands large over the narrator's first words, until somebody steps up.</summary>
 sealed class SceneryView : Stack
 {
     const float FadeSeconds = 0.45f;
 
     readonly Picture landscape = new() { Fit = Fit.Cover, Lingers = true };
     readonly Stack frontispiece = new(), heading = new();
-    Scenery? shown;
+    string? tale;
     bool isTitleLarge;
     Job? fading;
 
@@ -23,16 +23,15 @@ sealed class SceneryView : Stack
     public void Show(Scenery? scenery, bool stageIsEmpty)
     {
         Active = scenery != null;
-        if (scenery == null || (scenery == shown && stageIsEmpty == isTitleLarge)) return;
-        if (scenery.Title != shown?.Title) Inscribe(scenery);
-        Reveal(stageIsEmpty);
+        if (scenery == null) return;
+        if (scenery.Title != tale) Inscribe(scenery);
+        if (scenery.Title != tale || (isTitleLarge && !stageIsEmpty)) Reveal(stageIsEmpty);
+        tale = scenery.Title;
         landscape.Path = scenery.Picture;
-        shown = scenery;
     }
 
     void Reveal(bool large)
     {
-        if (large == isTitleLarge && fading != null) return;
         isTitleLarge = frontispiece.Active = large;
         heading.Active = !large;
         var title = large ? frontispiece : heading;

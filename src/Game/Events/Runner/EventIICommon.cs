@@ -41,6 +41,7 @@ public abstract partial class EventIICommon(string eventName) : DialogueInfo
         variables["zhujuexing"] = player.f_xing;
         variables["junzhuxingming"] = ZhuJue.ShiLi?.GetJunZhu()?.FullName() ?? "";
         variables["zhujuecity"] = ZhuJue.City?.ShowName() ?? "";
+        variables["zhujuezijin"] = ZhuJue.f_gold;
         OtherInit();
         if (CanStart) nextdialogue(1);
     }

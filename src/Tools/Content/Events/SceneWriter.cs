@@ -18,6 +18,7 @@ sealed partial class SceneWriter(ContentBuild build, M_S_GameEvent row, EventIIC
     static readonly Dictionary<string, string> Variables = new()
     {
         ["姓名"] = "zhujuexingming", ["姓"] = "zhujuexing", ["称呼"] = "zhujuechenghu", ["主公"] = "junzhuxingming", ["居城"] = "zhujuecity",
+        ["资金"] = "zhujuezijin",
     };
 
     readonly HashSet<string> onTheRight = ["我"];

@@ -34,7 +34,8 @@ sealed class EventsCommand : IDevCommand
         {
             int Won(BattleTrial.Play play) => BattleTrial.Victories(battle, play, trials);
             Console.WriteLine($"{battle._EventName.PadRight(7, '　')} won of {trials}: "
-                + $"{Won(BattleTrial.Play.Sound),2} led by the computer, {Won(BattleTrial.Play.Idle),2} standing idle");
+                + $"{Won(BattleTrial.Play.Sound),2} led by the computer, {Won(BattleTrial.Play.Idle),2} standing idle, "
+                + $"{Won(BattleTrial.Play.Reckless),2} blundering");
         }
         return 0;
     }

@@ -29,6 +29,7 @@ public static class FittingWorld
     {
         ZhuJue.f_gold = CangKu.Qty_LiangShi = Plenty;
         M_S_WuJiang.FindEntity(person => person.IsGeneralInPlay())!.f_qinmi = 50;
+        EventIICommon.Room("练武场")!.f_params_int = [Plenty];
         foreach (var book in M_S_LessonII.All) book.f_qty = 1;
     }
 
@@ -38,6 +39,7 @@ public static class FittingWorld
         switch (test.f_tiaojian_type)
         {
             case Kind.时间: Option.I.f_nian = test.f_jieguo_int + (test.f_fuhao == ">" ? 1 : 0); break;
+            case Kind.回合数: Option.I.f_jingguo = test.f_jieguo_int + 1; break;
             case Kind.主角势力: Serve(Wanted(test)!); break;
             case Kind.城市势力: Apply(GameEventResultType.城市势力, test.f_param, Wanted(test)?.f_junzhu ?? ""); break;
             case Kind.武将势力: Enlist(test.f_param, Wanted(test)!); break;
