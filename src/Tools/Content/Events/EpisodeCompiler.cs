@@ -69,7 +69,7 @@ sealed class EpisodeCompiler(ContentBuild build, List<ScriptLine> lines)
                 break;
             case [var from, var to] when int.TryParse(from, out var first) && int.TryParse(to, out var last) && first <= last:
                 row.f_year = first;
-                foreach (var scenario in M_JB_JuBen.All.Where(scenario => scenario.f_is_huanxiang || scenario.f_nianfen >= first))
+                foreach (var scenario in M_JB_JuBen.All.Where(scenario => scenario.f_is_huanxiang || scenario.f_nianfen > first))
                     Require($"前置事件 {Chronicle.OpeningOf(scenario)} != 已达成");
                 Require($"时间 >= {first}", voids: false);
                 Require($"时间 <= {last}");
