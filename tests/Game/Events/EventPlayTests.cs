@@ -93,6 +93,20 @@ public sealed class EventPlayTests : GameTest
     }
 
     [Theory]
+    [InlineData(FightResult.Win, 510)]
+    [InlineData(FightResult.Lost, 0)]
+    public void TheRaceTakesTheYearUpAgainAndOnlyAWinPays(FightResult outcome, int gain)
+    {
+        var friend = M_S_WuJiang.GetEntity("关羽")!;
+        foreach (var person in M_S_WuJiang.All) person.f_qinmi = person == friend ? 20 : 0;
+        Meet("体验赛马");
+        var before = ZhuJue.f_gold + friend.f_qinmi;
+        SJE_01_SaiMa.GetInstance().saiMaBack(outcome);
+        Assert.Equal(before + gain, ZhuJue.f_gold + friend.f_qinmi);
+        Assert.False(GameController.IsYearTurning);
+    }
+
+    [Theory]
     [InlineData(WuJiang_Rare.丙, 0, 175)]
     [InlineData(WuJiang_Rare.丙, 15, 156)]
     [InlineData(WuJiang_Rare.甲, 125, 5)]

@@ -13,6 +13,17 @@ public sealed class ShippedEventTests
     [Fact]
     public void AFightIsRefusedWonAndLost() => Assert.Equal(3, new EventProof("界桥之战_袁").Run().Ways);
 
+    [Fact]
+    public void EveryHistoricalBattleCanBeWonOnTheGridAndLeavesNothingBehind()
+    {
+        Headless.Start(seed: 1);
+        QuickLife.Start();
+        var (points, units) = (M_S_MapPoint.CountEntities, M_S_BuQu.CountEntities);
+        Assert.All(BattleTrial.Battles, battle =>
+            Assert.Contains(Enumerable.Range(0, 60), _ => BattleTrial.Victories(battle, BattleTrial.Play.Sound, trials: 1) == 1));
+        Assert.Equal((points, units, 0), (M_S_MapPoint.CountEntities, M_S_BuQu.CountEntities, M_S_Army.CountEntities));
+    }
+
     [Theory]
     [InlineData("反董诸侯")]
     [InlineData("群雄逐鹿")]
