@@ -22,13 +22,12 @@ public sealed class VisitorTests : MansionTest
     {
         if (isHelped) Marry("知书达礼");
         var (visit, items) = (Invite(matter, before), ZhuJue.I.Items().Count);
-        var answer = visit.f_answers.Find(choice => choice == visit.f_true_answer == answersRightly);
+        var answer = visit.f_answers.FindIndex(choice => choice == visit.f_true_answer == answersRightly);
         Click("议事厅", "访客 1", "接见");
         for (var line = 0; line < 20 && M_S_FangKe.CountEntities > 0; line++)
         {
             Player.Settle();
-            var offers = Player.Clickables();
-            Player.Click(offers.FirstOrDefault(offer => offer.Node is Button && offer.Caption.Contains(answer!), offers[0]));
+            Player.Press(answer >= 0 && Player.Sees(visit.f_question[^6..]) ? Key.Digit1 + answer : Key.Space);
         }
         Assert.Equal((after, 0), (friend.f_qinmi, M_S_FangKe.CountEntities));
         Assert.Equal(items + (matter == "送礼" ? 1 : 0), ZhuJue.I.Items().Count);
