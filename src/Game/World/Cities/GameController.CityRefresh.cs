@@ -55,7 +55,7 @@ public sealed partial class GameController
     {
         if (!RandomA.Percent(50) || IsZhuJuControl(city)) return;
         var playerChanged = RandomA.Percent(50) ? city.ResetAllZuoGuan() : city.AddNewZuoGuan();
-        if (playerChanged) Appointments.Announce();
+        if (playerChanged) GameTaiShous.NewShenFen(ZhuJue.I.f_shenfen);
         ZhengCe.UpdateZhengCe(city.f_name);
     }
 }

@@ -13,9 +13,9 @@ public sealed class JiDuJieShuTiShiWindow : Window
 
     public void init(List<M_S_JiYao> jiYaos, bool isTimeOut)
     {
-        var matters = jiYaos.Select(memo => new Text(memo.f_desc, color: memo.f_isbad ? Theme.Vermilion : Theme.Ink));
+        var matters = jiYaos.Select(memo => new JiYaoOption(memo, Close));
         Body.Add(
-            new ScrollView { MaxHeight = 600, Children = { new Well { matters } } },
+            new ScrollView { MaxHeight = 600, Children = { new VBox(14) { matters } } },
             new Text(isTimeOut ? "尚有事务未处理，\n是否要结束本年？" : TooEarly, 44) { Align = Align.Center });
     }
 
