@@ -28,7 +28,7 @@ public sealed class HuiYiDuLiWindow : Window
     Well Camp(DuLiTaiDu view, Color color)
     {
         const int mostFaces = 12;
-        var members = _info!.Infos.Where(info => info.taidu == view).Select(info => info.wuJiang).ToList();
+        var members = _info!.Who(view);
         var share = (float)members.Count / Math.Max(1, _info.Infos.Count);
         var bar = new ProgressBar { Width = FullBar, Height = 20, Fill = Art.BarFill(color), Value = share };
         return new(10)

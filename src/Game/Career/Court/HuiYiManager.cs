@@ -43,7 +43,7 @@ public sealed partial class HuiYiManager
     /// <summary>The player declares at once, or has it argued out. With nobody against him there is nothing to argue.</summary>
     public void DuLiSelection(bool isLunZhan)
     {
-        HasSpecial = isLunZhan && Holding(DuLiTaiDu.反对).Any();
+        HasSpecial = isLunZhan && Holding(DuLiTaiDu.反对).Count > 0;
         if (HasSpecial) ChooseDebater();
         else HuiYiFinish();
     }
@@ -70,7 +70,7 @@ public sealed partial class HuiYiManager
     [Scene(Scenes.HuiYi)]
     static Node Make() => new HuiYiManager();
 
-    IEnumerable<M_S_WuJiang> Holding(DuLiTaiDu view) => meeting.duLiInfos!.Infos.Where(info => info.taidu == view).Select(info => info.wuJiang);
+    List<M_S_WuJiang> Holding(DuLiTaiDu view) => meeting.duLiInfos!.Who(view);
 
     // The opinions stay beneath, so that a player who thinks better of the debate is asked again.
     void ChooseDebater() => GameWindow.ShowZhiShiWuJiangSelectWindow()

@@ -11,12 +11,13 @@ static class Skirmish
     static readonly BattleGroundType[] Grounds =
         [BattleGroundType.野一般, BattleGroundType.野平原, BattleGroundType.野水战, BattleGroundType.野密林];
 
+    public static int OwnSoldiers => ZhuJue.I.GetBuQus().GetTotalBingLi();
+
     /// <summary>Whether the player has soldiers to fight with. If not, he is told.</summary>
     public static bool CheckTroops()
     {
-        var hasTroops = ZhuJue.I.GetBuQus().GetTotalBingLi() > 0;
-        if (!hasTroops) GameResult.Say("尚未配备部曲，无法开始战斗", ResultType.BAD);
-        return hasTroops;
+        if (OwnSoldiers < 1) GameResult.Say("尚未配备部曲，无法开始战斗", ResultType.BAD);
+        return OwnSoldiers > 0;
     }
 
     public static List<M_S_Army> ArmiesOn(M_S_MapPoint field) => M_S_Army.FindEntities(army => army.f_zhanchang == field);

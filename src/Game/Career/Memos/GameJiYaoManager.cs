@@ -7,6 +7,7 @@ public sealed partial class GameJiYaoManager : Stack
 
     readonly Button button = new(ShowJiYaoWindow) { AccessibleName = "记要", Silent = true, Skin = Skins.Dark, Padding = (30, 0, 22, 0) };
     readonly Text numberText = new("", Theme.Small, Theme.Cream) { Align = Align.Center, Wrap = false, MinWidth = 48, LineSpacing = 1.3f };
+    int revisionShown;
 
     public GameJiYaoManager()
     {
@@ -22,7 +23,10 @@ public sealed partial class GameJiYaoManager : Stack
     /// <summary>The entries that apply and haven't been dismissed, in the order in which they are shown.</summary>
     public static List<M_S_JiYao> OpenEntries => M_S_JiYao.FindEntities(memo => memo is { f_isshow: true, f_isclose: false });
 
-    static bool _UpdateButton { get => Session.State<Count>().IsStale; set => Session.State<Count>().IsStale = value; }
+    /// <summary>Counts the refreshes, so that whoever shows entries can tell when to look again.</summary>
+    public static int Revision { get => Session.State<Refreshes>().Count; private set => Session.State<Refreshes>().Count = value; }
+
+    bool _UpdateButton => revisionShown != Revision;
 
     /// <summary>Whether the affair is pending, dismissed or not.</summary>
     public static bool IsShown(string kind) => M_S_JiYao.FirstBy_type(kind) is { f_isshow: true };
@@ -32,7 +36,7 @@ public sealed partial class GameJiYaoManager : Stack
     {
         if (!Option.Exists || !ZhuJue.Exists) return;
         foreach (var check in Checks) Guard.Run(check);
-        _UpdateButton = true;
+        Revision++;
     }
 
     /// <summary>What was dismissed comes back with the new year, unless it is told only once.</summary>
@@ -61,7 +65,7 @@ public sealed partial class GameJiYaoManager : Stack
     public void UpdateButton()
     {
         var open = OpenEntries;
-        _UpdateButton = false;
+        revisionShown = Revision;
         button.Active = open.Count > 0;
         numberText.Value = $"{open.Count}";
         numberText.Background = new Surface(open.Exists(memo => memo.f_isbad) ? Theme.Vermilion : Theme.Jade, 22);
@@ -86,8 +90,8 @@ public sealed partial class GameJiYaoManager : Stack
         if (text != null) Undismissed(kind)?.f_desc = text;
     }
 
-    sealed class Count
+    sealed class Refreshes
     {
-        public bool IsStale;
+        public int Count;
     }
 }

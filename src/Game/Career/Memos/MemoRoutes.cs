@@ -6,7 +6,7 @@ static class MemoRoutes
     /// <summary>None for an affair that has no one place.</summary>
     public static Action? Of(M_S_JiYao memo) => memo.f_type switch
     {
-        "任务" or "往季贡献" or "同僚数量" => () => MainUI.SetToggle(MainUI.ShiLiTab),
+        _ when LeadsToFactionTab(memo) => () => MainUI.SetToggle(MainUI.ShiLiTab),
         "资源上交" => () => TargetLocation.SetCityTarget(ZhuJue.I.f_suoshu, "官署"),
         "第一次巡城" => () => GameWindow.ShowXunChengListWindow(),
         "部曲招募" when WuGuanManager.IsOpen(WuGuanManager._募兵) => () => GameWindow.ShowMuBingListWindow(),
@@ -20,6 +20,8 @@ static class MemoRoutes
         "培养子女" or "元服" => GamePage.ShowJiaZu,
         _ => null,
     };
+
+    public static bool LeadsToFactionTab(M_S_JiYao memo) => memo.f_type is "任务" or "往季贡献" or "同僚数量";
 
     static Action? InMansion(string facility, Action openPage) => HouseMemos.Built(facility) == null ? null : openPage;
 }
