@@ -29,7 +29,7 @@ public sealed partial class GameJiYaoManager : Stack
     bool _UpdateButton => revisionShown != Revision;
 
     /// <summary>Whether the affair is pending, dismissed or not.</summary>
-    public static bool IsShown(string kind) => M_S_JiYao.FirstBy_type(kind) is { f_isshow: true };
+    public static bool IsPending(string kind) => M_S_JiYao.FirstBy_type(kind) is { f_isshow: true };
 
     /// <summary>Looks at every affair anew. It runs at each save, so a row that is missing only hides its entry.</summary>
     public static void CheckJiYao()
