@@ -68,7 +68,8 @@ sealed class MissionTab : VBox
             new Field("耗时", isDone ? "—" : (isOrdinary ? DutyTexts.Days(mission.f_days) : "—") + DutyTexts.YearLeft),
             new Field("路程", isDone ? "—" : Route(mission)),
         };
-        if (mission.f_mission is { f_level: 1 or 2 } kind) terms.Add(new Field(kind.f_level == 2 ? "必要武将" : "协力武将", $"{kind.f_duiyouqty}人"));
+        if (mission.f_mission is { f_level: not MissionLevel.下级 } kind)
+            terms.Add(new Field(kind.f_level == MissionLevel.上级 ? "必要武将" : "协力武将", $"{kind.f_duiyouqty}人"));
         MissionNode.Add(
             new HBox(24) { Heading(title), new Spacer(), new Stars(mission.f_stars, mission.f_stars) },
             new Text(Description(mission, delivery)),

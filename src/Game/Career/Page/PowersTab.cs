@@ -39,5 +39,5 @@ sealed class PowersTab : Grid
 
     static void RenDi() => GameWindow.ShowRenDiBianGengWindow().init();
 
-    static void RenCai() => GameWindow.ShowRenCaiTiAnWindow().Init(null);
+    static void RenCai() => GameWindow.ShowRenCaiTiAnWindow().Init();
 }
