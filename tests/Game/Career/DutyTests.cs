@@ -176,7 +176,7 @@ public class DutyTests : CareerTest
         HeadStart.Give(Standing.Governor);
         HeadStart.Give(Standing.Ruler);
         var city = ZhuJue.ShiLi!.GetCities().First(city => city != ZhuJue.City);
-        city.f_taishou = ZhuJue.ShiLi.Officers().First(person => person.IsGeneralInPlay()).f_name;
+        city.f_taishou = ZhuJue.ShiLi!.Officers().First(person => person.IsGeneralInPlay()).f_name;
         Tribute.MakeOrders();
         var wood = CangKu.Qty_MuCai + TributeRate.Under(city.GetTaiShou()!).Wood;
         GameDialogue.StartConversation(new D_ShangJiao(M_S_WuJiang.GetEntity("郡丞0")!));

@@ -57,7 +57,7 @@ public sealed partial class Robot
     bool AttendCourt()
     {
         if (Stage.Current.Scene is not HuiYiManager || Hand.Offers.Count == 0) return false;
-        if (GameDialogue.Running != null || GameWindow.Top is not (null or Honour)) Hand.Click(dice.Pick(Hand.Offers)!);
+        if (GameDialogue.Running != null || GameWindow.Top is not (null or Honour)) Hand.Click(dice.Pick(Hand.Offers));
         else Hand.Press(Key.Enter);
         return true;
     }
@@ -66,7 +66,7 @@ public sealed partial class Robot
     [Detour]
     bool HearTheYearsTalks()
     {
-        if (Hand.Screen == nameof(XuanZeShiLiWindow)) Hand.Click((Button("确定") ?? Any<ShiLiCitySprite>())!);
+        if (Hand.Screen == nameof(XuanZeShiLiWindow)) Hand.Click(Button("确定") ?? dice.Pick(Hand.Offers.FindAll(offer => offer.Node is ShiLiCitySprite)));
         else if (GameDialogue.Running == null || Lookup.IsOpen || GameWindow.isShowing()) return false;
         else if (GameDialogue._info is D_GameOver or D_ZuoGuan) Hand.Press(GameDialogue.Running.Choices.Count > 0 ? Key.Digit1 : Key.Enter);
         else if (GameDialogue._info is D_XiaoXi or D_JiDuGongGuo or D_SuoShuBianGeng or D_ZhuJueShiLiMieWang) Hand.Press(Key.Escape);
