@@ -2,10 +2,11 @@ namespace Fenggu.Game.Tests;
 
 public class YearTalkTests : CareerTest
 {
-    readonly int year = Option.I.f_nian;
+    readonly int year;
 
     public YearTalkTests()
     {
+        year = Option.I.f_nian;
         MainUI.SetToggle(MainUI.ZhuJueTab);
         Player.f_niangongxian = M_G_GuanJie.Of(Player.f_guanjie).f_mubiao;
     }

@@ -128,7 +128,7 @@ public sealed class CityViewTests : CityTest
         var point = AddPoint("酒馆", CityPointType.职权);
         AddPoint("酒馆", CityPointType.任务).f_ishide = true;
         (point.f_in_cd, point.f_cd_finishday, Option.I.f_day) = (true, 190, 100);
-        point.f_param_str = WuGuanManager._巡城;
+        (point.f_param_str, point.f_city) = (WuGuanManager._巡城, Option.I.f_city);
         Click("酒馆");
         var button = Assert.Single(User.All<CityPointButton>());
         Assert.True(User.Sees("准备时间:90天"));

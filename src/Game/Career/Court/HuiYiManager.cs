@@ -34,6 +34,7 @@ public sealed partial class HuiYiManager
     /// <summary>Goes on to the next panel, or to the end.</summary>
     public void Skip()
     {
+        if (!IsSpeaking) return;
         var marker = meeting.dialogues.FindIndex(Index + 1, line => line.wuJiang == null);
         GoTo(marker < 0 ? meeting.dialogues.Count : marker);
     }
