@@ -50,9 +50,10 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void TheUnificationEndsTheLife()
+    public void UnificationOutweighsAllOtherNewsAndEndsTheLife()
     {
         WarReports.Add("灭亡了。").f_istongyi = true;
+        WarReports.Add("也灭亡了。").f_ismiewang = true;
         GameController.SeaonFinish();
         PressUntil(Key.Escape, () => User.All<GameOverPage>().Any());
         Assert.True(Chronicled("统一天下"));

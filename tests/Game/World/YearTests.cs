@@ -121,17 +121,6 @@ public class YearTests : LittleWorld
     }
 
     [Fact]
-    public void UnificationOutweighsAllOtherNewsAndEndsTheLife()
-    {
-        WarReports.Add("甲").f_istongyi = true;
-        WarReports.Add("乙").f_ismiewang = true;
-        Assert.False(EndStep(YearEnd.Reports));
-        Assert.Equal(StartActionType.结束人生, TestStart.StartAction);
-        Assert.Contains("公孙度</color>消灭了其他势力，统一天下。", M_S_Life.All[^1].f_desc);
-        Assert.Empty(Reports);
-    }
-
-    [Fact]
     public void APlayerWhoseCityAndFactionFallBeginsTheNextYearElsewhere()
     {
         Found("曹操", "许昌");

@@ -32,11 +32,11 @@ public static class Lairs
     public static Tier TierOf(M_S_MapPoint lair) => Tiers[Difficulty(lair)];
 
     public static int Garrison(M_S_MapPoint lair) =>
-        Skirmish.ArmiesOn(lair).Where(army => army.f_armytype == ArmyType.敌军).Sum(army => army.f_buqus.GetTotalBingLi());
+        M_S_Army.By_zhanchang(lair).Where(army => army.f_armytype == ArmyType.敌军).Sum(army => army.f_buqus.GetTotalBingLi());
 
     internal static void Renew()
     {
-        All.ForEach(Skirmish.Clear);
+        All.ForEach(TempField.Remove);
         var cities = M_S_City.FindEntities(city => city != ZhuJue.City);
         var difficulties = new Bag<int>(Difficulties);
         for (var left = RandomA.Range(FewestLairs, MostLairs + 1); left > 0 && cities.Count > 0; left--)
@@ -53,7 +53,7 @@ public static class Lairs
         lair.f_showname = city.f_shanzei;
         lair.f_pos = place;
         Stock(lair, Rare.凡品 + difficulty, RandomA.Range(FewestPrizes, FewestPrizes + difficulty + 1));
-        Man(lair, Tiers[difficulty]);
+        Man(Skirmish.DrawGround(lair), Tiers[difficulty]);
     }
 
     static void Stock(M_S_MapPoint lair, Rare best, int prizes)
@@ -67,10 +67,10 @@ public static class Lairs
         }
     }
 
-    static void Man(M_S_MapPoint lair, Tier tier)
+    static void Man(TempField lair, Tier tier)
     {
-        Skirmish.AddFoe(lair, 0, M_S_WuJiang.GetEntity(Chief)!, tier.ChiefsMen, tier.TroopLevel);
+        lair.AddFoe(0, M_S_WuJiang.GetEntity(Chief)!, tier.ChiefsMen, tier.TroopLevel);
         for (var place = 1; place < tier.Armies; place++)
-            Skirmish.AddFoe(lair, place, M_S_WuJiang.GetEntity(Follower)!, tier.FollowersMen, tier.TroopLevel);
+            lair.AddFoe(place, M_S_WuJiang.GetEntity(Follower)!, tier.FollowersMen, tier.TroopLevel);
     }
 }

@@ -11,7 +11,7 @@ public static partial class WuGuanManager
         var tier = Lairs.TierOf(lair);
         M_S_WuJiang.GetEntity(Lairs.Chief)!.f_r_junshi = tier.ChiefsRating;
         M_S_WuJiang.GetEntity(Lairs.Follower)!.f_r_junshi = tier.FollowersRating;
-        Skirmish.Fight(lair, companions, () => JiaoFeiFinish(lair));
+        Skirmish.Fight(Skirmish.DrawGround(lair), companions, () => JiaoFeiFinish(lair));
     }
 
     public static void JiaoFeiFinish(M_S_MapPoint lair)
@@ -46,5 +46,5 @@ public static partial class WuGuanManager
         return $"获得了{gains}。";
     }
 
-    public static void DeleteJiaoFeiPoint(M_S_MapPoint lair) => Skirmish.Clear(lair);
+    public static void DeleteJiaoFeiPoint(M_S_MapPoint lair) => TempField.Remove(lair);
 }

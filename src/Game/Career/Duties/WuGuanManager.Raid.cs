@@ -38,10 +38,10 @@ public static partial class WuGuanManager
     {
         if (!CanAct) return;
         DeleteJieYingPoint();
-        var field = GetJieYingPoint();
+        var field = Skirmish.DrawGround(GetJieYingPoint());
         var guard = M_S_WuJiang.GetEntity(CampGuard)!;
         guard.f_r_junshi = GetJieYingShouJunNengLi();
-        for (var place = 0; place < GuardArmies; place++) Skirmish.AddFoe(field, place, guard, GetJieYingShouJun(point.City()), troopLevel: 1);
+        for (var place = 0; place < GuardArmies; place++) field.AddFoe(place, guard, GetJieYingShouJun(point.City()), troopLevel: 1);
         Skirmish.Fight(field, [], () => JieYingFinish(point));
     }
 
@@ -69,7 +69,7 @@ public static partial class WuGuanManager
         Record(_劫营, point.City(), $"{spoils}");
     }
 
-    public static void DeleteJieYingPoint() => RaidFields.ForEach(Skirmish.Clear);
+    public static void DeleteJieYingPoint() => RaidFields.ForEach(TempField.Remove);
 
     static List<M_S_MapPoint> RaidFields => M_S_MapPoint.FindEntities(point => point.f_name == _JieYingPointID);
 }
