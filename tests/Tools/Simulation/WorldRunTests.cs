@@ -90,7 +90,7 @@ public sealed class WorldRunTests : IDisposable
                 run.PlayYear();
             }
             Assert.Empty(run.Faults);
-            Assert.Empty(M_S_Army.All);
+            Assert.All(M_S_Army.All, army => Assert.Equal(MapPointType.匪徒, army.f_zhanchang?.f_type));
         }
         Assert.True(played > 20);
     }

@@ -51,8 +51,7 @@ public sealed partial class GameJiYaoManager
     public static void CheckNewMenKe() =>
         Show("更多门客", HouseMemos.Built("议事厅") is { f_params_int: [var room, ..] } hall && hall.f_value_int < room);
 
-    public static void CheckKongXianMenKe() => Show("空闲门客",
-        M_S_MenKeRenWu.All.Where(task => task.f_issend).Sum(task => task.f_renshu_qty) < HouseMemos.Built("议事厅")?.f_value_int);
+    public static void CheckKongXianMenKe() => Show("空闲门客", HouseMemos.Built("议事厅") != null && Retainers.Idle > 0);
 
     public static void CheckMenKeRenWu() => Show("门客任务", M_S_MenKeRenWu.All.Any(task => task.f_isfinish));
 
@@ -70,8 +69,7 @@ public sealed partial class GameJiYaoManager
 
     public static void CheckFangKe() => Show("访客", M_S_FangKe.CountEntities > 0);
 
-    public static void CheckChengJiu() =>
-        Show("成就", M_S_ChengJiu.All.Any(goal => goal is { f_iscurrent: true, f_isgeted: false } && goal.f_currentvalue >= goal.f_maxvalue));
+    public static void CheckChengJiu() => Show("成就", Achievements.Claimable > 0);
 
     public static void CheckMingShu() => Show("命数", Option.I.f_mingshu < ZhuJue.f_old);
 

@@ -5,7 +5,7 @@ static class HouseMemos
 {
     public static bool HasDrillGround => Built("练武场") != null;
 
-    public static M_S_FuDiSheShi? Built(string name) => Household.Facility(name) is { f_isunlock: true } facility ? facility : null;
+    public static M_S_FuDiSheShi? Built(string name) => Mansion.Facility(name) is { f_isunlock: true } facility ? facility : null;
 
     public static string? Losses()
     {
@@ -24,7 +24,7 @@ static class HouseMemos
 
     public static string? Extensions()
     {
-        var ready = M_S_FuDiSheShi.FindEntities(facility => facility.f_zhiye == ZhuJue.I.f_wj_zhiye && CanExtend(facility));
+        var ready = Mansion.Buildings.FindAll(facility => facility.f_lv < facility.f_maxlv && new BuildPlan(facility).CanBuild);
         if (ready.Count == 0) return null;
         return ready.Select(facility => facility.f_showname.BanKuoHao()).Join("、") + "可以扩建，去<color=#0A73A6>将军府</color>进行操作吧。";
     }
@@ -33,15 +33,4 @@ static class HouseMemos
         M_S_MaShe.All.Count(foal => (Option.I.f_nian - foal.f_year) * GameDay.DaysInYear + Option.f_day - foal.f_day >= foal.f_maxday);
 
     static string? Both(bool first, string one, bool second, string other) => first ? second ? $"{one}和{other}" : one : second ? other : null;
-
-    static bool CanExtend(M_S_FuDiSheShi facility)
-    {
-        if (facility.f_lv >= facility.f_maxlv) return false;
-        if (M_G_FuDiSheShiLv.FindEntity(row => row.f_sheshiname == facility.f_name && row.f_lv == facility.f_lv + 1) is not { } next) return false;
-        static bool Covers(int stock, int cost) => stock >= (TeChang.Contains("节用") ? Mathf.CeilToInt(cost * 0.8f) : cost);
-        return (next.f_needguanjie == GuanJie.无 ? Household.Facility("将军府")?.f_lv >= next.f_needzhengtinglv : ZhuJue.I.f_guanjie >= next.f_needguanjie)
-            && Covers(ZhuJue.f_gold, next.f_shengjizijin) && Covers(CangKu.Qty_MuCai, next.f_shengjimucai)
-            && Covers(CangKu.Qty_TieKuang, next.f_shengjitiekuang) && Covers(CangKu.Qty_LiangShi, next.f_shengjiliangshi)
-            && (next.f_shengjiteshucailiao == "" || Covers(CangKu.GetCaiLiaoQty(next.f_shengjiteshucailiao), next.f_shengjiteshucailiaoqty));
-    }
 }

@@ -64,6 +64,7 @@ public static class MeritReview
     {
         foreach (var (facility, level) in FacilitiesOpenedFor(player))
         {
+            if (facility.f_lv > 0) continue;
             facility.f_lv = level.f_lv;
             facility.f_params_int = [.. level.f_params_int];
             facility.f_params_str = [.. level.f_params_str];
