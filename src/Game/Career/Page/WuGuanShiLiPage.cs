@@ -5,7 +5,7 @@ public sealed class WuGuanShiLiPage : Page
 {
     readonly StandingColumn standing = new();
     readonly MissionTab mission = new();
-    readonly PowersTab powers = new();
+    readonly PowersTab powers = PowersTab.All();
     readonly ColleaguesTab colleagues;
     (int Memos, bool IsCovered) seen = Circumstances;
 
