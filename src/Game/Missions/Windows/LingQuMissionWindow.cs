@@ -84,7 +84,7 @@ public sealed class LingQuMissionWindow : Window
         DB.Save();
     }
 
-    static GuanJie OpensAt(MissionLevel level) =>
+    public static GuanJie OpensAt(MissionLevel level) =>
         level switch { MissionLevel.上级 => GuanJie.四品, MissionLevel.中级 => GuanJie.七品, _ => GuanJie.九品 };
 
     static bool IsOpen(MissionLevel level) => ZhuJue.I.f_guanjie >= OpensAt(level);
