@@ -21,11 +21,7 @@ public partial class MissionIIPlus
 
     public static void DeletePoints(M_S_MissionII mission)
     {
-        if (mission.f_map_point is { } field)
-        {
-            QuizBattle.ClearField(field);
-            field.Delete();
-        }
+        if (mission.f_map_point is { } field) TempField.Remove(field);
         mission.f_city_point?.Delete();
     }
 

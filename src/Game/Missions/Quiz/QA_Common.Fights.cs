@@ -59,7 +59,7 @@ public partial class QA_Common
         var field = _mission.f_map_point!;
         if (!QuizBattle.Drills.Contains(_eventName))
             foreach (var army in M_S_Army.By_zhanchang(field)) army.BattleFinish();
-        QuizBattle.ClearField(field);
+        TempField.Clear(field);
         GoOn(row, BattleManager.Result);
     }
 

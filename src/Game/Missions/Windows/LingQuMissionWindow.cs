@@ -101,9 +101,11 @@ public sealed class LingQuMissionWindow : Window
     static int TravelDays(M_S_MapPoint point) => CamaraManager.GetMoveDay(BigMapMove.findPath(Option.I.f_worldpos, point.f_pos).weight);
 
     /// <summary>Why the registrar won't hand this mission out, if he won't.</summary>
-    static string? Objection(M_S_MissionII mission) => mission.f_mission! switch
+    static string? Objection(M_S_MissionII mission) => Option.I.f_zhengling < 1 ? "你今年的政令已经用完了。" : Shortage(mission);
+
+    /// <summary>The troops or colleagues that the player lacks for it, in the registrar's words.</summary>
+    public static string? Shortage(M_S_MissionII mission) => mission.f_mission! switch
     {
-        _ when Option.I.f_zhengling < 1 => "你今年的政令已经用完了。",
         { f_has_battle: true } when ZhuJue.I.GetBuQus().GetTotalBingLi() < 1 => "你尚未配备部曲，无法接受此\n任务。",
         { f_level: MissionLevel.上级, f_duiyouqty: var needed } when MissionCompanions.Available().Count < needed =>
             "你的同僚或下属不足，无法接\n受此任务。",

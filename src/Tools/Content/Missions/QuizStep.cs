@@ -19,5 +19,6 @@ sealed class QuizStep : IContentStep
             var file = FileOf(mission);
             if (build.Find<M_G_MissionII>(new Place(file), "mission", mission) != null) new QuizCompiler(build, mission).Compile(build.Text(file));
         }
+        build.RunTools(Folder, OtherToDB.CheckMissionQA);
     }
 }
