@@ -3,7 +3,7 @@ namespace Fenggu.Tools;
 /// <summary>Weighs an answer by the progress he can expect of it, less what it costs. How dear things are to him varies.</summary>
 sealed class SensiblePlayer(M_S_MissionII mission)
 {
-    const double PerResult = 30, PerfectMark = 25, AgainstNature = -6, ContestEffort = -2, BattleLosses = -4;
+    const double Success = 60, GreatSuccess = 95, PerfectMark = 50, AgainstNature = -6, ContestEffort = -2, BattleLosses = -4;
 
     /// <summary>So many points of rating make the odds of a duel or debate e to 1.</summary>
     const double RatingScale = 9;
@@ -17,7 +17,7 @@ sealed class SensiblePlayer(M_S_MissionII mission)
         double Fight(double cost) => thrift * cost + later[1] + WinningOdds(answer) * (later[0] - later[1]);
         return Effects(answer) + type switch
         {
-            QADealType.显示结果 => PerResult * numbers[0] + PerfectMark * numbers[1],
+            QADealType.显示结果 => numbers[0] switch { 2 => GreatSuccess, 1 => Success, _ => 0 } + PerfectMark * numbers[1],
             QADealType.能力判定 => new CoinCheck(answer, mission.f_duiyous).Odds().Zip(later, (odds, worth) => odds * worth).Sum(),
             QADealType.单挑 or QADealType.舌战 => Fight(ContestEffort),
             QADealType.战斗 => Fight(BattleLosses),

@@ -54,12 +54,13 @@ static class QuizClause
         string[] slots = isMain ? ["main"] : type < QADealType.单挑 ? ["pre"] : EffectSlots;
         if (slots.FirstOrDefault(free => row.Get<QADealType>($"{free}_dealtype") == QADealType.无) is not { } slot)
             return "is one too many: a step has one preparation, one test and three effects";
-        row.Set($"{slot}_dealtype", type);
+        void Set(string column, object value) => row.SetCell(row.Owner.Column(column).Position, value);
+        Set($"{slot}_dealtype", type);
         var lists = slot is "main" or "pre" ? $"{slot}deal_param" : $"{slot}_param";
         var given = parameters.ToLookup(KindOf);
-        if (given['w'].Any()) row.Set($"{lists}_str", given['w'].ToList());
-        if (given['n'].Any()) row.Set($"{lists}_int", given['n'].Select(int.Parse).ToList());
-        if (given['f'].Any()) row.Set($"{lists}_float", given['f'].Select(word => float.Parse(word, CultureInfo.InvariantCulture)).ToList());
+        if (given['w'].Any()) Set($"{lists}_str", given['w'].ToList());
+        if (given['n'].Any()) Set($"{lists}_int", given['n'].Select(int.Parse).ToList());
+        if (given['f'].Any()) Set($"{lists}_float", given['f'].Select(word => float.Parse(word, CultureInfo.InvariantCulture)).ToList());
         return null;
     }
 }
