@@ -9,7 +9,7 @@ public sealed class MissionSelectionWindow : Window
     readonly Stack pages = new() { Grow = 1 };
     QuizPage? shown;
 
-    public MissionSelectionWindow() : base(Wide, Tall + 40)
+    public MissionSelectionWindow() : base(Wide, Tall)
     {
         CanGoBack = false;
         Body.Add(progress, pages);

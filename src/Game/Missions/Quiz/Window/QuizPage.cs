@@ -6,7 +6,7 @@ sealed class QuizPage : VBox
     public QuizPage(MissionIIPlus.QA page, Action<MissionSelectionOption> chosen) : base(gap: 14)
     {
         var scene = new Section(page.isEnding ? "尾声" : page.eventname, gap: 18) { Grow = 1 };
-        scene.Add(new Text(page.q, 46) { LineSpacing = 1.6f, Grow = 1, ShrinkToFit = true, VerticalAlign = Align.Start });
+        scene.Add(new Text(page.q, 52) { LineSpacing = 1.6f, Grow = 1, ShrinkToFit = true, VerticalAlign = Align.Center });
         var outcome = scene.Add(new HBox(14) { Height = 64 });
         if (page.judgeInfo is { } coins) outcome.Add(Recap(coins));
         if (page.hasprogress && page.progressup > 0)
@@ -15,8 +15,11 @@ sealed class QuizPage : VBox
         foreach (var answer in page.a) Add(new MissionSelectionOption(chosen)).init(answer, page.hasprogress);
     }
 
-    static Node Face(M_S_WuJiang person) =>
-        new VBox(6) { new PortraitFrame(380, 440, person.TouXiang()), new Text(person.FullName(), 36, Theme.Oxblood) { Align = Align.Center } };
+    static Node Face(M_S_WuJiang person) => new VBox(6)
+    {
+        new PortraitFrame(440, path: person.BanShen()) { Height = null, Grow = 1 },
+        new Text(person.FullName(), 36, Theme.Oxblood) { Align = Align.Center },
+    };
 
     static IEnumerable<Node> Recap(MissionIIPlus.QAJudgeInfo coins) =>
     [
