@@ -5,23 +5,17 @@ public sealed class HuiYiJinSheng(Action then) : Honour("晋升", "谢恩", 1800
 {
     const string Opened = "64B7FF";
 
-    /// <summary>What is open from the player's grade on and was not before.</summary>
-    public static List<string> Unlocks(M_S_WuJiang player)
+    /// <summary>The powers that come with a grade.</summary>
+    public static string[] Functions(GuanJie grade) => grade switch
     {
-        string[] functions = player.f_guanjie switch
-        {
-            GuanJie.八品 => ["比武", "调动"],
-            GuanJie.七品 => ["缉捕", "募兵"],
-            GuanJie.六品 => ["劫营"],
-            GuanJie.四品 => ["强盗"],
-            _ => [],
-        };
-        return
-        [
-            .. functions.Select(function => "功能解锁" + function.BanKuoHao(Opened)),
-            .. MeritReview.FacilitiesOpenedFor(player).Select(opened => $"府邸建筑{opened.Facility.f_showname.BanKuoHao(Opened)}解锁"),
-        ];
-    }
+        GuanJie.八品 => ["比武", "调动"],
+        GuanJie.七品 => ["缉捕", "募兵"],
+        GuanJie.六品 => ["劫营"],
+        GuanJie.四品 => ["强盗"],
+        _ => [],
+    };
+
+    public static IEnumerable<string> Buildings(GuanJie grade) => MeritReview.FacilitiesOpenedAt(grade).Select(opened => opened.Facility.f_showname);
 
     public void Show()
     {
@@ -33,7 +27,9 @@ public sealed class HuiYiJinSheng(Action then) : Honour("晋升", "谢恩", 1800
         seals.Add(Stamped(Grade(grade, 250)));
 
         var post = new Text($"官拜 {player.f_guanzhi.Colored(Theme.Vermilion)}", 68) { Face = FontFace.Brush, Align = Align.Center };
-        var lines = Unlocks(player).DefaultIfEmpty("位望日隆，巡城与内府所得随之增厚。");
+        var lines = Functions(player.f_guanjie).Select(function => "功能解锁" + function.BanKuoHao(Opened))
+            .Concat(Buildings(player.f_guanjie).Select(building => $"府邸建筑{building.BanKuoHao(Opened)}解锁"))
+            .DefaultIfEmpty("位望日隆，巡城与内府所得随之增厚。");
         var unlocks = new Lacquer(2) { lines.Select(line => new Text(line, 38, Theme.Cream) { Align = Align.Center }) };
         Body.Add(new HBox(56) { Glory(player, 640), new VBox(20) { seals, post, unlocks }.Grown() });
     }

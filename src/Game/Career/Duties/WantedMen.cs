@@ -77,6 +77,8 @@ public static class WantedMen
         criminal.f_sheshi = RandomA.Pick(Hideouts)!;
         criminal.f_touxiang = RandomA.Pick(Portraits)!;
         criminal.f_rare = WuJiang_Rare.丁;
+        // His model may be a child or long dead; without a year of birth he looks as his portrait is named.
+        criminal.f_chusheng = 0;
         return criminal;
     }
 }

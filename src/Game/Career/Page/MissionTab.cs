@@ -5,9 +5,14 @@ sealed class MissionTab : VBox
 {
     readonly Well MissionNode = new(16) { Padding = (40, 28) };
     readonly VBox memos = new(10) { Margin = (0, 0, 24, 0) };
+    readonly Section pastimes = new("余暇可为");
+    readonly PowersTab duties = PowersTab.Foremost();
 
-    public MissionTab() : base(gap: 20) =>
-        Add(MissionNode, new Section("当务之急") { new ScrollView { Grow = 1, Children = { memos } } }.Grown());
+    public MissionTab() : base(gap: 20)
+    {
+        pastimes.Add(duties);
+        Add(MissionNode, new Section("当务之急") { new ScrollView { Grow = 1, Children = { memos } } }.Grown(), pastimes);
+    }
 
     static M_S_MissionII? Current => M_S_MissionII.FindEntity(mission => mission.f_isaccept);
 
@@ -27,7 +32,9 @@ sealed class MissionTab : VBox
         else ShowNone();
         memos.DestroyChildren();
         memos.Add(GameJiYaoManager.OpenEntries.Where(memo => memo.f_type != "任务").Select(Slip));
-        if (memos.Children.Count == 0) memos.Add(new Text("别无要事。得闲时不妨巡城、读书、访友。", color: Theme.Faded));
+        pastimes.Active = memos.Children.Count <= (Current == null ? 2 : 1);
+        duties.ShowZhiQuan();
+        if (memos.Children.Count == 0) memos.Add(new Text("别无要事。得闲时不妨读书、访友，或出外走走。", color: Theme.Faded));
     }
 
     static JiYaoOption Slip(M_S_JiYao memo) => new(memo, MemoRoutes.LeadsToFactionTab(memo) ? null : () => { });
@@ -36,7 +43,7 @@ sealed class MissionTab : VBox
 
     static GameButton Go(string caption) => GameButton.Primary(caption, GoToRenWu);
 
-    static string Description(M_S_MissionII mission, Delivery? delivery) => (mission.f_isfinish, delivery) switch
+    static string Description(M_S_MissionII mission, HandInProgress? delivery) => (mission.f_isfinish, delivery) switch
     {
         (true, null) => $"已完成任务，返回{Home}官署向主事汇报，领取任务奖励。",
         (true, _) => $"{delivery.Gathered}，返回{Home}官署交给主事。",
@@ -59,7 +66,7 @@ sealed class MissionTab : VBox
 
     void ShowMission(M_S_MissionII mission)
     {
-        var delivery = Delivery.Of(mission);
+        var delivery = HandInProgress.Of(mission);
         delivery?.Review();
         var (isDone, isOrdinary) = (mission.f_isfinish, delivery == null);
         var title = mission.f_showname + (isDone && isOrdinary ? " <color=#AB4848><size=44>(已完成)</size></color>" : "");

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>Where the player stands: whom he serves, on which of the nine rungs, and how his year is going.</summary>
 sealed class StandingColumn : VBox
 {
-    readonly PortraitFrame lord = new(250, 300);
+    readonly PortraitFrame lord = new(290, 348);
     readonly NameLink ShiLi = new(), SuoShu = new();
     readonly Field identity = new("身份"), post = new("官职");
     readonly Section ladder = new("官阶", 10) { Grow = 1 };
@@ -43,6 +43,9 @@ sealed class StandingColumn : VBox
         : player.f_guanjie >= GuanJie.一品 ? "位极人臣，无可复加。"
         : $"再立{Math.Max(1, player.f_gong_max - player.f_gong).ChnNumber()}功，可升{player.f_guanjie + 1}。";
 
+    static string Prospects(GuanJie next) =>
+        next <= GuanJie.一品 && HuiYiJinSheng.Functions(next).Concat(HuiYiJinSheng.Buildings(next)).Join("、") is [_, ..] opened ? $"{next}可得：{opened}" : "";
+
     void ShowGrade(M_S_WuJiang player) => rungs.Add(
         new HBox(6) { Enum.GetValues<GuanJie>().Where(grade => grade != GuanJie.无).Select(grade => Rung(grade, player.f_guanjie)) },
         new HBox(48)
@@ -52,7 +55,8 @@ sealed class StandingColumn : VBox
             new Spacer(),
             new Text($"俸禄 {player.f_fenglu}", Theme.Small, Theme.Faded) { Wrap = false },
         },
-        new Text(Outlook(player), 38));
+        new Text(Outlook(player), 38),
+        new Text(Prospects(player.f_guanjie + 1), Theme.Small, Theme.Faded) { Wrap = false, ShrinkToFit = true });
 
     void ShowRealm(M_S_ShiLi faction) => rungs.Add(new Well
     {

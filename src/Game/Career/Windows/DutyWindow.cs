@@ -5,7 +5,7 @@ public abstract class DutyWindow : Window
 {
     readonly Text desc = new("", 44);
 
-    protected DutyWindow(string title, string icon, int days) : base(1700)
+    protected DutyWindow(string title, string icon, int days) : base(1900)
     {
         Title = title;
         Terms.Add(new Field("耗时", DutyTexts.Days(days) + DutyTexts.YearLeft));

@@ -6,12 +6,12 @@ public static class MeritReview
     /// <summary>The chronicle's line for a demerit that the player accepts.</summary>
     public static void RecordDemerit() => Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}今年疏于职守，被记{Life.Bad("过").BanKuoHao()}一次。");
 
-    /// <summary>The buildings of the mansion that come with the player's grade, each with its first level.</summary>
-    public static IEnumerable<(M_S_FuDiSheShi Facility, M_G_FuDiSheShiLv Level)> FacilitiesOpenedFor(M_S_WuJiang player) =>
+    /// <summary>The buildings of the player's mansion that come with a grade, each with its first level.</summary>
+    public static IEnumerable<(M_S_FuDiSheShi Facility, M_G_FuDiSheShiLv Level)> FacilitiesOpenedAt(GuanJie grade) =>
         from level in M_G_FuDiSheShiLv.All
-        where level.f_lv == 1 && level.f_needguanjie == player.f_guanjie
+        where level.f_lv == 1 && level.f_needguanjie == grade
         let facility = M_S_FuDiSheShi.GetEntity(level.f_sheshiname)
-        where facility?.f_zhiye == player.f_wj_zhiye
+        where facility?.f_zhiye == ZhuJue.I.f_wj_zhiye
         select (facility, level);
 
     [Step<YearEnd>(YearEnd.PlayerReview)]
@@ -62,7 +62,7 @@ public static class MeritReview
 
     static void OpenMansionFacilities(M_S_WuJiang player)
     {
-        foreach (var (facility, level) in FacilitiesOpenedFor(player))
+        foreach (var (facility, level) in FacilitiesOpenedAt(player.f_guanjie))
         {
             if (facility.f_lv > 0) continue;
             facility.f_lv = level.f_lv;
