@@ -35,6 +35,7 @@ public class MissionRulesTests : LittleWorld
     [Fact]
     public void Goods_that_were_handed_in_are_not_asked_for_again()
     {
+        Player.f_guanjie = GuanJie.五品;
         var mission = Offer("筹集")!;
         mission.f_isaccept = true;
         mission.f_progress = 7;
@@ -82,6 +83,21 @@ public class MissionRulesTests : LittleWorld
         mission.MissionObject().Finish();
         Assert.Equal((soldiers, morale, walls), (siege.f_defen_shibing, siege.f_defen_shiqi, siege.f_defen_naijiu));
         Assert.Equal((result > 0, result > 0 ? 0 : 1), (mission.f_isfinish, mission.f_maxtimes - mission.f_times));
+    }
+
+    [Fact]
+    public void Every_kind_pays_what_the_board_promises_for_its_best_run()
+    {
+        (Player.f_guanjie, Home.f_fangzhen, M_S_FuDiSheShi.GetEntity("武官_冶兵坊")!.f_lv) = (GuanJie.五品, FangZhen.领土守备, 1);
+        M_S_Battle.NewEntity(siege => (siege.f_attack_city, siege.f_defence_city) = (City("北平"), Home));
+        foreach (var template in M_G_MissionII.All)
+        {
+            var mission = Offer(template.f_name)!;
+            var promised = Player.f_niangongxian + GameMissionII.GetMissionInfo(mission).pay.Most;
+            (mission.f_result, mission.f_plus, mission.f_progress) = (2, 1, 100);
+            mission.MissionObject().Finish();
+            Assert.Equal((template.f_name, promised), (template.f_name, Player.f_niangongxian));
+        }
     }
 
     [Fact]
