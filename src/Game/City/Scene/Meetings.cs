@@ -22,7 +22,7 @@ public static class Meetings
 
     public static void Address(M_S_WuJiang person)
     {
-        if (person.f_npctype == NPCType.武将) GameDialogue.StartConversation(Talk("D_WuJiang", person) ?? new D_HanXuan(person));
+        if (person.f_npctype == NPCType.武将) GameDialogue.StartConversation(new D_WuJiang(person));
         else if (person.f_npctype == NPCType.事件) Hooks.Top<QuestPersonHook>()?.Invoke(person);
         else if (person.f_npctype == NPCType.NPC)
         {

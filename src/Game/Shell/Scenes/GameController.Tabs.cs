@@ -36,16 +36,13 @@ public sealed partial class GameController
         FuDiManager.Show();
         Tutorial.Report("府邸");
         Tutorial.Offer(TutorType.将军府邸);
-        OnCheckPeiOuLiWu();
+        JiaZu.CheckPeiOuLiWu();
     }
 
     /// <summary>The map tab was chosen: the world map draws itself anew.</summary>
     static partial void OnShowWorldMap();
 
     static partial void OnShowCityMap();
-
-    /// <summary>The spouse's gift, when it is due.</summary>
-    static partial void OnCheckPeiOuLiWu();
 
     static void ClosePages()
     {
