@@ -99,6 +99,35 @@ public static class ContestSamples
     [Sample("contests/race-result")]
     static void RaceResult() => Race().Click("跳过");
 
+    [Sample("contests/tournament-cities")]
+    static void TournamentCities()
+    {
+        Arena();
+        GameWindow.ShowBiWuListWindow();
+    }
+
+    [Sample("contests/tournament-entry")]
+    static void TournamentEntry() => WuGuanManager.Prepare(Arena());
+
+    [Sample("contests/tournament-talk", Seconds = 3)]
+    static void TournamentTalk() => WuGuanManager.StartBiWu(Arena());
+
+    [Sample("contests/tournament-prizes")]
+    static void TournamentPrizes()
+    {
+        var arena = Arena();
+        GameWindow.ShowBiWuRewardWindow().init(arena, qty: 3, Rare.逸品, lunShu: 4);
+        new Driver().Click("图纸");
+    }
+
+    static M_S_CityPoint Arena()
+    {
+        QuickLife.Start();
+        HeadStart.Give(Standing.Officer);
+        using (SideTrip.StandIn(_ => FightResult.Win)) SampleGame.Play();
+        return CityPoints.OfDuty(WuGuanManager._比武)[0];
+    }
+
     static M_S_WuJiang Person(string name) => M_S_WuJiang.GetEntity(name)!;
 
     static Driver Meet(Action go)

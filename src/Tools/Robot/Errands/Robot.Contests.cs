@@ -29,6 +29,17 @@ public sealed partial class Robot
             ?? Button("离开") ?? Tab("地图"));
     }
 
+    /// <summary>From round to round, and to the prizes.</summary>
+    [Detour]
+    bool SeeTournamentThrough()
+    {
+        var step = GameWindow.Top is BiWuRewardWindow ? Button("领取") ?? Any<BiWuRewardOption>(prize => !prize.IsMarked)
+            : GameDialogue.Running != null && GameDialogue._info is D_BiWu ? Button("上场", "继续")
+            : null;
+        if (step is { } offer) Hand.Click(offer);
+        return step != null;
+    }
+
     [Detour]
     bool SeeRaceThrough()
     {
