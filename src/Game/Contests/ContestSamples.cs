@@ -57,8 +57,8 @@ public static class ContestSamples
     {
         QuickLife.Start();
         SampleGame.Play();
-        foreach (var breed in M_G_BaoWu.FindEntities(kind => kind.f_itemtype == ItemType.骏马).Where((_, place) => place % 2 == 0).Skip(1).Take(5))
-            ShengChenUtil.CreateBaoWu(breed, ZhuJue.I, NeedCaiLiao: false);
+        foreach (var breed in new[] { "黄骠马", "滇池驹", "并州黑骊", "乌孙西极马", "汗血马" })
+            ShengChenUtil.CreateBaoWu(M_G_BaoWu.GetEntity(breed)!, ZhuJue.I, NeedCaiLiao: false);
         ZhuJue.f_gold += SaiMaWindow.GoldLv[^1];
         GameWindow.ShowSaiMaWindow().init(SaiMaLv.中级);
         return new();

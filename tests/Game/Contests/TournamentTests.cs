@@ -34,7 +34,8 @@ public sealed class TournamentTests : ContestTest
 
         LoadSave();
         var saved = M_S_CityPoint.GetEntity(arena.f_name)!;
-        Assert.Equal((before.Standing + standing, before.Blueprints + prizes, before.Day + 15), (saved.City().f_guanxi, Blueprints, Option.f_day));
+        Assert.Equal((before.Standing + standing, before.Blueprints + prizes, before.Day + 15),
+            (saved.City().f_guanxi, Blueprints, Option.f_day));
         Assert.Equal((true, Option.f_day + 90, stamina), (saved.f_in_cd, saved.f_cd_finishday, ZhuJue.f_tili));
     }
 

@@ -30,7 +30,8 @@ static class Outlook
         _ => Bad($"{art}低了 {-lead} 点，{farBehind}"),
     };
 
-    static string? Either(int lead, int telling, string good, string bad) => lead >= telling ? Good(good) : lead <= -telling ? Bad(bad) : null;
+    static string? Either(int lead, int telling, string good, string bad) =>
+        lead >= telling ? Good(good) : lead <= -telling ? Bad(bad) : null;
 
     static string Good(string words) => words.Colored(Theme.Jade);
 

@@ -28,10 +28,11 @@ public sealed class BiWuListWindow : DutyListWindow
         "闯过的轮数越多，图纸越好，与该城的关系也越深。", "一州武人齐聚擂台，连战四轮，对手一轮强过一轮。")
     {
         var points = CityPoints.OfDuty(WuGuanManager._比武).ToDictionary(point => point.City());
-        ShowCities([.. points.Keys.ToList().Nearest().Select(city => new HuoDongCityInfo(city, points[city]).SetReward(Prizes(points[city])))],
+        var hosts = points.Keys.ToList().Nearest();
+        ShowCities([.. hosts.Select(city => new HuoDongCityInfo(city, points[city]).SetReward(Prizes(points[city])))],
             (row, info) => row.initBiWu(info, GoCity));
     }
 
     static string Prizes(M_S_CityPoint point) =>
-        '\n' + string.Join('·', BiWuRewardWindow.Blueprints(point).Select(blueprint => blueprint.f_showname.DarkRareColorText(blueprint.f_rare)));
+        '\n' + string.Join('·', BiWuRewardWindow.Blueprints(point).Select(prize => prize.f_showname.DarkRareColorText(prize.f_rare)));
 }
