@@ -100,7 +100,7 @@ static class CareerSamples
     static void NobleRank()
     {
         Ruler();
-        Option.f_junzhuexp += 100_000;
+        Option.f_junzhuexp += M_G_JunZhuLevel.FindEntity(rank => rank.f_lv == Option.I.f_junzhu_lv)!.f_exp;
         GameResult.End();
         Option.ShowJueWeiShengJi();
     }
@@ -185,6 +185,7 @@ static class CareerSamples
         player.TakeGrade(grade);
         GuanZhi.RandomGuanZhi(player);
         player.f_gong = 1;
+        new BuildPlan(Mansion.Facility("练武场")!).Grow();
         M_S_BuQu.Create(player, M_G_BingZhong.Basic(BingZhongType.步兵), 300);
         foreach (var general in ZhuJue.ShiLi!.Officers().Where(person => person.IsGeneralInPlay() && !person.IsRuler()).Take(5))
             (general.f_isteammate, general.f_teammate_type) = (true, TeammateType.同僚);

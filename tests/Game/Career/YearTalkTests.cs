@@ -81,6 +81,7 @@ public class YearTalkTests : CareerTest
         PressUntil(Key.Escape, () => GameDialogue._info is D_GameOver);
         for (var presses = 0; presses < 10; presses++) User.Press(Key.Escape);
         Answer("领罪上路");
+        Answer("罢了");
         PressUntil(Key.Enter, () => User.All<GameOverPage>().Any());
         Assert.True(Chronicled("永不录用"));
     }

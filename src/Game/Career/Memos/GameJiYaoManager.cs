@@ -7,26 +7,18 @@ public sealed partial class GameJiYaoManager : Stack
 
     readonly Button button = new(ShowJiYaoWindow) { AccessibleName = "记要", Silent = true, Skin = Skins.Dark, Padding = (30, 0, 22, 0) };
     readonly Text numberText = new("", Theme.Small, Theme.Cream) { Align = Align.Center, Wrap = false, MinWidth = 48, LineSpacing = 1.3f };
-    int revisionShown;
 
     public GameJiYaoManager()
     {
         Height = 68;
         button.Add(new HBox(14) { Lacquer.Caption("记要", 40), numberText });
         Add(button);
-        Watch(() =>
-        {
-            if (_UpdateButton) UpdateButton();
-        });
     }
 
     /// <summary>The entries that apply and haven't been dismissed, in the order in which they are shown.</summary>
     public static List<M_S_JiYao> OpenEntries => M_S_JiYao.FindEntities(memo => memo is { f_isshow: true, f_isclose: false });
 
-    /// <summary>Counts the refreshes, so that whoever shows entries can tell when to look again.</summary>
-    public static int Revision { get => Session.State<Refreshes>().Count; private set => Session.State<Refreshes>().Count = value; }
-
-    bool _UpdateButton => revisionShown != Revision;
+    static GameJiYaoManager? instance { get => field is { IsDestroyed: false } ? field : null; set; }
 
     /// <summary>Whether the affair is pending, dismissed or not.</summary>
     public static bool IsPending(string kind) => M_S_JiYao.FirstBy_type(kind) is { f_isshow: true };
@@ -36,7 +28,8 @@ public sealed partial class GameJiYaoManager : Stack
     {
         if (!Option.Exists || !ZhuJue.Exists) return;
         foreach (var check in Checks) Guard.Run(check);
-        Revision++;
+        instance?.UpdateButton();
+        WuGuanShiLiPage.instance?.KeepUp();
     }
 
     /// <summary>What was dismissed comes back with the new year, unless it is told only once.</summary>
@@ -65,7 +58,6 @@ public sealed partial class GameJiYaoManager : Stack
     public void UpdateButton()
     {
         var open = OpenEntries;
-        revisionShown = Revision;
         button.Active = open.Count > 0;
         numberText.Value = $"{open.Count}";
         numberText.Background = new Surface(open.Exists(memo => memo.f_isbad) ? Theme.Vermilion : Theme.Jade, 22);
@@ -73,8 +65,8 @@ public sealed partial class GameJiYaoManager : Stack
 
     protected override void OnStart()
     {
+        instance = this;
         CheckJiYao();
-        UpdateButton();
         Tutorial.Mark("记要", button);
     }
 
@@ -88,10 +80,5 @@ public sealed partial class GameJiYaoManager : Stack
     {
         Show(kind, text != null);
         if (text != null) Undismissed(kind)?.f_desc = text;
-    }
-
-    sealed class Refreshes
-    {
-        public int Count;
     }
 }

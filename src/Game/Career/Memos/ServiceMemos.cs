@@ -36,7 +36,7 @@ static class ServiceMemos
 
     static string Progress(M_S_MissionII mission)
     {
-        var delivery = Delivery.Of(mission);
+        var delivery = HandInProgress.Of(mission);
         delivery?.Review();
         if (mission.f_isfinish) return delivery == null ? $"任务已完成，请返回{Office}领取任务奖励。" : $"{delivery.Gathered}，返回{Office}交给主记。";
         return delivery?.Tally is { } tally ? $"{mission.f_desc}(数量：{tally})" : mission.f_desc;

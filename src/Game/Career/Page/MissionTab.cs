@@ -43,7 +43,7 @@ sealed class MissionTab : VBox
 
     static GameButton Go(string caption) => GameButton.Primary(caption, GoToRenWu);
 
-    static string Description(M_S_MissionII mission, Delivery? delivery) => (mission.f_isfinish, delivery) switch
+    static string Description(M_S_MissionII mission, HandInProgress? delivery) => (mission.f_isfinish, delivery) switch
     {
         (true, null) => $"已完成任务，返回{Home}官署向主事汇报，领取任务奖励。",
         (true, _) => $"{delivery.Gathered}，返回{Home}官署交给主事。",
@@ -66,7 +66,7 @@ sealed class MissionTab : VBox
 
     void ShowMission(M_S_MissionII mission)
     {
-        var delivery = Delivery.Of(mission);
+        var delivery = HandInProgress.Of(mission);
         delivery?.Review();
         var (isDone, isOrdinary) = (mission.f_isfinish, delivery == null);
         var title = mission.f_showname + (isDone && isOrdinary ? " <color=#AB4848><size=44>(已完成)</size></color>" : "");

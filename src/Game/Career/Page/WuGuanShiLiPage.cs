@@ -7,7 +7,7 @@ public sealed class WuGuanShiLiPage : Page
     readonly MissionTab mission = new();
     readonly PowersTab powers = PowersTab.All();
     readonly ColleaguesTab colleagues;
-    (int Memos, bool IsCovered) seen = Circumstances;
+    bool wasCovered;
 
     public WuGuanShiLiPage()
     {
@@ -15,13 +15,10 @@ public sealed class WuGuanShiLiPage : Page
         colleagues = new(SelectWuJiang);
         var tabs = new TabView(("任务", () => mission), (Colleagues.Word, () => colleagues), ("职权", () => powers));
         Body.Add(new HBox(48) { Grow = 1, Align = Align.Stretch, Children = { standing, tabs } });
-        Watch(KeepUp);
+        Watch(WatchWindows);
     }
 
     public static WuGuanShiLiPage? instance { get; private set; }
-
-    /// <summary>Whatever changes the page happens in a window, or ends with a save.</summary>
-    static (int, bool) Circumstances => (GameJiYaoManager.Revision, GameWindow.isShowing());
 
     public static void UpdateTongLiao() => instance?.colleagues.ShowTongLiao();
 
@@ -31,6 +28,12 @@ public sealed class WuGuanShiLiPage : Page
         mission.Show();
         colleagues.ShowTongLiao();
         powers.ShowZhiQuan();
+    }
+
+    /// <summary>Whatever changes the page happens in a window, or ends with a save.</summary>
+    public void KeepUp()
+    {
+        if (IsShown) Refresh();
     }
 
     public void SelectWuJiang(M_S_WuJiang general)
@@ -51,9 +54,8 @@ public sealed class WuGuanShiLiPage : Page
 
     protected override void OnWake()
     {
-        instance = this;
         GameJiYaoManager.CheckJiYao();
-        seen = Circumstances;
+        instance = this;
     }
 
     protected override void OnDestroy()
@@ -61,10 +63,9 @@ public sealed class WuGuanShiLiPage : Page
         if (instance == this) instance = null;
     }
 
-    void KeepUp()
+    void WatchWindows()
     {
-        if (seen == Circumstances) return;
-        seen = Circumstances;
-        Refresh();
+        if (wasCovered && !GameWindow.isShowing()) KeepUp();
+        wasCovered = GameWindow.isShowing();
     }
 }

@@ -1,13 +1,12 @@
 namespace Fenggu.Game;
 
 /// <summary>资源上交: an aide presents the cities' tribute to the ruling player.</summary>
-[Talk("资源上交", Roles = "juncheng", Variables = "chengshu", Keys = "chakanmingxi querenshouxia")]
+[Talk("资源上交", Roles = "juncheng", Keys = "chakanmingxi querenshouxia")]
 public sealed class D_ShangJiao : DialogueInfo
 {
     public D_ShangJiao(M_S_WuJiang juncheng)
     {
         WuJiangs["juncheng"] = juncheng.f_name;
-        variables["chengshu"] = M_S_ShangJiao.CountEntities.ChnNumber();
         actions["querenshouxia"] = Accept;
         actions["chakanmingxi"] = () =>
         {

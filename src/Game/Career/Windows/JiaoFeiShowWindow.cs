@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The preview of a lair on the map. It warns a player who would arrive after the year's end.</summary>
-public sealed class JiaoFeiShowWindow : TravelPreview
+public sealed class JiaoFeiShowWindow() : TravelPreview(1140)
 {
     bool needPanDuan;
 

@@ -6,7 +6,7 @@ public sealed class MuBingListWindow : DutyListWindow
     const int NearestShown = 7;
 
     public MuBingListWindow() : base("募兵", DutyTexts.Icon(WuGuanManager._募兵), WuGuanManager.RecruitingDays, "农场",
-        $"部曲尚可容纳 {Math.Max(0, WuGuanManager.BuQuShengYuRenShu())} 人", "竖起招军旗，自有吃粮人。官至五品，还可以兵器为筹码，招来各地精兵。")
+        $"部曲空额：{MuBingWindow.RoomText}", "竖起招军旗，自有吃粮人。官至五品，还可以兵器为筹码，招来各地精兵。")
     {
         var special = M_S_City.FindEntities(city =>
             MuBingWindow.MayStakeWeapons && M_G_BingZhong.By_city(city.f_city!).Exists(type => type.StartsSpecialLine));

@@ -27,12 +27,14 @@ public sealed partial class MuBingWindow : Window
             GameButton.Primary("以资金招募", ConfirmZiJin).Aligned(Align.Center).With(button => button.Shortcut = Key.Enter),
         };
         var forWeapon = new Section("兵器募兵") { wuqidesc, MayStakeWeapons ? scrollView : Lock(), wuqibingzhongs, weaponButton };
-        var room = new Field("部曲空额", $"{Math.Max(0, WuGuanManager.BuQuShengYuRenShu())}人");
+        var room = new Field("部曲空额", RoomText);
         Body.Add(new Well { new Grid(2) { new Field("耗时", GetDayText()), room } });
         Body.Add(new HBox(56) { Grow = 1, Align = Align.Stretch, Children = { forMoney.Sized(width: 860), forWeapon.Grown() } });
     }
 
     public static bool MayStakeWeapons => ZhuJue.I.f_guanjie >= GuanJie.五品;
+
+    public static string RoomText => WuGuanManager.BuQuShengYuRenShu() is > 0 and var room ? $"{room}人" : "无，须扩建练武场".Colored(Theme.Vermilion);
 
     public static string ColoredName(M_G_BingZhong type) => type.f_showname.DarkRareColorText((Rare)type.f_lv);
 

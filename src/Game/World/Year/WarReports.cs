@@ -73,7 +73,7 @@ public static class WarReports
         : ReportsEnding.None;
 
     /// <summary>Without a stage, as in a simulation, the player goes where he is sent and serves whoever is left.</summary>
-    static void FollowUnasked(ReportsEnding ending)
+    public static void FollowUnasked(ReportsEnding ending)
     {
         if (ending == ReportsEnding.None) return;
         if (ending == ReportsEnding.Unification) RecordUnification();

@@ -3,10 +3,10 @@ namespace Fenggu.Game;
 /// <summary>What a mission for material or for a product asks for, against what the player has.</summary>
 /// <param name="Gathered">How it is said that he has it.</param>
 /// <param name="Tally">Stock and need of a material.</param>
-sealed record Delivery(M_S_MissionII Mission, bool IsAtHand, string Gathered, string? Tally = null)
+sealed record HandInProgress(M_S_MissionII Mission, bool IsAtHand, string Gathered, string? Tally = null)
 {
     /// <summary>None for an ordinary mission.</summary>
-    public static Delivery? Of(M_S_MissionII mission) => (mission.f_mission?.f_type, mission.f_param_str, mission.f_param_int) switch
+    public static HandInProgress? Of(M_S_MissionII mission) => (mission.f_mission?.f_type, mission.f_param_str, mission.f_param_int) switch
     {
         (MissionIIType.材料, [var name, ..], [var need, ..]) when M_G_CaiLiao.GetEntity(name) is { } material =>
             new(mission, CangKu.GetCaiLiaoQty(name) >= need, "已筹集到了足够的" + material.f_showname, $"{CangKu.GetCaiLiaoQty(name)}/{need}"),
