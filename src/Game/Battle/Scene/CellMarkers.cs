@@ -21,7 +21,7 @@ public sealed class CellMarkers(FieldView view) : Node
         {
             var mark = Mark(cell, Move, 0.34f);
             if (hasTarget(cell)) mark.Add(new Picture(Art.Diamond, 40, 40) { Tint = Strike, Anchor = Anchor.Center });
-            Grow(mark).Delayed((start.GetDistance(cell) - 1) * RingDelay);
+            Appear(mark).Delayed((start.GetDistance(cell) - 1) * RingDelay);
         }
     }
 
@@ -37,13 +37,13 @@ public sealed class CellMarkers(FieldView view) : Node
         Pulse(Mark(from, Move, 0.45f));
     }
 
-    static Tween Grow(Box mark)
+    static Tween Appear(Box mark)
     {
         mark.Scale = 0;
         return mark.ScaleTo(1, Growth);
     }
 
-    static void Pulse(Box mark) => Grow(mark).Then(() => mark.ScaleTo(1.08f, 0.75f).Eased(Ease.InOut).Looped(yoyo: true));
+    static void Pulse(Box mark) => Appear(mark).Then(() => mark.ScaleTo(1.08f, 0.75f).Eased(Ease.InOut).Looped(yoyo: true));
 
     Box Mark(BattleCell cell, Color color, float strength) => Add(new Box(color.WithAlpha(strength), 26) { Edge = color, EdgeWidth = 4 }
         .Sized(FieldLayout.CellSize.X - Gap, FieldLayout.CellSize.Y - Gap).At(view.CentreOf(cell), Anchor.Center));
