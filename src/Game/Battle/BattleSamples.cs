@@ -106,7 +106,12 @@ public static class BattleSamples
     }
 
     [Sample("battle/banner")]
-    static void Banner() => InSeason(JiJie.秋, BattleGroundType.野一般).Then("结束回合");
+    static void Banner()
+    {
+        var player = InSeason(JiJie.秋, BattleGroundType.要塞2);
+        player.Click("结束回合");
+        player.Advance(0.1f);
+    }
 
     [Sample("battle/defence")]
     static void Defence()
@@ -116,7 +121,10 @@ public static class BattleSamples
     }
 
     [Sample("battle/outcome")]
-    static void Outcome() => InSeason(JiJie.夏, BattleGroundType.平原).Then("跳过").Advance(1);
+    static void Outcome() => Enter(Field(BattleGroundType.密林), 坚守).Then("跳过").Advance(1);
+
+    [Sample("battle/outcome-lost")]
+    static void Defeat() => InSeason(JiJie.夏, BattleGroundType.平原).Then("跳过").Advance(1);
 
     [Sample("battle/army")]
     static void ArmyWindow() => InSeason(JiJie.夏, BattleGroundType.平原).Then("B_3_2", "详情");

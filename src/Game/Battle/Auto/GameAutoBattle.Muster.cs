@@ -89,12 +89,9 @@ public static partial class GameAutoBattle
     internal static List<List<M_S_WuJiang>> Groups(List<M_S_WuJiang> ranked)
     {
         const int adjutants = GeneralsAnArmy - 1;
-        List<M_S_WuJiang> Command(M_S_WuJiang leader, int i) =>
-        [
-            .. ranked.Skip(ArmiesASide + i * adjutants).Take(adjutants).Prepend(leader)
-                .OrderBy(Precedence).ThenByDescending(general => general.f_r_junshi),
-        ];
-        return [.. ranked.Take(ArmiesASide).Select(Command)];
+        List<M_S_WuJiang> Command(M_S_WuJiang leader, int i) => [leader, .. ranked.Skip(ArmiesASide + i * adjutants).Take(adjutants)];
+        List<M_S_WuJiang> InOrder(List<M_S_WuJiang> group) => [.. group.OrderBy(Precedence).ThenByDescending(one => one.f_r_junshi)];
+        return [.. ranked.Take(ArmiesASide).Select(Command).Select(InOrder)];
     }
 
     static M_S_WuJiang ReadyStandIn()

@@ -38,12 +38,12 @@ public sealed class FormationBoard : HBox
     Card CardOf(M_G_ZhenXing formation, bool isInUse, bool onlyLearned, ToggleGroup group)
     {
         var isLearned = IsCanUse(generals, formation.f_zhenxing);
-        var card = new Card(() => Pick(formation.f_zhenxing), gap: 4) { Group = group, Enabled = isLearned || !onlyLearned };
+        var card = new Card(() => Pick(formation.f_zhenxing), gap: 10) { Group = group, Enabled = isLearned || !onlyLearned };
         card.SetQuietly(isInUse);
         card.AccessibleName = formation.f_showname;
         card.Body.Align = Align.Center;
         card.Body.Add(
-            new Picture(formation.IconSprite(), 190, 190) { Grey = !isLearned, Opacity = isLearned ? 1 : 0.45f },
+            new Picture(formation.IconSprite(), 220, 220) { Grey = !isLearned, Opacity = isLearned ? 1 : 0.45f },
             new Text(formation.f_showname, 44, isLearned ? Theme.Ink : Theme.Faded) { Wrap = false },
             new Text(isLearned ? $"【{formation.f_type}】" : "未学会", Theme.Small, Theme.Faded) { Wrap = false });
         if (isInUse) card.Add(new Picture(Art.Check, 52, 52) { Tint = Theme.Vermilion, Anchor = Anchor.TopRight });

@@ -14,7 +14,7 @@ public sealed class JunDuiBuShuTab_JunDui : VBox
         {
             new Field("出战兵力", ours), new Field("城中余兵", roster.GetCityBuQus().Sum(free => free.qty)),
             new Field("待命武将", roster.GetWuJiang(entry).Count),
-            new Field("敌方兵力", $"{theirs.Soldiers}".Colored(Theme.Vermilion)), new Field("敌方士气", $"{theirs.Morale}".Colored(Theme.Vermilion)),
+            new Field("敌城兵力", $"{theirs.Soldiers}".Colored(Theme.Vermilion)), new Field("敌城士气", $"{theirs.Morale}".Colored(Theme.Vermilion)),
         };
         Add(new Well { figures }, cards);
     }

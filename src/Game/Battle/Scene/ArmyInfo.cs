@@ -1,23 +1,24 @@
 namespace Fenggu.Game;
 
-/// <summary>The plate under an army: commander, formation, soldiers and morale. It has a golden edge while the army can act.</summary>
+/// <summary>The plate under an army: commander, formation, soldiers and morale. Golden edge and seal mean that it can act.</summary>
 public sealed class ArmyInfo : Box
 {
     readonly Army army;
     readonly Text ZhenXingLabel = new("", Theme.Small, Theme.Gold) { Wrap = false, LineSpacing = 1.1f };
     readonly Counter ShiBingShu;
     readonly ProgressBar ShiQiBar = new() { Height = 7, Track = new(Color.Black.WithAlpha(0.5f), 3), Fill = new(Theme.Gold, 3) };
+    readonly Seal awaitsOrders = new("令", 54) { Rotation = 8 };
     readonly Picture finger = new(Art.Arrow, 90, 90) { Tint = Theme.Vermilion, Active = false };
 
     public ArmyInfo(Army army) : base(army.armyType.BannerColor().WithAlpha(0.92f), 10)
     {
         this.army = army;
-        ShiBingShu = new(army.ShiBing, Theme.Small) { Align = Align.End, Grow = 1 };
+        ShiBingShu = new(army.ShiBing, Theme.Small) { Align = Align.End, Grow = 1, ShrinkToFit = true };
         ShiQiBar.Value = army.ShiQi / 100;
         var figures = new VBox(2) { new HBox { ZhenXingLabel, ShiBingShu }, ShiQiBar };
         var portrait = new PortraitFrame(66, path: army.Attribute.f_wujiang1?.TouXiang()).Anchored(Anchor.BottomLeft);
-        Add(figures.Padded((74, 3, 10, 6)), portrait, finger.Anchored(Anchor.Bottom, 0, 96));
-        this.Sized(218, 56);
+        Add(figures.Padded((74, 3, 10, 6)), portrait, awaitsOrders.Anchored(Anchor.TopRight, 10, -50), finger.Anchored(Anchor.Bottom, 0, 96));
+        this.Sized(228, 56);
         ShowReady(false);
         ShowFormation();
     }
@@ -30,8 +31,11 @@ public sealed class ArmyInfo : Box
         ShiBingShu.CountTo(army.ShiBing).Then(() => Active = army.IsAlive);
     }
 
-    public void ShowReady(bool isReady) =>
+    public void ShowReady(bool isReady)
+    {
         Background = Background with { Edge = isReady ? Color.Rgb(0xFFE27A) : Theme.Ebony, EdgeWidth = isReady ? 4 : 2 };
+        awaitsOrders.Active = isReady && army.armyType == ArmyType.自军;
+    }
 
     public void ShowHideFinger(bool isShow) => finger.Active = isShow;
 

@@ -105,7 +105,7 @@ public sealed class BattleUI : Stack
     {
         战前部署 => "按住我军，拖到蓝色格中布阵；点击我军，可更换阵形。",
         自军选择 when Battle.isAllEnemyEnd() && Battle.Victories.Contains(BattleShengLiTiaoJian.坚守) => "敌军已尽，按「跳过」即可守到期满。",
-        自军选择 => $"尚有 {Battle._Armies.Count(army => !army.ActionFinished && army.IsAlive)} 支部队待令，点击镶金边的我军下令。\n"
+        自军选择 => $"尚有 {Battle._Armies.Count(army => !army.ActionFinished && army.IsAlive)} 支部队待令，点击带「令」字的部队下令。\n"
             + "相邻则短兵相接，隔一格则放箭。".Colored(Theme.Gold),
         _ => "",
     };

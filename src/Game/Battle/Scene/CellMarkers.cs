@@ -5,7 +5,7 @@ public sealed class CellMarkers(FieldView view) : Node
 {
     const float Gap = 14, Growth = 0.1f, RingDelay = 0.05f;
 
-    static readonly Color Move = Color.Bytes(255, 240, 110), Strike = Color.Bytes(241, 66, 2), Deploy = Color.Bytes(6, 215, 255);
+    static readonly Color Move = Color.Bytes(255, 246, 130), Strike = Color.Bytes(241, 66, 2), Deploy = Color.Bytes(6, 215, 255);
 
     public void Clear() => DestroyChildren();
 
@@ -19,7 +19,7 @@ public sealed class CellMarkers(FieldView view) : Node
     {
         foreach (var cell in cells)
         {
-            var mark = Mark(cell, Move, 0.34f);
+            var mark = Mark(cell, Move, 0.42f);
             if (hasTarget(cell)) mark.Add(new Picture(Art.Diamond, 40, 40) { Tint = Strike, Anchor = Anchor.Center });
             Appear(mark).Delayed((start.GetDistance(cell) - 1) * RingDelay);
         }

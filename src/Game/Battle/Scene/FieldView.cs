@@ -19,9 +19,10 @@ public sealed partial class FieldView : Stack
         Background = Theme.Paper;
         Markers = new(this);
         Cells = [.. BattleCell.All.Select(cell => new CellButton(cell).At(CentreOf(cell), Anchor.Center))];
+        var aboveGate = new Vector2(isMirrored ? 48 : -48, -80);
         Node ranks = new() { IgnoresPointer = true }, plates = new() { IgnoresPointer = true };
         foreach (var army in grid._Armies.OrderBy(army => army.Cell.X))
-            if (army.IsWall) walls[army] = plates.Add(new CityInfo(army).At(CentreOf(army.Cell) - new Vector2(0, 88), Anchor.Center));
+            if (army.IsWall) walls[army] = plates.Add(new CityInfo(army).At(CentreOf(army.Cell) + aboveGate, Anchor.Center));
             else plates.Add((figures[army] = ranks.Add(new ArmyFigures(army, this))).Info);
         var ground = "Texture/BattleGround/" + GetMapPng(Option.I.f_jijie, grid.groundType);
         Add(new Picture(ground) { Fit = Fit.Stretch, FlipX = isMirrored }, Markers, new Node { Cells }, ranks, plates, effects);

@@ -47,10 +47,9 @@ public sealed partial class Robot
     }
 
     /// <summary>A battle that plays itself would keep the robot waiting for minutes.</summary>
-    void CutAutoBattleShort()
+    static void CutAutoBattleShort()
     {
-        if (BattleManager.instance is { _battlePhase: BattlePhase.锁定 } scene && (BattleManager.IsAuto || !HasArmy(scene)))
-            Hand.Do("skip the battle", scene.TiaoGuoClick);
+        if (BattleManager.instance is { Battle._Round: > 1 } scene && (BattleManager.IsAuto || !HasArmy(scene))) scene.TiaoGuoClick();
     }
 
     static bool HasArmy(BattleManager scene) => scene.Battle._Armies.Exists(army => army.CanActionArmy(ArmyType.自军));
