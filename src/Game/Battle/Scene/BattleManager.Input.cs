@@ -29,7 +29,6 @@ public sealed partial class BattleManager
     void Listen(CellButton button)
     {
         button.Clicked = () => Click(button.Cell);
-        button.LongPressed = TakeBack;
         button.HoverChanged = isOver =>
         {
             if (isOver) ui.ShowDiXing(button.Cell);

@@ -1,7 +1,8 @@
 namespace Fenggu.Game;
 
 /// <summary>战斗开始: a herald calls the player to the year's siege. An officer looks the armies over; who governs organises them.</summary>
-[Talk("战斗开始", Roles = "chuanlingbing", Variables = "istaishou isattacker zhandouname zhujuexing chenghu", Keys = "showwindow? bianzhi?")]
+[Talk("战斗开始", Roles = "chuanlingbing", Variables = "istaishou isattacker zhandouname zhujuexing chenghu",
+    Finish = "showwindow? bianzhi?")]
 public sealed class D_ZhanDouKaiShi : DialogueInfo
 {
     public const string Herald = "传令兵";
