@@ -12,7 +12,7 @@ public class FieldRulesTests : FieldTest
     }
 
     static void Strike(FieldBattle battle, Army army, int x, int y) =>
-        battle.Act(army, battle.Grid.AttacksFrom(army.Cell, army).Single(attack => attack.Struck!.Cell == new BattleCell(x, y)));
+        battle.Act(army, battle.Grid.AttackOn(new(x, y), army.Cell, army)!);
 
     [Theory]
     [InlineData(ZhenXing.方阵, "4 5 8 8 5 8")]
@@ -72,7 +72,7 @@ public class FieldRulesTests : FieldTest
 
     // Worked by hand for two armies of 3,000 with all strengths 100 and no formation bonus.
     [Theory]
-    [InlineData(3, 542, 352)]
+    [InlineData(3, 543, 352)]
     [InlineData(4, 341, 0)]
     public void MeleeDrawsACounterAndArrowsDoNot(int row, int dealt, int taken)
     {

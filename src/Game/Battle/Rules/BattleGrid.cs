@@ -81,6 +81,9 @@ public sealed class BattleGrid
         .Select(other => other.Cell).Distinct()
         .Select(cell => new ActionSelection(from, CellToArmy(cell), CellToCity(cell), GetAttackType(from, cell)));
 
+    public ActionSelection? AttackOn(BattleCell target, BattleCell from, Army army) =>
+        AttacksFrom(from, army).FirstOrDefault(attack => attack.Struck!.Cell == target);
+
     /// <summary>Where the player may put his armies: attackers in the first three rows, defenders on and around standing walls.</summary>
     public List<BattleCell> DeploymentCells()
     {

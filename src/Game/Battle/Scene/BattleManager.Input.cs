@@ -81,7 +81,7 @@ public sealed partial class BattleManager
 
     void Aim(Army army, BattleCell from, BattleCell cell)
     {
-        if (Battle.Grid.AttacksFrom(from, army).FirstOrDefault(attack => attack.Struck!.Cell == cell) is { } chosen)
+        if (Battle.Grid.AttackOn(cell, from, army) is { } chosen)
         {
             tempPos = null;
             Act(army, chosen);

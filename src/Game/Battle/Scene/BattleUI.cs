@@ -63,13 +63,13 @@ public sealed class BattleUI : Stack
         hint.Active = army == null;
         hint.Value = Hint(phase);
         if (army != null) ShowArmy(army);
-        ShowGround(phase);
+        ShowGround();
     }
 
     public void ShowDiXing(BattleCell cell)
     {
         pointedAt = cell;
-        ShowGround(scene._battlePhase);
+        ShowGround();
     }
 
     static Text Line(Color color, float size = 36) => new("", size, color) { Wrap = false, ShrinkToFit = true };
@@ -119,13 +119,20 @@ public sealed class BattleUI : Stack
         skills.Value = string.Join(" ", army.skills);
     }
 
-    void ShowGround(BattlePhase phase)
+    void ShowGround()
     {
         if (pointedAt is not { } cell) return;
         var terrain = Battle.Grid.Footing(cell);
-        var isTarget = phase == 自军攻击 && Battle.Grid.AttacksFrom(scene.tempPos!.Value, scene.currentArmy!).Any(hit => hit.Struck!.Cell == cell);
-        var order = phase != 自军攻击 ? "" : isTarget ? $"点击{BattleGrid.GetAttackType(scene.tempPos!.Value, cell)}" : cell == scene.tempPos ? "点击待命" : "点击撤回";
-        dixing.Value = $"{TerrainName(terrain)} <size={Theme.Small}>{order}</size>";
+        dixing.Value = $"{TerrainName(terrain)} <size={Theme.Small}>{OrderAt(cell)}</size>";
         footing.Value = Effect(terrain, Battle.Grid.CellToArmy(cell) ?? scene.currentArmy);
     }
+
+    /// <summary>What a click on the cell would make the picked army do.</summary>
+    string OrderAt(BattleCell cell) => (scene._battlePhase, scene.currentArmy, scene.tempPos) switch
+    {
+        (自军移动, { } army, _) when cell == army.Cell => "点击原地列阵",
+        (自军攻击, _, { } from) when cell == from => "点击待命",
+        (自军攻击, { } army, { } from) => Battle.Grid.AttackOn(cell, from, army) is { } attack ? $"点击{attack.attackType}" : "点击撤回",
+        _ => "",
+    };
 }
