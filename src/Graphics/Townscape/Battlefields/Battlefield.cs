@@ -3,7 +3,7 @@ namespace Fenggu.Graphics.Townscape;
 /// <summary>A battle's ground as a landscape: each cell shows its terrain at its heart, and nothing shows where cells meet.</summary>
 sealed class Battlefield(Diorama diorama, Lie lie)
 {
-    const float TreePitch = 25, Skyline = 150;
+    const float TreePitch = 25, Skyline = 150, Distance = 0.85f;
 
     Site Land => diorama.Origin;
 
@@ -20,7 +20,7 @@ sealed class Battlefield(Diorama diorama, Lie lie)
         PaintHeath(size);
         PaintRoads();
         PaintWater(size);
-        Countryside.Horizon(Land, size);
+        using (Brush.At(default, Distance)) Countryside.Horizon(Land, new(size.Width / Distance, size.Height));
         PlantWoods(size);
         foreach (var cell in Lie.Cells.Where(cell => cell.X >= 0)) Furnish(cell);
         diorama.PaintStanding();
