@@ -175,6 +175,14 @@ public static class BattleSamples
     [Sample("battle/organise-units")]
     static void Units() => FirstArmy().Then("调配部曲");
 
+    [Sample("battle/organise-quantity")]
+    static void Quantity()
+    {
+        var player = FirstArmy().Then("调配部曲");
+        player.Click(player.All<JunDuiBuQuOption>().First(unit => Driver.CaptionOf(unit).Contains('城')));
+        player.Then("退回 →");
+    }
+
     [Sample("battle/organise-formation")]
     static void Formations() => FirstArmy().Then("更换阵形");
 }

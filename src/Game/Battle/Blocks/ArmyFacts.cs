@@ -1,17 +1,17 @@
 namespace Fenggu.Game;
 
 /// <summary>What the lists and sheets show of an army, be it a row of a battlefield or one that is being organised.</summary>
-public sealed record ArmyFacts(ArmyType Side, List<M_S_WuJiang> Generals, ZhenXing Formation, int Soldiers, int Morale, List<BuShuBuQu> Units)
+public sealed record ArmyFacts(List<M_S_WuJiang> Generals, ZhenXing Formation, int Soldiers, int Morale, List<BuShuBuQu> Units)
 {
     /// <summary>With the private troops that the row carries.</summary>
     public static ArmyFacts Of(M_S_Army row)
     {
         var soldiers = row.f_binngli + row.f_buqu;
         var morale = soldiers == 0 ? row.f_shiqi : Mathf.RoundToInt((float)(row.f_binngli * row.f_shiqi + row.f_buqu * row.f_buqushiqi) / soldiers);
-        return new(row.f_armytype, row.Generals(), row.f_zhenxing, soldiers, morale, BuShuBuQu.GetBuQus(row.f_buqus));
+        return new(row.Generals(), row.f_zhenxing, soldiers, morale, BuShuBuQu.GetBuQus(row.f_buqus));
     }
 
-    public static ArmyFacts Of(BuShuJunDui army) => new(ArmyType.自军, army.wuJiangs, army.zhenXing, army.TotalBingLi, army.ShiQi, army.buQus);
+    public static ArmyFacts Of(BuShuJunDui army) => new(army.wuJiangs, army.zhenXing, army.TotalBingLi, army.ShiQi, army.buQus);
 }
 
 /// <summary>The colours and words that all screens of a battle share.</summary>

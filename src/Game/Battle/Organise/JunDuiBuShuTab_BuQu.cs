@@ -59,7 +59,7 @@ public sealed class JunDuiBuShuTab_BuQu : VBox
     void AskQuantity()
     {
         var window = GameWindow.ShowWindow(new QuantityWindow { Title = marked!.buQu.f_bingzhong!.f_showname });
-        window.Speaker.Active = false;
+        window.Speaker.Show(_TempJunDui.wuJiangs[0], $"这一部人马，我军至多带得{_TempJunDui.MostOf(marked)}人。");
         window.Ask(0, _TempJunDui.MostOf(marked), "人随军", Hold);
         window.Amount.Value = _TempJunDui.Holding(marked.buQu);
     }
