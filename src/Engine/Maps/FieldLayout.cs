@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenggu.Engine;
 
-/// <summary>Where a battlefield's 5 × 10 cells lie on the canvas: its long side runs from left to right. Painter and scene share it.</summary>
+/// <summary>Where a battlefield's 5 × 10 cells lie on the canvas: its long side runs from left to right.</summary>
 public static class FieldLayout
 {
     public const int Columns = 5, Rows = 10;

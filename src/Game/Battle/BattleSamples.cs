@@ -22,7 +22,8 @@ public static class BattleSamples
         Side(true, [Person("夏侯惇"), Person("于禁"), ZhuJue.I, Person("曹仁"), Person("夏侯渊")], i => i < 2 ? 友军 : 自军, i => 1 + i % 2);
         Side(false, "颜良 文丑 袁绍 张郃 高览".Split(' ').Select(Person), _ => 敌军, i => i == 2 ? 8 : i is 1 or 3 ? 4 : 7);
         foreach (var tile in M_BattleTile.FindEntities(tile => tile.f_ground_type == ground))
-            if (tile.f_tile_type is BattleGroundTileType.主城 or BattleGroundTileType.支城) field.AddWall($"{tile.f_tile_type}", 800, (tile.f_x, tile.f_y));
+            if (tile.f_tile_type is BattleGroundTileType.主城 or BattleGroundTileType.支城)
+                field.AddWall($"{tile.f_tile_type}", 800, (tile.f_x, tile.f_y));
         return field.Point;
     }
 

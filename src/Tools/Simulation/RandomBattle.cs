@@ -1,6 +1,6 @@
 namespace Fenggu.Tools;
 
-/// <summary>A field with a line-up drawn by chance, odd ones included: empty armies, burning ones, sides of one, fields without walls.</summary>
+/// <summary>A field with a line-up drawn by chance, odd ones included: empty armies, burning ones, fields without walls.</summary>
 public sealed class RandomBattle
 {
     const int MostArmiesASide = 5;
@@ -41,10 +41,12 @@ public sealed class RandomBattle
     {
         var armies = battle._Armies.FindAll(army => !army.IsWall);
         if (battle._Round > battle.MaxRound + 1) yield return $"it lasted {battle._Round} rounds";
-        if (battle._Armies.Exists(army => army.Attribute.f_binngli != army.ShiBing + army.Attribute.f_dead)) yield return "soldiers went astray";
+        if (battle._Armies.Exists(army => army.Attribute.f_binngli != army.ShiBing + army.Attribute.f_dead))
+            yield return "soldiers went astray";
         if (armies.Sum(army => army.Attribute.f_kill) != armies.Sum(army => army.Attribute.f_dead)) yield return "kills and losses differ";
         if (armies.Exists(army => army.ShiQi is < 0 or > 100)) yield return "morale left its bounds";
-        if (armies.Where(army => army.IsAlive).CountBy(army => army.Cell).Any(cell => cell.Value > 1)) yield return "two armies share a cell";
+        if (armies.Where(army => army.IsAlive).CountBy(army => army.Cell).Any(cell => cell.Value > 1))
+            yield return "two armies share a cell";
     }
 
     void Muster(List<M_BattleTile> cells, bool isAttacker, bool isPlayers)

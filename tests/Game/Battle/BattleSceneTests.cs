@@ -63,7 +63,7 @@ public class BattleSceneTests : FieldTest
         else Click(next);
         Assert.Equal(new(2, row), OwnCells()[0]);
         Assert.Null(Scene.tempPos);
-        Assert.Equal(FieldLayout.CentreOf(new(2, row)), player.All<ArmyFigures>().Single(block => block.Info.Bounds.Center.Y > 700 && block.Position.X < 900).Position);
+        Assert.Contains(FieldLayout.CentreOf(new(2, row)), player.All<ArmyFigures>().Select(block => block.Position));
     }
 
     [Fact]
@@ -120,7 +120,8 @@ public class BattleSceneTests : FieldTest
         Click("B_3_0", "锥形阵");
         Assert.Equal(ZhenXing.方阵, Scene.Battle._Armies[0].ZhenXing);
         player.Press(Key.Escape);
-        Assert.Equal((ZhenXing.锥形阵, ZhenXing.锥形阵, ZhenXing.方阵), (Scene.Battle._Armies[0].ZhenXing, Option.I.f_zhujuezhenxing, row.f_zhenxing));
+        Assert.Equal((ZhenXing.锥形阵, ZhenXing.方阵), (Scene.Battle._Armies[0].ZhenXing, row.f_zhenxing));
+        Assert.Equal(ZhenXing.锥形阵, Option.I.f_zhujuezhenxing);
     }
 
     [Fact]

@@ -24,7 +24,8 @@ public class FieldRulesTests : FieldTest
     [InlineData(ZhenXing.雁形阵, "5 5 6 7 5 8")]
     [InlineData(ZhenXing.钩形阵, "5 5 6 7 5 8")]
     public void AStepCostsByFormationOnRoadFlatWoodWaterWallAndLanding(ZhenXing formation, string costs) =>
-        Assert.Equal(costs, string.Join(' ', new[] { 0, 1, 2, 3, 4, 7 }.Select(kind => BattleGrid.StepCost(formation, (BattleGroundTileType)kind))));
+        Assert.Equal(costs, string.Join(' ', new[] { 0, 1, 2, 3, 4, 7 }
+            .Select(kind => ZhenXingManager.StepCost(formation, (BattleGroundTileType)kind))));
 
     [Theory]
     [InlineData(ZhenXing.方阵, null, 2)]

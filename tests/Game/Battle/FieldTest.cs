@@ -20,5 +20,6 @@ public abstract class FieldTest : LittleWorld
 
     protected FieldBattle Begin(params BattleShengLiTiaoJian[] victories) => new(Field().Point, 15, [.. victories]);
 
-    protected static Army On(FieldBattle battle, int x, int y) => battle._Armies.Last(army => army.Cell == new BattleCell(x, y) && !army.IsWall);
+    protected static Army On(FieldBattle battle, int x, int y) =>
+        battle._Armies.Last(army => army.Cell == new BattleCell(x, y) && !army.IsWall);
 }

@@ -85,7 +85,7 @@ public static partial class GameAutoBattle
         return Groups(ranked);
     }
 
-    /// <summary>The first five take a command each, and the rest are dealt out to them in pairs. Each group is in its army's order.</summary>
+    /// <summary>The first five take a command each, and the rest are dealt out to them in pairs.</summary>
     internal static List<List<M_S_WuJiang>> Groups(List<M_S_WuJiang> ranked)
     {
         const int adjutants = GeneralsAnArmy - 1;

@@ -7,7 +7,9 @@ public sealed record ArmyFacts(List<M_S_WuJiang> Generals, ZhenXing Formation, i
     public static ArmyFacts Of(M_S_Army row)
     {
         var soldiers = row.f_binngli + row.f_buqu;
-        var morale = soldiers == 0 ? row.f_shiqi : Mathf.RoundToInt((float)(row.f_binngli * row.f_shiqi + row.f_buqu * row.f_buqushiqi) / soldiers);
+        var morale = soldiers == 0
+            ? row.f_shiqi
+            : Mathf.RoundToInt((float)(row.f_binngli * row.f_shiqi + row.f_buqu * row.f_buqushiqi) / soldiers);
         return new(row.Generals(), row.f_zhenxing, soldiers, morale, BuShuBuQu.GetBuQus(row.f_buqus));
     }
 

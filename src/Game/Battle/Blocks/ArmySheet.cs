@@ -11,10 +11,15 @@ public sealed class ArmySheet : HBox
         var formation = M_G_ZhenXing.Of(army.Formation);
         var units = new ScrollViewContentVertical<ZhanDouBingZhongOption>(76) { Height = 700 };
         units.init(army.Units.Count, (index, row) => row.init(army.Units[index], index, showsQuantities));
-        var slots = Enumerable.Range(0, Slots).Select(i => new ZhanDouWuJiangOption(army.Generals.ElementAtOrDefault(i), i == 0 ? "主将" : "副将"));
-        var plan = new VBox(16) { new Text(formation.Described(), Theme.Large), new Text(formation.f_desc, 36), new HBox(14) { formation.SkillChips(learners) } };
+        var slots = Enumerable.Range(0, Slots)
+            .Select(i => new ZhanDouWuJiangOption(army.Generals.ElementAtOrDefault(i), i == 0 ? "主将" : "副将"));
+        var plan = new VBox(16)
+        {
+            new Text(formation.Described(), Theme.Large), new Text(formation.f_desc, 36), new HBox(14) { formation.SkillChips(learners) },
+        };
+        var figures = new Grid(2, 20) { new Field("士兵", army.Soldiers), new StatBar("士气", army.Morale, color: Theme.Ochre) };
         Generals = new Section("武将") { new Grid(Slots, 20) { slots } };
-        Troops = new Section("部曲") { new Grid(2, 20) { new Field("士兵", army.Soldiers), new StatBar("士气", army.Morale, color: Theme.Ochre) }, units };
+        Troops = new Section("部曲") { figures, units };
         Formation = new Section("阵形") { new HBox(32) { new Picture(formation.IconSprite(), 210, 210), plan.Grown() } };
         Align = Align.Start;
         Add(new VBox(36) { Generals, Formation }.Grown(3), Troops.Grown(2));

@@ -22,13 +22,13 @@ public sealed class ZhanDouBuDuiOption : Button
         TouXiang.Path = row.f_wujiang1?.TouXiang();
         JunDuiType.Show($"{row.f_armytype}", row.f_armytype.BannerColor());
         JunDui.Value = row.f_showname;
-        ZhenXing.Value = "军　" + Label(M_G_ZhenXing.Of(army.Formation).Described());
-        figures.Value = $"{Label("士兵")} {army.Soldiers}　{Label("士气")} {army.Morale}"
-            + (deputies.Count > 0 ? $"　{Label("副将")} {string.Join(' ', deputies)}" : "");
+        ZhenXing.Value = "军　" + Faint(M_G_ZhenXing.Of(army.Formation).Described());
+        figures.Value = $"{Faint("士兵")} {army.Soldiers}　{Faint("士气")} {army.Morale}"
+            + (deputies.Count > 0 ? $"　{Faint("副将")} {string.Join(' ', deputies)}" : "");
         Clicked = () => showArmy(row);
     }
 
     static Text Line(float size) => new("", size) { Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f };
 
-    static string Label(string word) => word.Colored(Theme.Faded);
+    static string Faint(string word) => word.Colored(Theme.Faded);
 }

@@ -23,7 +23,8 @@ public sealed class JunDuiBuShuTab_BuQu : VBox
         UpAllButton = new("← 尽数编入", () => Hold(int.MaxValue));
         DownButton = new("退回 →", AskQuantity);
         DownAllButton = new("尽数退回 →", () => Hold(0));
-        static Section Side(string heading, Grid cells) => new Section(heading) { new ScrollView { cells }.Sized(height: ListHeight) }.Grown();
+        static Section Side(string heading, Grid cells) =>
+            new Section(heading) { new ScrollView { cells }.Sized(height: ListHeight) }.Grown();
         var moves = new VBox(20) { UpAllButton, UpButton, new Spacer(40), DownButton, DownAllButton };
         Add(
             new Well { new HBox(80) { ZhiHuiBingLi, SiRenBuQu, ZongBingLi } },
@@ -59,7 +60,8 @@ public sealed class JunDuiBuShuTab_BuQu : VBox
     void AskQuantity()
     {
         var window = GameWindow.ShowWindow(new QuantityWindow { Title = marked!.buQu.f_bingzhong!.f_showname });
-        window.Speaker.Show(_TempJunDui.wuJiangs[0], $"这一部人马，我军至多带得{_TempJunDui.MostOf(marked)}人。");
+        window.Speaker.Active = false;
+        window.Body.Insert(0, new Speaker(_TempJunDui.wuJiangs[0], $"这一部人马，我军至多带得{_TempJunDui.MostOf(marked)}人。"));
         window.Ask(0, _TempJunDui.MostOf(marked), "人随军", Hold);
         window.Amount.Value = _TempJunDui.Holding(marked.buQu);
     }

@@ -8,13 +8,15 @@ public sealed class JunDuiBuShuTab_JunDui : VBox
         var entry = roster.NewArmy();
         var cards = new Grid(GameAutoBattle.ArmiesASide, 20) { roster._JunDuis.Select(army => new JunDuiBuShuOption(army, open)) };
         if (!roster.IsFull) cards.Add(new JunDuiBuShuOption(entry, open));
-        while (cards.Children.Count < GameAutoBattle.ArmiesASide) cards.Add(new Well { Height = JunDuiBuShuOption.CardHeight, Opacity = 0.5f });
+        while (cards.Children.Count < GameAutoBattle.ArmiesASide)
+            cards.Add(new Well { Height = JunDuiBuShuOption.CardHeight, Opacity = 0.5f });
         var (ours, theirs) = (roster._JunDuis.Sum(army => army.TotalBingLi), roster.Foe);
         var figures = new Grid(5, 20)
         {
             new Field("出战兵力", ours), new Field("城中余兵", roster.GetCityBuQus().Sum(free => free.qty)),
             new Field("待命武将", roster.GetWuJiang(entry).Count),
-            new Field("敌城兵力", $"{theirs.Soldiers}".Colored(Theme.Vermilion)), new Field("敌城士气", $"{theirs.Morale}".Colored(Theme.Vermilion)),
+            new Field("敌城兵力", $"{theirs.Soldiers}".Colored(Theme.Vermilion)),
+            new Field("敌城士气", $"{theirs.Morale}".Colored(Theme.Vermilion)),
         };
         Add(new Well { figures }, cards);
     }

@@ -94,7 +94,8 @@ public sealed class JunDuiBuShuWindow() : SteppedWindow(2300, 1320)
     void ShowFormations()
     {
         var army = _TempJunDui;
-        var usable = Enum.GetValues<ZhenXing>().Prepend(army.zhenXing).First(formation => FormationBoard.IsCanUse(army.wuJiangs, formation));
+        var usable = Enum.GetValues<ZhenXing>().Prepend(army.zhenXing)
+            .First(formation => FormationBoard.IsCanUse(army.wuJiangs, formation));
         var board = new FormationBoard(army.wuJiangs, usable);
         ShowEditingStep(board, () => Select_ZhenXing(board), () => true);
     }

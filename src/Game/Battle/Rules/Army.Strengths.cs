@@ -19,7 +19,7 @@ public sealed partial class Army
         var formation = M_G_ZhenXing.Of(ZhenXing);
         var staff = new Staff(WuJiangList);
         CountUnits(formation, staff);
-        skills = [.. formation.f_skills.Where(skill => WuJiangList.Exists(general => general.HasSkill(skill))).Select(skill => skill.f_name)];
+        skills = formation.f_skills.FindAll(skill => WuJiangList.Exists(one => one.HasSkill(skill))).ConvertAll(skill => skill.f_name);
         if (ground < BattleGroundType.野水战) AddSiegecraft(staff[isAttacker ? "js_gongcheng" : "js_shouguan"] / 700 + 1);
         AddSkills();
     }
@@ -28,17 +28,18 @@ public sealed partial class Army
     {
         var units = Attribute.f_buqus;
         var soldiers = Math.Max(1, MaxShiBing);
+        var (onWater, onWalls) = (staff["js_shuizhan"], staff["js_shouguan"]);
         float Leadership(float skill) => staff["r_junshi"] * (skill / 100 + 0.5f);
-        float Mean(Func<M_G_BingZhong, float> skill, Func<M_G_BingZhong, int> arms) =>
-            units.Aggregate(0f, (sum, unit) => sum + Leadership(skill(unit.f_bingzhong!)) * arms(unit.f_bingzhong!) / 30 * unit.f_qty) / soldiers;
+        float Mean(Func<M_G_BingZhong, float> skill, Func<M_G_BingZhong, int> arms) => units.Aggregate(0f, (sum, unit) =>
+            sum + Leadership(skill(unit.f_bingzhong!)) * arms(unit.f_bingzhong!) / 30 * unit.f_qty) / soldiers;
         (float Land, float Water, float Wall) Everywhere(Func<M_G_BingZhong, int> arms, bool shooting = false) =>
-            (Mean(troops => staff.Skill(troops, shooting), arms), Mean(_ => staff["js_shuizhan"], arms), Mean(_ => staff["js_shouguan"], arms));
+            (Mean(troops => staff.Skill(troops, shooting), arms), Mean(_ => onWater, arms), Mean(_ => onWalls, arms));
 
         (Att_Ground, Att_Water, Att_City) = Everywhere(troops => troops.f_gongji + formation.f_gongji);
         (Def_Ground, Def_Water, Def_City) = Everywhere(troops => troops.f_shoubei + formation.f_shoubei);
         (Sht_Ground, Sht_Water, Sht_City) = Everywhere(troops => troops.f_sheji + formation.f_sheji, shooting: true);
         Ruin_Ground = Mean(_ => staff["js_gongcheng"], troops => troops.f_pohuai + formation.f_pohuai);
-        Ruin_Water = Mean(_ => staff["js_shuizhan"], troops => troops.f_pohuai + formation.f_pohuai);
+        Ruin_Water = Mean(_ => onWater, troops => troops.f_pohuai + formation.f_pohuai);
         XingDongLi = units.Sum(unit => unit.f_qty * (unit.f_bingzhong!.f_jidong + formation.f_jidong)) / soldiers / 2;
     }
 

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>An army on the field: ranks that thin out with its losses, under the commander's banner; on water they stand on a barge.</summary>
+/// <summary>An army on the field: ranks that thin out with its losses, under the commander's banner; on water, on a barge.</summary>
 public sealed class ArmyFigures : Node
 {
     const string Folder = "Texture/Ranks/";
@@ -114,9 +114,7 @@ public sealed class ArmyFigures : Node
         foreach (var part in Children) part.FadeTo(0, FadeTime);
     }
 
-    static Node Flames(float aside) =>
-        new UITextureAnim([.. Enumerable.Range(0, 4).Select(frame => $"Texture/Effect/Fire/{frame}")]) { FPS = 8, Loop = true, AutoPlay = true }
-            .Sized(130, 130).At(aside, -36, Anchor.Center);
+    static Node Flames(float aside) => FieldView.Effect("Fire", 130).With(fire => fire.Loop = true).At(aside, -36, Anchor.Center);
 
     void MarkTime()
     {

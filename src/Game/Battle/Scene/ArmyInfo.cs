@@ -17,7 +17,8 @@ public sealed class ArmyInfo : Box
         ShiQiBar.Value = army.ShiQi / 100;
         var figures = new VBox(2) { new HBox { ZhenXingLabel, ShiBingShu }, ShiQiBar };
         var portrait = new PortraitFrame(66, path: army.Attribute.f_wujiang1?.TouXiang()).Anchored(Anchor.BottomLeft);
-        Add(figures.Padded((74, 3, 10, 6)), portrait, awaitsOrders.Anchored(Anchor.TopRight, 10, -50), finger.Anchored(Anchor.Bottom, 0, 96));
+        Add(figures.Padded((74, 3, 10, 6)), portrait);
+        Add(awaitsOrders.Anchored(Anchor.TopRight, 10, -50), finger.Anchored(Anchor.Bottom, 0, 96));
         this.Sized(228, 56);
         ShowReady(false);
         ShowFormation();

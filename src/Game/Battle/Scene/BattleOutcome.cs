@@ -52,6 +52,9 @@ public sealed class BattleOutcome : Window
 
     static Grid Row(Color color, params object[] cells) => new(cells.Length, 12)
     {
-        cells.Select((cell, i) => new Text($"{cell}", 36, color) { Align = i == 0 ? Align.Start : Align.End, Wrap = false, ShrinkToFit = true }),
+        cells.Select((cell, i) => new Text($"{cell}", 36, color)
+        {
+            Align = i == 0 ? Align.Start : Align.End, Wrap = false, ShrinkToFit = true,
+        }),
     };
 }

@@ -9,7 +9,8 @@ public sealed class BattleUI : Stack
     readonly BingLiDuiBi duiBi;
     readonly Chip turn = new();
     readonly Text roundText = Line(Theme.Cream), hint = new("", 36, Theme.Cream) { Grow = 1 };
-    readonly Text armyName = Line(Theme.Cream, Theme.Large), zhenxingName = Line(Theme.Gold), figures = Line(Theme.Cream), skills = Line(Theme.Gold);
+    readonly Text armyName = Line(Theme.Cream, Theme.Large), zhenxingName = Line(Theme.Gold);
+    readonly Text figures = Line(Theme.Cream), skills = Line(Theme.Gold);
     readonly Text dixing = Line(Theme.Cream, 44), footing = Line(Theme.Gold);
     readonly PortraitFrame touXiang = new(136);
     readonly HBox armyNode;
@@ -26,12 +27,14 @@ public sealed class BattleUI : Stack
         auto = new AutoButton("自动", () => BattleManager.IsAuto, scene.ZiDongClick) { MinWidth = 180 };
         skip = new("跳过", scene.TiaoGuoClick) { MinWidth = 180 };
         var details = GameButton.Small("详情", scene.XinXiClick).With(button => button.Silent = true);
-        armyNode = new HBox(24) { touXiang, new VBox(4) { new HBox(20) { armyName, zhenxingName }, new HBox(28) { figures, skills } }.Grown(), details };
+        var lines = new VBox(4) { new HBox(20) { armyName, zhenxingName }, new HBox(28) { figures, skills } };
+        armyNode = new HBox(24) { touXiang, lines.Grown(), details };
+        var groundNode = new VBox(4) { dixing, footing }.Sized(width: 540);
         var title = new Text(BattleManager.BattleMapPoint.f_showname, Theme.Large, Theme.Gold) { Face = FontFace.Brush, Wrap = false };
         var winText = Line(Theme.Cream).With(text => text.Value = "目标：" + GoalText(Battle.Victories, Battle.MaxRound));
         Add(
             Bar(Anchor.Top, 104, title, winText, new Spacer(20), duiBi, new Spacer(20), roundText, turn),
-            Bar(Anchor.Bottom, 184, armyNode.Grown(), hint, new VBox(4) { dixing, footing }.Sized(540), daiMing, auto, skip, jieShuHuiHe, start));
+            Bar(Anchor.Bottom, 184, armyNode.Grown(), hint, groundNode, daiMing, auto, skip, jieShuHuiHe, start));
         foreach (var button in new[] { start, jieShuHuiHe, daiMing, auto, skip, details }) Tutorial.Mark(button.Caption, button);
     }
 
@@ -93,7 +96,7 @@ public sealed class BattleUI : Stack
         (BattleGroundTileType.主城 or BattleGroundTileType.支城, _) => "城墙替守军挡刀避箭",
         (BattleGroundTileType.树林, null) => "利于林地型阵形",
         (_, null) => "利于平地型阵形",
-        _ => $"{army.ZhenXing}在此" + (BattleDamage.FormationFactor(army.ZhenXing, terrain) - 1) switch
+        _ => $"{army.ZhenXing}在此" + (ZhenXingManager.FormationFactor(army.ZhenXing, terrain) - 1) switch
         {
             > 0 and var gain => $"攻守 +{gain * 100:0}%".Colored(Color.Rgb(0x9BE0A8)),
             < 0 and var loss => $"攻守 {loss * 100:0}%".Colored(Color.Rgb(0xFF9A88)),

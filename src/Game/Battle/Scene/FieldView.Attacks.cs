@@ -7,6 +7,10 @@ public sealed partial class FieldView
 
     static readonly Color LossColor = Color.Bytes(174, 0, 5), WallColor = Color.Bytes(90, 90, 90);
 
+    public static UITextureAnim Effect(string name, float size) =>
+        new UITextureAnim([.. Enumerable.Range(0, 4).Select(frame => $"Texture/Effect/{name}/{frame}")]) { FPS = 12, AutoPlay = true }
+            .Sized(size, size);
+
     /// <summary>Carries an attack out stage by stage, and shows each.</summary>
     /// <param name="struck">Called when a stage has done its damage.</param>
     public IEnumerable<Wait> ShowAttack(AttackResult attack, BattleDamage rules, Action struck)
@@ -54,15 +58,16 @@ public sealed partial class FieldView
 
     void ShowEffect(string name, Vector2 place)
     {
-        var frames = new UITextureAnim([.. Enumerable.Range(0, 4).Select(frame => $"Texture/Effect/{name}/{frame}")]) { FPS = 12, AutoPlay = true };
-        effects.Add(frames.Sized(EffectSize, EffectSize).At(place - new Vector2(0, 24), Anchor.Center)).After(0.36f, frames.Destroy);
+        var frames = effects.Add(Effect(name, EffectSize).At(place - new Vector2(0, 24), Anchor.Center));
+        frames.After(0.36f, frames.Destroy);
     }
 
     void ShowDamage(DamageResult loss)
     {
         var isWall = loss.type == DamageType.城防;
         var start = CentreOf(loss.army.Cell) - new Vector2(0, isWall ? 10 : 50);
-        var number = new Text($"<b>-{loss.damage}</b>", 76, isWall ? WallColor : LossColor) { Wrap = false, Outline = Theme.Cream, Scale = 0 };
+        var number = new Text($"<b>-{loss.damage}</b>", 76, isWall ? WallColor : LossColor) { Wrap = false, Outline = Theme.Cream };
+        number.Scale = 0;
         effects.Add(number.At(start, Anchor.Center));
         number.Sequence(() => number.ScaleTo(1.2f, 0.05f), () => number.ScaleTo(1, 0.2f));
         number.MoveTo(start - new Vector2(0, 60), 1);

@@ -32,7 +32,8 @@ public sealed class D_ZhanDouKaiShi : DialogueInfo
             GameController.ResolveWithoutPlayer(siege, next);
             return;
         }
-        GameDialogue.StartConversation(ZhuJue.I.f_shenfen.isNormal() ? new D_ZhanDouKaiShi(GameAutoBattle.CreateZhanChang(siege)) : new(siege));
+        D_ZhanDouKaiShi call = ZhuJue.I.f_shenfen.isNormal() ? new(GameAutoBattle.CreateZhanChang(siege)) : new(siege);
+        GameDialogue.StartConversation(call);
         GameController.ShowBattleCity(siege.f_defence_city!);
     }
 }

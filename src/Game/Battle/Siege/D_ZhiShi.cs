@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>致师: before the armies meet, champions may. The loser's side goes into the battle disheartened. The player fights in person.</summary>
+/// <summary>致师: before the armies meet, the player may meet a champion. The loser's side goes into the battle disheartened.</summary>
 [Talk("致师", Roles = Roles, Variables = Variables, Keys = Keys)]
 public class D_ZhiShi : DialogueInfo
 {
@@ -35,7 +35,8 @@ public class D_ZhiShi : DialogueInfo
     M_S_MapPoint Field => M_S_MapPoint.GetEntity(_PointName)!;
 
     /// <summary>Whether the attacking city belongs to the player's faction.</summary>
-    public static bool IsAttacking(M_S_MapPoint field) => M_S_City.GetEntity(field.f_param.ElementAtOrDefault(1) ?? "")?.f_shili == ZhuJue.I.f_shili;
+    public static bool IsAttacking(M_S_MapPoint field) =>
+        M_S_City.GetEntity(field.f_param.ElementAtOrDefault(1) ?? "")?.f_shili == ZhuJue.I.f_shili;
 
     protected List<M_S_WuJiang> GeneralsOf(ArmyType side) => [.. Field.Armies(side).SelectMany(army => army.Generals())];
 

@@ -47,7 +47,8 @@ public sealed class ZhanDouBuShuWindow() : SteppedWindow(Wide, 1320)
         var main = rows.OrderByDescending(row => row.f_iszhujiang).ThenByDescending(row => row.f_binngli).FirstOrDefault();
         var soldiers = rows.Sum(row => row.f_binngli + row.f_buqu);
         var morale = rows.Sum(row => row.f_binngli * row.f_shiqi + row.f_buqu * row.f_buqushiqi) / Math.Max(1, soldiers);
-        int? walls = isAttacker ? null : _MapPoint.Armies(ArmyType.城).Find(wall => wall.f_showname == BattleGrid.MainCityName)?.f_binngli ?? 0;
+        var mainWall = _MapPoint.Armies(ArmyType.城).Find(wall => wall.f_showname == BattleGrid.MainCityName);
+        int? walls = isAttacker ? null : mainWall?.f_binngli ?? 0;
         var list = rows.Select(row => new ZhanDouBuDuiOption { Height = RowHeight }.With(option => option.Init(row, ShowArmy)));
         return new Section(isAttacker ? "攻城部队" : "守城部队")
         {

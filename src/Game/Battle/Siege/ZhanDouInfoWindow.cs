@@ -5,7 +5,8 @@ public sealed class ZhanDouInfoWindow : Window
 {
     public ZhanDouInfoWindow() : base(Wide)
     {
-        if (M_S_Battle.FindEntity(Sieges.TouchesPlayersHome) is { f_attack_city: { } from, f_defence_city: { } city } battle) ShowInfo(battle, from, city);
+        if (M_S_Battle.FindEntity(Sieges.TouchesPlayersHome) is { f_attack_city: { } from, f_defence_city: { } city } battle)
+            ShowInfo(battle, from, city);
         else Body.Add(new Text("四境无事，今年并无战事。") { Align = Align.Center });
     }
 

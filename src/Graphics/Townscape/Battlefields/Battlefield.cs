@@ -91,8 +91,10 @@ sealed class Battlefield(Diorama diorama, Lie lie)
         switch (lie.SignAt(cell))
         {
             case '山':
-                In(cell, chance.Pick(-0.55f, 0.55f), chance.Range(-0.1f, 0.2f)).Crag(chance.Range(3, 4), chance.Range(1.5f, 2.4f), 2, BareRock);
-                In(cell, chance.Within(0.3f), chance.Range(-0.8f, -0.45f)).Crag(chance.Range(4.2f, 5.6f), chance.Range(2.3f, 3.4f), 5, BareRock);
+                In(cell, chance.Pick(-0.55f, 0.55f), chance.Range(-0.1f, 0.2f))
+                    .Crag(chance.Range(3, 4), chance.Range(1.5f, 2.4f), 2, BareRock);
+                In(cell, chance.Within(0.3f), chance.Range(-0.8f, -0.45f))
+                    .Crag(chance.Range(4.2f, 5.6f), chance.Range(2.3f, 3.4f), 5, BareRock);
                 In(cell, chance.Within(0.8f), -0.9f).Boulders(0.5f);
                 break;
             case '路' when lie.IsBridge(cell):

@@ -1,6 +1,6 @@
 namespace Fenggu.Graphics.Townscape;
 
-/// <summary>The lie of a battlefield's land: its cells melted into smooth, wandering shapes. Beyond the edge it goes on as it is there.</summary>
+/// <summary>The lie of a battlefield's land: its cells melted into smooth, wandering shapes. It goes on beyond the edge.</summary>
 sealed class Lie(TileLayout layout)
 {
     public const string Signs = "平林水山路支主";

@@ -74,6 +74,7 @@ sealed class RanksPainter : IPainter
         brush.Haze(new(140, 180), 140, 34, Palette.Snow.WithAlpha(0.7f));
         brush.Shape("4 112!, 30 158, 60 196!, 214 196!, 256 160, 277 110!, 140 150", Palette.Bark, 1.5f);
         brush.Shape("4 112!, 62 96, 150 92, 230 96, 277 110!, 244 158, 204 182, 70 182, 32 152", Color.Rgb(0xC6A678), 1.5f);
-        brush.Lines(Site.Spread(60, 230, 17).Select(x => new Vector2[] { new(x + 14, 98), new(x - 14, 176) }), 0.8f, Palette.Bark.WithAlpha(0.5f));
+        var planks = Site.Spread(60, 230, 17).Select(x => new Vector2[] { new(x + 14, 98), new(x - 14, 176) });
+        brush.Lines(planks, 0.8f, Palette.Bark.WithAlpha(0.5f));
     }
 }

@@ -24,7 +24,8 @@ public sealed partial class Robot
         var step = Hand.Screen switch
         {
             nameof(JunDuiBuShuWindow) or nameof(ZhanDouBuShuWindow) when dice.Range(0, 2) == 0 => Hand.Curiosity.Choose(Hand.Offers),
-            nameof(JunDuiBuShuWindow) or nameof(ZhanDouBuShuWindow) => Button("出战", "自动编制", "确定") ?? Any<MissionWujiangSelectOption>() ?? Button("返回"),
+            nameof(JunDuiBuShuWindow) or nameof(ZhanDouBuShuWindow) =>
+                Button("出战", "自动编制", "确定") ?? Any<MissionWujiangSelectOption>() ?? Button("返回"),
             nameof(ZhiShiWuJiangSelectWindow) => Button("确定") ?? Any<MissionWujiangSelectOption>(),
             _ => null,
         };
@@ -67,7 +68,8 @@ public sealed partial class Robot
     void Deploy(BattleManager scene)
     {
         var army = dice.Pick(scene.Battle._Armies.FindAll(army => army.armyType == ArmyType.自军));
-        if (army != null && dice.Range(0, 2) == 0 && CellButton(army.Cell) is { } from && Any<CellButton>() is { } to) Hand.Drag(from.Point, to.Point);
+        if (army != null && dice.Range(0, 2) == 0 && CellButton(army.Cell) is { } from && Any<CellButton>() is { } to)
+            Hand.Drag(from.Point, to.Point);
         else Hand.Press(Key.Enter);
     }
 
