@@ -159,6 +159,7 @@ public sealed partial class Robot : IDisposable
         Meddler?.Invoke();
         CutAutoBattleShort();
         if (errors.TryPeek(out var error)) throw new FaultFound($"the game logged: {error}");
+        ForgiveDemerits();
         Saves.Observe();
         Diary.Observe();
         if (Invariants.Broken() is { } broken) throw new FaultFound(broken);
