@@ -107,8 +107,10 @@ public sealed partial class Robot
     bool SetOutFromList(string duty, Func<Clickable?> place)
     {
         if (IsOutOfTime || ZhuJue.I.f_wj_zhiye != ZhiYe.武官) return false;
-        Pursue("see the powers of the office", () => IsOutOfTime || Any<HuoDongOption>() != null, () => OfficeTab("职权"));
-        return TryClick(() => Any<HuoDongOption>(card => card.AccessibleName == duty)) && TryClick(place);
+        Clickable? Card(string name) => Any<HuoDongOption>(card => card.AccessibleName == name);
+        // The last duty's card is never covered, and stands on no other tab.
+        Pursue("see the powers of the office", () => IsOutOfTime || Card(WuGuanManager._剿匪) != null, () => OfficeTab("职权"));
+        return TryClick(() => Card(duty)) && TryClick(place);
     }
 
     Clickable? OfficeTab(string caption) => Hand.Screen == nameof(WuGuanShiLiPage) ? Button(caption) : Tab("势力");
