@@ -1,6 +1,7 @@
 using System.Globalization;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
+using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace Fenggu.Tables.Generator;
 
@@ -46,6 +47,7 @@ sealed class ColumnModel(IPropertySymbol property, int position)
         !Property.StartsWith("f_", StringComparison.Ordinal) ? "a column's name begins with f_"
         : ElementKind == null || Kind == "ColorList" ? $"no column can hold {Type}"
         : IsIndexed && Kind is not ("Text" or "Link") ? "only texts and single links can be indexed"
+        : HasUnnumberedMember ? $"saves store the numbers of {ElementName}: write them out"
         : null;
 
     public string? Default => Has(property, "Default")?.ConstructorArguments[0].Value switch
@@ -55,6 +57,10 @@ sealed class ColumnModel(IPropertySymbol property, int position)
         bool flag => flag ? "true" : "false",
         var number => $"({Type})({Convert.ToString(number, CultureInfo.InvariantCulture)})",
     };
+
+    bool HasUnnumberedMember => ElementType.TypeKind == TypeKind.Enum && ElementType.GetMembers()
+        .SelectMany(member => member.DeclaringSyntaxReferences)
+        .Any(declared => declared.GetSyntax() is EnumMemberDeclarationSyntax { EqualsValue: null });
 
     ITypeSymbol ElementType => IsList ? ((INamedTypeSymbol)property.Type).TypeArguments[0] : property.Type;
 

@@ -27,3 +27,7 @@ public sealed class IndexedAttribute : Attribute;
 /// <summary>A column of a shipped table that is written in play. Loading and clearing put its shipped values back.</summary>
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class RunTimeAttribute : Attribute;
+
+/// <summary>A link to the row's kind, or to what it is part of. When a later release lacks that, loading drops the row.</summary>
+[AttributeUsage(AttributeTargets.Property)]
+public sealed class VitalAttribute : Attribute;

@@ -14,6 +14,19 @@ static class Cells
         _ => cell,
     };
 
+    /// <summary>Whether a cell in play still holds what was shipped. Links count by id; one to a deleted row is none.</summary>
+    public static bool Equal(object? cell, object? shipped) => cell switch
+    {
+        Row { IsDeleted: true } => shipped is null,
+        List<string> list => list.SequenceEqual((List<string>)shipped!),
+        List<int> list => list.SequenceEqual((List<int>)shipped!),
+        List<float> list => list.SequenceEqual((List<float>)shipped!),
+        List<bool> list => list.SequenceEqual((List<bool>)shipped!),
+        List<Vector2> list => list.SequenceEqual((List<Vector2>)shipped!),
+        List<Row> list => list.Where(row => !row.IsDeleted).SequenceEqual((List<Row>)shipped!),
+        _ => Equals(cell, shipped),
+    };
+
     /// <summary>A copy whose links lead to the rows that have the same ids in the tables now.</summary>
     public static object? Relink(object? cell) => cell switch
     {

@@ -6,6 +6,7 @@ public sealed class Database(IReadOnlyList<Table> tables)
     readonly Dictionary<string, Table> byName = tables.ToDictionary(table => table.Name);
     readonly List<Table> saved = [.. tables.Where(table => table.Family == Family.Saved)];
     byte[]? shippedSaved;
+    ShippedRows? shippedRows;
 
     /// <summary>Cells of the other tables that a load must set anew: written in play, or links into the saved tables.</summary>
     List<(Row Row, int Position, object? Value)> shippedCells = [];
@@ -24,7 +25,7 @@ public sealed class Database(IReadOnlyList<Table> tables)
     public void Empty()
     {
         foreach (var table in tables) table.Replace([], 0, []);
-        (shippedSaved, shippedCells) = (null, []);
+        (shippedSaved, shippedRows, shippedCells) = (null, null, []);
     }
 
     /// <summary>Makes what the tables hold now the shipped content, with ids that follow from the names, and returns its bytes.</summary>
@@ -51,20 +52,21 @@ public sealed class Database(IReadOnlyList<Table> tables)
     }
 
     /// <summary>A copy of the saved tables as they are now.</summary>
-    public SaveImage MakeImage() => new(ImageWriter.Write(this, saved));
+    public SaveImage MakeImage() => new(ImageWriter.Write(this, saved, shippedRows ??= new(ReadShipped())));
 
     /// <summary>
-    /// Replaces the saved tables by those of an image, and adds the rows that were shipped since it was made.
-    /// No bytes leave the shipped content.
+    /// Replaces the saved tables by the shipped rows of this release with an image's changes and rows. No bytes leave the shipped
+    /// content.
     /// </summary>
     /// <exception cref="InvalidDataException">The image is damaged or foreign. Nothing has been touched.</exception>
     public void LoadImage(byte[]? image)
     {
-        var loaded = image is { Length: > 0 } ? ImageReader.Read(this, Envelope.Save.Open(image), saved) : [];
-        var shipped = shippedSaved == null ? [] : ImageReader.Read(this, shippedSaved, saved);
+        var shipped = ReadShipped();
+        var reader = image is { Length: > 0 } ? new ImageReader(this, saved, shipped, Envelope.Save.Open(image)) : null;
+        var contents = reader?.ReadAll() ?? shipped;
         foreach (var table in saved) table.Replace([], 0, []);
-        foreach (var content in loaded) content.Install();
-        AddMissing(shipped);
+        foreach (var content in contents) content.Install();
+        if (reader is { LostLinks.Count: > 0 }) Orphans.Drop(reader.LostLinks, saved);
         foreach (var (row, position, value) in shippedCells) row.SetCell(position, Cells.Relink(value));
         TableEvents.Hub.OnLoaded();
     }
@@ -75,22 +77,11 @@ public sealed class Database(IReadOnlyList<Table> tables)
     /// <summary>Equal for equal saved tables, to the last cell.</summary>
     public string Hash() => RowId.Hash(ImageWriter.Write(this, saved)).ToString("x16");
 
-    static void AddMissing(List<TableContent> shipped)
-    {
-        var added = new List<Row>();
-        foreach (var (table, rows, _, _) in shipped)
-        {
-            var deleted = table.DeletedShipped.ToHashSet();
-            added.AddRange(rows.Where(row => table.Find(row.Id) == null && !deleted.Contains(row.Id)));
-        }
-        foreach (var row in added) row.Owner.Append(row);
-        foreach (var row in added)
-            foreach (var column in row.Owner.Columns)
-                if (column.IsLink) row.SetCell(column.Position, Cells.Relink(row.GetCell(column.Position)));
-    }
+    List<TableContent> ReadShipped() => shippedSaved == null ? [] : ImageReader.Read(this, shippedSaved, saved);
 
     void RememberShipped()
     {
+        shippedRows = null;
         shippedSaved = ImageWriter.Write(this, saved);
         shippedCells = [];
         foreach (var table in tables.Where(table => table.Family != Family.Saved))

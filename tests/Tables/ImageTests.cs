@@ -69,9 +69,58 @@ public sealed class ImageTests : TablesTest
         Tables.LoadImage(save);
         Tables.LoadImage(Tables.MakeImage().ToBytes());
 
-        Assert.Equal("留 新", Names(M_S_Hero.All));
+        Assert.Equal("新 留", Names(M_S_Hero.All));
         Assert.Equal(1, M_S_Hero.GetEntity("新")!.f_lord!.f_health);
         Assert.Same(town, M_S_Hero.GetEntity("留")!.f_home);
+    }
+
+    [Fact]
+    public void A_correction_reaches_a_running_life_where_play_has_not_changed_the_cell()
+    {
+        var (played, _, withdrawn) = (Hero("甲", "错"), Hero("乙", "错"), Hero("丙"));
+        Tables.MakePack();
+        played.f_health = withdrawn.f_health = 7;
+        played.f_scores.Add(3);
+        Hero("丁").f_friends = [withdrawn, played];
+        var save = Tables.MakeImage().ToBytes();
+
+        Tables.Empty();
+        Hero("甲", "对").f_health = 50;
+        Hero("乙", "对").f_health = 50;
+        Tables.MakePack();
+        Tables.LoadImage(save);
+
+        Assert.Equal(["甲对7", "乙对50", "丁100"], M_S_Hero.All.Select(hero => $"{hero.f_name}{hero.f_side}{hero.f_health}"));
+        Assert.Equal([3], M_S_Hero.GetEntity("甲")!.f_scores);
+        Assert.Equal("甲", Names(M_S_Hero.GetEntity("丁")!.f_friends));
+    }
+
+    [Fact]
+    public void Shipped_rows_that_play_left_alone_take_no_room_in_a_save()
+    {
+        var empty = Tables.MakeImage().ToBytes().Length;
+        for (var i = 0; i < 3000; i++) Hero($"{i}", $"{i * 7919}");
+        Tables.MakePack();
+        Assert.InRange(Tables.MakeImage().ToBytes().Length, 0, empty + 8);
+    }
+
+    [Fact]
+    public void A_row_whose_kind_is_gone_is_dropped_with_what_was_part_of_it()
+    {
+        var (renamed, kept) = (Town("宛"), Town("邺"));
+        Tables.MakePack();
+        var lost = M_S_House.NewEntity(house => house.f_town = renamed);
+        M_S_House.NewEntity(house => (house.f_town, house.f_main) = (kept, lost));
+        M_S_House.NewEntity(house => (house.f_name, house.f_town) = ("留", kept));
+        Hero("甲").f_home = renamed;
+        var save = Tables.MakeImage().ToBytes();
+
+        Tables.Empty();
+        _ = (Town("南阳"), Town("邺"));
+        Tables.MakePack();
+        Tables.LoadImage(save);
+
+        Assert.Equal(("留", "甲"), (Names(M_S_House.All), Names(M_S_Hero.All)));
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Fenggu.Tables.Tests;
 
-public enum Mood { Calm, Angry, Merry }
+public enum Mood { Calm = 0, Angry = 1, Merry = 2 }
 
 [Table]
 public sealed partial class M_G_Town
@@ -29,6 +29,13 @@ public sealed partial class M_S_Hero
     public partial List<Mood> f_moods { get; set; }
     public partial List<Vector2> f_way { get; set; }
     public partial List<M_S_Hero> f_friends { get; set; }
+}
+
+[Table]
+public sealed partial class M_S_House
+{
+    [Vital] public partial M_G_Town? f_town { get; set; }
+    [Vital] public partial M_S_House? f_main { get; set; }
 }
 
 /// <summary>Starts every test with empty tables.</summary>

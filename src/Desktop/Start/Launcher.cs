@@ -10,6 +10,8 @@ static unsafe class Launcher
 
     public static int Run(Settings settings)
     {
+        using var folder = settings.Sample != null ? null
+            : FolderLock.Take(settings.DataFolder) ?? throw new CannotStartException("游戏已在运行，请回到已经打开的窗口。");
         var content = Task.Run(ContentPack.Load);
         var fonts = Task.Run(() => Fonts.HasChinese && Fonts.Brush != null);
         var pictures = Task.Run(() => new PictureLibrary());
@@ -20,9 +22,8 @@ static unsafe class Launcher
         Await(content, pictures);
 
         var renderer = new Renderer(pictures.Result);
-        if (settings.Sample == null) GameApp.Start(Stage.Current, settings.DataFolder);
+        if (settings.Sample == null) GameApp.Start(Stage.Current, settings.DataFolder, settings.Seed);
         else OpenSample(settings);
-        if (settings.Seed is { } seed) Session.Begin(seed);
         // Not at once: the first frame needs the runtime's loader itself.
         Stage.Current.Root.After(0.2f, () => WarmUp.InBackground(typeof(Stage), typeof(Tables.Row), typeof(GameApp), typeof(Renderer)));
         new FrameLoop(Stage.Current, window, renderer, settings.Trace ? new FrameTrace() : null).Run();
@@ -57,7 +58,7 @@ static unsafe class Launcher
         Assembly[] more = settings.SamplesIn == null ? [] : [Assembly.LoadFrom(settings.SamplesIn)];
         var sample = Sample.In([typeof(GameApp).Assembly, .. more]).Find(found => found.Name == settings.Sample)
             ?? throw new CannotStartException($"没有名为 {settings.Sample} 的画面");
-        Headless.StartWithStage(seed: 1);
+        Headless.StartWithStage(settings.Seed ?? 1);
         sample.Open();
     }
 }

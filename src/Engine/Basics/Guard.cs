@@ -3,6 +3,11 @@ namespace Fenggu.Engine;
 /// <summary>Calls into the game so that a fault is logged and the game lives on.</summary>
 public static class Guard
 {
+    static int faults;
+
+    /// <summary>How many calls have thrown since the program started.</summary>
+    public static int Faults => faults;
+
     /// <returns>False when the action threw.</returns>
     public static bool Run(Action? action) => Run(action, static call => call?.Invoke());
 
@@ -15,6 +20,7 @@ public static class Guard
         }
         catch (Exception fault)
         {
+            Interlocked.Increment(ref faults);
             Log.Error(fault);
             return false;
         }

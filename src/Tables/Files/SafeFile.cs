@@ -3,32 +3,45 @@ namespace Fenggu.Tables;
 /// <summary>Files that must survive a killed process and a full disk.</summary>
 public static class SafeFile
 {
-    /// <summary>Where <see cref="Write"/> keeps what the file held before.</summary>
+    /// <summary>Where writing keeps what the file held before.</summary>
     public static string PreviousOf(string path) => path + ".previous";
 
     /// <summary>
-    /// Writes to a new file, flushes it to the disk, reads it back and only then renames it. At every moment the path holds
-    /// either the old bytes or the new ones.
+    /// Writes every file beside its place, flushes it to the disk and reads it back, and only then renames them all, in order.
+    /// So a full disk leaves all as they were, and at every moment a path holds either its old bytes or its new ones.
     /// </summary>
-    /// <exception cref="IOException">Or <see cref="UnauthorizedAccessException"/>: the file is as it was.</exception>
-    public static void Write(string path, byte[] bytes)
+    /// <param name="isWhole">What fails this test is replaced without becoming the previous file, which may be the last good one.</param>
+    /// <exception cref="IOException">Or <see cref="UnauthorizedAccessException"/>.</exception>
+    public static void Write(IReadOnlyList<(string Path, byte[] Bytes)> files, Func<byte[], bool>? isWhole = null)
     {
-        var fresh = path + ".new";
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         try
         {
-            using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write))
+            foreach (var (path, bytes) in files) WriteBeside(path, bytes);
+            foreach (var (path, _) in files)
             {
-                file.Write(bytes);
-                file.Flush(flushToDisk: true);
+                if (File.Exists(path) && isWhole?.Invoke(File.ReadAllBytes(path)) != false) File.Replace(FreshOf(path), path, PreviousOf(path));
+                else File.Move(FreshOf(path), path, overwrite: true);
             }
-            if (!File.ReadAllBytes(fresh).AsSpan().SequenceEqual(bytes)) throw new IOException($"{fresh} did not read back as written.");
-            if (File.Exists(path)) File.Replace(fresh, path, PreviousOf(path));
-            else File.Move(fresh, path);
         }
         finally
         {
-            if (File.Exists(fresh)) File.Delete(fresh);
+            foreach (var fresh in files.Select(file => FreshOf(file.Path)).Where(File.Exists)) File.Delete(fresh);
         }
+    }
+
+    public static void Write(string path, byte[] bytes) => Write([(path, bytes)]);
+
+    static string FreshOf(string path) => path + ".new";
+
+    static void WriteBeside(string path, byte[] bytes)
+    {
+        var fresh = FreshOf(path);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write))
+        {
+            file.Write(bytes);
+            file.Flush(flushToDisk: true);
+        }
+        if (!File.ReadAllBytes(fresh).AsSpan().SequenceEqual(bytes)) throw new IOException($"{fresh} did not read back as written.");
     }
 }

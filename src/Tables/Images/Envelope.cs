@@ -9,7 +9,7 @@ sealed class Envelope(byte[] mark)
 {
     const int HeaderLength = 16, LargestImage = 256 << 20;
 
-    public static readonly Envelope Save = new([.. "FengguS1"u8]), Pack = new([.. "FengguP1"u8]);
+    public static readonly Envelope Save = new([.. "FengguS1"u8]), Pack = new([.. "FengguP1"u8]), Record = new([.. "FengguR1"u8]);
 
     public byte[] Seal(byte[] image)
     {
@@ -33,6 +33,9 @@ sealed class Envelope(byte[] mark)
             throw new InvalidDataException("The file is damaged.");
         return length;
     }
+
+    public bool Holds(byte[] bytes) => bytes.Length >= HeaderLength && bytes.AsSpan().StartsWith(mark)
+        && BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(12)) == Checksum(bytes);
 
     public byte[] Open(byte[] bytes)
     {

@@ -10,17 +10,29 @@ sealed record TableContent(Table Table, List<Row> Rows, ulong RowsMade, List<Row
 
 /// <summary>
 /// Reads what <see cref="ImageWriter"/> wrote, whole, without touching any table. Tables and columns that the game no longer
-/// has are passed over; columns that the image lacks keep their defaults.
+/// has are passed over; columns that the image lacks keep their defaults. A save is read over a copy of the shipped rows.
 /// </summary>
-sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, byte[] image) : BinaryReader(new MemoryStream(image))
+sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, List<TableContent> shipped, byte[] image)
+    : BinaryReader(new MemoryStream(image))
 {
-    readonly Dictionary<string, TableContent> contents = [];
+    readonly Dictionary<string, TableContent> contents = shipped.ToDictionary(content => content.Table.Name);
+    readonly Dictionary<string, List<Entry>> listed = [];
+    readonly Dictionary<RowId, Row> known = shipped.SelectMany(content => content.Rows).ToDictionary(row => row.Id);
+    bool isLinkLost;
 
-    public static List<TableContent> Read(Database database, byte[] image, IReadOnlyList<Table> allowed)
+    /// <summary>The cells whose link led to a row that this release no longer has.</summary>
+    public List<(Row Row, Column Column)> LostLinks { get; } = [];
+
+    public static List<TableContent> Read(Database database, byte[] image, IReadOnlyList<Table> allowed) =>
+        new ImageReader(database, allowed, [], image).ReadAll();
+
+    public List<TableContent> ReadAll()
     {
         try
         {
-            return new ImageReader(database, allowed, image).ReadAll();
+            foreach (var (table, entries) in ReadList(ReadHead))
+                for (var columns = ReadCount(); columns > 0; columns--) ReadColumn(table, entries);
+            return BaseStream.Position == image.Length ? [.. contents.Values] : throw new FormatException("Bytes are left over.");
         }
         catch (Exception failure) when (failure is IOException or FormatException or ArgumentException)
         {
@@ -28,36 +40,52 @@ sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, byte[]
         }
     }
 
-    List<TableContent> ReadAll()
+    /// <summary>The table's rows will be the shipped ones that play has left, in their order, and then its own.</summary>
+    (Table? Table, List<Entry> Entries) ReadHead()
     {
-        foreach (var (content, rowCount) in ReadList(ReadHead))
-            for (var columns = ReadCount(); columns > 0; columns--) ReadColumn(content, rowCount);
-        return BaseStream.Position == image.Length ? [.. contents.Values] : throw new FormatException("Bytes are left over.");
-    }
-
-    (TableContent? Content, int RowCount) ReadHead()
-    {
-        var table = database.Find(ReadString()) is { } known && allowed.Contains(known) ? known : null;
+        var table = database.Find(ReadString()) is { } found && allowed.Contains(found) ? found : null;
         var rowsMade = (ulong)Read7BitEncodedInt64();
-        RowId ReadOwnId() => ReadId(table) ?? throw new FormatException("A row has no id.");
-        var (ids, deleted) = (ReadList(ReadOwnId), ReadList(ReadOwnId));
-        if (table == null) return (null, ids.Count);
-        if (ids.ToHashSet().Count != ids.Count) throw new FormatException($"Two rows of {table.Name} have one id.");
-        contents.Add(table.Name, new TableContent(table, ids.ConvertAll(table.Create), rowsMade, deleted));
-        return (contents[table.Name], ids.Count);
+        var heads = ReadList(() => ReadOwnId(table));
+        var deleted = ReadList(() => ReadOwnId(table).Id);
+        if (table == null) return (null, heads.ConvertAll(head => new Entry(null, head.IsChanged)));
+        if (heads.DistinctBy(head => head.Id).Count() != heads.Count) throw new FormatException($"Two rows of {table.Name} have one id.");
+
+        foreach (var id in deleted) known.Remove(id);
+        var rows = contents.GetValueOrDefault(table.Name)?.Rows.FindAll(row => known.ContainsKey(row.Id)) ?? [];
+        var entries = heads.ConvertAll(head => new Entry(RowFor(table, head.Id, head.IsChanged, rows), head.IsChanged));
+        listed.Add(table.Name, entries);
+        contents[table.Name] = new TableContent(table, rows, rowsMade, deleted);
+        return (table, entries);
     }
 
-    void ReadColumn(TableContent? content, int rowCount)
+    /// <summary>Null for the changes to a row that is shipped no more.</summary>
+    Row? RowFor(Table table, RowId id, bool isChanged, List<Row> rows)
+    {
+        if (id.IsShipped && known.TryGetValue(id, out var original) && original.Owner == table) return original;
+        if (isChanged)
+        {
+            Log.Info($"A row of {table.Name} is shipped no more, and is dropped from the save.");
+            return null;
+        }
+        rows.Add(table.Create(id));
+        return rows[^1];
+    }
+
+    void ReadColumn(Table? table, List<Entry> entries)
     {
         var (name, kind) = (ReadString(), (ColumnKind)ReadByte());
         var target = kind is ColumnKind.Link or ColumnKind.LinkList ? ReadString() : null;
         var read = target != null ? LinkReader(kind, target) : ValueReader(kind);
-        var column = content?.Table.FindColumn(name);
+        var column = table?.FindColumn(name);
         var fits = column?.Kind == kind && (target == null || column.Type!.Name == target);
-        for (var i = 0; i < rowCount; i++)
+        foreach (var (row, isChanged) in entries)
         {
+            if (isChanged && !ReadBoolean()) continue;
+            isLinkLost = false;
             var cell = read();
-            if (fits) content!.Rows[i].SetCell(column!.Position, cell);
+            if (!fits || row is null) continue;
+            row.SetCell(column!.Position, cell);
+            if (isLinkLost) LostLinks.Add((row, column));
         }
     }
 
@@ -79,10 +107,13 @@ sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, byte[]
 
     Func<object?> LinkReader(ColumnKind kind, string targetName)
     {
-        var (rows, table) = (contents.GetValueOrDefault(targetName)?.Rows, database.Find(targetName));
+        var (entries, table) = (listed.GetValueOrDefault(targetName), database.Find(targetName));
+        var rows = contents.GetValueOrDefault(targetName)?.Rows;
+        Dictionary<RowId, Row>? byId = null;
+        Row? Find(RowId id) => rows == null ? table?.Find(id) : (byId ??= rows.ToDictionary(row => row.Id)).GetValueOrDefault(id);
         Func<Row?> read = ReadBoolean()
-            ? () => Read7BitEncodedInt() is var position && position != 0 ? (rows?[position - 1]) : null
-            : () => ReadId(table) is { } id ? table?.Find(id) : null;
+            ? () => Read7BitEncodedInt() is var position && position != 0 ? Noting(entries?[position - 1].Row) : null
+            : () => ReadId(table, (IdForm)ReadByte()) is { } id ? Noting(Find(id)) : null;
         if (kind == ColumnKind.Link) return read;
         return () =>
         {
@@ -107,9 +138,20 @@ sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, byte[]
             ? count
             : throw new FormatException("A list is longer than the image.");
 
-    RowId? ReadId(Table? table)
+    Row? Noting(Row? linked)
+    {
+        isLinkLost |= linked is null;
+        return linked;
+    }
+
+    (RowId Id, bool IsChanged) ReadOwnId(Table? table)
     {
         var form = (IdForm)ReadByte();
+        return (ReadId(table, form) ?? throw new FormatException("A row has no id."), form == IdForm.Changed);
+    }
+
+    RowId? ReadId(Table? table, IdForm form)
+    {
         if (form == IdForm.None) return null;
         if (form == IdForm.Given) return new RowId(ReadUInt64(), ReadUInt64());
         var low = form == IdForm.Fresh ? (ulong)Read7BitEncodedInt64() : ReadUInt64();
@@ -123,4 +165,6 @@ sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, byte[]
     }
 
     Vector2 ReadVector() => new(ReadSingle(), ReadSingle());
+
+    readonly record struct Entry(Row? Row, bool IsChanged);
 }

@@ -2,41 +2,61 @@ namespace Fenggu.Tables;
 
 /// <summary>
 /// Writes tables as bytes: first every table's name and row ids, so that links can point ahead, then its columns one after
-/// the other, each under its name and kind, so that a later release can still read them.
+/// the other, each under its name and kind, so that a later release can still read them. Given the shipped rows, it writes of
+/// these only the cells that play has changed.
 /// </summary>
-sealed class ImageWriter(Database database, IReadOnlyList<Table> tables, Stream stream) : BinaryWriter(stream)
+sealed class ImageWriter(Database database, IReadOnlyList<Table> tables, ShippedRows? shipped, Stream stream) : BinaryWriter(stream)
 {
-    internal enum IdForm : byte { None, Fresh, Shipped, Given }
+    /// <summary>`Changed` is a shipped row of which only changes follow.</summary>
+    internal enum IdForm : byte { None, Fresh, Shipped, Given, Changed }
 
-    public static byte[] Write(Database database, IReadOnlyList<Table> tables)
+    public static byte[] Write(Database database, IReadOnlyList<Table> tables, ShippedRows? shipped = null)
     {
         // Kept from image to image: growing a buffer of megabytes anew would bring on a full collection in the middle of a save.
         var stream = database.Scratch;
         stream.SetLength(0);
-        new ImageWriter(database, tables, stream).WriteAll();
+        new ImageWriter(database, tables, shipped, stream).WriteAll();
         return stream.ToArray();
     }
 
     void WriteAll()
     {
+        var listed = tables.Select(Listed).ToList();
         Write7BitEncodedInt(tables.Count);
-        foreach (var table in tables)
+        foreach (var (table, rows) in tables.Zip(listed))
         {
             Write(table.Name);
             Write7BitEncodedInt64((long)table.RowsMade);
-            WriteList(table.Rows, row => WriteId(table, row.Id));
+            WriteList(rows, entry => WriteId(table, entry.Row.Id, isChanged: entry.Original is not null));
             WriteList(table.DeletedShipped, id => WriteId(table, id));
         }
-        foreach (var table in tables) WriteList(table.Columns, column => WriteColumn(table, column));
+        foreach (var (table, rows) in tables.Zip(listed)) WriteList(table.Columns, column => WriteColumn(rows, column));
     }
 
-    void WriteColumn(Table table, Column column)
+    List<(Row Row, Row? Original)> Listed(Table table)
+    {
+        var listed = new List<(Row, Row?)>(table.Rows.Count);
+        foreach (var row in table.Rows)
+        {
+            var original = shipped?.OriginalOf(row);
+            if (original is null || table.Columns.Any(column => Differs(row, original, column))) listed.Add((row, original));
+        }
+        return listed;
+    }
+
+    static bool Differs(Row row, Row original, Column column) => !Cells.Equal(row.GetCell(column.Position), original.GetCell(column.Position));
+
+    void WriteColumn(List<(Row Row, Row? Original)> rows, Column column)
     {
         Write(column.Name);
         Write((byte)column.Kind);
         var write = column.IsLink ? BeginLinks(column) : ValueWriter(column.Kind);
-        var rows = table.Rows;
-        for (var i = 0; i < rows.Count; i++) write(rows[i].GetCell(column.Position));
+        foreach (var (row, original) in rows)
+        {
+            var isWritten = original is null || Differs(row, original, column);
+            if (original is not null) Write(isWritten);
+            if (isWritten) write(row.GetCell(column.Position));
+        }
     }
 
     Action<object?> ValueWriter(ColumnKind kind) => kind switch
@@ -54,11 +74,11 @@ sealed class ImageWriter(Database database, IReadOnlyList<Table> tables, Stream 
         _ => ListWriter<Vector2>(WriteVector),
     };
 
-    /// <summary>A link into the same image is a position counted from 1; a link to a table outside it is an id.</summary>
+    /// <summary>A link into a table that the image lists whole is a position counted from 1; any other is an id.</summary>
     Action<object?> BeginLinks(Column column)
     {
         var target = database.TargetOf(column);
-        var inside = tables.Contains(target);
+        var inside = tables.Contains(target) && shipped?.HasAny(target) != true;
         Write(target.Name);
         Write(inside);
         Action<Row?> write = inside
@@ -77,10 +97,11 @@ sealed class ImageWriter(Database database, IReadOnlyList<Table> tables, Stream 
         for (var i = 0; i < items.Count; i++) write(items[i]);
     }
 
-    void WriteId(Table table, RowId? optional)
+    void WriteId(Table table, RowId? optional, bool isChanged = false)
     {
         var id = optional.GetValueOrDefault();
         var form = optional == null ? IdForm.None
+            : isChanged ? IdForm.Changed
             : id == RowId.Fresh(table, id.Low) ? IdForm.Fresh
             : id == RowId.Shipped(table, id.Low) ? IdForm.Shipped
             : IdForm.Given;

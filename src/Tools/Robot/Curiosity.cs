@@ -17,6 +17,13 @@ public sealed class Curiosity(Dice dice)
         return home.GetType().Name;
     }
 
+    /// <summary>The game's windows and pages on which nothing was ever offered.</summary>
+    public List<string> NeverMet()
+    {
+        var screens = typeof(Screen).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(Screen)) && type.IsSealed);
+        return [.. screens.Select(type => type.Name).Except(Screens).Order(StringComparer.Ordinal)];
+    }
+
     public void Meet(IEnumerable<Clickable> offers)
     {
         foreach (var offer in offers) tries.TryAdd(KindOf(offer), 0);

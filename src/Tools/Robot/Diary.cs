@@ -11,7 +11,16 @@ public sealed class Diary
     public int Years => Lives.Sum(life => life.Years);
 
     /// <summary>The life that has seen a new year and has not ended: the robot keeps coming back to it.</summary>
-    public PlayedLife? Dear => isRetired ? null : Lives.FirstOrDefault(life => life is { Years: > 0, HasEnded: false });
+    public PlayedLife? Dear => isRetired ? null
+        : Lives.FirstOrDefault(life => !life.HasEnded && (life.Years > 0 || life.IsAdopted));
+
+    /// <summary>How often each errand was set out on.</summary>
+    public SortedDictionary<string, int> Errands { get; } = new(StringComparer.Ordinal);
+
+    public void Note(Errand errand) => Errands[errand.Name] = Errands.GetValueOrDefault(errand.Name) + 1;
+
+    /// <summary>Makes the life in the tables the dear one from its first day.</summary>
+    public void Adopt() => lives[Option.I.f_name] = new PlayedLife { IsAdopted = true };
 
     public void Retire() => isRetired = true;
 
@@ -36,6 +45,8 @@ public sealed class PlayedLife
     public int Slot { get; } = Option.I.f_slotid;
 
     public int LastYear { get; set; } = Option.I.f_nian;
+
+    public bool IsAdopted { get; init; }
 
     public bool HasEnded { get; set; }
 

@@ -3,7 +3,9 @@ namespace Fenggu.Tools;
 // What the robot sets out to do. An errand names the buttons that lead towards its goal, the nearest to the goal first.
 public sealed partial class Robot
 {
-    const int MostActsAnErrand = 150, MostWindows = 12;
+    const int MostActsAnErrand = 150, MostActsADetour = 3000, MostWindows = 12;
+
+    int detourActs;
 
     /// <summary>Loads the dear life, or else takes any slot; a new character is played about with before he sets out.</summary>
     void EnterLife()
@@ -26,6 +28,7 @@ public sealed partial class Robot
 
     Clickable? Slot() => Any<CunDangOption>(slot => Diary.Dear == null || slot.SlotID == Diary.Dear.Slot);
 
+    [Errand(Weight = 4)]
     void Travel()
     {
         var hasSetOut = false;
@@ -37,6 +40,7 @@ public sealed partial class Robot
         });
     }
 
+    [Errand(Weight = 3)]
     void EnterFacility()
     {
         var isAtDoor = false;
@@ -48,6 +52,10 @@ public sealed partial class Robot
         });
     }
 
+    [Errand]
+    void Restart() => StartProgram();
+
+    [Errand]
     void Rest()
     {
         var hasAsked = false;
@@ -123,7 +131,8 @@ public sealed partial class Robot
         {
             Study();
             if (isDone()) return;
-            if (next() is { } step) Hand.Click(step);
+            if (TakeDetour()) acts--;
+            else if (next() is { } step) Hand.Click(step);
             else if (Hand.Sight == escapedFrom) Hand.Click(Hand.Curiosity.Choose(Hand.Offers));
             else
             {
@@ -132,6 +141,15 @@ public sealed partial class Robot
             }
         }
         throw new FaultFound($"no way on: {MostActsAnErrand} acts were not enough to {goal}");
+    }
+
+    /// <summary>One act in a fight, a ceremony or whatever else has come between the robot and its goal; these are counted apart.</summary>
+    bool TakeDetour()
+    {
+        var isTaken = Detour.All.Any(detour => detour(this));
+        detourActs = isTaken ? detourActs + 1 : 0;
+        if (detourActs > MostActsADetour) throw new FaultFound($"no way on: {MostActsADetour} acts did not lead out of {Hand.Screen}");
+        return isTaken;
     }
 
     static bool IsAsked(string title) => GameWindow.Top is Window question && question.Title == title;

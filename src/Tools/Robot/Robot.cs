@@ -12,15 +12,21 @@ public sealed partial class Robot : IDisposable
 
     readonly int seed;
     readonly Album album;
+    readonly RobotOrders orders;
+    readonly List<Errand> errands;
     readonly Dice dice;
     readonly Whims whims;
     readonly DirectoryInfo saves = Directory.CreateTempSubdirectory("fenggu-robot-");
     readonly ConcurrentQueue<string> errors = [];
     int starts;
 
-    public Robot(int seed, Album album)
+    public Robot(int seed, Album album, RobotOrders? orders = null)
     {
-        (this.seed, this.album, dice) = (seed, album, new Dice((ulong)seed));
+        this.seed = seed;
+        this.album = album;
+        this.orders = orders ?? new();
+        errands = Errand.Named(this.orders.Errands);
+        dice = new Dice((ulong)seed);
         Hand = new(dice, Observe);
         whims = new(Hand, dice);
         Log.Written += Note;
@@ -35,7 +41,8 @@ public sealed partial class Robot : IDisposable
     /// <summary>Runs after every act and frame; tests plant their faults with it.</summary>
     public Action? Meddler { get; set; }
 
-    static bool IsInLife => GameController.instance != null;
+    /// <summary>In the game scene or one of its side scenes.</summary>
+    static bool IsInLife => Stage.Current.Scene is not (null or TestStart);
 
     /// <returns>Null when all the years were played and nothing was wrong.</returns>
     public RobotFailure? Play(int years)
@@ -45,6 +52,7 @@ public sealed partial class Robot : IDisposable
             StartProgram();
             // Every other robot has played before, and can afford talents and the locked roles.
             if (seed % 2 == 0) Talents.Points += VeteransPoints;
+            if (orders.NeedsHeadStart) GiveHeadStart();
             while (Diary.Years < years) PlayYear();
             Retire();
             return null;
@@ -66,12 +74,12 @@ public sealed partial class Robot : IDisposable
     void PlayYear()
     {
         var years = Diary.Years;
-        for (var outings = dice.Range(3, 7); outings > 0 && Diary.Years == years; outings--)
+        for (var outings = dice.Range(5, 11); outings > 0 && Diary.Years == years; outings--)
         {
             if (!IsInLife) Roam(dice.Range(0, 40));
             EnterLife();
             RunSomeErrand();
-            Roam(dice.Range(10, 50));
+            Roam(dice.Range(0, 30));
             if (dice.Range(0, 2) == 0) BackOut();
         }
         if (years % 2 == 1) WanderOutTheYear(years);
@@ -93,13 +101,10 @@ public sealed partial class Robot : IDisposable
 
     void RunSomeErrand()
     {
-        switch (dice.Range(0, 20))
-        {
-            case < 8: Travel(); break;
-            case < 14: EnterFacility(); break;
-            case 14: Rest(); break;
-            case 15: StartProgram(); break;
-        }
+        var left = dice.Range(0, errands.Sum(errand => errand.Weight));
+        var chosen = errands.First(errand => (left -= errand.Weight) < 0);
+        Diary.Note(chosen);
+        chosen.Run(this);
     }
 
     void Roam(int acts)
@@ -139,16 +144,27 @@ public sealed partial class Robot : IDisposable
         GameScenes.LoadScene(Scenes.TestStart);
     });
 
+    /// <summary>Puts a life that has come some way into the first slot, and makes it the one to play.</summary>
+    void GiveHeadStart()
+    {
+        QuickLife.Start(orders.Scenario, dice.Next());
+        HeadStart.Give(orders.Standing);
+        DB.SaveAndWait();
+        Diary.Adopt();
+        StartProgram();
+    }
+
     void Observe()
     {
         Meddler?.Invoke();
-        if (errors.TryPeek(out var error)) throw new FaultFound($"the game logged an error: {error}");
+        if (errors.TryPeek(out var error)) throw new FaultFound($"the game logged: {error}");
         Saves.Observe();
         Diary.Observe();
+        if (Invariants.Broken() is { } broken) throw new FaultFound(broken);
     }
 
     void Note(LogLevel level, string text)
     {
-        if (level == LogLevel.Error) errors.Enqueue(text);
+        if (level == LogLevel.Error || level == LogLevel.Warning && !UnbuiltScreen.IsReport(text)) errors.Enqueue(text);
     }
 }

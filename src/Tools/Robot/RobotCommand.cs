@@ -8,7 +8,8 @@ sealed class RobotCommand : IDevCommand
     public string Name => "robot";
 
     public string Usage =>
-        "[--seed S] [--years N] [--out DIR] [--draw]  plays through the real buttons; --draw draws every screen and watches the memory";
+        "[--seed S] [--years N] [--scenario NAME] [--as governor|ruler|old] [--errand A,B] [--out DIR] [--draw]\n" +
+        "      plays through the real buttons; --draw draws every screen and watches the memory";
 
     public int Run(Arguments arguments)
     {
@@ -17,16 +18,19 @@ sealed class RobotCommand : IDevCommand
         var folder = arguments.Text("out");
         var album = new Album(folder ?? Path.GetTempPath()) { KeepsSome = folder != null, DrawsAll = arguments.Has("draw") };
         var watch = Stopwatch.StartNew();
-        using var robot = new Robot(seed, album);
+        using var robot = new Robot(seed, album, RobotOrders.From(arguments));
         var failure = robot.Play(years);
 
         foreach (var line in robot.Hand.Curiosity.Report()) Console.WriteLine(line);
+        Console.WriteLine($"errands: {string.Join(' ', robot.Diary.Errands.Select(errand => $"{errand.Key}×{errand.Value}"))}");
         foreach (var life in robot.Diary.Lives) Console.WriteLine(life);
         Console.WriteLine(
             $"seed {seed}: {robot.Diary.Years} years, {robot.Diary.Lives.Count} lives, {robot.Hand.Acts} acts, " +
             $"{robot.Saves.Compared} saves compared, {robot.Hand.Curiosity.Summary}, {watch.Elapsed.TotalSeconds:0} s");
         if (album.DrawsAll) Console.WriteLine($"{album.Drawn} screens drawn, picture memory {album.PeakMegabytes:0} MB at most");
         if (album.UnknownPictures.Count > 0) Console.WriteLine($"nobody paints {string.Join(' ', album.UnknownPictures)}");
+        var unmet = robot.Hand.Curiosity.NeverMet();
+        Console.WriteLine($"{unmet.Count} screens never met: {string.Join(' ', unmet)}");
         if (failure != null) Console.Error.WriteLine(failure);
         return failure == null ? 0 : 1;
     }

@@ -163,7 +163,10 @@ public class AutoBattleTests : LittleWorld
     public void APlayedSiegeIsSettledFromItsRowsAndTheYearGoesOn(FightResult result, string owner, int contribution)
     {
         Serve(Player, "许昌");
-        var field = GameAutoBattle.CreateZhanChang(Siege(9000, 9000));
+        var siege = Siege(9000, 9000);
+        using var waiting = Hooks.Replace<PlayerSiegeHook>((_, _) => { });
+        GameController.SeaonFinish();
+        var field = GameAutoBattle.CreateZhanChang(siege);
         field.f_params_int = [10];
         M_S_Army.FindEntity(row => row.f_armytype == ArmyType.自军)!.f_kill = 250;
         M_S_Army.FindEntity(row => row.f_showname == "主城")!.f_dead = 400;

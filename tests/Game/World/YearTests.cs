@@ -60,13 +60,6 @@ public class YearTests : LittleWorld
         Assert.Equal([(TutorType.势力任务, false)], offers);
     }
 
-    [Fact]
-    public void NoStepIsInAChainTwice()
-    {
-        Assert.Distinct(Chain<YearEnd>.Steps.Select(step => step.Name));
-        Assert.Distinct(Chain<YearStart>.Steps.Select(step => step.Name));
-    }
-
     [Theory]
     [InlineData(1f, 1f, 1000)]
     [InlineData(0f, 1f, 500)]

@@ -86,7 +86,7 @@ public sealed class ZhuJuePage : Page
     }
 
     // The new year's appointment comes after the pages' own turn.
-    [Step<YearStart>(YearStart.Appointment + 1)]
+    [Step<YearStart>(YearStart.Appointed)]
     static void ShowAppointment() => NextSeasonFinish();
 
     static void ShenDanReward()

@@ -38,6 +38,20 @@ public static partial class DB
         DataFolder.Current.Write(FilesOf(slots));
     }
 
+    /// <summary>Ends the life in the tables: its record, its points and the freeing of its slot reach the disk together, or none does.</summary>
+    public static bool Settle(DataFile[] record, int points)
+    {
+        var folder = DataFolder.Current;
+        folder.Flush();
+        var slots = LoadCunDang();
+        slots.RemoveAll(slot => slot.slotid == Option.I.f_slotid);
+        Keys.With(DBKey.LiLianPoint, LoadKeyToInt(DBKey.LiLianPoint) + points);
+        folder.Write([.. record, .. FilesOf(slots)]);
+        if (folder.Flush()) return true;
+        folder.ForgetKeys();
+        return false;
+    }
+
     /// <summary>Makes the slot-list file from the copy. Without a copy, a list that is there stays: it may be all that is left.</summary>
     public static void CreateCunDangs2() => CunDang2Manager.Save(ExistsKey(DBKey.CunDangs) ? SpareCopy : LoadCunDang());
 

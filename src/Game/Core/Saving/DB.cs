@@ -30,7 +30,7 @@ public static partial class DB
     {
         DataFolder.Current.Flush();
         Save();
-        return DataFolder.Current.Flush();
+        return DataFolder.Current.Flush() && !SavingOff && !SavesHeld;
     }
 
     public static void CheckBeforeSave()
@@ -43,12 +43,15 @@ public static partial class DB
     /// <summary>Where the memo list is rebuilt.</summary>
     static partial void OnBeforeSave();
 
-    /// <summary>A file that is missing or damaged leaves the tables as they were; a whole one without a life clears them.</summary>
+    /// <summary>
+    /// A file that is missing or damaged gives way to the one before it. Where that is no better the tables stay as they were;
+    /// a whole file without a life clears them.
+    /// </summary>
     public static LoadResult Load(int slotid)
     {
         DataFolder.Current.Flush();
         var result = Read(GetCunDang(slotid), Catalogue.Database.LoadImage);
-        if (result == LoadResult.Loaded) result = BeginLoadedLife();
+        if (result.HasLife() && !BeginLoadedLife()) result = LoadResult.Damaged;
         LoadMail();
         return result;
     }
@@ -56,25 +59,33 @@ public static partial class DB
     /// <summary>Whether a slot's file is there and whole, without loading it.</summary>
     public static LoadResult Inspect(CunDang slot) => Read(slot, SaveImage.Verify);
 
+    public static bool HasLife(this LoadResult result) => result is LoadResult.Loaded or LoadResult.Restored;
+
     public static void Clear()
     {
         Catalogue.Database.Clear();
         Session.Renew();
     }
 
-    static LoadResult BeginLoadedLife()
+    static bool BeginLoadedLife()
     {
         Session.Renew();
-        if (Option.Exists && ZhuJue.Exists) return LoadResult.Loaded;
+        if (Option.Exists && ZhuJue.Exists) return true;
         Clear();
-        return LoadResult.Damaged;
+        return false;
     }
 
     static LoadResult Read(CunDang slot, Action<byte[]> take)
     {
+        var last = Read(slot, DataFolder.Current.Read, take);
+        return last != LoadResult.Loaded && Read(slot, DataFolder.Current.ReadPrevious, take) == LoadResult.Loaded ? LoadResult.Restored : last;
+    }
+
+    static LoadResult Read(CunDang slot, Func<string, byte[]?> read, Action<byte[]> take)
+    {
         try
         {
-            if (!IsSlotFile(slot.savepath) || DataFolder.Current.Read(slot.savepath) is not { } image) return LoadResult.Missing;
+            if (!IsSlotFile(slot.savepath) || read(slot.savepath) is not { } image) return LoadResult.Missing;
             // The store takes no bytes for "no save", which here would start a life on the shipped tables.
             if (image.Length == 0) return LoadResult.Damaged;
             take(image);
@@ -93,4 +104,5 @@ public static partial class DB
     }
 }
 
-public enum LoadResult { Loaded, Missing, Damaged }
+/// <summary>`Restored`: the last save was lost or damaged, and the one before it stands in.</summary>
+public enum LoadResult { Loaded, Restored, Missing, Damaged }

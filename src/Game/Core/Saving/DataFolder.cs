@@ -3,12 +3,17 @@ namespace Fenggu.Game;
 /// <summary>Where everything that outlives the program is kept: slot files, the slot list, the key-value store, past lives.</summary>
 public abstract class DataFolder
 {
+    KeyStore? keys;
+
     public static DataFolder Current { get; private set; } = new MemoryFolder();
 
     /// <summary>A write has failed. Raised on the thread that writes.</summary>
     public event Action? Failed;
 
-    internal KeyStore Keys => field ??= new KeyStore(this);
+    /// <summary>Where the player finds it.</summary>
+    public abstract string Place { get; }
+
+    internal KeyStore Keys => keys ??= new KeyStore(this);
 
     public static void Use(DataFolder folder)
     {
@@ -28,11 +33,14 @@ public abstract class DataFolder
     /// <summary>The file as it was before the last write, or null.</summary>
     public abstract byte[]? ReadPrevious(string name);
 
-    /// <summary>Replaces files, in order. When one fails, it and those after it stay as they were.</summary>
+    /// <summary>Replaces files, in order. When there is no room for one, all stay as they were.</summary>
     public abstract void Write(params DataFile[] files);
 
     /// <summary>Waits until everything is written. False when a write since the last wait failed and none made up for it.</summary>
     public virtual bool Flush() => true;
+
+    /// <summary>After a write that failed: the shared values are read again from what did reach the folder.</summary>
+    internal void ForgetKeys() => keys = null;
 
     protected void ReportFailure() => Failed?.Invoke();
 }

@@ -9,6 +9,8 @@ public sealed class DiskFolder(string path) : DataFolder
     readonly HashSet<string> unwritten = [];
     Task writing = Task.CompletedTask;
 
+    public override string Place => Path.GetFullPath(path);
+
     public override string PathOf(string name) =>
         IsPlainName(name) ? Path.Combine(path, name) : throw new IOException($"Not a file of the data folder: {name}");
 
@@ -39,11 +41,8 @@ public sealed class DiskFolder(string path) : DataFolder
         unwritten.UnionWith(files.Select(file => file.Name));
         try
         {
-            foreach (var file in files)
-            {
-                SafeFile.Write(PathOf(file.Name), file.Bytes);
-                unwritten.Remove(file.Name);
-            }
+            SafeFile.Write([.. files.Select(file => (PathOf(file.Name), file.Bytes))], SealedFile.IsWhole);
+            unwritten.ExceptWith(files.Select(file => file.Name));
         }
         catch (Exception error)
         {

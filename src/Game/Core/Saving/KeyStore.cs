@@ -21,7 +21,7 @@ sealed class KeyStore(DataFolder folder)
     public DataFile With(DBKey key, JsonNode value)
     {
         values[key.ToKeyString()] = value;
-        return new DataFile(FileName, System.Text.Encoding.UTF8.GetBytes(values.ToJsonString()));
+        return new DataFile(FileName, SealedFile.Seal(System.Text.Encoding.UTF8.GetBytes(values.ToJsonString())));
     }
 
     public static T As<T>(JsonNode? node, T otherwise) => node is JsonValue value && value.TryGetValue(out T? read) ? read : otherwise;
@@ -31,8 +31,9 @@ sealed class KeyStore(DataFolder folder)
         try
         {
             var strict = new JsonDocumentOptions { AllowDuplicateProperties = false };
-            if (read() is not { } bytes || !System.Text.Unicode.Utf8.IsValid(bytes)) return null;
-            return JsonNode.Parse(bytes, documentOptions: strict) as JsonObject;
+            if (read() is not { } file) return null;
+            var json = SealedFile.Open(file);
+            return System.Text.Unicode.Utf8.IsValid(json) ? JsonNode.Parse(json, documentOptions: strict) as JsonObject : null;
         }
         catch (Exception error) when (error is IOException or JsonException)
         {

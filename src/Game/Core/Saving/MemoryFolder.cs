@@ -5,6 +5,8 @@ public sealed class MemoryFolder : DataFolder
 {
     readonly Dictionary<string, (DataFile? Last, DataFile? Previous)> files = [];
 
+    public override string Place => "（内存）";
+
     public override string PathOf(string name) => name;
 
     public override byte[]? Read(string name) => files.GetValueOrDefault(name).Last?.Bytes;

@@ -10,14 +10,16 @@ namespace Fenggu.Game;
 [JsonSerializable(typeof(History))]
 sealed partial class Records : JsonSerializerContext
 {
-    public static DataFile File<T>(string name, T record) => new(name, JsonSerializer.SerializeToUtf8Bytes(record, typeof(T), Default));
+    public static DataFile File<T>(string name, T record) =>
+        new(name, SealedFile.Seal(JsonSerializer.SerializeToUtf8Bytes(record, typeof(T), Default)));
 
     /// <summary>Throws an IOException when the bytes are not such a record.</summary>
     public static T Read<T>(byte[] bytes) where T : class
     {
         try
         {
-            return JsonSerializer.Deserialize(bytes, typeof(T), Default) as T ?? throw new IOException("The record is empty.");
+            return JsonSerializer.Deserialize(SealedFile.Open(bytes), typeof(T), Default) as T
+                ?? throw new IOException("The record is empty.");
         }
         catch (JsonException error)
         {

@@ -1,7 +1,10 @@
 namespace Fenggu.Game;
 
 /// <summary>The kinds of battlefield: seven around a city, then four in open country (野).</summary>
-public enum BattleGroundType { 水战, 单桥, 双桥, 要塞1, 要塞2, 平原, 密林, 野水战, 野平原, 野密林, 野一般 }
+public enum BattleGroundType
+{
+    水战 = 0, 单桥 = 1, 双桥 = 2, 要塞1 = 3, 要塞2 = 4, 平原 = 5, 密林 = 6, 野水战 = 7, 野平原 = 8, 野密林 = 9, 野一般 = 10,
+}
 
 public static partial class ExtensionMethods
 {

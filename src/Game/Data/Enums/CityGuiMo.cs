@@ -1,4 +1,4 @@
 namespace Fenggu.Game;
 
 /// <summary>规模: the size of a city.</summary>
-public enum CityGuiMo { 小, 中, 大 }
+public enum CityGuiMo { 小 = 0, 中 = 1, 大 = 2 }

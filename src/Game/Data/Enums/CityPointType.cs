@@ -1,4 +1,4 @@
 namespace Fenggu.Game;
 
 /// <summary>What a button inside a facility starts: a mission, a duty or the government hall.</summary>
-public enum CityPointType { 任务, 职权, 政厅 }
+public enum CityPointType { 任务 = 0, 职权 = 1, 政厅 = 2 }

@@ -1,4 +1,4 @@
 namespace Fenggu.Game;
 
 /// <summary>The level of a faction mission.</summary>
-public enum MissionLevel { 下级, 中级, 上级 }
+public enum MissionLevel { 下级 = 0, 中级 = 1, 上级 = 2 }

@@ -1,10 +1,10 @@
 namespace Fenggu.Game;
 
 /// <summary>身份: a general's standing in his faction.</summary>
-public enum ShenFen { 君主, 都督, 太守, 郡尉, 郡丞, 一般, 在野 }
+public enum ShenFen { 君主 = 0, 都督 = 1, 太守 = 2, 郡尉 = 3, 郡丞 = 4, 一般 = 5, 在野 = 6 }
 
 /// <summary>官阶: the official grades. 无, a ruler's, is the largest value and passes every test for "at least".</summary>
-public enum GuanJie { 九品, 八品, 七品, 六品, 五品, 四品, 三品, 二品, 一品, 无 }
+public enum GuanJie { 九品 = 0, 八品 = 1, 七品 = 2, 六品 = 3, 五品 = 4, 四品 = 5, 三品 = 6, 二品 = 7, 一品 = 8, 无 = 9 }
 
 /// <summary>职业: the careers.</summary>
-public enum ZhiYe { 武官, 文臣, 谋士 }
+public enum ZhiYe { 武官 = 0, 文臣 = 1, 谋士 = 2 }

@@ -1,4 +1,4 @@
 namespace Fenggu.Game;
 
 /// <summary>Whether a quiz row is a question or an option.</summary>
-public enum QAType { 问题, 选项 }
+public enum QAType { 问题 = 0, 选项 = 1 }

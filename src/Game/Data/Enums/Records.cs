@@ -1,7 +1,14 @@
 namespace Fenggu.Game;
 
 /// <summary>成就: the kinds of achievement.</summary>
-public enum ChengJiu { 官阶, 单挑, 舌战, 战斗, 任务, 好友, 资金, 宝物, 锻造, 育马, 集注, 部曲 }
+public enum ChengJiu
+{
+    官阶 = 0, 单挑 = 1, 舌战 = 2, 战斗 = 3, 任务 = 4, 好友 = 5, 资金 = 6, 宝物 = 7, 锻造 = 8, 育马 = 9, 集注 = 10, 部曲 = 11,
+}
 
 /// <summary>The rewarded offers.</summary>
-public enum AdsType { 单挑再战, 舌战再战, 增加属性, 领取政令, 商店刷新, 内府刷新, 医馆刷新, 体力恢复, 赠送金币, 免记过, 续命, 双倍历练, 任务贡献 }
+public enum AdsType
+{
+    单挑再战 = 0, 舌战再战 = 1, 增加属性 = 2, 领取政令 = 3, 商店刷新 = 4, 内府刷新 = 5, 医馆刷新 = 6, 体力恢复 = 7, 赠送金币 = 8,
+    免记过 = 9, 续命 = 10, 双倍历练 = 11, 任务贡献 = 12,
+}

@@ -1,4 +1,4 @@
 namespace Fenggu.Game;
 
 /// <summary>死因: how a historical person died.</summary>
-public enum SiYin { 自然死, 不自然死 }
+public enum SiYin { 自然死 = 0, 不自然死 = 1 }

@@ -1,4 +1,4 @@
 namespace Fenggu.Game;
 
 /// <summary>阵形: the eight battle formations.</summary>
-public enum ZhenXing { 方阵, 圆阵, 数阵, 疏阵, 雁形阵, 锥形阵, 钩形阵, 箕形阵 }
+public enum ZhenXing { 方阵 = 0, 圆阵 = 1, 数阵 = 2, 疏阵 = 3, 雁形阵 = 4, 锥形阵 = 5, 钩形阵 = 6, 箕形阵 = 7 }

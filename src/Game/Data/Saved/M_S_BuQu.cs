@@ -9,7 +9,7 @@ public sealed partial class M_S_BuQu
     /// <summary>The city whose garrison it is, or was drawn from.</summary>
     [Indexed] public partial M_S_City? f_city { get; set; }
     /// <summary>Troop type.</summary>
-    public partial M_G_BingZhong? f_bingzhong { get; set; }
+    [Vital] public partial M_G_BingZhong? f_bingzhong { get; set; }
     /// <summary>Soldiers present.</summary>
     public partial int f_qty { get; set; }
     /// <summary>Established strength.</summary>

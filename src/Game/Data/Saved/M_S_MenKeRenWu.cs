@@ -11,7 +11,7 @@ public sealed partial class M_S_MenKeRenWu
     public partial Rare f_rare { get; set; }
 
     /// <summary>The material it pays; none when it pays money.</summary>
-    public partial M_G_CaiLiao? f_cailiao { get; set; }
+    [Vital] public partial M_G_CaiLiao? f_cailiao { get; set; }
 
     /// <summary>Pays money.</summary>
     public partial bool f_iszijin { get; set; }

@@ -8,7 +8,7 @@ public sealed partial class M_S_YiShiTingRecordDetail
     public partial M_S_YiShiTingRecord? f_record { get; set; }
 
     /// <summary>The material.</summary>
-    public partial M_G_CaiLiao? f_cailiao { get; set; }
+    [Vital] public partial M_G_CaiLiao? f_cailiao { get; set; }
 
     /// <summary>Units.</summary>
     public partial int f_qty { get; set; }

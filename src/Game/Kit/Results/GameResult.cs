@@ -21,6 +21,9 @@ public sealed class GameResult : Stack
     /// <summary>While set, a new floating panel joins the current one.</summary>
     public static bool isHold => instance?.floating.IsHeld == true;
 
+    /// <summary>A scroll, banner or bar lies over the game.</summary>
+    public static bool IsShowing => instance?.panels.Children.Count > 0;
+
     /// <summary>The lines of the floating panel begun last.</summary>
     public static IReadOnlyList<(string Text, ResultType Type)> Lines => Posted;
 

@@ -13,6 +13,7 @@ public sealed class GameOverPage : Page
     readonly GameButton next, adsButton;
     Action? _BackAction;
     int points;
+    bool isSettled;
 
     public GameOverPage()
     {
@@ -42,15 +43,16 @@ public sealed class GameOverPage : Page
         summary.Show(HistoryManager.Describe(office, score.GetFenShu()));
         figure.Path = ZhuJue.I.BanShen();
         points = score.GetLiLian();
-        Talents.Points += points;
-        HistoryManager.AddLife(office, score.GetFenShu());
-        DB.DeleteCunDang(Option.I.f_slotid);
+        isSettled = DB.Settle(HistoryManager.FilesOfLife(office, score.GetFenShu()), points);
+        if (isSettled) return;
+        next.Caption = "返回";
+        GameResult.ShowResult("未能结算", "磁盘空间不足或无法写入，这段人生仍留在存档中。\n腾出空间后，可以再来结算。");
     }
 
     /// <summary>There is no way back into the life: every way leads on, to the points and then to the title.</summary>
     public override void Back()
     {
-        if (summary.Active) JieSuan();
+        if (summary.Active && isSettled) JieSuan();
         else Close();
     }
 

@@ -26,6 +26,6 @@ public readonly record struct LifeScore(float Share)
     /// <summary>历练: the experience points banked for later lives.</summary>
     public int GetLiLian() => Math.Max(1, Mathf.RoundToInt(Share * PointsOfAFullLife));
 
-    /// <summary>A score cut down to one decimal.</summary>
-    public static string Text(float score) => (Mathf.FloorToInt(score * 10) / 10f).ToString("0.0");
+    /// <summary>A score cut down to one decimal. A float that lies a hair below a tenth is that tenth.</summary>
+    public static string Text(float score) => (Mathf.FloorToInt(score * 10 + 0.001f) / 10f).ToString("0.0");
 }

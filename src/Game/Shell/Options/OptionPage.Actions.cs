@@ -44,6 +44,7 @@ public sealed partial class OptionPage
     static void SaveAndLeave(StartActionType action)
     {
         if (DB.SaveAndWait()) TestStart.Return(action);
+        else if (DB.SavesHeld) Confirm("尚未存档", "本年的结算还未完成，现在离开，将回到结束本年之前。\n仍要离开吗？", () => TestStart.Return(action));
         else Confirm("存档失败", "现在离开，将失去上次存档之后的进度。\n仍要离开吗？", () => TestStart.Return(action));
     }
 

@@ -13,5 +13,9 @@ public sealed class XieYi : Window
 
     public void ShowXieYi() => (Title, text.Value) = ("用户协议", Assets.Text("shell/agreement.txt").Trim());
 
-    public void ShowYinSi() => (Title, text.Value) = ("隐私政策", Assets.Text("shell/privacy.txt").Trim());
+    public void ShowYinSi()
+    {
+        Title = "隐私政策";
+        text.Value = Assets.Text("shell/privacy.txt").Trim().Replace("{folder}", DataFolder.Current.Place);
+    }
 }

@@ -6,7 +6,9 @@ public static class HistoryManager
     static string IndexName => DBKey.HistoryList.ToKeyString();
 
     /// <summary>Records the life in the tables. Its slot must still be listed.</summary>
-    public static void AddLife(string guanzhi, float point)
+    public static void AddLife(string guanzhi, float point) => DataFolder.Current.Write(FilesOfLife(guanzhi, point));
+
+    public static DataFile[] FilesOfLife(string guanzhi, float point)
     {
         var life = Describe(guanzhi, point);
         foreach (var line in life.lives) line.desc = NoColor(line.desc);
@@ -16,7 +18,7 @@ public static class HistoryManager
             old = life.old, point = point, time = life.time, dbfile = life.dbfile,
         };
         // The life goes first, so that the index never names a file that wasn't written.
-        DataFolder.Current.Write([Records.File(info.file, life), .. IndexWith(info)]);
+        return [Records.File(info.file, life), .. IndexWith(info)];
     }
 
     public static HistoryList LoadList()

@@ -11,12 +11,14 @@ public static class GameApp
     public static bool HasStage => Overlay != null;
 
     /// <summary>Starts the real game on the title screen.</summary>
-    public static void Start(Stage stage, string dataFolder)
+    public static void Start(Stage stage, string dataFolder, ulong? seed = null)
     {
         stage.Root.WhenDestroyed(new LogFile(dataFolder).Dispose);
         DataFolder.Use(new DiskFolder(dataFolder));
         ContentPack.Load();
-        Session.Begin((ulong)WallClock.FileTime);
+        seed ??= (ulong)WallClock.FileTime;
+        Session.Begin(seed.Value);
+        Log.Info($"Seed {seed}, data folder {DataFolder.Current.Place}");
         Furnish(stage);
         Volumes.Restore();
         Ads.Connect(new LocalHost());

@@ -17,6 +17,7 @@ public sealed partial class GameController : Stack
         Add(content, new MainUI(), new GameWindow(), black);
         OnMakeMapView(mapView);
         OnMakeCityView(cityView);
+        Watch(RescueYear);
     }
 
     /// <summary>Null outside the game scene.</summary>
@@ -68,6 +69,13 @@ public sealed partial class GameController : Stack
     protected override void OnDestroy()
     {
         if (instance == this) instance = null;
+    }
+
+    /// <summary>After a fault in the turning year: once nothing is left that could take it further, it goes on by itself.</summary>
+    static void RescueYear()
+    {
+        var isAwaited = GameDialogue.Running != null || GameWindow.isShowing() || GameResult.IsShowing || BackAction != null;
+        if (YearTurn.Current.MayBeStuck && !isAwaited && Stage.Current.IsSettled) YearTurn.Current.GiveUpStep();
     }
 
     void Swap(Node wanted, Node other, Action? then)

@@ -26,14 +26,15 @@ public sealed partial class TestStart
     public void LoadGameAsync(int slotid)
     {
         var result = DB.Load(slotid);
-        if (result == LoadResult.Loaded) RunBehindLoadingScreen("加载中", EnterLoadedLife());
+        if (result == LoadResult.Restored) GameResult.Say("最近的存档已损坏，已读取此前的一份");
+        if (result.HasLife()) RunBehindLoadingScreen("加载中", EnterLoadedLife());
         else GameResult.Say(result == LoadResult.Missing ? "存档文件已丢失，无法读取" : "存档已损坏，无法读取", ResultType.BAD);
     }
 
     /// <summary>Deleting a slot ends its life. One that can't be read has nothing to settle and is only taken off the list.</summary>
     public void DeleteCunDang(int slotid)
     {
-        if (DB.Load(slotid) == LoadResult.Loaded) ShowGameOverPage();
+        if (DB.Load(slotid).HasLife()) ShowGameOverPage();
         else
         {
             DB.DeleteCunDang(slotid);

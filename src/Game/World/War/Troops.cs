@@ -19,6 +19,21 @@ public static class Troops
         return lent;
     }
 
+    /// <summary>After a siege that broke off: whoever is still lent goes back to his city, and its field is cleared.</summary>
+    public static void RecallLent()
+    {
+        foreach (var lent in M_S_BuQu.FindEntities(unit => unit is { f_istemp: true, f_city: not null }))
+        {
+            Garrison.UnitOf(lent.f_city!, lent.f_bingzhong!).f_qty += lent.f_qty;
+            lent.Delete();
+        }
+        foreach (var army in M_S_Army.FindEntities(army => army.f_battle is { f_islishi: false }))
+        {
+            army.f_zhanchang?.Delete();
+            army.Delete();
+        }
+    }
+
     /// <summary>The soldiers who can still earn an upgrade.</summary>
     public static int Learners(M_S_BuQu unit) => unit.f_bingzhong!.f_cost < 1 ? 0 : Math.Max(0, unit.f_qty - unit.f_upgradenumbers);
 
@@ -37,7 +52,7 @@ public static class Troops
     /// <summary>Moves the soldiers who are ready into the owner's unit of a next troop type.</summary>
     public static void Upgrade(M_S_BuQu unit)
     {
-        var ready = unit.f_upgradenumbers;
+        var ready = Math.Min(unit.f_upgradenumbers, unit.f_qty);
         if (ready < 1 || NextUnit(unit) is not { } next) return;
         next.Grow(ready);
         unit.Grow(-ready);

@@ -30,9 +30,8 @@ sealed class UnitSettlement(List<M_S_BuQu> units, bool wasPlayed)
         {
             var lost = Mathf.RoundToInt((float)dead * unit.DeadBiLi() / weights * RandomA.Range(0.4f, 0.6f));
             unit.f_qty = Math.Max(1, unit.f_qty - lost);
-            if (unit.f_wujiang is not { } leader) continue;
             unit.f_upgradenumbers = Math.Min(unit.f_upgradenumbers, unit.f_qty);
-            leader.f_shiqi = morale;
+            unit.f_wujiang?.f_shiqi = morale;
         }
     }
 
@@ -54,7 +53,7 @@ sealed class UnitSettlement(List<M_S_BuQu> units, bool wasPlayed)
             var home = Garrison.UnitOf(city, lent.f_bingzhong!);
             home.f_qty += lent.f_qty;
             home.f_exp += wasPlayed ? Mathf.RoundToInt(ZhengCe.ZhanDouJingYanPercent(city.f_name, lent) * lent.f_exp) : lent.f_exp;
-            home.f_upgradenumbers += lent.f_upgradenumbers;
+            home.f_upgradenumbers = Math.Min(home.f_qty, home.f_upgradenumbers + lent.f_upgradenumbers);
             if (!returnedTo.Contains(home)) returnedTo.Add(home);
         }
         if (delete) lent.Delete();

@@ -4,18 +4,12 @@ namespace Fenggu.Game;
 // taken up again, and its first and last step.
 public sealed partial class GameController
 {
-    /// <summary>From the player's ending the year until the new one has been handed back to him.</summary>
-    public static bool IsYearTurning => Year.IsTurning;
+    public static bool IsYearTurning => YearTurn.Current.IsTurning;
 
     static YearState Year => Session.State<YearState>();
 
     /// <summary>Ends the year, and then starts the next.</summary>
-    public static void SeaonFinish()
-    {
-        if (IsYearTurning) return;
-        Year.IsTurning = true;
-        ResumeYearEnd(YearEnd.Save);
-    }
+    public static void SeaonFinish() => YearTurn.Current.EndYear();
 
     public static void MissionJieSuan() => ResumeYearEnd(YearEnd.Missions);
 
@@ -31,7 +25,7 @@ public sealed partial class GameController
 
     public static void ToNextSeason() => ResumeYearEnd(YearEnd.NextYear);
 
-    static void ResumeYearEnd(int from) => Chain<YearEnd>.Run(SeasonStart, from);
+    static void ResumeYearEnd(int from) => YearTurn.Current.Resume<YearEnd>(from);
 
     [Step<YearEnd>(YearEnd.Save)]
     static void SaveBeforeYearEnd()
@@ -62,7 +56,6 @@ public sealed partial class GameController
 
     sealed class YearState
     {
-        public bool IsTurning;
         public int Refreshed = -1;
         public BattleFocusInfo? BattleFocus;
     }

@@ -13,29 +13,32 @@ public sealed partial class GameController
     public static void ResetController() => yunsuanyear = -1;
 
     /// <summary>Starts the year: after the year end, and once at the beginning of a life.</summary>
-    public static void SeasonStart()
+    public static void SeasonStart() => YearTurn.Current.StartYear();
+
+    /// <summary>The world is refreshed once a year: a second call does nothing.</summary>
+    public static void SeasonStart2()
     {
-        Year.IsTurning = true;
-        DB.HoldSaves();
-        ResumeYearStart(YearStart.Player);
+        if (YearTurn.Current.IsBefore<YearStart>(YearStart.Refresh)) YearTurn.Current.Enter<YearStart>(YearStart.Refresh);
     }
 
-    public static void SeasonStart2() => ResumeYearStart(YearStart.Refresh);
+    public static void SeasonStartEnd() => YearTurn.Current.Resume<YearStart>(YearStart.Appointment);
 
-    public static void SeasonStartEnd() => ResumeYearStart(YearStart.Appointment);
+    public static void SeasonStartEnd2() => YearTurn.Current.Resume<YearStart>(YearStart.Appointed);
 
-    public static void SeasonStartEnd2() => ResumeYearStart(YearStart.Family);
-
-    public static void SeasonStartEnd3() => ResumeYearStart(YearStart.Save);
-
-    static void ResumeYearStart(int from) => Chain<YearStart>.Run(from: from);
+    /// <summary>Within a year it saves, and does no harm.</summary>
+    public static void SeasonStartEnd3()
+    {
+        if (IsYearTurning) YearTurn.Current.Resume<YearStart>(YearStart.Save);
+        else YearTurn.Current.Enter<YearStart>(YearStart.Save);
+    }
 
     [Step<YearStart>(YearStart.Refresh)]
     static void RefreshOnceAYear(Action next)
     {
-        if (yunsuanyear == Option.I.f_nian) return;
+        var isDue = yunsuanyear != Option.I.f_nian;
         yunsuanyear = Option.I.f_nian;
-        next();
+        if (isDue) next();
+        else YearTurn.Current.Enter<YearStart>(YearStart.Refreshed);
     }
 
     [Step<YearStart>(YearStart.Fate)]
@@ -51,7 +54,7 @@ public sealed partial class GameController
     [Step<YearStart>(YearStart.Save)]
     static void HandYearToPlayer()
     {
-        Year.IsTurning = false;
+        YearTurn.Current.HandBack();
         var player = ZhuJue.I;
         DS.setEvent(DS_Event.nianling, player.f_old);
         if (player.IsRuler()) DS.setEvent(DS_Event.guanjie_junzhu);

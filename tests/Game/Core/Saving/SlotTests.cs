@@ -52,6 +52,75 @@ public sealed class SlotTests : DiskTest
         Assert.Equal(2, DB.LoadCunDang().Count);
     }
 
+    [Theory]
+    [InlineData("missing"), InlineData("empty"), InlineData("cut"), InlineData("flipped")]
+    public void ThePreviousFileStandsInForASpoiledOneAndIsNotWrittenOverByIt(string how)
+    {
+        var file = SaveLife(slot: 0, gold: 111);
+        ZhuJue.f_gold = 222;
+        DB.SaveAndWait();
+        Spoil(file, how);
+        Restart();
+        Assert.Equal((LoadResult.Restored, LoadResult.Restored, 111), (DB.Inspect(DB.GetCunDang(0)), DB.Load(0), ZhuJue.f_gold));
+
+        DB.SaveAndWait();
+        Spoil(file, how);
+        Assert.Equal((LoadResult.Restored, 111), (DB.Load(0), ZhuJue.f_gold));
+    }
+
+    [Fact]
+    public void OneWrongBitInTheSlotListOrTheKeysIsNeverBelieved()
+    {
+        SaveLife(slot: 0, gold: 1);
+        DB.SaveKey(DBKey.LiLianPoint, 5000);
+        DB.SaveAndWait();
+        var listed = DB.LoadCunDang();
+        foreach (var file in (string[])[ListFile, Path.Combine(Folder, "keys")])
+        {
+            var whole = File.ReadAllBytes(file);
+            for (var at = 0; at < whole.Length; at++)
+            {
+                File.WriteAllBytes(file, [.. whole[..at], (byte)(whole[at] ^ 1), .. whole[(at + 1)..]]);
+                DataFolder.Use(new DiskFolder(Folder));
+                Assert.Equal(listed, DB.LoadCunDang());
+                Assert.Equal(5000, Talents.Points);
+            }
+            File.WriteAllBytes(file, whole);
+        }
+    }
+
+    [Fact]
+    public void SmallFilesWithoutAChecksumAreStillRead()
+    {
+        File.WriteAllText(Path.Combine(Folder, "keys"), $"{{\"{DBKey.LiLianPoint.ToKeyString()}\":70}}");
+        Restart();
+        Assert.Equal(70, Talents.Points);
+    }
+
+    [Fact]
+    public void ASecondCopyIsKeptOutButALockFileAloneKeepsNobodyOut()
+    {
+        using (var first = FolderLock.Take(Folder))
+        {
+            Assert.NotNull(first);
+            Assert.Null(FolderLock.Take(Folder));
+        }
+        using var later = FolderLock.Take(Folder);
+        Assert.NotNull(later);
+    }
+
+    [Theory, InlineData("keys"), InlineData("list"), InlineData("index"), InlineData("nothing")]
+    public void EndingALifeOnAFullDiskIsAllOrNothing(string blocked)
+    {
+        SaveLife(slot: 0, gold: 1);
+        Obstruct(blocked == "list" ? ListFile : Path.Combine(Folder, blocked == "index" ? DBKey.HistoryList.ToKeyString() : blocked));
+        new GameOverPage().Init(null);
+        var done = blocked == "nothing" ? 1 : 0;
+        Assert.Equal((done, done, 1 - done), (Talents.Points, HistoryManager.LoadList().list.Count, DB.LoadCunDang().Count));
+        Restart();
+        Assert.Equal((done, done, 1 - done), (Talents.Points, HistoryManager.LoadList().list.Count, DB.LoadCunDang().Count));
+    }
+
     [Fact]
     public void ASaveThatFailsLosesNothingAndTheListDoesNotClaimIt()
     {
@@ -89,7 +158,7 @@ public sealed class SlotTests : DiskTest
         SaveLife(slot: 0, gold: 111);
         DB.HoldSaves();
         ZhuJue.f_gold = 222;
-        DB.Save();
+        Assert.False(DB.SaveAndWait());
         DB.Load(0);
         Assert.Equal(111, ZhuJue.f_gold);
 

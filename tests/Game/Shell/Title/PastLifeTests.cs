@@ -5,6 +5,7 @@ public sealed class PastLifeTests : DiskTest
     [Theory]
     [InlineData(0, 0, "0.0", 1)]
     [InlineData(0, 200, "0.0", 1)]
+    [InlineData(10, 1000, "0.4", 25)]
     [InlineData(10, 200, "2.0", 125)]
     [InlineData(30, 200, "4.0", 375)]
     [InlineData(80, 200, "6.0", 1000)]

@@ -1,0 +1,61 @@
+namespace Fenggu.Game;
+
+/// <summary>How far a life has come.</summary>
+public enum Standing { Newcomer, Officer, Governor, Ruler, Old }
+
+/// <summary>Moves a new life on to where years of play would bring it: for samples, tests and the robot.</summary>
+public static class HeadStart
+{
+    const int Purse = 200_000, Stock = 300, Grain = 50_000, OldAge = 58;
+
+    public static void Give(Standing standing)
+    {
+        if (standing == Standing.Newcomer) return;
+        var player = ZhuJue.I;
+        player.TakeGrade(standing == Standing.Officer ? GuanJie.五品 : GuanJie.三品);
+        GuanZhi.RandomGuanZhi(player);
+        player.f_gold += Purse;
+        foreach (var material in M_G_CaiLiao.All) CangKu.AddCaiLiao(material.f_name, Stock);
+        CangKu.Qty_LiangShi += Grain;
+        if (standing == Standing.Governor) Govern(player);
+        if (standing == Standing.Ruler) Rule(player);
+        if (standing == Standing.Old) GrowOld(player);
+    }
+
+    /// <summary>He takes a city that isn't the ruler's seat; a faction with only that is given a neighbour's first.</summary>
+    static void Govern(M_S_WuJiang player)
+    {
+        var seat = ZhuJue.ShiLi!.GetJunZhu()!.GetSuoShuCity()!;
+        var city = ZhuJue.ShiLi!.GetCities().Find(own => own != seat) ?? Annex(seat);
+        TakeOver(city, player, ShenFen.太守);
+    }
+
+    static M_S_City Annex(M_S_City seat)
+    {
+        var city = seat.Neighbours().Concat(M_S_City.All).First(other => other.f_shili == "");
+        city.f_shili = seat.f_shili;
+        return city;
+    }
+
+    static void Rule(M_S_WuJiang player)
+    {
+        var faction = ZhuJue.ShiLi!;
+        TakeOver(faction.GetJunZhu()!.GetSuoShuCity()!, player, ShenFen.君主);
+        faction.f_junzhu = player.f_name;
+    }
+
+    static void TakeOver(M_S_City city, M_S_WuJiang player, ShenFen identity)
+    {
+        city.GetTaiShou()?.f_shenfen = ShenFen.一般;
+        city.f_taishou = player.f_name;
+        player.f_shenfen = identity;
+        player.f_suoshu = player.f_suozai = city.f_name;
+        WarReports.MoveHome();
+    }
+
+    static void GrowOld(M_S_WuJiang player)
+    {
+        player.f_chusheng = Option.I.f_nian - OldAge;
+        player.f_old = Option.I.f_tipo = Option.I.f_mingshu = OldAge;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Fenggu.Tools;
+
+/// <summary>What must hold after every act of a life.</summary>
+static class Invariants
+{
+    public static string? Broken()
+    {
+        if (GameController.instance == null || !ZhuJue.Exists) return null;
+        if (ZhuJue.f_tili is < 0 or > 100) return $"the player's stamina is {ZhuJue.f_tili}";
+        if (ZhuJue.f_gold < 0) return $"the player has {ZhuJue.f_gold} gold";
+        if (M_S_CangKu.FindEntity(stock => stock.f_qty < 0) is { } debt) return $"the storehouse holds {debt.f_qty} of {debt.f_name}";
+        if (!IsBetweenBattles) return null;
+        if (M_S_BuQu.All.Any(unit => unit.f_istemp)) return "a temporary unit is left outside a battle";
+        return M_S_Army.CountEntities > 0 ? "an army is left outside a battle" : null;
+    }
+
+    /// <summary>The player is free: no talk, window or continuation that could be leading to a battle or from one.</summary>
+    static bool IsBetweenBattles => !GameController.IsYearTurning && GameController.BackAction == null && GameDialogue.Running == null
+        && !GameWindow.isShowing() && !GameResult.IsShowing && Stage.Current.IsSettled;
+}

@@ -1,0 +1,17 @@
+namespace Fenggu.Tools;
+
+/// <summary>Where the robot's first life begins, and which errands it runs: all of them where none is named.</summary>
+public sealed record RobotOrders(string? Scenario = null, Standing Standing = Standing.Newcomer)
+{
+    public IReadOnlyList<string> Errands { get; init; } = [];
+
+    /// <summary>Otherwise the robot makes its own character.</summary>
+    public bool NeedsHeadStart => Scenario != null || Standing != Standing.Newcomer;
+
+    internal static RobotOrders From(Arguments arguments)
+    {
+        if (!Enum.TryParse<Standing>(arguments.Text("as") ?? $"{Standing.Newcomer}", ignoreCase: true, out var standing))
+            throw new UsageException("--as takes officer, governor, ruler or old");
+        return new(arguments.Text("scenario"), standing) { Errands = arguments.Text("errand")?.Split(',') ?? [] };
+    }
+}

@@ -1,0 +1,100 @@
+using System.Reflection;
+
+namespace Fenggu.Game.Tests;
+
+public class YearTurnTests : LittleWorld
+{
+    [Fact]
+    public void ANamedEntryVoidsTheWaitingContinuation()
+    {
+        Action? next = null;
+        using var court = SideTrip.StandIn(_ => FightResult.Win);
+        using var reports = Hooks.Replace<ReportsHook>((_, then) => next = then);
+        WarReports.Add("甲");
+        GameController.SeaonFinish();
+        GameController.GongJiJieSuan();
+        next!();
+        Assert.Equal((201, false), (Option.I.f_nian, GameController.IsYearTurning));
+    }
+
+    [Fact]
+    public void AnEntryOutsideATurningYearIsAnErrorAndEndsNoYear()
+    {
+        GameController.GongJiJieSuan();
+        Assert.Equal(200, Option.I.f_nian);
+        Assert.Contains("isn't turning", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
+    public void AContinuationThatThrowsLaterDoesNotHoldTheYear()
+    {
+        SampleGame.Play();
+        var year = Option.I.f_nian;
+        using var reports = Hooks.Replace<ReportsHook>((_, _) => Stage.Current.Scene!.After(1, () => throw new InvalidOperationException()));
+        WarReports.Add("甲");
+        GameController.SeaonFinish();
+        using var court = SideTrip.StandIn(_ => FightResult.Win);
+        var driver = new Driver();
+        for (var presses = 0; presses < 50 && GameController.IsYearTurning; presses++)
+        {
+            driver.Advance(2);
+            driver.Press(Key.Enter);
+        }
+        Assert.Equal((year + 1, false), (Option.I.f_nian, DB.SavesHeld));
+        Assert.Single(TakeErrors());
+    }
+
+    [Fact]
+    public void SoldiersLentForASiegeThatFailsGoHome()
+    {
+        Found("公孙瓒", "北平");
+        Station("北平", 30000);
+        City("北平").f_liangcao = City("北平").f_zijin = 999999;
+        Sieges.Declare(City("北平"), City("襄平"));
+        var before = 0;
+        using var reports = Hooks.Replace<ReportsHook>((_, _) => { });
+        using var siege = Hooks.Replace<PlayerSiegeHook>((battle, _) =>
+        {
+            before = City("北平").Soldiers();
+            GameAutoBattle.CreateZhanChang(battle);
+            throw new InvalidOperationException();
+        });
+        WarReports.Add("甲");
+        GameController.SeaonFinish();
+        Assert.Equal((before, 0, 0), (City("北平").Soldiers(), M_S_Army.CountEntities, M_S_BuQu.All.Count(unit => unit.f_istemp)));
+        Assert.Single(TakeErrors());
+    }
+
+    [Fact]
+    public void EveryStepHasAPlaceOfItsOwnInItsOwnChain()
+    {
+        Check<YearEnd>();
+        Check<YearStart>();
+
+        static void Check<TChain>()
+        {
+            var places = typeof(TChain).GetFields().Select(field => (int)field.GetRawConstantValue()!).ToList();
+            Assert.Distinct(Chain<TChain>.Steps.Select(step => step.Order));
+            Assert.All(Chain<TChain>.Steps, step => Assert.Contains(step.Order, places));
+        }
+    }
+
+    [Fact]
+    public void TheChainsShareNoPlace() => Assert.Empty(
+        typeof(YearEnd).GetFields().Select(field => field.GetRawConstantValue())
+            .Intersect(typeof(YearStart).GetFields().Select(field => field.GetRawConstantValue())));
+
+    [Fact]
+    public void MarksStandOnStaticMethodsAndNoTwoHooksShareAnOrder()
+    {
+        const BindingFlags any = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+        var marks = (
+            from type in typeof(Hooks).Assembly.GetTypes()
+            from method in type.GetMethods(any | BindingFlags.DeclaredOnly)
+            from mark in method.GetCustomAttributesData()
+            where mark.AttributeType.Namespace!.StartsWith("Fenggu", StringComparison.Ordinal)
+            select (method, mark)).ToList();
+        Assert.Empty(marks.Where(found => !found.method.IsStatic).Select(found => found.method.Name));
+        Assert.Distinct(marks.Where(found => found.mark.AttributeType.Name == typeof(HookAttribute<>).Name).Select(found => $"{found.mark}"));
+    }
+}
