@@ -7,6 +7,7 @@ namespace Fenggu.Game;
 static class Ledgers
 {
     public const string Arms = "兵力 最大兵力:最大 士气", Standing = "繁荣 规模", Stores = "资金 粮食", Works = "设施 人口 耐久";
+    public const string FundsFlow = "资金 资金收入:收入 资金支出:支出", GrainFlow = "粮食 粮食收入:收入 粮食支出:支出";
     public const string Ratings = "军事 内政 谋略", Arts = "文才 武艺";
 
     static readonly Color More = Color.Bytes(8, 116, 0), Less = Color.Bytes(171, 72, 72);

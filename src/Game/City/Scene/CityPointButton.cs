@@ -3,9 +3,6 @@ namespace Fenggu.Game;
 /// <summary>The player takes up the duty that a point in a facility stands for.</summary>
 public delegate void DutyPointHook(M_S_CityPoint point);
 
-/// <summary>The player enters the government hall of his city.</summary>
-public delegate void HallHook();
-
 /// <summary>A mission, a duty or the government hall, offered inside a facility.</summary>
 public sealed class CityPointButton : Button
 {
@@ -40,7 +37,7 @@ public sealed class CityPointButton : Button
         var (point, key) = (_CityPoint!, _CityPoint!.f_showname);
         if (point.f_type == CityPointType.任务) PrepareMission(point);
         else if (point.f_type == CityPointType.职权 && Hooks.Top<DutyPointHook>() is { } prepare) prepare(point);
-        else if (point.f_type == CityPointType.政厅 && Hooks.Top<HallHook>() is { } enter) enter();
+        else if (point.f_type == CityPointType.政厅) ZhengTingManager.Enter();
         else GameResult.NotYet();
         Tutorial.Report(key);
     }
