@@ -2,7 +2,7 @@
 play_through() {
     see 建安风骨
     click 公告
-    await "the notice" covers 重置存档
+    await "the notice" covers 前世
     press Escape
 
     begin_life

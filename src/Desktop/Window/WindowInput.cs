@@ -61,9 +61,13 @@ sealed unsafe class WindowInput
     void TakeButton(SDL_MouseButtonEvent press)
     {
         var point = display.ToCanvas(press.x, press.y);
-        if (press.Button == SDLButton.SDL_BUTTON_RIGHT && press.down) Input.SecondaryClick(point);
+        if (press.Button == SDLButton.SDL_BUTTON_RIGHT && press.down)
+        {
+            Input.SecondaryClick(point);
+            StartWhatOpened();
+        }
         if (press.Button != SDLButton.SDL_BUTTON_LEFT) return;
-        if (press.down) Input.PointerDown(point);
+        if (press.down) Input.PointerDown(point, isSecond: press.clicks == 2);
         else Input.PointerUp(point);
         if (!press.down && press.which == SDL_TOUCH_MOUSEID) Input.PointerLeft();
         StartWhatOpened();

@@ -12,6 +12,7 @@ public sealed partial class InputRouter(Stage stage)
     Vector2 pressedAt;
     double? downSince;
     double lastInput;
+    string? lastClicked;
     bool isDragging;
 
     /// <summary>Where the pointer is; nowhere after a touch or outside the window.</summary>
@@ -47,10 +48,13 @@ public sealed partial class InputRouter(Stage stage)
         UpdateHover();
     }
 
-    public void PointerDown(Vector2 point)
+    /// <param name="isSecond">Of a double click. It does nothing where the first has brought something else under the pointer.</param>
+    public void PointerDown(Vector2 point, bool isSecond = false)
     {
         Release();
         PointerMoved(point);
+        if (isSecond && lastClicked != null && Face(ClickTargetAt(point)) != lastClicked) return;
+        lastClicked = null;
         (pressedAt, downSince) = (point, stage.Time);
         Focus = NodeAt(point) is TextField { IsUsable: true } field ? field : null;
         dragged = Reach(point, node => node.TakesDrags);
@@ -69,12 +73,20 @@ public sealed partial class InputRouter(Stage stage)
         PointerMoved(point);
         var clicked = pressed;
         Release();
-        if (clicked != null && ClickTargetAt(point) == clicked) Guard.Run(clicked.ToLocal(point), clicked.HandleClick);
+        if (clicked != null && ClickTargetAt(point) == clicked)
+        {
+            lastClicked = Face(clicked);
+            Guard.Run(clicked.ToLocal(point), clicked.HandleClick);
+        }
         UpdateHover();
     }
 
-    /// <summary>The right button: a long press without the wait.</summary>
-    public void SecondaryClick(Vector2 point) => Guard.Run(Reach(point, node => node.LongPressed != null)?.LongPressed);
+    /// <summary>The right button: a long press without the wait, and elsewhere what Esc does.</summary>
+    public void SecondaryClick(Vector2 point)
+    {
+        if (Reach(point, node => node.LongPressed != null) is { } held) Guard.Run(held.LongPressed);
+        else KeyDown(new(Key.Escape));
+    }
 
     public void Wheel(Vector2 point, float notches)
     {
@@ -114,6 +126,9 @@ public sealed partial class InputRouter(Stage stage)
     }
 
     Node? Reach(Vector2 point, Predicate<Node> wants) => Chain(point).Find(wants) is { IsUsable: true } node ? node : null;
+
+    /// <summary>A list may make its button anew; to the player it is the same while it reads the same.</summary>
+    static string? Face(Node? node) => node == null ? null : $"{node.GetType()} {(node as Button)?.Caption} {node.AccessibleName}";
 
     void BeginDrag(Vector2 point)
     {

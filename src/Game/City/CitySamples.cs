@@ -101,6 +101,15 @@ public static class CitySamples
         GameWindow.ShowCityBuDuiQianSanWindow().init(ZhuJue.I, City);
     }
 
+    [Sample("city/disband-amount")]
+    static void DisbandAmount()
+    {
+        Disband();
+        var driver = new Driver();
+        driver.Settle();
+        driver.Click(driver.All<CityBuDuiQianSanOption>().First());
+    }
+
     [Sample("city/picker")]
     static void Picker()
     {

@@ -67,7 +67,7 @@ sealed class Conversation : ITalkHost
         var caller = Runner;
         callback();
         if (Session.State<Conversation>() != this || IsLeftBehind) caller?.Stop();
-        else if (caller is { IsRunning: true }) GameDialogue.SetVariables(Info.variables);
+        else if (caller is { IsRunning: true } || Runner == null) GameDialogue.SetVariables(Info.variables);
         return true;
     }
 }

@@ -3,8 +3,6 @@ namespace Fenggu.Game;
 /// <summary>成就: moves the progress of the achievements of the player's profession. It never falls and never passes the target.</summary>
 public static class GameChengJiu
 {
-    const int FriendFrom = 60;
-
     /// <summary>Something of this kind has happened. All levels of a chain count together.</summary>
     public static void Up(ChengJiu chengJiu)
     {
@@ -27,7 +25,7 @@ public static class GameChengJiu
     {
         ChengJiu.宝物 => ZhuJue.I.Items().Count,
         ChengJiu.资金 => ZhuJue.f_gold,
-        ChengJiu.好友 => M_S_WuJiang.All.Count(person => person is { f_npctype: NPCType.武将, f_qinmi: >= FriendFrom }),
+        ChengJiu.好友 => M_S_WuJiang.All.Count(person => person is { f_npctype: NPCType.武将, f_qinmi: >= Closeness.Friend }),
         ChengJiu.部曲 => ZhuJue.I.GetBuQus().GetTotalBingLi(),
         _ => null,
     };

@@ -45,7 +45,7 @@ sealed class Figure(Outfit outfit, Pose pose)
         Skirt(pen, near, far);
         using var lean = pen.Placed(0, 0, 1, pose.Lean);
         Trunk(pen);
-        pen.Put(_ => Heads.Paint(pen, outfit), 3, -74);
+        pen.Put(outfit.Head ?? (_ => Heads.Paint(pen, outfit)), 3, -74);
         if (outfit.Shield is { } face) pen.Put(Arms.Shield(face), farArm[2].X + 4, farArm[2].Y + 4, 0.42f);
         Wield(pen, nearArm[2], farArm[2]);
         Arm(pen, nearArm, outfit.Cloth);
@@ -141,7 +141,8 @@ sealed class Figure(Outfit outfit, Pose pose)
 
     void Wield(Pen pen, Vector2 hand, Vector2 farHand)
     {
-        void Hold(Motif weapon, float scale, float grip, float degrees) => pen.Put(Put(weapon, 0, -grip), hand.X, hand.Y, scale, degrees);
+        void Hold(Motif weapon, float scale, float grip, float degrees) =>
+            pen.Put(outfit.Arm ?? Put(Put(weapon, 0, -grip), 0, 0, scale), hand.X, hand.Y, 1, degrees);
         float swing = pose.Blow switch { 0 => -42, 1 => 48, _ => 104 }, thrust = 84 - pose.Lean;
         switch (outfit.Weapon)
         {

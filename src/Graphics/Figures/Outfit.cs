@@ -15,6 +15,12 @@ sealed record Outfit(Color Cloth, Hat Hat, Weapon Weapon)
 
     public Coat? Mount { get; init; }
 
+    /// <summary>Somebody's own head, in place of the common one under its hat.</summary>
+    public Motif? Head { get; init; }
+
+    /// <summary>Somebody's own weapon, upright and gripped at the origin. It is wielded as the common one would be.</summary>
+    public Motif? Arm { get; init; }
+
     public bool IsBarded { get; init; }
 
     /// <summary>Down to the shins, not the knees.</summary>

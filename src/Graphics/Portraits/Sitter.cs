@@ -7,14 +7,25 @@ sealed class Sitter(Pen pen, Look look, bool withArms)
 
     public void Paint()
     {
-        var (hair, hats) = (new Hair(pen, look), new Hats(pen, look));
         using var stature = pen.At(0, !look.IsChild ? 0 : withArms ? 130 : 16);
+        PaintHead(body: () =>
+        {
+            using (pen.Warped(BodyShape)) new Body(pen, look).Paint();
+        });
+        if (!withArms) return;
+        using (pen.Warped(BodyShape)) new Arms(pen, look).PaintInFront();
+    }
+
+    /// <param name="body">Comes between what hangs behind the head and the face.</param>
+    public void PaintHead(Action? body = null)
+    {
+        var (hair, hats) = (new Hair(pen, look), new Hats(pen, look));
         OnHead(() =>
         {
             hats.PaintBehind();
             hair.PaintBehind();
         });
-        using (pen.Warped(BodyShape)) new Body(pen, look).Paint();
+        body?.Invoke();
         OnHead(() =>
         {
             new Face(pen, look).Paint();
@@ -22,8 +33,6 @@ sealed class Sitter(Pen pen, Look look, bool withArms)
             new Beards(pen, look).Paint();
             hats.Paint();
         });
-        if (!withArms) return;
-        using (pen.Warped(BodyShape)) new Arms(pen, look).PaintInFront();
     }
 
     void OnHead(Action paint)

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Fenggu.Graphics;
 
-/// <summary>Draws a stage with Skia, with margins of paper where the surface has other proportions.</summary>
+/// <summary>Draws a stage with Skia, with margins of dark lacquer where the surface has other proportions.</summary>
 public sealed class Renderer
 {
-    static readonly SKColor Paper = new(0xD9, 0xCB, 0xAA);
+    static readonly SKColor Lacquer = new(0x1C, 0x12, 0x0E), Paper = new(0xD9, 0xCB, 0xAA);
 
     readonly SkiaCanvas canvas;
 
@@ -27,9 +27,10 @@ public sealed class Renderer
     public void Draw(Stage stage, SKCanvas target, Viewport viewport)
     {
         Pictures.BeginFrame();
-        target.Clear(Paper);
+        if (viewport.Corner != Vector2.Zero) target.Clear(Lacquer);
         canvas.Begin(target, new(viewport.Width, viewport.Height));
         canvas.Push(Matrix3x2.CreateScale(viewport.Scale) * Matrix3x2.CreateTranslation(viewport.Corner), clip: Stage.Canvas);
+        target.Clear(Paper);
         stage.Draw(canvas);
         canvas.Pop();
         Pictures.EndFrame();

@@ -22,7 +22,7 @@ sealed class SaveBenchmark : IBenchmark
     }
 
     /// <summary>All that a save to the disk costs the frame: checks, slot list and image.</summary>
-    static double SaveOnFrame()
+    internal static double SaveOnFrame()
     {
         var folder = Directory.CreateTempSubdirectory("fenggu-").FullName;
         DataFolder.Use(new DiskFolder(folder));

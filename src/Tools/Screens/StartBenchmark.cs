@@ -12,6 +12,11 @@ sealed class StartBenchmark : IBenchmark
     {
         var program = Path.Combine(PlayBuild.Make(), "Fenggu.Desktop.dll");
         var needsScreen = OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
+        if (needsScreen && !IsInstalled("Xvfb"))
+        {
+            Console.Error.WriteLine("the start is not measured: there is no screen, and no Xvfb (scripts/setup.sh --screen)");
+            return [];
+        }
         using var screen = needsScreen ? new Child(new("Xvfb", ["-displayfd", "1", "-noreset", "-screen", "0", "1920x1080x24"])) : null;
         var data = Directory.CreateTempSubdirectory();
         var game = new ProcessStartInfo("dotnet", [program, "--trace", "--data", data.FullName]);
@@ -22,6 +27,9 @@ sealed class StartBenchmark : IBenchmark
         data.Delete(recursive: true);
         return figures;
     }
+
+    static bool IsInstalled(string program) =>
+        (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator).Any(folder => File.Exists(Path.Combine(folder, program)));
 
     static double MillisecondsToFirstFrame(ProcessStartInfo program)
     {

@@ -21,6 +21,34 @@ public sealed class PointerTests : StageTest
     }
 
     [Fact]
+    public void The_second_of_a_double_click_reaches_only_what_the_first_did()
+    {
+        var (input, point) = (Stage.Current.Input, new Vector2(100, 50));
+        void DoubleClick()
+        {
+            foreach (var isSecond in (bool[])[false, true])
+            {
+                input.PointerDown(point, isSecond);
+                input.PointerUp(point);
+            }
+        }
+        Add("下");
+        var leaving = Add("出城");
+        leaving.Clicked += leaving.Destroy;
+        DoubleClick();
+        DoubleClick();
+        AssertStory("出城 下 下");
+    }
+
+    [Fact]
+    public void The_right_button_does_what_Esc_does()
+    {
+        Add("关").Shortcut = Key.Escape;
+        Stage.Current.Input.SecondaryClick(new(900, 900));
+        AssertStory("关");
+    }
+
+    [Fact]
     public void A_disabled_button_swallows_the_click()
     {
         Add("下");

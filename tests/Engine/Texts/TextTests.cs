@@ -5,6 +5,8 @@ public sealed class TextTests : StageTest
     [Theory]
     [InlineData("对酒当歌人生几何", "对酒当歌|人生几何")]
     [InlineData("对酒当歌，人生", "对酒当|歌，人生")]
+    [InlineData("他说好啊］．走了", "他说好|啊］．走|了")]
+    [InlineData("他说好［啊走了", "他说好|［啊走了")]
     [InlineData("他说好啊。」走了", "他说好|啊。」走|了")]
     [InlineData("曹操说「好」", "曹操说|「好」")]
     [InlineData("赏金共15000", "赏金共|15000")]

@@ -13,6 +13,20 @@ public class ConversationTests : KitTest
     }
 
     [Fact]
+    public void A_callback_that_stops_the_talk_still_has_its_variables_pushed()
+    {
+        var talk = Talk("<<DM stop>>");
+        talk.actions["stop"] = () =>
+        {
+            talk.variables["answer"] = "是";
+            GameDialogue.StopConversation();
+        };
+        Start(talk);
+        Start(Talk("答：{$answer}"));
+        Assert.Equal("答：是", Line);
+    }
+
+    [Fact]
     public void A_click_hurries_the_line_and_the_next_goes_on()
     {
         GameDialogue.StartConversation(Talk("这是很长很长的第一句话\n第二句"));

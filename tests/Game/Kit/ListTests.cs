@@ -44,7 +44,7 @@ public class ListTests : KitTest
     public void The_newest_key_sorts_and_the_one_before_breaks_ties()
     {
         var list = Show(Persons(4, (p, i) => (p.f_old, p.f_shiqi, p.f_qinmi) = (i, i % 2, i / 2)), "年龄", "士气", "亲密");
-        foreach (var (title, order) in new[] { ("年龄", "3210"), ("年龄", "0123"), ("士气", "1302"), ("亲密", "3210"), ("亲密", "1032") })
+        foreach (var (title, order) in new[] { ("年龄", "3210"), ("年龄", "0123"), ("士气", "1302"), ("亲密", "3210"), ("亲密", "1032"), ("士气", "0213") })
         {
             User.Click(title);
             Assert.Equal(order, Order(list));

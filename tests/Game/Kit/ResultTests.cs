@@ -13,7 +13,7 @@ public class ResultTests : KitTest
 
         var panel = User.Find<FloatingLines>();
         User.Advance(131 * Stage.FixedStep);
-        Assert.Equal((-380, 0.5f), (panel.Position.Y, panel.Opacity));
+        Assert.Equal((20f, 0.5f), (MathF.Round(panel.Position.Y), panel.Opacity));
         User.Advance(50 * Stage.FixedStep);
         Assert.Empty(User.Texts());
     }

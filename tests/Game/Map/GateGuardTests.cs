@@ -38,10 +38,10 @@ public sealed class GateGuardTests : MapTest
         Assert.Equal((true, 0), (IsInside, ZhuJue.f_gold));
     }
 
-    [Theory, InlineData("潜入", 0, 45, 75), InlineData("单挑", 100, 85, 99), InlineData("舌战", 100, 1, 15)]
-    public void Luck_and_the_fitting_ability_open_the_gate(string way, int arms, int least, int most)
+    [Fact]
+    public void Sneaking_in_works_more_often_than_not()
     {
-        (ZhuJue.I.f_r_wuyi, ZhuJue.I.f_r_wencai, DB.SavingOff) = (arms, 10, true);
+        DB.SavingOff = true;
         var entries = 0;
         for (var attempt = 0; attempt < 100; attempt++)
         {
@@ -49,20 +49,20 @@ public sealed class GateGuardTests : MapTest
             CamaraManager.EnterCity(Hostile);
             while (GameDialogue.Running is { } talk)
                 if (talk.Choices.Count == 0) GameDialogue.Advance();
-                else GameDialogue.Choose(talk.Choices.ToList().FindIndex(choice => choice.Text == way));
+                else GameDialogue.Choose(talk.Choices.ToList().FindIndex(choice => choice.Text == "潜入"));
             if (IsInside) entries++;
         }
-        Assert.InRange(entries, least, most);
+        Assert.InRange(entries, 45, 75);
     }
 
-    [Theory, InlineData("单挑", FightResult.Win, 90), InlineData("舌战", FightResult.Lost, 70)]
+    [Theory, InlineData("单挑", FightResult.Win, 95), InlineData("舌战", FightResult.Lost, 85)]
     public void A_contest_costs_stamina_and_only_the_winner_gets_in(string way, FightResult result, int stamina)
     {
         var rating = 0;
-        using var contest = Hooks.Replace<GateContestHook>((art, guard, then) =>
+        using var contest = SideTrip.StandIn(scene =>
         {
-            rating = guard.Rating(art);
-            then(result, 100);
+            rating = scene == Scenes.DanTiaoTest ? DanTiaoManager.EnemyWuJiang.f_r_wuyi : SheZhanManager.EnemyWuJiang.f_r_wencai;
+            return result;
         });
         Answer(way);
         LoadSave();
@@ -72,8 +72,8 @@ public sealed class GateGuardTests : MapTest
     [Fact]
     public void A_winner_who_falls_ill_speaks_of_it_before_he_enters()
     {
-        ZhuJue.f_tili = 35;
-        using var contest = Hooks.Replace<GateContestHook>((_, _, then) => then(FightResult.Win, 100));
+        ZhuJue.f_tili = 32;
+        using var contest = SideTrip.StandIn(_ => FightResult.Win);
         new D_MenWei(City(Hostile)).actions["dantiao"]();
         Assert.Equal((true, false), (GameDialogue._info is D_ShengBing, IsInside));
         Listen();

@@ -51,6 +51,7 @@ public sealed class NewGamePagesTests : GameTest
     [InlineData("", "云", "", "「姓」还没有填写")]
     [InlineData("赵", "", "子龙", "「名」还没有填写")]
     [InlineData("赵", "云", "赵子龙", "「字」最多两个字")]
+    [InlineData("赵", "𠮷𠮷", "", null)]
     [InlineData(" ", "云", "", "「姓」只能用文字")]
     [InlineData("<b", ">", "", "「姓」只能用文字")]
     [InlineData("赵", "云\t", "", "「名」只能用文字")]

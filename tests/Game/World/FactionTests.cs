@@ -103,6 +103,27 @@ public class FactionTests : LittleWorld
         Assert.DoesNotContain(M_S_City.All, city => city.f_fangzhen == FangZhen.待制定);
     }
 
+    [Fact]
+    public void OfTwoEnemyNeighboursTheWeakerIsAttacked()
+    {
+        FaceOff(9000);
+        var stronghold = City("许昌").Neighbours().First(city => city.f_name != "汝南" && city.f_shili != "曹操");
+        stronghold.f_shili = City("汝南").f_shili;
+        Station(stronghold.f_name, 3000);
+        GameController.RandomCityFangZhen();
+        Assert.Equal("汝南", City("许昌").f_fangzhentarget);
+    }
+
+    [Theory]
+    [InlineData(CityStatus.平常, 16000, 19999)]
+    [InlineData(CityStatus.战时, 0, 3999)]
+    public void WarCostsACityMostOfItsGrowth(CityStatus status, int least, int most)
+    {
+        (City("许昌").f_status, City("许昌").f_renkou) = (status, 100000);
+        CityGrowth.Advance(City("许昌"));
+        Assert.InRange(City("许昌").f_renkou - 100000, least, most);
+    }
+
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 1)]

@@ -69,6 +69,17 @@ public class GarrisonTests : LittleWorld
     }
 
     [Fact]
+    public void NoMoreSoldiersRiseThanHaveSurvived()
+    {
+        var raw = Station("许昌", 100);
+        raw.f_upgradenumbers = 50;
+        var army = M_S_Army.NewEntity();
+        (army.f_buqus, army.f_dead) = ([Troops.Lend(raw, 100)], 1000);
+        army.BattleFinish();
+        Assert.Equal(1, City("许昌").Soldiers());
+    }
+
+    [Fact]
     public void LentSoldiersReturnThoughTheirCityUnitWasUpgradedAway()
     {
         var raw = Station("许昌", 110);

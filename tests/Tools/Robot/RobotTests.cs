@@ -33,6 +33,9 @@ public sealed class RobotTests : IDisposable
     [InlineData("a wait without end", "still busy")]
     [InlineData("a button that throws", "planted")]
     [InlineData("a logged error", "planted")]
+    [InlineData("a logged warning", "planted")]
+    [InlineData("stamina beyond its range", "stamina is 130")]
+    [InlineData("an army without a battle", "outside a battle")]
     [InlineData("a narrow text", "cut off")]
     [InlineData("an unfilled text", "garbled")]
     [InlineData("saves held back", "nothing he does is saved")]
@@ -78,6 +81,9 @@ public sealed class RobotTests : IDisposable
             case "a wait without end": Front.After(3600, () => { }); break;
             case "a button that throws": Front.Add(new Button("确定", () => throw new InvalidOperationException("planted"))); break;
             case "a logged error": Log.Error("planted"); break;
+            case "a logged warning": Log.Warning("planted"); break;
+            case "stamina beyond its range": ZhuJue.I.f_tili = 130; break;
+            case "an army without a battle": M_S_Army.NewEntity(); break;
             case "a narrow text": Front.Add(new Text("这一行字放不进它的框里") { Width = 100, Height = 50 }); break;
             case "an unfilled text": Front.Add(new Text("还有{0}天")); break;
             case "saves held back": DB.HoldSaves(); break;

@@ -2,18 +2,60 @@ using Fenggu.Graphics;
 
 namespace Fenggu.Tools.Tests;
 
-public sealed class ScreenTests
+/// <summary>Every sample is opened by one of four classes, which `./test` runs side by side.</summary>
+public abstract class ScreenTest
 {
-    static readonly ScreenStudio Studio = new();
+    internal static readonly ScreenStudio Studio = new();
 
-    public static TheoryData<string> Names => [.. ScreenStudio.Samples.Select(sample => sample.Name).Distinct()];
+    protected static TheoryData<string> Quarter(int quarter) =>
+        [.. ScreenStudio.Samples.Select(sample => sample.Name).Distinct().Where((_, index) => index % 4 == quarter)];
 
-    [Theory, MemberData(nameof(Names))]
+#pragma warning disable xUnit1015 // Each quarter has its own.
+    [Theory, MemberData("Names")]
     public void A_screen_opens_draws_and_closes_without_a_flaw(string name)
     {
         Assert.True(Fonts.HasChinese, "no Chinese font is installed: run scripts/setup.sh");
         using var shot = Studio.Shoot(ScreenStudio.Samples.Single(sample => sample.Name == name), 960, 540);
         Assert.True(shot.Flaws.Count == 0, string.Join('\n', shot.Flaws));
+    }
+}
+
+public sealed class ScreenATests : ScreenTest
+{
+    public static TheoryData<string> Names => Quarter(0);
+}
+
+public sealed class ScreenBTests : ScreenTest
+{
+    public static TheoryData<string> Names => Quarter(1);
+}
+
+public sealed class ScreenCTests : ScreenTest
+{
+    public static TheoryData<string> Names => Quarter(2);
+}
+
+public sealed class ScreenDTests : ScreenTest
+{
+    public static TheoryData<string> Names => Quarter(3);
+}
+
+public sealed class ScreenTests
+{
+    [Fact]
+    public void Every_window_and_page_has_a_sample()
+    {
+        var shown = new HashSet<Type>();
+        foreach (var sample in ScreenStudio.Samples.Where(sample => !sample.Name.StartsWith("sheet-", StringComparison.Ordinal)))
+        {
+            var driver = Headless.StartWithStage(seed: 1);
+            sample.Open();
+            driver.Advance(sample.Seconds);
+            shown.UnionWith(driver.All<Screen>().Select(screen => screen.GetType()));
+        }
+        Stage.Reset();
+        var screens = typeof(Screen).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(Screen)) && type.IsSealed);
+        Assert.Equal("", string.Join(' ', screens.Except(shown).Select(type => type.Name)));
     }
 
     [Theory]
@@ -33,7 +75,7 @@ public sealed class ScreenTests
             _ => throw new InvalidOperationException("throws"),
         };
 
-        using var shot = Studio.Shoot(new Sample(flaw, 0, Broken), 320, 180);
+        using var shot = ScreenTest.Studio.Shoot(new Sample(flaw, 0, Broken), 320, 180);
         Assert.Contains(flaw, Assert.Single(shot.Flaws));
     }
 }

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>舌战: the debate scene. Callers go through <see cref="SideTrip.Debate"/>, and read the outcome here when they go on.</summary>
-public sealed partial class SheZhanManager : Stack
+public sealed partial class SheZhanManager : ContestScene
 {
     /// <summary>Who speaks for the player's side.</summary>
     public static M_S_WuJiang PlayerWuJiang { get => Bout.Player; set => Bout.Player = value; }

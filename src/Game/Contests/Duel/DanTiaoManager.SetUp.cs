@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>单挑: the duel scene. Callers go through <see cref="SideTrip.Duel"/>, and read the outcome here when they go on.</summary>
-public sealed partial class DanTiaoManager : Stack
+public sealed partial class DanTiaoManager : ContestScene
 {
     /// <summary>切磋: a friendly bout.</summary>
     public static bool isQieCuo { get => Bout.IsFriendly; set => Bout.IsFriendly = value; }

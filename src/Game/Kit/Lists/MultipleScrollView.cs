@@ -8,6 +8,7 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
 {
     readonly List<SortItem<T>> _SortItems = [];
     readonly List<MultipleSort> _SortList = [];
+    readonly HashSet<int> sortedDown = [];
     readonly HBox titles = new() { Grow = 1, Align = Align.Stretch, Margin = (0, 0, MultipleScrollOption.EndMargin, 0) };
     readonly Text corner = new("", Theme.Small, Theme.Gold) { Grow = 1, Align = Align.Center, Wrap = false };
     readonly string subject;
@@ -39,6 +40,7 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
     {
         (_RowList, _InitAction) = (rows, initAction);
         _SortItems.Clear();
+        sortedDown.Clear();
         _SortList.Clear();
     }
 
@@ -80,6 +82,8 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
     {
         if (_SortList is [.., var newest] && newest.index == sortType.index) _SortList.RemoveAt(_SortList.Count - 1);
         _SortList.Add(sortType);
+        if (sortType.type == SortUpDown.Down) sortedDown.Add(sortType.index);
+        else sortedDown.Remove(sortType.index);
         if (_SortList.Count > 2) _SortList.RemoveAt(0);
         UpdateScrollView();
         ShowTitles();
@@ -89,6 +93,7 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
     public void ClearSort()
     {
         _PageNum = 0;
+        sortedDown.Clear();
         _SortList.Clear();
     }
 
@@ -130,7 +135,7 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
         foreach (var column in inView)
         {
             var arrow = _SortList is [.., var newest] && newest.index == column.index ? newest.type : SortUpDown.No;
-            var next = new MultipleSort(column.index, arrow == SortUpDown.Down ? SortUpDown.Up : SortUpDown.Down);
+            var next = new MultipleSort(column.index, sortedDown.Contains(column.index) ? SortUpDown.Up : SortUpDown.Down);
             titles.Add(new MultipleScrollTitle(column.showname, column.Width, arrow, () => SortClick(next)));
         }
     }

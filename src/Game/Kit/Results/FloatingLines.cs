@@ -1,16 +1,17 @@
 namespace Fenggu.Game;
 
-/// <summary>A dark panel of coloured lines that swells, rises and fades by itself. The pointer passes through it.</summary>
+/// <summary>Coloured lines that swell, rise and fade in a lane along the top edge, clear of what they tell of. The pointer passes through it.</summary>
 sealed class FloatingLines : VBox
 {
-    const int Life = 180, FadingSteps = 100, StartHeight = 250;
+    const int Life = 180, FadingSteps = 100;
+    const float Lane = 40, Rise = 28;
 
     static readonly Color Good = Color.Bytes(35, 228, 41), Bad = Color.Bytes(255, 52, 65);
 
     int stepsLeft;
 
     public FloatingLines() : base(gap: 2) =>
-        (Anchor, Padding, MinWidth, MaxWidth, IgnoresPointer, Active) = (Anchor.Center, (72, 26), 520, 1900, true, false);
+        (Anchor, Padding, MinWidth, MaxWidth, IgnoresPointer, Active) = (Anchor.Top, (72, 20), 520, 1900, true, false);
 
     public bool IsHeld { get; set; }
 
@@ -25,7 +26,7 @@ sealed class FloatingLines : VBox
     {
         var color = type switch { ResultType.GOOD => Good, ResultType.BAD => Bad, _ => Theme.Cream };
         Add(new Text(text, 44, color) { Align = Align.Center });
-        Background = Art.DarkPanel;
+        Background = new Surface(Color.Rgb(0x241710), 10, Theme.Gold, 4);
     }
 
     public void End()
@@ -44,8 +45,7 @@ sealed class FloatingLines : VBox
     void Pose()
     {
         var age = Life - stepsLeft;
-        // A long list rises only as far as the canvas allows.
-        Position = new(0, -Math.Min(StartHeight + age, Math.Max(0, (Stage.Height - Size.Y) / 2 - Theme.Gap)));
+        Position = new(0, Lane - Rise * age / Life);
         Scale = 1 + (age < 10 ? age * 0.01f : Math.Max(0, 30 - age) * 0.005f);
         Opacity = Math.Min(1, (float)stepsLeft / FadingSteps);
     }

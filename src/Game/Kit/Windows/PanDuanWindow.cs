@@ -8,13 +8,14 @@ public sealed class PanDuanWindow : Window
     static readonly (string Yes, string No)[] Layouts = [("是", "否"), ("确定", "取消"), ("观看", "取消"), ("观看", "取消")];
 
     readonly Text content = new("", 44) { Align = Align.Center, MinHeight = 200, LineSpacing = 1.6f };
+    readonly OfferNote truth = new() { Active = false };
     readonly GameButton yes, no;
     int layout;
     string counter = "";
 
     public PanDuanWindow()
     {
-        Body.Add(content);
+        Body.Add(content, truth);
         yes = Buttons.Add(Layouts[0].Yes, Yes);
         no = Buttons.Add(Layouts[0].No, No);
     }
@@ -23,7 +24,19 @@ public sealed class PanDuanWindow : Window
 
     public Action? NoAction { get; set; }
 
-    public void init(string Title, string Context) => (this.Title, content.Value) = (Title, Context);
+    public void init(string Title, string Context)
+    {
+        this.Title = Title;
+        content.Value = Context;
+        truth.Active = Context.Contains("广告");
+    }
+
+    /// <summary>For what can't be undone: the red button and Enter say no.</summary>
+    public void MakeGrave()
+    {
+        (yes.Skin, no.Skin) = (no.Skin, yes.Skin);
+        (yes.Shortcut, no.Shortcut) = (no.Shortcut, yes.Shortcut);
+    }
 
     /// <summary>0 yes and no, 1 confirm and cancel, 2 an interlude offered with a counter, 3 without one.</summary>
     public void SetButtonType(int i)

@@ -20,8 +20,8 @@ public sealed class D_MenWei : DialogueInfo
         variables["huilugold"] = _HuiLuGold;
         actions["qianru"] = Sneak;
         actions["huilu"] = Bribe;
-        actions["dantiao"] = () => Challenge(MissionAttr.武艺);
-        actions["shezhan"] = () => Challenge(MissionAttr.文才);
+        actions["dantiao"] = Duel;
+        actions["shezhan"] = Debate;
         actions["entercity"] = Enter;
     }
 
@@ -35,14 +35,25 @@ public sealed class D_MenWei : DialogueInfo
 
     void Enter() => CamaraManager.ConfirmEnterCity(_CityName);
 
-    void Challenge(MissionAttr art)
+    static M_S_WuJiang RestedGuard()
     {
         var guard = M_S_WuJiang.GetEntity(GuardName)!;
         guard.f_tili = 100;
-        if (art == MissionAttr.武艺) guard.f_r_wuyi = GuardRating;
-        else guard.f_r_wencai = GuardRating;
-        GameDialogue.StopConversation();
-        Hooks.Top<GateContestHook>()!(art, guard, AfterContest);
+        return guard;
+    }
+
+    void Duel()
+    {
+        var guard = RestedGuard();
+        guard.f_r_wuyi = GuardRating;
+        SideTrip.Duel(ZhuJue.I, guard, isQieCuo: false, () => AfterContest(DanTiaoManager.Result, DanTiaoManager.UseTili));
+    }
+
+    void Debate()
+    {
+        var guard = RestedGuard();
+        guard.f_r_wencai = GuardRating;
+        SideTrip.Debate(ZhuJue.I, guard, () => AfterContest(SheZhanManager.Result, SheZhanManager.UseTili));
     }
 
     void AfterContest(FightResult result, int useTili)

@@ -17,7 +17,7 @@ public static class PlayerNames
     {
         if (text == "") return isZi ? null : $"「{part}」还没有填写。";
         if (!text.EnumerateRunes().All(Rune.IsLetter)) return $"「{part}」只能用文字，不能有空格、数字或符号。";
-        if (text.Length > LongestPart) return $"「{part}」最多两个字。";
+        if (text.EnumerateRunes().Count() > LongestPart) return $"「{part}」最多两个字。";
         return zb_check.isBan(text) ? $"「{part}」{Improper}" : null;
     }
 }

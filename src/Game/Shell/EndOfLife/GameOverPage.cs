@@ -18,7 +18,7 @@ public sealed class GameOverPage : Page
     public GameOverPage()
     {
         Title = "盖棺论定";
-        adsButton = new GameButton("观看广告，历练加倍", AdsClick, Skins.Light);
+        adsButton = new GameButton("赏画读诗，历练加倍", AdsClick, Skins.Light);
         var words = new VBox(Theme.Gap) { Align = Align.Center };
         words.Add(
             new Text("此生所得历练", Theme.Title) { Face = FontFace.Brush, LetterSpacing = 12 },

@@ -3,14 +3,16 @@ namespace Fenggu.Game;
 // The ways out of a life, and the repair tools.
 public sealed partial class OptionPage
 {
-    public static void BackToStart() => SaveAndLeave(StartActionType.返回界面);
+    public static void BackToStart() => SaveAndLeave(() => TestStart.Return(StartActionType.返回界面));
 
-    public static void qieHuanCunDang() => SaveAndLeave(StartActionType.切换存档);
+    public static void qieHuanCunDang() => SaveAndLeave(() => TestStart.Return(StartActionType.切换存档));
+
+    public static void Quit() => SaveAndLeave(Stage.Current.Quit);
 
     public static void newGameClick()
     {
         GamePage.Back();
-        Confirm("结束人生", "结束人生将会删除本次游戏进度，确定要这样做吗？", () => TestStart.Return(StartActionType.结束人生));
+        Confirm("结束人生", "结束人生将会删除本次游戏进度，确定要这样做吗？", () => TestStart.Return(StartActionType.结束人生)).MakeGrave();
     }
 
     public static void ResetAds() => Confirm("重置广告", "是否要重置广告次数?", () =>
@@ -41,17 +43,18 @@ public sealed partial class OptionPage
     static bool ShouldGovern(M_S_WuJiang person) =>
         person is { f_shenfen: not (ShenFen.一般 or ShenFen.郡丞 or ShenFen.郡尉), f_shili: not "", f_isdengchang: true, f_isdead: false };
 
-    static void SaveAndLeave(StartActionType action)
+    static void SaveAndLeave(Action leave)
     {
-        if (DB.SaveAndWait()) TestStart.Return(action);
-        else if (DB.SavesHeld) Confirm("尚未存档", "本年的结算还未完成，现在离开，将回到结束本年之前。\n仍要离开吗？", () => TestStart.Return(action));
-        else Confirm("存档失败", "现在离开，将失去上次存档之后的进度。\n仍要离开吗？", () => TestStart.Return(action));
+        if (DB.SaveAndWait()) leave();
+        else if (DB.SavesHeld) Confirm("尚未存档", "本年的结算还未完成，现在离开，将回到结束本年之前。\n仍要离开吗？", leave).MakeGrave();
+        else Confirm("存档失败", "现在离开，将失去上次存档之后的进度。\n仍要离开吗？", leave).MakeGrave();
     }
 
-    static void Confirm(string title, string question, Action yes)
+    static PanDuanWindow Confirm(string title, string question, Action yes)
     {
         var window = GameWindow.ShowPanDuanWindow();
         window.init(title, question);
         window.YesAction = yes;
+        return window;
     }
 }

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>设置: sound, mail and papers, the three ways out of a life, and two repair tools.</summary>
+/// <summary>设置: sound, mail and papers, the ways out of a life, and two repair tools.</summary>
 public sealed partial class OptionPage : Page
 {
     const float ButtonWidth = 300;
@@ -25,16 +25,17 @@ public sealed partial class OptionPage : Page
         };
         var repairs = new Section("修缮", Theme.Gap)
         {
-            Line(Plain("重置广告", ResetAds), Note("各项奖励的已用次数归零")),
+            Line(Plain("重置奖励", ResetAds), Note("各项奖励的已用次数归零")),
             Line(Plain("修复太守", XiuFuTaiShou), Note("核对各城太守，纠正错任")),
         };
         var waysOut = new Section("去留", Theme.Gap)
         {
             Line(new GameButton("返回标题", BackToStart), Note("存档，然后回到标题画面")),
             Line(new GameButton("切换存档", qieHuanCunDang), Note("存档，然后去过另一段人生")),
-            Line(GameButton.Primary("结束人生", newGameClick), Note("盖棺论定，化作来世的历练")),
+            Line(new GameButton("退出游戏", Quit), Note("存档，然后关闭游戏")),
+            Line(Plain("结束人生", newGameClick), Note("盖棺论定，化作来世的历练")),
         };
-        Body.Add(new Grid(2, 140) { RowGap = 90, Margin = (110, 70), Children = { sound, repairs, papers, waysOut } });
+        Body.Add(new Grid(2, 140) { RowGap = 60, Margin = (110, 50), Children = { waysOut, papers, sound, repairs } });
     }
 
     public static string GetBoolChn(bool isOn) => isOn ? "<color=#578454>开</color>" : "<color=#A0373A>关</color>";

@@ -20,7 +20,7 @@ public sealed partial class GameController
         SE.Page.Play();
         MainUI.ToggleIndex = MainUI.DiTuTab;
         MainUI.UpdateAll();
-        OnCloseFuDi();
+        FuDiManager.Close();
         ClosePages();
         if (Option.I.f_city == "" || mapView.Active) OnShowWorldMap();
         else OnShowCityMap();
@@ -31,14 +31,9 @@ public sealed partial class GameController
     public void ShowFuDi()
     {
         SE.Page.Play();
-        OnShowFuDi(mansion);
-        if (mansion.Children.Count == 0)
-        {
-            UnbuiltScreen.Report("FuDiManager");
-            return;
-        }
         MainUI.ToggleIndex = MainUI.FuDiTab;
         ClosePages();
+        FuDiManager.Show();
         Tutorial.Report("府邸");
         Tutorial.Offer(TutorType.将军府邸);
         OnCheckPeiOuLiWu();
@@ -48,11 +43,6 @@ public sealed partial class GameController
     static partial void OnShowWorldMap();
 
     static partial void OnShowCityMap();
-
-    /// <summary>Shows the mansion in its holder, which lies over map and city.</summary>
-    static partial void OnShowFuDi(Stack holder);
-
-    static partial void OnCloseFuDi();
 
     /// <summary>The spouse's gift, when it is due.</summary>
     static partial void OnCheckPeiOuLiWu();
@@ -72,7 +62,7 @@ public sealed partial class GameController
         if (GamePage.histories.Count == earlier) return false;
         GamePage.histories.RemoveRange(0, earlier);
         MainUI.ToggleIndex = tab;
-        OnCloseFuDi();
+        FuDiManager.Close();
         return true;
     }
 }

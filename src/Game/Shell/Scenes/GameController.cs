@@ -5,12 +5,12 @@ public sealed partial class GameController : Stack
 {
     const float BackActionDelay = 0.2f, CoverFade = 0.2f;
 
-    readonly Stack mapView = new() { Active = false }, cityView = new() { Active = false }, mansion = new();
+    readonly Stack mapView = new() { Active = false }, cityView = new() { Active = false };
     readonly Box black = new(Color.Black) { Active = false };
 
     public GameController()
     {
-        var views = new Stack { mapView, cityView, mansion };
+        var views = new Stack { mapView, cityView, new FuDiManager() };
         views.Clip = true;
         var content = new Stack { views, new GameSceneLayer(), new GamePage() };
         content.Margin = (0, MainUI.BarHeight, 0, 0);

@@ -12,10 +12,11 @@ public sealed class TitleMenu : Stack
         var menu = new VBox(36)
         {
             start, talents, Entry("前世", TestStart.ShowHistory),
-            Entry("重置存档", TestStart.ShowResetWindow, silent: false), Entry("公告", TestStart.ShowShiLingWidnow, silent: false),
+            Entry("公告", TestStart.ShowShiLingWidnow, silent: false), Entry("退出", Stage.Current.Quit),
         };
         var version = new Text($"v {Version.VersionCode}", Theme.Small, Theme.Cream) { Outline = Theme.Ink.WithAlpha(0.5f) };
         var front = new Stack { Calligraphy().Anchored(Anchor.TopLeft, 260, 140), menu.Anchored(Anchor.BottomRight, -190, -190) };
+        front.Add(GameButton.Small("修缮存档列表", TestStart.ShowResetWindow).Anchored(Anchor.BottomLeft, 40, -28).With(tool => tool.Opacity = 0.7f));
         Add(new Picture("Texture/Background/Title") { Fit = Fit.Cover }, front, version.Anchored(Anchor.BottomRight, -48, -28));
         Watch(() => front.Active = title.WindowNode.Children.Count == 0);
     }

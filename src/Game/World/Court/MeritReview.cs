@@ -63,6 +63,7 @@ public static class MeritReview
         foreach (var level in M_G_FuDiSheShiLv.All.Where(level => level.f_lv == 1 && level.f_needguanjie == player.f_guanjie))
         {
             if (M_S_FuDiSheShi.GetEntity(level.f_sheshiname) is not { } facility || facility.f_zhiye != player.f_wj_zhiye) continue;
+            if (facility.f_lv > 0) continue;
             facility.f_lv = level.f_lv;
             facility.f_params_int = [.. level.f_params_int];
             facility.f_params_str = [.. level.f_params_str];

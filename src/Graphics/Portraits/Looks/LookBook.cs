@@ -69,9 +69,7 @@ public sealed class LookBook
 
     void Read(string file)
     {
-        var lines = File.ReadLines(file).Where(line => line is not ("" or ['#', ..])).Select(line => line.Split(',')).ToList();
-        int name = lines[0].IndexOf("name"), sex = lines[0].IndexOf("sex"), looks = lines[0].IndexOf("looks");
-        foreach (var cells in lines.Skip(1).Where(cells => cells.Length > looks))
-            entries[cells[name]] = (cells[sex] == "女", cells[looks].Split('|'));
+        foreach (var line in Csv.Read(file).Where(line => line.Cells.Length > line.Headers.IndexOf("looks")))
+            entries[line["name"]] = (line["sex"] == "女", line["looks"].Split('|'));
     }
 }

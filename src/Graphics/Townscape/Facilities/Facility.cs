@@ -20,19 +20,13 @@ sealed record Facility(string Name, Vector2 Cell)
     };
 
     /// <summary>Those of one kind of town, from the same sheet that the game places its signs and people by.</summary>
-    public static List<Facility> Of(string kind)
-    {
-        var lines = Assets.Text("realm/M_G_SheShi.csv").Split('\n', StringSplitOptions.TrimEntries)
-            .Where(line => line is not ("" or ['#', ..])).Select(line => line.Split(',')).ToList();
-        string Read(string[] line, string column) => line[Array.IndexOf(lines[0], column)];
-        return
-        [
-            .. from line in lines
-               where Read(line, "citytype") == kind
-               let cell = Read(line, "zuobiao").Split(' ')
-               select new Facility(Read(line, "sheshiname"), new(int.Parse(cell[0]), int.Parse(cell[1]))),
-        ];
-    }
+    public static List<Facility> Of(string kind) =>
+    [
+        .. from line in Csv.Read(Assets.PathOf("realm/M_G_SheShi.csv"))
+           where line["citytype"] == kind
+           let cell = line["zuobiao"].Split(' ', StringSplitOptions.RemoveEmptyEntries)
+           select new Facility(line["sheshiname"], new(int.Parse(cell[0]), int.Parse(cell[1]))),
+    ];
 
     public Site SiteIn(Diorama diorama) =>
         diorama.Under(Diorama.Cell * new Vector2(Cell.X + 0.5f, TownPainter.Rows - Cell.Y - 0.5f)).At(-Diorama.Slant * YardMiddle, 0);

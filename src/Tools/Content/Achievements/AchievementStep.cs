@@ -19,6 +19,7 @@ sealed class AchievementStep : IContentStep
                 var achievement = build.From(line, Achievement(line, profession, level));
                 foreach (var kind in RewardKinds.Where(kind => line[kind] != ""))
                     build.From(line, Reward(achievement, kind, line.Int(kind)));
+                build.From(line, Reward(achievement, Achievements.Points, achievement.f_point));
             }
     }
 

@@ -1,10 +1,9 @@
 using System.Globalization;
-using System.Text.RegularExpressions;
 
 namespace Fenggu.Tools;
 
 /// <summary>One line of a CSV file, its cells found by their header. A cell that cannot be read is reported and reads as the default.</summary>
-public sealed partial class SheetLine(ContentBuild build, Place place, string[] headers, string[] cells)
+public sealed class SheetLine(ContentBuild build, Place place, string[] headers, string[] cells)
 {
     public Place Place => place;
 
@@ -66,28 +65,11 @@ public sealed partial class SheetLine(ContentBuild build, Place place, string[] 
 
     internal static List<SheetLine> ReadAll(ContentBuild build, string file)
     {
-        var lines = new List<SheetLine>();
-        string[]? headers = null;
-        var headerPlace = new Place(file);
-        foreach (var (index, text) in build.Text(file).Split('\n', StringSplitOptions.TrimEntries).Index())
-        {
-            if (text is "" or ['#', ..]) continue;
-            var (place, cells) = (new Place(file, index + 1), Split(text));
-            if (headers == null) (headers, headerPlace) = (cells, place);
-            else if (cells.Length > headers.Length) build.Error(place, $"has {cells.Length} cells under {headers.Length} headers");
-            else lines.Add(new SheetLine(build, place, headers, cells) { HeaderPlace = headerPlace });
-        }
-        return lines;
+        var csv = new Csv(File.ReadAllBytes(Path.Combine(build.Root, file)));
+        foreach (var (line, text) in csv.Faults) build.Error(new Place(file, line), text);
+        var headerPlace = new Place(file, csv.Header?.Line ?? 0);
+        return [.. csv.Records.Select(record => new SheetLine(build, new(file, record.Line), record.Headers, record.Cells) { HeaderPlace = headerPlace })];
     }
-
-    static string[] Split(string line) =>
-    [
-        .. Cell().Matches(line + ",").Select(cell =>
-            cell.Groups["quoted"] is { Success: true } quoted ? quoted.Value.Replace("\"\"", "\"") : cell.Groups["plain"].Value.Trim()),
-    ];
-
-    [GeneratedRegex("""\G\s*(?:"(?<quoted>(?:[^"]|"")*)"\s*|(?<plain>[^,]*)),""")]
-    private static partial Regex Cell();
 
     T Bad<T>(string header, string text, string kind) where T : struct
     {

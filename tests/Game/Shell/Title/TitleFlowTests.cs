@@ -68,7 +68,7 @@ public sealed class TitleFlowTests : DiskTest
         Assert.True(player.Sees("10.0"));
         Assert.Equal(2500, Talents.Points);
         player.Click("结算");
-        player.Click("观看广告，历练加倍");
+        player.Click("赏画读诗，历练加倍");
         player.Advance(3.1f);
         player.Click("继续");
         player.Settle();
@@ -163,7 +163,7 @@ public sealed class TitleFlowTests : DiskTest
     }
 
     [Theory]
-    [InlineData("开始人生"), InlineData("前世"), InlineData("重置存档"), InlineData("公告")]
+    [InlineData("开始人生"), InlineData("前世"), InlineData("修缮存档列表"), InlineData("公告")]
     public void EscapeLeadsBackToTheMenu(string entry)
     {
         OpenTitle();
@@ -179,7 +179,7 @@ public sealed class TitleFlowTests : DiskTest
     {
         SaveLife(slot: 0, gold: 1);
         OpenTitle();
-        player.Click("重置存档");
+        player.Click("修缮存档列表");
         player.Click("确定");
         Assert.Empty(GameResult.Lines);
         player.Click("确定");

@@ -1,10 +1,11 @@
 namespace Fenggu.Game;
 
-public sealed partial class GameController
+/// <summary>方针: what each city sets out to do this year, war included.</summary>
+public static class Directions
 {
     /// <summary>The factions open this year's sieges, the larger ones first; every other city gets a direction and may build.</summary>
     [Step<YearStart>(YearStart.Directions)]
-    public static void RandomCityFangZhen()
+    public static void Decide()
     {
         foreach (var proposal in M_S_FangZhen.All.Reverse().ToList()) proposal.Delete();
         var owned = M_S_City.FindEntities(city => city.HasOwner());
@@ -21,38 +22,38 @@ public sealed partial class GameController
     }
 
     /// <summary>The direction a city would choose by itself. Changes nothing.</summary>
-    public static FangZhen RandomCityFangZhen(M_S_City city) => new CityPlan(city, CityWeiRenFaZhen.均衡).DrawDirection();
+    public static FangZhen OwnChoice(M_S_City city) => new CityPlan(city, CityWeiRenFaZhen.均衡).DrawDirection();
 
     /// <summary>Whether the officers of a city that the player runs are for an attack this year.</summary>
-    public static bool IsGongDaFangZhen(M_S_City city)
+    public static bool FavoursAttack(M_S_City city)
     {
         var (player, rival) = (ZhuJue.I, Relations.Rival(city.f_shili));
         var weakest = M_S_City.All
             .Where(own => player.f_shenfen == ShenFen.太守 ? own.IsGovernedByPlayer() : own.f_shili == player.f_shili)
             .SelectMany(own => own.Neighbours())
             .Where(other => other.f_shili != city.f_shili && other.f_status == CityStatus.平常 && IsPrey(other, rival))
-            .MinBy(other => GetCityZhanLi2(other, true));
-        return weakest != null && GetCityZhanLi2(weakest, true) < GetCityZhanLi2(city, false) && RandomA.Percent(50);
+            .MinBy(other => CityStrength.Led(other, true));
+        return weakest != null && CityStrength.Led(weakest, true) < CityStrength.Led(city, false) && RandomA.Percent(50);
     }
 
-    static bool IsUndecided(M_S_City city) => city.f_fangzhen == FangZhen.待制定 && !IsZhuJuControl(city);
+    static bool IsUndecided(M_S_City city) => city.f_fangzhen == FangZhen.待制定 && !GameController.IsZhuJuControl(city);
 
     static bool IsPrey(M_S_City city, string rival) => !city.HasOwner() || city.f_shili == rival;
 
     static bool IsRuledByPlayer(M_S_City city) => city.f_shili == ZhuJue.I.f_shili && ZhuJue.I.IsRuler();
 
-    static bool MayAttack(M_S_City city) => IsRuledByPlayer(city) ? HasTaiShou(city) && city.f_weiren_battle : !city.IsGovernedByPlayer();
+    static bool MayAttack(M_S_City city) => IsRuledByPlayer(city) ? GameController.HasTaiShou(city) && city.f_weiren_battle : !city.IsGovernedByPlayer();
 
     static CityWeiRenFaZhen RulersInstruction(M_S_City city) =>
-        IsRuledByPlayer(city) && HasTaiShou(city) ? city.f_weiren_fangzhen : CityWeiRenFaZhen.均衡;
+        IsRuledByPlayer(city) && GameController.HasTaiShou(city) ? city.f_weiren_fangzhen : CityWeiRenFaZhen.均衡;
 
     static void ConsiderAttack(M_S_City city, string rival)
     {
         var target = city.Neighbours()
             .Where(other => IsPrey(other, rival) && other is { f_fangzhen: FangZhen.待制定, f_ismianzhan: false })
-            .MinBy(other => GetCityZhanLi(other, true));
+            .MinBy(other => CityStrength.Of(other, true));
         if (target is null) return;
-        if (GetCityZhanLi(target, true) < GetCityZhanLi(city, false) && RandomA.Percent(city.f_jingongyuwang)) Sieges.Declare(city, target);
+        if (CityStrength.Of(target, true) < CityStrength.Of(city, false) && RandomA.Percent(city.f_jingongyuwang)) Sieges.Declare(city, target);
         else city.f_jingongyuwang += Ambition(city.GetShiLi()?.GetJunZhu()) + Ambition(city.GetTaiShou());
     }
 

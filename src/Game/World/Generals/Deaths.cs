@@ -1,19 +1,20 @@
 namespace Fenggu.Game;
 
-public sealed partial class GameController
+/// <summary>The generals who die at the year end.</summary>
+public static class Deaths
 {
     /// <summary>Generals who have outlived their time may die: from the third year after it, and for certain in the twelfth.</summary>
     [Step<YearEnd>(YearEnd.Deaths)]
-    public static void WuJiangDeadJieSuan()
+    public static void Settle()
     {
         foreach (var general in M_S_WuJiang.FindEntities(person => person.IsGeneralInPlay()))
         {
             var overdue = Option.I.f_nian - general.f_siwang;
-            if (overdue > 0 && RandomA.Percent(10 * overdue - 20)) BuryGeneral(general);
+            if (overdue > 0 && RandomA.Percent(10 * overdue - 20)) Bury(general);
         }
     }
 
-    static void BuryGeneral(M_S_WuJiang general)
+    static void Bury(M_S_WuJiang general)
     {
         general.f_isdead = true;
         general.LeaveGovernorship();

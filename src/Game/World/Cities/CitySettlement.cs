@@ -1,12 +1,13 @@
 namespace Fenggu.Game;
 
-public sealed partial class GameController
+/// <summary>The year end of the cities.</summary>
+public static class CitySettlement
 {
     /// <summary>城市结算: a year passes in every city.</summary>
     [Step<YearEnd>(YearEnd.Cities)]
-    public static void CityJieSuan()
+    public static void Settle()
     {
-        if (Option.I.f_jijie < JiJie.秋) QiuJiLiangCao();
+        if (Option.I.f_jijie < JiJie.秋) HarvestPaddies();
         foreach (var city in M_S_City.FindEntities(city => city.HasOwner()))
         {
             CityAccounts.Settle(city);
@@ -18,7 +19,7 @@ public sealed partial class GameController
     }
 
     /// <summary>秋季粮草: the second harvest of the cities whose paddy fields are worked.</summary>
-    public static void QiuJiLiangCao()
+    public static void HarvestPaddies()
     {
         var paddies = M_S_CityJianZhu.FindEntities(slot =>
             slot is { f_is_zhengce_active: true, f_status: BuildStatus.已修建, f_jianzhu.f_name: "水田" });
@@ -30,6 +31,6 @@ public sealed partial class GameController
     }
 
     /// <summary>Starts a construction for the city's faction, under its best administrator who is free.</summary>
-    public static void BuildJianZhu(M_S_City city, M_S_CityJianZhu slot) =>
+    public static void Build(M_S_City city, M_S_CityJianZhu slot) =>
         Construction.Start(city, slot, Construction.FreeGenerals(city).MaxBy(general => general.f_r_neizheng));
 }

@@ -1,10 +1,11 @@
 namespace Fenggu.Game;
 
-public sealed partial class GameController
+/// <summary>The year start of the cities.</summary>
+public static class CityRefresh
 {
     /// <summary>Makes every city ready for a new year.</summary>
     [Step<YearStart>(YearStart.Cities)]
-    public static void ResetCity()
+    public static void Run()
     {
         foreach (var city in M_S_City.All)
         {
@@ -36,7 +37,7 @@ public sealed partial class GameController
 
         var garrison = new Garrison(city);
         var planFits = troops == city.f_maxbingli && garrison.PlannedTotal != 0;
-        var planIsPlayers = IsZhuJuControl(city) && garrison.Plan.f_is_init;
+        var planIsPlayers = GameController.IsZhuJuControl(city) && garrison.Plan.f_is_init;
         if (!planFits && !planIsPlayers) garrison.Replan(troops);
         city.f_maxbingli = troops;
     }
@@ -53,7 +54,7 @@ public sealed partial class GameController
 
     static void ReshuffleAides(M_S_City city)
     {
-        if (!RandomA.Percent(50) || IsZhuJuControl(city)) return;
+        if (!RandomA.Percent(50) || GameController.IsZhuJuControl(city)) return;
         var playerChanged = RandomA.Percent(50) ? city.ResetAllZuoGuan() : city.AddNewZuoGuan();
         if (playerChanged) Appointments.Announce();
         ZhengCe.UpdateZhengCe(city.f_name);

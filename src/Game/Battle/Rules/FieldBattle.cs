@@ -1,0 +1,124 @@
+using static Fenggu.Game.BattleShengLiTiaoJian;
+
+namespace Fenggu.Game;
+
+/// <summary>A battle on the grid, without a screen: whose turn it is, what an action does, and who has won.</summary>
+public sealed class FieldBattle
+{
+    readonly M_S_MapPoint field;
+
+    public FieldBattle(M_S_MapPoint field, int maxRound, List<BattleShengLiTiaoJian> victories)
+    {
+        this.field = field;
+        MaxRound = maxRound;
+        Victories = victories;
+        Grid = new(field);
+        Damage = new(Grid);
+    }
+
+    public BattleGrid Grid { get; }
+    public BattleDamage Damage { get; }
+    public int MaxRound { get; }
+    public List<BattleShengLiTiaoJian> Victories { get; }
+    public List<Army> _Armies => Grid._Armies;
+
+    /// <summary>From 1; 0 before the first turn.</summary>
+    public int _Round { get; private set; }
+
+    public ArmyType _Turn { get; private set; } = ArmyType.敌军;
+
+    /// <summary>None while it goes on.</summary>
+    public FightResult? Outcome { get; private set; }
+
+    /// <summary>The first army that has yet to act in this turn.</summary>
+    public Army? Waiting => _Armies.Find(army => !army.ActionFinished && army.IsAlive);
+
+    /// <summary>The soldiers of the player's side and of the enemy's, without the walls.</summary>
+    public (int Ours, int Theirs) Strength => (Soldiers(ArmyType.自军) + Soldiers(ArmyType.友军), Soldiers(ArmyType.敌军));
+
+    /// <summary>Fights a prepared field to its end, every side led by the computer. The rows hold the losses afterwards.</summary>
+    public static FightResult FightOut(M_S_MapPoint field, int maxRound, List<BattleShengLiTiaoJian> victories) =>
+        new FieldBattle(field, maxRound, victories).FightOut();
+
+    /// <summary>The same from wherever the battle stands.</summary>
+    public FightResult FightOut()
+    {
+        while (Outcome is null)
+            if (Waiting is { } army) Act(army, Choose(army, new(Grid, army)));
+            else NextTurn();
+        return Outcome.Value;
+    }
+
+    /// <summary>Hands the turn to the next side that can act. Armies that have not acted lose their action.</summary>
+    public void NextTurn()
+    {
+        do
+        {
+            _Turn = _Turn == ArmyType.敌军 ? ArmyType.自军 : _Turn + 1;
+            foreach (var army in _Armies) army.StartRound(_Turn);
+            if (_Turn != ArmyType.自军) continue;
+            _Round++;
+            // Else nobody's action would ever notice that the time is up.
+            if (!_Armies.Exists(army => army.CanActionArmy(ArmyType.友军) || army.CanActionArmy(ArmyType.敌军))) isBattleFinish();
+        } while (Outcome is null && Waiting is null);
+    }
+
+    public ActionSelection Choose(Army army, Reach reach) => new Tactics(Grid, army, Victories).Choose(reach);
+
+    /// <summary>Moves the army and plans its attack, if it makes one. `Damage.Strike` carries that out, stage by stage.</summary>
+    public AttackResult? BeginAction(Army army, ActionSelection action)
+    {
+        BattleDamage.SetPath(army, army.Cell, action.movePos);
+        army.Cell = action.movePos;
+        return action.Struck is null ? null : Damage.GetBattleAttack(action.targetArmy, action.cityArmy, army, action.attackType);
+    }
+
+    public void EndAction(Army army)
+    {
+        army.p = 1;
+        army.ActionFinished = true;
+    }
+
+    /// <summary>A whole action at once.</summary>
+    public void Act(Army army, ActionSelection action)
+    {
+        if (BeginAction(army, action) is { } attack)
+            for (var round = 0; round < attack.totalround; round++) Damage.Strike(attack, round);
+        EndAction(army);
+        isBattleFinish();
+    }
+
+    /// <summary>Ends the battle if it is decided: won by any of the conditions, else lost with the last army or the last round.</summary>
+    public bool isBattleFinish()
+    {
+        if (Outcome is not null) return true;
+        var isWin = Victories.Exists(IsMet);
+        if (isWin || isAllPlayerEnd() || isOverTime()) BattleFinish(isWin);
+        return Outcome is not null;
+    }
+
+    public bool isAllEnemyEnd() => Strength.Theirs < 1;
+
+    bool isAllPlayerEnd() => Strength.Ours < 1;
+
+    bool isZhuChengEnd() => Grid.MainCity is { IsAlive: false };
+
+    bool isOverTime() => MaxRound < _Round;
+
+    bool IsMet(BattleShengLiTiaoJian condition) => condition switch
+    {
+        攻陷 => isZhuChengEnd(),
+        全歼 => isAllEnemyEnd(),
+        坚守 => isOverTime(),
+        _ => false,
+    };
+
+    void BattleFinish(bool isWin)
+    {
+        Outcome = BattleManager.Result = isWin ? FightResult.Win : FightResult.Lost;
+        field.f_params_int = [_Round];
+        if (isWin) GameChengJiu.Up(ChengJiu.战斗);
+    }
+
+    int Soldiers(ArmyType side) => _Armies.Where(army => army.armyType == side).Sum(army => army.ShiBing);
+}

@@ -1,0 +1,60 @@
+namespace Fenggu.Game;
+
+/// <summary>A virtue's character that flies at an argument of the other side, with a trail of ink.</summary>
+sealed class SheZhanBullet : Node
+{
+    public const float FlightSeconds = 0.4f;
+    const int TrailPoints = 10;
+    const float TrailLength = 0.35f;
+
+    static readonly string[] texts = ["仁", "义", "礼", "智", "信", "忠", "孝", "廉", "勇", "诚", "勤", "雅", "和"];
+
+    readonly Text character = Sides.Brush(Looks.Pick(texts), 120);
+    readonly Color ink;
+    Func<float, Vector2> course = _ => default;
+
+    public SheZhanBullet(bool isPlayer)
+    {
+        ink = character.Outline = Sides.ColorOf(isPlayer);
+        Add(character.At(0, 0, Anchor.Center));
+    }
+
+    float Flown { get; set => Repaint(ref field, value); }
+
+    public void Shot(Vector2 startposition, Vector2 position)
+    {
+        var (rise, spin) = (Looks.Range(200, 900), Looks.Range(-40, 40));
+        course = t => Vector2.Lerp(startposition, position, t) - new Vector2(0, rise * t * (1 - t));
+        character.Position = startposition;
+        Animate(FlightSeconds, t =>
+        {
+            character.Position = course(Flown = t);
+            character.Rotation = spin * (2 * t - 1);
+        }).Eased(Ease.Linear).Then(Destroy);
+    }
+
+    protected override void Draw(ICanvas canvas)
+    {
+        var outline = new Vector2[2 * TrailPoints];
+        for (var point = 0; point < TrailPoints; point++)
+        {
+            var share = point / (TrailPoints - 1f);
+            var (place, half) = (course(Math.Max(0, Flown - TrailLength * (1 - share))), new Vector2(0, 30 * share));
+            (outline[point], outline[^(point + 1)]) = (place - half, place + half);
+        }
+        canvas.DrawPolygon(outline, ink.WithAlpha(0.55f));
+    }
+}
+
+/// <summary>The ring of light around an argument that acts.</summary>
+sealed class SheZhanHalo : Picture
+{
+    const float Seconds = 0.5f;
+
+    public SheZhanHalo(Vector2 place) : base("Texture/Effect/Halo", 280, 280)
+    {
+        this.At(place, Anchor.Center);
+        ScaleTo(2, Seconds);
+        FadeTo(0, Seconds).Eased(Ease.In).Then(Destroy);
+    }
+}

@@ -1,0 +1,125 @@
+namespace Fenggu.Game;
+
+/// <summary>A duellist on the field: he charges, strikes, rides through and wheels about, or is thrown.</summary>
+public sealed class DanTiaoPlayer : Node
+{
+    public const float ChargeSeconds = 0.6f, PassSeconds = 0.45f;
+    const float Stature = 2.25f, EndOfField = 760, Reach = 270, ChestHeight = 370;
+
+    readonly Rider rider, thrown;
+    readonly UITextureAnim Fire = new([.. Enumerable.Range(0, 4).Select(frame => $"Texture/Effect/Fire/{frame}")]) { Loop = true, FPS = 12 };
+    readonly float lane;
+    readonly bool isPlayer;
+
+    public DanTiaoPlayer(M_S_WuJiang person, CharacterNengLi gear, bool isPlayer)
+    {
+        this.isPlayer = isPlayer;
+        lane = isPlayer ? 1250 : 1190;
+        var weapon = gear.f_wuqi?.f_baowu?.f_tupian ?? "-";
+        var coat = gear.f_zuoqi?.f_baowu?.f_color ?? (isPlayer ? BaoWuColor.棕 : BaoWuColor.黑);
+        rider = new(person, weapon, coat, Stature, "Raise", "Strike", "Reel", "Rear", "Bare", "Down");
+        thrown = new(person, weapon, coat, Stature) { Active = false };
+        thrown.Hold("Down");
+        Add(Fire.Sized(620, 620).At(0, -400, Anchor.Center), rider, thrown);
+        Fire.Play();
+        Reset();
+        Active = false;
+    }
+
+    public bool IsOnLeft { get; private set; }
+
+    public bool HasFallen => thrown.Active;
+
+    public Vector2 Chest => Position - new Vector2(0, ChestHeight);
+
+    /// <summary>At his own end, in the saddle and calm.</summary>
+    public void Reset()
+    {
+        foreach (var node in new Node[] { this, rider, thrown }) node.StopJobs();
+        thrown.Active = Fire.Active = false;
+        rider.Position = default;
+        rider.Opacity = 1;
+        Position = Place(IsOnLeft = isPlayer, EndOfField);
+        rider.FacesLeft = !IsOnLeft;
+        rider.Hold("Rest");
+    }
+
+    public void RideIn(float seconds)
+    {
+        Active = true;
+        Position = Place(IsOnLeft, 1700);
+        Ride(Place(IsOnLeft, EndOfField), seconds).Then(Salute);
+    }
+
+    public void Charge()
+    {
+        StopJobs();
+        Ride(Place(IsOnLeft, Reach), ChargeSeconds).Eased(Ease.In);
+        After(ChargeSeconds - 0.18f, () => rider.Hold("Raise"));
+    }
+
+    public void Strike() => rider.Hold("Strike");
+
+    /// <summary>Rides past the other to the far end, reeling if he was hit hard.</summary>
+    public void Pass(bool reels)
+    {
+        IsOnLeft = !IsOnLeft;
+        Ride(Place(IsOnLeft, EndOfField), PassSeconds);
+        if (!reels) return;
+        rider.Hold("Reel");
+        After(PassSeconds / 2, rider.Gallop);
+    }
+
+    public void TurnAround()
+    {
+        rider.FacesLeft = !IsOnLeft;
+        rider.Hold("Rear");
+        Parent?.Flash("Dust", Position - new Vector2(0, 130), 380, seconds: 0.45f);
+    }
+
+    public void ShowHideFire(bool isBoosted) => Fire.Active = isBoosted;
+
+    /// <summary>The horse bolts, and he lands on his knee.</summary>
+    public void Fall()
+    {
+        if (HasFallen) return;
+        StopJobs();
+        Fire.Active = false;
+        thrown.Active = true;
+        thrown.FacesLeft = rider.FacesLeft = !IsOnLeft;
+        rider.Hold("Bare");
+        var back = IsOnLeft ? -1 : 1;
+        rider.MoveTo(new(back * 330, -70), 0.7f);
+        MoveTo(Place(IsOnLeft, EndOfField - 90), 0.7f);
+        thrown.Animate(0.7f, t =>
+        {
+            thrown.Position = new(0, -260 * (1 - t) - 620 * t * (1 - t));
+            thrown.Rotation = back * 70 * MathF.Sin(t * MathF.PI);
+        }).Eased(Ease.Linear).Then(() => Parent?.Flash("Dust", Position - new Vector2(0, 150), 460, seconds: 0.6f));
+    }
+
+    /// <summary>Rides to an end of the field, and raises his weapon there.</summary>
+    public void Triumph(bool onLeft)
+    {
+        StopJobs();
+        Fire.Active = false;
+        IsOnLeft = onLeft;
+        var end = Place(onLeft, EndOfField);
+        rider.FacesLeft = end.X < Position.X;
+        Ride(end, Math.Min(0.6f, Math.Abs(end.X - Position.X) / 900)).Then(TurnAround);
+    }
+
+    Vector2 Place(bool onLeft, float fromMiddle) => new(Sides.X(onLeft, fromMiddle), lane);
+
+    Tween Ride(Vector2 to, float seconds)
+    {
+        rider.Gallop();
+        return MoveTo(to, seconds);
+    }
+
+    void Salute()
+    {
+        rider.Hold("Rear");
+        After(0.5f, () => rider.Hold("Rest"));
+    }
+}

@@ -1,0 +1,33 @@
+namespace Fenggu.Game;
+
+/// <summary>The name of a move, called out on a stroke of ink. The rarer it is, the larger.</summary>
+sealed class MoveBanner : Stack
+{
+    const float Top = 330;
+
+    readonly Text name = Sides.Brush("", 0).Anchored(Anchor.Center);
+
+    public MoveBanner()
+    {
+        Active = false;
+        this.At(0, Top, Anchor.Center).Add(name);
+    }
+
+    public void Call(DanTiaoChar fighter, bool isPlayer, bool isOnLeft)
+    {
+        var isPlain = fighter.skillRare == Rare.下品;
+        name.Value = fighter.skill;
+        name.FontSize = isPlain ? 68 : 92 + 10 * (int)fighter.skillRare;
+        name.Color = isPlain ? Theme.Cream : Color.Lerp(fighter.skillRare.LightColor(), Color.White, 0.35f);
+        name.Outline = isPlain ? Color.Bytes(120, 120, 120) : fighter.skillRare.DarkColor();
+        name.OutlineWidth = isPlain ? 2 : 5;
+        (Width, Height) = (name.FontSize * (fighter.skill.Length + 3.2f), name.FontSize * 1.7f);
+        Background = Art.Tinted(Art.Stroke, Color.Lerp(Sides.ColorOf(isPlayer), Theme.Ebony, isPlain ? 0.2f : 0.55f));
+        StopTweens();
+        Active = true;
+        Opacity = 1;
+        Position = new(Sides.X(isOnLeft, 1100), Top);
+        MoveTo(new(Sides.X(isOnLeft, 560), Top), 0.2f);
+        FadeTo(0, 0.2f).Delayed(1.15f);
+    }
+}

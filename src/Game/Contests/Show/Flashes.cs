@@ -1,0 +1,33 @@
+namespace Fenggu.Game;
+
+/// <summary>What appears for a moment where something lands, and is gone.</summary>
+static class Flashes
+{
+    const int Frames = 4;
+
+    /// <summary>Plays "Strike", "Slash" or "Dust" once.</summary>
+    public static void Flash(this Node field, string effect, Vector2 place, float size, bool flipX = false, float seconds = 0.28f)
+    {
+        var picture = field.Add(new Picture($"Texture/Effect/{effect}/0", size, size) { FlipX = flipX }.At(place, Anchor.Center));
+        picture.Animate(seconds, t => picture.Path = $"Texture/Effect/{effect}/{Math.Min(Frames - 1, (int)(t * Frames))}")
+            .Eased(Ease.Linear).Then(picture.Destroy);
+    }
+
+    public static void Sparks(this Node field, Vector2 place, Color color, int count, string? picture = null, float size = 10)
+    {
+        var burst = new Particles
+        {
+            Color = color, Picture = picture, Diameter = (size * 0.6f, size * 1.5f), Speed = (300, 900), Lifetime = (0.3f, 0.7f),
+            Gravity = new(0, 1600), Spin = (-400, 400), DestroyWhenDone = true,
+        };
+        field.Add(burst.At(place)).Burst(count);
+    }
+
+    /// <summary>A word that rises and fades.</summary>
+    public static void Cry(this Node field, string word, Vector2 place, Color color)
+    {
+        var text = field.Add(Sides.Brush(word, 84, color).At(place, Anchor.Center));
+        text.MoveTo(place - new Vector2(0, 90), 0.8f);
+        text.FadeTo(0, 0.3f).Delayed(0.5f).Then(text.Destroy);
+    }
+}

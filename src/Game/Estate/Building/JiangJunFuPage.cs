@@ -1,0 +1,89 @@
+namespace Fenggu.Game;
+
+/// <summary>将军府: here the mansion is built and extended, and achievements are claimed.</summary>
+public sealed class JiangJunFuPage : Page
+{
+    readonly List<ZhuLouJianZhu> tiles;
+    readonly BuildDetail detail;
+    readonly AchievementBoard achievements;
+    readonly TabView tabs;
+
+    public JiangJunFuPage()
+    {
+        _SheShiName = Mansion.Facility(Mansion.Residence)!.f_name;
+        var group = new ToggleGroup();
+        tiles = Mansion.Buildings.ConvertAll(facility => new ZhuLouJianZhu(facility, SelectSheShi) { Group = group });
+        detail = new(UpgradeSheShi) { Width = 980 };
+        achievements = new(GetReward);
+        var buildings = new HBox(Theme.Gap) { Align = Align.Stretch, Children = { new Grid(5, 12) { Children = { tiles } }.Grown(), detail } };
+        tabs = new(("建筑", () => buildings), ("成就", () => achievements)) { Changed = _ => TurnTab() };
+        Header.Add(new FuDITop(Theme.Ink));
+        Body.Add(tabs);
+    }
+
+    static string _SheShiName { get => Session.State<Selection>().Name; set => Session.State<Selection>().Name = value; }
+
+    public static bool isCurrentSheShi(string sheshiname) => sheshiname == _SheShiName;
+
+    public static void OpenOn(M_S_FuDiSheShi facility)
+    {
+        GamePage.ShowJiangJunFu();
+        (GamePage.Current as JiangJunFuPage)?.SelectSheShi(facility.f_name);
+    }
+
+    public void SelectSheShi(string sheshiname)
+    {
+        _SheShiName = sheshiname;
+        Refresh();
+    }
+
+    public void UpgradeSheShi()
+    {
+        if (new BuildPlan(M_S_FuDiSheShi.GetEntity(_SheShiName)!).Build()) SE.OK1.Play();
+        Refresh();
+    }
+
+    public void GetReward(M_S_ChengJiu chengJiu)
+    {
+        SE.OK2.Play();
+        Achievements.Claim(chengJiu);
+        Refresh();
+    }
+
+    public void UpdateChengJiuList() => achievements.Show(Achievements.Current);
+
+    public void CheckChengJiu() => tabs.Tabs.Toggles[1].ShowCount("成就", Achievements.Claimable);
+
+    public override void Refresh()
+    {
+        Title = Mansion.Facility(Mansion.Residence)!.Title();
+        tiles.ForEach(tile => tile.UpdateJianZhuInfo());
+        detail.Show(M_S_FuDiSheShi.GetEntity(_SheShiName)!);
+        UpdateChengJiuList();
+        CheckChengJiu();
+    }
+
+    public override void Back()
+    {
+        SE.Page.Play();
+        base.Back();
+        Tutorial.Report("将军府返回");
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Tutorial.Report("将军府");
+    }
+
+    void TurnTab()
+    {
+        SE.Page.Play();
+        Refresh();
+    }
+
+    sealed class Selection
+    {
+        public string Name = "";
+    }
+}

@@ -1,0 +1,30 @@
+namespace Fenggu.Game;
+
+/// <summary>古书: an ancient book with its subjects and difficulty. One that the tower doesn't hold yet names the level that brings it.</summary>
+public sealed class GuShuOption : Button
+{
+    readonly ItemIcon icon = new(150);
+    readonly Text ShowName = new("", 44) { Face = FontFace.Brush, Wrap = false };
+    readonly Text TypeLabel = new("", Theme.Small, Theme.Faded) { Wrap = false }, terms = new("", Theme.Small) { Wrap = false };
+
+    public GuShuOption()
+    {
+        (Skin, Padding, Margin) = (Skins.Card, (24, 0), 6);
+        Add(new HBox(18) { icon, new VBox(2) { ShowName, TypeLabel, terms }.Grown() });
+    }
+
+    public static string Subjects(M_S_GuShu book) => book.f_types is [] ? "" : string.Join("、", book.f_types) + "类";
+
+    public static string Difficulty(M_S_GuShu book) => $"{book.f_difficult}".Colored(book.f_difficult.GetColor());
+
+    public void init(M_S_GuShu book)
+    {
+        icon.Show(book.IconSprite(), book.f_rare).Icon.Grey = !book.f_iscanread;
+        (ShowName.Value, ShowName.Color) = (book.f_showname, book.f_rare.DarkColor());
+        TypeLabel.Value = Subjects(book);
+        var level = M_G_FuDiSheShiLv.By_sheshiname(Mansion.Library).Find(row => row.f_params_str.Contains(book.f_name));
+        terms.Value = book.f_iscanread ? $"{Difficulty(book)}　{book.f_maxday}天" : $"万卷楼{level?.f_lv}级解锁";
+        (Enabled, Opacity) = (book.f_iscanread, book.f_iscanread ? 1 : 0.6f);
+        Clicked = () => GameWindow.ShowGuShuWindow().Init(book);
+    }
+}

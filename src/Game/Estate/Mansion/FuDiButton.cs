@@ -1,0 +1,56 @@
+namespace Fenggu.Game;
+
+/// <summary>A building on the mansion screen: it opens the building's page, or says what it takes to build it.</summary>
+public sealed class FuDiButton : YardSign
+{
+    readonly M_S_FuDiSheShi facility;
+
+    public FuDiButton(M_S_FuDiSheShi facility) : base(facility.f_showname)
+    {
+        this.facility = facility;
+        Clicked = OnClick;
+    }
+
+    public string F_Name => facility.f_name;
+
+    public void OnClick()
+    {
+        (facility.f_isunlock ? SE.Page : SE.Click).Play();
+        if (facility.f_isunlock) Open();
+        else if (Obstacle() is { } obstacle) GameResult.Say(obstacle);
+    }
+
+    protected override void KeepUp()
+    {
+        var (name, isBuilt) = (facility.f_showname, facility.f_isunlock);
+        Show(isBuilt && facility.f_haslv ? $"{facility.f_lv}级{name}" : name, isBuilt);
+        RedPoint.Active = isBuilt && MansionMarks.WaitsIn(name);
+        if (IsPointedAt) Hint = isBuilt ? facility.GivesNow() : $"尚未建造，须{new BuildPlan(facility).Condition}，于将军府动工。";
+    }
+
+    void Open()
+    {
+        switch (facility.f_showname)
+        {
+            case Mansion.Residence: GamePage.ShowJiangJunFu(); break;
+            case Mansion.Council: GamePage.ShowYiShiTing(); break;
+            case Mansion.Library: GamePage.ShowWanJuanLou(); break;
+            case "冶兵坊": GamePage.ShowShengChan(facility); break;
+            case "马舍": GamePage.ShowMaShe(); break;
+            case "库藏": GamePage.ShowKuCang(); break;
+            case "演武堂": GamePage.ShowYanWuTang(); break;
+            case "书斋": GamePage.ShowShuZhai(); break;
+            case "练武场": GamePage.ShowLianWuChang(); break;
+            // The pavilion and the armoury have no page: they serve the study and the training ground.
+            default: GameResult.Say(facility.GivesNow()); break;
+        }
+    }
+
+    string? Obstacle()
+    {
+        if (facility.NextLevel() is not { } level) return null;
+        var isMet = new BuildPlan(facility).IsConditionMet;
+        if (level.f_needguanjie != GuanJie.无) return isMet ? null : $"官阶达到{level.f_needguanjie}解锁";
+        return isMet ? "前往将军府建造" : $"将军府达到{level.f_needzhengtinglv}级解锁";
+    }
+}

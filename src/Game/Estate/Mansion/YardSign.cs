@@ -1,0 +1,43 @@
+namespace Fenggu.Game;
+
+/// <summary>The name board of a yard in the painting of the mansion. The whole yard behind it takes the click.</summary>
+public class YardSign : Button
+{
+    static readonly Color Locked = Color.Bytes(200, 200, 200);
+    readonly Stack board = new() { Height = 72, Padding = (30, 0), Anchor = Anchor.Bottom };
+    readonly Text name = new("", 38) { Align = Align.Center, VerticalAlign = Align.Center, Wrap = false };
+
+    public YardSign(string yard, Action? clicked = null) : base(clicked)
+    {
+        (Width, Height, AccessibleName, Silent) = (270, 320, yard, true);
+        Add(board).Add(name, RedPoint);
+        this.At(MansionArt.Signs[yard], Anchor.Bottom);
+        HoverChanged = Light;
+        Show(yard, isOpen: true);
+    }
+
+    public AlertDot RedPoint { get; } = new() { Active = false };
+
+    /// <summary>What the bar under the painting says while the pointer is over the yard.</summary>
+    public string Hint { get; set; } = "";
+
+    public bool IsPointedAt { get; private set; }
+
+    protected void Show(string caption, bool isOpen)
+    {
+        (name.Value, name.Color) = (caption, isOpen ? Color.White : Locked);
+        board.Background = Art.Tinted(Art.Folder + (IsPointedAt ? "Red" : "Dark") + "/normal", isOpen ? Color.White : Color.Bytes(128, 128, 128));
+        board.Opacity = isOpen || IsPointedAt ? 1 : 0.8f;
+    }
+
+    protected virtual void KeepUp() => Show(AccessibleName!, isOpen: true);
+
+    protected override void OnStart()
+    {
+        Tutorial.Mark(AccessibleName!, board);
+        KeepUp();
+        Watch(KeepUp);
+    }
+
+    void Light(bool isOver) => IsPointedAt = isOver;
+}

@@ -1,0 +1,64 @@
+namespace Fenggu.Game;
+
+/// <summary>The council hall's page of the regions: where its people are sent, what they did there and what they brought back.</summary>
+public sealed class YiShiTingPage : FacilityPage
+{
+    const int RecordsShown = 60;
+    readonly Grid regions = new(3, 14) { Width = 1480 };
+    readonly ScrollView JiYaoScroll = new(gap: 12) { Grow = 1, Background = Art.Well, Padding = (24, 16) };
+    readonly ScrollViewContentVertical<Pile> ShouHuoScroll = new(rowHeight: 184) { Columns = 5, Grow = 0, Height = 200, EmptyText = "尚无收获" };
+    readonly GameButton KuCangButton;
+
+    public YiShiTingPage()
+    {
+        KuCangButton = GameButton.Small("收入库藏", ShouRuKuCang, Skins.Red);
+        var harvest = new Section("收获") { ShouHuoScroll }.With(section => section.Head.Add(KuCangButton));
+        var reports = new VBox(16) { new Section("纪要") { JiYaoScroll }.Grown(), harvest };
+        Body.Add(new HBox(32) { Align = Align.Stretch, Grow = 1, Children = { regions, reports.Grown() } });
+    }
+
+    protected override M_S_FuDiSheShi Facility => RegionSurvey.Office;
+
+    public void PaiQian(Zhou zhou)
+    {
+        RegionSurvey.Dispatch(zhou);
+        DB.Save();
+        Refresh();
+    }
+
+    public void ShouRuKuCang()
+    {
+        RegionSurvey.Store();
+        DB.Save();
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        RegionSurvey.Gather();
+        base.Refresh();
+        regions.DestroyChildren();
+        regions.Add(YiShiTingZhou.All.Select(region => new YiShiTingQuYu(region, PaiQian)));
+        ShowChronicle();
+        var piles = M_S_LinShiCangKu.All.ToList();
+        ShouHuoScroll.init(piles.Count, (index, pile) => pile.Sprite.Init(piles[index]));
+        KuCangButton.Enabled = piles.Count > 0;
+    }
+
+    void ShowChronicle()
+    {
+        JiYaoScroll.DestroyChildren();
+        JiYaoScroll.Add(RegionSurvey.Chronicle.TakeLast(RecordsShown).Select(record => new Text(record.f_record, Theme.Small)));
+        if (!RegionSurvey.IsUnderWay)
+            JiYaoScroll.Add(new Text("择一处有我方城池的州，遣人前去，到本季末为止，每月都有物产送回。同一州不可接连去两次。", Theme.Small, Theme.Faded));
+        else JiYaoScroll.Add(new Text("派去的人正在乡间走访，月底便有回音。", Theme.Small, Theme.Azure));
+        JiYaoScroll.Offset = JiYaoScroll.MaxOffset;
+    }
+
+    sealed class Pile : Stack
+    {
+        public Pile() => Add(Sprite);
+
+        public CaiLiaoSprite Sprite { get; } = new(120);
+    }
+}

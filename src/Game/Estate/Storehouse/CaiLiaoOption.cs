@@ -1,0 +1,37 @@
+namespace Fenggu.Game;
+
+/// <summary>One material of a blueprint: what it takes against what there is. A click describes the material.</summary>
+public sealed class CaiLiaoOption : Button
+{
+    static readonly Color Short = Color.Bytes(82, 4, 0), Enough = Color.Bytes(1, 82, 0);
+    readonly ItemIcon icon = new(84);
+    readonly Text name = new("", 38) { Wrap = false, Grow = 1 }, figures = new("", 38) { Wrap = false };
+    M_S_ShengChanCaiLiao? need;
+
+    public CaiLiaoOption()
+    {
+        (Skin, Padding, Clicked) = (Skins.Glimmer, (10, 4), OnClick);
+        Add(new HBox(18) { icon, name, figures });
+    }
+
+    int Stock => CangKu.GetCaiLiaoQty(need!.f_cailiao!.f_name);
+
+    /// <returns>For how many items the stock is enough.</returns>
+    public int Init(M_S_ShengChanCaiLiao caiLiao)
+    {
+        need = caiLiao;
+        var batches = Stock / need.f_qty;
+        icon.Show(need.f_cailiao!);
+        name.Value = need.f_cailiao!.f_showname;
+        name.Color = figures.Color = batches < 1 ? Short : Enough;
+        SetQty(1);
+        return batches;
+    }
+
+    public void SetQty(int qty)
+    {
+        if (need != null) figures.Value = $"{qty * need.f_qty}/{Stock}";
+    }
+
+    public void OnClick() => GameWindow.ShowBaoWuWindow().init(need!.f_cailiao!);
+}

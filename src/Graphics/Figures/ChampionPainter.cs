@@ -1,0 +1,101 @@
+using Fenggu.Graphics.Portraits;
+using static Fenggu.Graphics.Pigments;
+using static Fenggu.Graphics.Icons.Sketch;
+
+namespace Fenggu.Graphics.Icons;
+
+/// <summary>
+/// "Texture/Champion/FRAME/WEAPON/COAT/KEY": a person on horseback, facing right, with the head and the colours of the portrait KEY.
+/// WEAPON is the picture name of an item, "无" for none, or anything else for the one in his portrait.
+/// </summary>
+sealed class ChampionPainter : IPainter
+{
+    const string Folder = "Texture/Champion/";
+    const float HeadScale = 0.185f, PoleScale = 0.23f;
+
+    static readonly SKRect View = SKRect.Create(-210, -340, 420, 356);
+
+    static readonly Gait Rearing = new([96, 10, -30], [66, -30, -70], [48, -4, 34, 56], [34, -16, 18, 46]) { Pitch = -27, Wind = 0.5f, Nod = 12 };
+
+    static readonly Dictionary<string, Pose> Poses = new()
+    {
+        ["Rest"] = Pose.Rest,
+        ["0"] = Pose.Stride[0] with { Lean = 9 },
+        ["1"] = Pose.Stride[1] with { Lean = 13 },
+        ["2"] = Pose.Stride[2] with { Lean = 11 },
+        ["3"] = Pose.Stride[3] with { Lean = 6 },
+        ["Raise"] = Pose.Strike[0] with { Gait = Gait.Gallop[2] },
+        ["Strike"] = Pose.Strike[1] with { Lean = 18 },
+        ["Reel"] = Pose.Stride[3] with { Lean = -34 },
+        ["Rear"] = Pose.Rest with { Gait = Rearing, Lean = 20 },
+        ["Bare"] = Pose.Rest with { Gait = Gait.Prancing },
+        ["Down"] = new([88, -4], [-8, -92], [50, 96], [10, 20], Gait.Standing) { Lean = 16 },
+    };
+
+    static readonly Dictionary<string, Coat> Coats = new()
+    {
+        ["黄"] = Coat.Dun, ["白"] = Coat.White, ["黑"] = Coat.Black, ["红"] = Coat.Chestnut,
+    };
+
+    public IEnumerable<string> Paths =>
+    [
+        .. Poses.Keys.Select(frame => $"{Folder}{frame}/-/红/关羽"),
+        .. new[] { "Raise/-/黑/张飞", "Strike/-/白/赵云", "Rear/-/红/吕布", "Strike/剑/黄/刘备", "Raise/锤/棕/许褚", "2/无/白/孙尚香", "Rest/刀/棕/诸葛亮" }
+            .Select(champion => Folder + champion),
+    ];
+
+    public PictureInfo? Describe(string path) =>
+        path.StartsWith(Folder, StringComparison.Ordinal) && path.Split('/') is [_, _, var frame, _, _, _] && Poses.ContainsKey(frame)
+            ? new(View.Width, View.Height) { Slow = true }
+            : null;
+
+    public void Paint(SKCanvas canvas, string path, SKSize size)
+    {
+        if (path.Split('/') is not [_, _, var frame, var weapon, var coat, var key]) return;
+        using var restore = new SKAutoCanvasRestore(canvas);
+        canvas.Scale(size.Width / View.Width, size.Height / View.Height);
+        canvas.Translate(-View.Left, -View.Top);
+        using var pen = new Pen(canvas);
+        var outfit = Dress(LookBook.Shipped.Of(key), weapon) with { Mount = Coats.GetValueOrDefault(coat, Coat.Bay) };
+        FigurePainter.Grounded(frame switch
+        {
+            "Bare" => new Horse(outfit.Mount, Poses[frame].Gait) { Trappings = outfit.Cape ?? outfit.Cloth }.Paint,
+            "Down" => Put(new Figure(outfit with { Mount = null }, Poses[frame]).Paint, 0, 0, 0.9f),
+            _ => new Figure(outfit, Poses[frame]).Paint,
+        })(pen);
+    }
+
+    static Outfit Dress(Look look, string weapon)
+    {
+        var (grip, arm) = Arm(look, weapon);
+        return new(look.Robe, Hat.Topknot, grip)
+        {
+            Armour = look.IsArmoured ? look.Armour : null,
+            Cape = look.IsArmoured ? look.Robe.Deep(0.15f) : null,
+            HasLongRobe = !look.IsArmoured,
+            Head = Put(pen => new Sitter(pen, look, withArms: true).PaintHead(), -1, -3, HeadScale),
+            Arm = arm,
+        };
+    }
+
+    /// <summary>How it is wielded, and how it looks. Nobody rides a charge with a bow.</summary>
+    static (Weapon, Motif?) Arm(Look look, string weapon)
+    {
+        Motif Pole(Prop kind) => Put(pen => new Weapons(pen, look with { Prop = kind }).Paint(), 0, 0, PoleScale);
+        static Motif Short(Motif blade, float grip) => Put(Put(blade, 0, -grip), 0, 0, 0.44f);
+        return (weapon, look.Prop) switch
+        {
+            ("无", _) => (Weapon.None, null),
+            ("矛", not Prop.蛇矛) => (Weapon.Spear, Pole(Prop.长枪)),
+            ("大刀", _) => (Weapon.Axe, Pole(Prop.大刀)),
+            ("戟", _) => (Weapon.Halberd, Pole(Prop.画戟)),
+            ("斧", _) => (Weapon.Axe, Pole(Prop.大斧)),
+            ("刀", _) => (Weapon.Sabre, Short(Arms.Sabre, 80)),
+            ("剑", _) => (Weapon.Sabre, Short(Arms.Sword, 88)),
+            ("锤", _) or (_, Prop.铁锤) => (Weapon.Axe, Short(Arms.Mace, 70)),
+            (_, Prop.大刀 or Prop.大斧) => (Weapon.Axe, Pole(look.Prop)),
+            (_, Prop.长枪 or Prop.蛇矛 or Prop.画戟) => (Weapon.Spear, Pole(look.Prop)),
+            _ => Arm(look, look.IsArmoured && look.Prop != Prop.佩剑 ? "矛" : "剑"),
+        };
+    }
+}
