@@ -52,7 +52,7 @@ public static class GovernanceSamples
         var player = ChooseOfficers();
         player.Click("确定");
         player.Advance(2.6f);
-        player.Find<XianCeResult>().StopRoutines();
+        player.Find<XianCeResult>().StopJobs();
     }
 
     [Sample("governance/aides")]
@@ -169,7 +169,7 @@ public static class GovernanceSamples
         return Click(player, Domain.Targets(Domain.Home)[0].ShowName());
     }
 
-    static Driver HearProposals() => Click(Open(() => Directions.Set(Domain.Home, FangZhen.充实内政)), "献策");
+    static Driver HearProposals() => Click(Open(() => YearsDirection.Set(Domain.Home, FangZhen.充实内政)), "献策");
 
     static Driver ChooseOfficers()
     {

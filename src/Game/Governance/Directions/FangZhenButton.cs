@@ -42,7 +42,7 @@ public sealed class FangZhenButton : Button
     public void OnClick()
     {
         if (FangZhen != FangZhen.攻城略地) AskToConfirm();
-        else if (Directions.Targets(City) is not [_, ..] targets || !offer.f_can_select)
+        else if (YearsDirection.Targets(City) is not [_, ..] targets || !offer.f_can_select)
             GameResult.Say($"{City.ShowName()}当前周边没有可以攻打的城市");
         // A target that was picked and not confirmed may have been attacked from another city since.
         else if (targets.Contains(offer.f_target!)) AskToConfirm();

@@ -22,7 +22,7 @@ public sealed class FangZhenWindow : Window
 
     public void Init(M_S_City city, FangZhen fangZhen, Action? action)
     {
-        var offer = Directions.Offer(city, fangZhen);
+        var offer = YearsDirection.Offer(city, fangZhen);
         (_City, _FangZhen, _Action) = (city, fangZhen, action);
         Title = $"{fangZhen}";
         _TargetCity = fangZhen == FangZhen.攻城略地 ? offer?.f_target : null;
@@ -45,14 +45,14 @@ public sealed class FangZhenWindow : Window
     }
 
     public void ChangeTarget() =>
-        GameWindow.ShowGongDaMuBiaoWindow().init(_City, Directions.Targets(_City).ConvertAll(city => city.f_name), selectGongDaCity);
+        GameWindow.ShowGongDaMuBiaoWindow().init(_City, YearsDirection.Targets(_City).ConvertAll(city => city.f_name), selectGongDaCity);
 
     public void selectGongDaCity(string cityname) => _TargetCity = M_S_City.GetEntity(cityname);
 
     public void Confirm()
     {
         Close();
-        Directions.Set(_City, _FangZhen, _TargetCity);
+        YearsDirection.Set(_City, _FangZhen, _TargetCity);
         _Action?.Invoke();
     }
 }

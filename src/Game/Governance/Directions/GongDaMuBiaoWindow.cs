@@ -64,7 +64,7 @@ public sealed class GongDaCityButton : SuoLuoCity
         Arrow.Active = isCandidate && !isParty;
         IsChosen = isParty;
         IgnoresPointer = !isCandidate;
-        Scale = new(isParty ? 1.3f : 1);
+        Scale = isParty ? 1.3f : 1;
         Opacity = isOwn || isCandidate ? 1 : 0.3f;
     }
 }

@@ -15,9 +15,9 @@ public sealed class ZhiDingFangZhenPage : HallPage
 
     public void Init(M_S_City city)
     {
-        Directions.Consult(city);
-        note.Value = "方针一年一定，定后不可更改" + (Directions.PayDue() is > 0 and var pay ? $"；可得贡献 {$"{pay}".Colored(Theme.Vermilion)}" : "");
+        YearsDirection.Consult(city);
+        note.Value = "方针一年一定，定后不可更改" + (YearsDirection.PayDue() is > 0 and var pay ? $"；可得贡献 {$"{pay}".Colored(Theme.Vermilion)}" : "");
         foreach (var direction in Enum.GetValues<FangZhen>())
-            if (Directions.Offer(city, direction) is { } offer) fangZhenButtons.Add(new FangZhenButton(offer));
+            if (YearsDirection.Offer(city, direction) is { } offer) fangZhenButtons.Add(new FangZhenButton(offer));
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class ZhengTingMianPage
     void ShowMatters()
     {
         var (open, building, cities) = (XianCeManager.Open.Count, Construction.UnderWay(City).Count(), Domain.Cities().Count);
-        var isSet = Directions.IsSet(City);
+        var isSet = YearsDirection.IsSet(City);
         direction.Show(isSet ? $"{City.f_fangzhen}" : "尚未制定", isDue: !City.f_fangzhen_confirm);
         proposals.Show(!isSet ? "先定方针" : open > 0 ? $"{open}策待议" : "均已办结", isDue: isSet && open > 0 && Option.I.f_zhengling > 0);
         staff.Show($"在任 {Aides.Count(City)}/{2 * Aides.OfAKind}", isDue: Aides.CanFillSeat(City));

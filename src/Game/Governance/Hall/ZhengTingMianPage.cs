@@ -51,13 +51,13 @@ public sealed partial class ZhengTingMianPage : Screen
 
     public void FangZhen()
     {
-        if (Directions.IsSet(City)) FangZhenReport();
+        if (YearsDirection.IsSet(City)) FangZhenReport();
         else ZhengTingManager.ShowZhiDingFangZhenPage().Init(City);
     }
 
     public void XianCe()
     {
-        if (!Directions.IsSet(City)) GameDialogue.StartConversation(new D_XianCeTiXing(_JunChengs[0], setDirection: FangZhen));
+        if (!YearsDirection.IsSet(City)) GameDialogue.StartConversation(new D_XianCeTiXing(_JunChengs[0], setDirection: FangZhen));
         else if (XianCeManager.Open.Count == 0) XianCeAllFinish();
         else ZhengTingManager.ShowXianCeWindow().init();
     }
@@ -102,7 +102,7 @@ public sealed partial class ZhengTingMianPage : Screen
         Tutorial.Report("离开政厅");
     }
 
-    public static void DuLi() => Question.YesOrNo("自立", $"确定要向{ZhuJue.ShiLi!.GetJunZhu()!.FullName()}谋反，起兵自立吗？", StartDuLi);
+    public static void DuLi() => Question.YesOrNo("自立", $"确定要向{ZhuJue.ShiLi!.GetJunZhu()!.FullName()}谋反，起兵自立吗？", StartDuLi).MakeGrave();
 
     public static void DuLiDisabled() => GameResult.Say("一品官解锁");
 

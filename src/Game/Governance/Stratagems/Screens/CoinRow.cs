@@ -26,7 +26,7 @@ sealed class CoinRow : HBox
         var coin = (Picture)Children[index];
         coin.Tint = Color.White;
         if (!isWon) coin.Path = PictureOf("失败");
-        coin.Origin = Anchor.Center;
-        Animate(0, 1, 0.2f, width => coin.Scale = new(width, 1));
+        coin.Scale = 1.4f;
+        coin.ScaleTo(1, 0.2f);
     }
 }

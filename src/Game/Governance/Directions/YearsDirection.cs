@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>方针: the yearly direction of the player's own city: what is on offer, who backs what, and what setting it brings.</summary>
-public static class Directions
+public static class YearsDirection
 {
     const int RulersPay = 2000;
 
@@ -17,8 +17,8 @@ public static class Directions
     {
         if (M_S_FangZhen.FindEntity(offer => offer.f_city == city) != null) return;
         var advised = city.f_fangzhen != FangZhen.待制定 ? city.f_fangzhen
-            : GameController.IsGongDaFangZhen(city) ? FangZhen.攻城略地
-            : GameController.RandomCityFangZhen(city);
+            : Directions.FavoursAttack(city) ? FangZhen.攻城略地
+            : Directions.OwnChoice(city);
         var officers = city.GetWuJiangs().FindAll(person => person.f_npctype == NPCType.武将);
 
         if (advised == FangZhen.领土守备) Enter(city, advised, officers);
