@@ -23,8 +23,12 @@ public static class MapSamples
         point.f_pos = open.MinBy(cell => Vector2.Distance(cell, wanted));
     });
 
-    public static M_S_MapPoint Commission() => Point(MapPointType.事件, "护送商队", 12, 5).With(point => M_S_Event.NewEntity(row =>
-        (row.f_mappoint, row.f_showname, row.f_desc) = (point, "护送商队", "一队贩运丝绢的商旅困在半途，想请人护送过山。")));
+    public static M_S_MapPoint Commission() => Point(MapPointType.事件, "伐木造桥", 12, 5).With(point =>
+    {
+        var template = M_G_Event.GetEntity(point.f_showname)!;
+        template.EventObject().Create(template, ZhuJue.City!);
+        (M_S_Event.All[^1].f_mappoint, M_S_Event.All[^1].f_isaccept) = (point, true);
+    });
 
     public static M_S_MapPoint History() => Point(MapPointType.历史事件, "许田围猎", -13, -4).With(point => M_S_LiShiEvent.NewEntity(row =>
         (row.f_mappoint, row.f_title, row.f_desc) = (point, "许田围猎", "天子出猎许田，百官随行，围场广二百余里。")));

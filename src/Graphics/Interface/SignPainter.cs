@@ -3,22 +3,23 @@ using static Fenggu.Graphics.Lacquer;
 
 namespace Fenggu.Graphics;
 
-/// <summary>"Texture/Sign/…": the roofed plaques of a city's facilities, and the stands of the people in them.</summary>
+/// <summary>"Texture/Sign/…": the roofed plaques of a city's facilities, and the name tablets of the people in them.</summary>
 public sealed class SignPainter : IPainter
 {
     const string Folder = "Texture/Sign/";
 
     static readonly SKColor Glaze = new(0xFFE0A838), Indigo = new(0xFF27405A);
-    static readonly PictureInfo PlaqueInfo = new(212, 112) { Outset = 30 }, StandInfo = new(172, 214) { Outset = 36 };
+    static readonly PictureInfo PlaqueInfo = new(212, 112) { Outset = 30 };
+    static readonly PictureInfo TabletInfo = new(56, 130) { Outset = 12, AnySize = true };
 
     readonly Dictionary<string, (PictureInfo Info, Action<SKCanvas, SKRect> Paint)> pieces = new()
     {
         [Folder + "Plaque"] = (PlaqueInfo, (canvas, box) => RoofedPlaque(canvas, box, isLit: false)),
         [Folder + "LitPlaque"] = (PlaqueInfo, (canvas, box) => RoofedPlaque(canvas, box, isLit: true)),
         [Folder + "Medal"] = (new(76, 76) { Outset = 14 }, Medal),
-        [Folder + "TownStand"] = (StandInfo, (canvas, box) => Stand(canvas, box, Wood.Toward(Umber, 0.6f), PaperShade)),
-        [Folder + "CourtStand"] = (StandInfo, (canvas, box) => Stand(canvas, box, Indigo.Toward(Ebony, 0.35f), Gold)),
-        [Folder + "Halo"] = (StandInfo, (canvas, box) => canvas.Glow(Rounded(box.Shrunk(-12), 16), new SKColor(0xFFFFE9A0), 8)),
+        [Folder + "TownTablet"] = (TabletInfo, (canvas, box) => Tablet(canvas, box, Wood.Toward(Umber, 0.6f), PaperShade)),
+        [Folder + "CourtTablet"] = (TabletInfo, (canvas, box) => Tablet(canvas, box, Indigo.Toward(Ebony, 0.75f), Gold)),
+        [Folder + "Halo"] = (new(130, 220) { Outset = 40 }, (canvas, box) => canvas.Glow(Rounded(box, 64), new SKColor(0xFFFFE9A0), 12)),
     };
 
     public IEnumerable<string> Paths => pieces.Keys;
@@ -73,15 +74,11 @@ public sealed class SignPainter : IPainter
         canvas.Edge(disc, 4, Vermilion, Oxblood);
     }
 
-    /// <summary>A framed sheet for the portrait above a board for the name, with its shadow on the ground.</summary>
-    static void Stand(SKCanvas canvas, SKRect box, SKColor frame, SKColor trim)
+    /// <summary>榜题: the upright strip that names a figure in an old painting.</summary>
+    static void Tablet(SKCanvas canvas, SKRect box, SKColor ground, SKColor trim)
     {
-        canvas.Glow(Rounded(new SKRect(-6, box.Bottom - 14, box.Right + 14, box.Bottom + 12), 13), SKColors.Black.Fade(0.45f), 7);
-        canvas.Glow(Rounded(box, 8), SKColors.Black.Fade(0.3f), 5, 3);
-        canvas.Coat(Rounded(box, 8), frame, frame.Toward(Ebony, 0.5f));
-        canvas.Edge(Rounded(box.Shrunk(1), 8), 2.5f, trim);
-        var sheet = Rounded(SKRect.Create(9, 9, box.Width - 18, box.Width - 18), 1);
-        canvas.Coat(sheet, PaperShade, Paper);
-        canvas.Edge(sheet, 2, trim);
+        canvas.Glow(Rounded(box, 5), SKColors.Black.Fade(0.35f), 3, 2);
+        canvas.Coat(Rounded(box, 5), ground, ground.Toward(Ebony, 0.6f));
+        canvas.Edge(Rounded(box.Shrunk(1), 5), 2, trim);
     }
 }

@@ -119,7 +119,7 @@ public sealed class CityViewTests : CityTest
         TargetLocation.SetMapPointTarget(MapSamples.Commission());
         User.Settle();
         Assert.Equal(("", ""), (Option.I.f_city, Option.I.f_sheshi));
-        Assert.Equal("护送商队", User.Find<ZsEventWindow>().Title);
+        Assert.Equal("伐木造桥", User.Find<ZsEventWindow>().Title);
     }
 
     [Fact]
@@ -198,7 +198,7 @@ public sealed class CityViewTests : CityTest
     public void Each_trade_has_words_of_its_own()
     {
         var trades = M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.NPC && person.f_sheshi != "")
-            .DistinctBy(person => person.f_zhiye);
+            .Where(person => !person.f_zhiye.EndsWith("博士")).DistinctBy(person => person.f_zhiye);
         var heard = new List<string>();
         foreach (var townsman in trades.ToList())
         {
@@ -207,7 +207,7 @@ public sealed class CityViewTests : CityTest
             heard.Add(User.Find<TalkView>().ActiveDescendants().OfType<Text>().MaxBy(text => text.PlainText.Length)!.PlainText);
             GameDialogue.StopConversation();
         }
-        Assert.True(heard.Count > 12);
+        Assert.True(heard.Count > 10);
         Assert.Distinct(heard);
     }
 

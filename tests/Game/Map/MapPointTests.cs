@@ -14,10 +14,10 @@ public sealed class MapPointTests : MapTest
         MapSamples.Commission().f_pos = new(-999, -999);
         CamaraManager.ShowMap();
         Player.Click("任务列表");
-        Assert.Equal(["护送商队", "黑山贼 0人"], TextsIn<MapMissionOption>());
+        Assert.Equal(["伐木造桥", "黑山贼 0人"], TextsIn<MapMissionOption>());
         Assert.DoesNotContain(hidden.f_showname, TextsIn<MapPointButton>());
         Player.Click("目的地");
-        Assert.Equal(["历史事件 许田围猎", "事件 护送商队", "黑山贼 0人"], TextsIn<MuDiDIPoint>());
+        Assert.Equal(["历史事件 许田围猎", "事件 伐木造桥", "黑山贼 0人"], TextsIn<MuDiDIPoint>());
 
         var markers = Player.All<MapPointButton>().Count();
         commission.Delete();
@@ -54,17 +54,15 @@ public sealed class MapPointTests : MapTest
     [Fact]
     public void An_encounter_keeps_its_secret_until_it_is_reached()
     {
-        var (point, reached) = (MapSamples.Commission(), (M_S_Event?)null);
+        var point = MapSamples.Commission();
         (point.f_type, Option.I.f_quickmove) = (MapPointType.随机事件, true);
-        using var opening = Hooks.Replace<EventPrepareHook>(row => reached = row);
-        using var info = Hooks.Replace<EventInfoHook>(_ => (10, ""));
         Player.Click("任务列表");
         Player.Settle();
         Player.Click("？？？");
-        Assert.Equal([true, true, false, false], new[] { "？ ？ ？", "消耗体力", "报酬", "护送商队" }.Select(Player.Sees));
+        Assert.Equal([true, true, true, false], new[] { "？ ？ ？", "消耗体力", "400木材", "伐木造桥" }.Select(Player.Sees));
         Player.Press(Key.Enter);
         Player.Settle();
-        Assert.Equal(point.Event(), reached);
+        Assert.True(Player.Sees("参天古树"));
     }
 
     [Fact]

@@ -1,8 +1,5 @@
 namespace Fenggu.Game;
 
-/// <summary>A teacher of the academy offers his lessons.</summary>
-public delegate void AcademyHook(MissionAttr subject, M_S_WuJiang teacher);
-
 /// <summary>The player addresses a person whom an event has put into a facility.</summary>
 public delegate void QuestPersonHook(M_S_WuJiang person);
 
@@ -38,13 +35,7 @@ public static class Meetings
     {
         if (Talks.TryGetValue(townsman.f_zhiye, out var talk))
             GameDialogue.StartConversation(Talk(talk, townsman) ?? new D_GaiRi(townsman));
-        else if (Subjects.TryGetValue(townsman.f_zhiye, out var subject)) Teach(subject, townsman);
-    }
-
-    static void Teach(MissionAttr subject, M_S_WuJiang teacher)
-    {
-        if (Hooks.Top<AcademyHook>() is { } offerLessons) offerLessons(subject, teacher);
-        else GameDialogue.StartConversation(new D_GaiRi(teacher));
+        else if (Subjects.TryGetValue(townsman.f_zhiye, out var subject)) GameWindow.ShowTaiXueWindow().init(subject, townsman);
     }
 
     static DialogueInfo? Talk(string className, M_S_WuJiang person) =>

@@ -1,27 +1,24 @@
 namespace Fenggu.Game;
 
-/// <summary>A person who stands in a facility. The figure leaves when he does.</summary>
+/// <summary>A person who stands in a facility, with his name on a tablet beside him. The figure leaves when he does.</summary>
 public sealed class SheShiNPC : Button
 {
     const string WantedKeeper = "通缉";
 
-    readonly Picture halo = new(CityArt.Halo) { Fit = Fit.Stretch, Active = false };
-    readonly Picture stand = new() { Fit = Fit.Stretch };
-    readonly Picture portrait = new(null, 152, 152) { Fit = Fit.Cover, Focus = Anchor.Top, Anchor = Anchor.Top, Position = new(0, 10) };
-    readonly Text nameLabel = new("", Theme.Small, Color.White)
-    {
-        Anchor = Anchor.Bottom, Width = 152, Height = 52, Align = Align.Center, VerticalAlign = Align.Center,
-        Wrap = false, ShrinkToFit = true,
-    };
-    readonly Seal jiaoBiao = new("缉", 60) { Anchor = Anchor.TopRight, Position = new(20, -14), Active = false };
+    readonly Picture halo = new(CityArt.Halo, 130, 220) { Fit = Fit.Stretch, Active = false, Anchor = Anchor.Center };
+    readonly Picture figure = new(null, CityArt.FigureWidth, CityArt.FigureHeight) { Anchor = Anchor.Bottom };
+    readonly Stack tablet = new() { Padding = (7, 10) };
+    readonly Text nameLabel = new("", 38, Color.White) { Vertical = true, Wrap = false, LineSpacing = 1.1f };
+    readonly Seal jiaoBiao = new("缉", 60) { Anchor = Anchor.BottomLeft, Position = new(10, -30), Active = false };
     M_S_WuJiang? _wuJiang;
     string _SuoZai = "";
 
     public SheShiNPC()
     {
-        (Width, Height, Clicked) = (172, 214, onClick);
+        (Width, Height, Clicked) = (200, 216, onClick);
         HoverChanged = isOver => halo.Active = isOver;
-        Add(halo, stand, portrait, nameLabel, jiaoBiao);
+        tablet.Add(nameLabel);
+        Add(halo, figure, tablet, jiaoBiao);
     }
 
     public static Color TextColor(WuJiang_Rare rare) => ((Rare)rare).LightColor();
@@ -34,8 +31,10 @@ public sealed class SheShiNPC : Button
     {
         var isTownsman = person.f_npctype == NPCType.NPC;
         (_wuJiang, _SuoZai, AccessibleName) = (person, person.f_suozai, person.FullName());
-        (portrait.Path, nameLabel.Value) = (offset.X > 0 ? person.TouXiang().TurnedLeft() : person.TouXiang(), ColoredName(person));
-        stand.Path = isTownsman ? CityArt.TownStand : CityArt.CourtStand;
+        figure.Path = offset.X > 0 ? person.QuanShen().TurnedLeft() : person.QuanShen();
+        nameLabel.Value = ColoredName(person);
+        tablet.Background = isTownsman ? CityArt.TownTablet : CityArt.CourtTablet;
+        tablet.Anchored(Anchor.TopRight, 12, 0);
         jiaoBiao.Active = isTownsman && person.f_zhiye == WantedKeeper;
         if (isTownsman) Tutorial.Mark(person.f_zhiye, this);
         Watch(FollowPerson);

@@ -1,29 +1,23 @@
 namespace Fenggu.Game;
 
-/// <summary>The player on foot, with his portrait at his shoulder.</summary>
+/// <summary>The player on foot in a facility, known among the others by his seal.</summary>
 public sealed class Walker : Stack
 {
-    const int FrameCount = 4;
-    const float FramesASecond = 12;
+    const float StepsASecond = 6, Bounce = 8;
 
-    readonly Picture figure = new(AtRest) { Focus = Anchor.Bottom };
+    readonly Picture figure = new(ZhuJue.I.QuanShen(), CityArt.FigureWidth, CityArt.FigureHeight) { Anchor = Anchor.Bottom };
 
     public Walker()
     {
-        (Width, Height, IgnoresPointer) = (150, 190, true);
-        Add(figure, new PortraitFrame(76, path: ZhuJue.I.TouXiang()).Anchored(Anchor.TopRight, 44, 8));
+        (Width, Height, IgnoresPointer) = (200, 216, true);
+        Add(figure, new Seal("我", 56).Anchored(Anchor.TopRight, 8, 0));
     }
-
-    static string Frames => $"Texture/Figure/Walker/{ZhuJue.I.f_sex}/";
-
-    static string AtRest => Frames + "Rest";
 
     public void Walk(List<Vector2> way, float seconds)
     {
         if (way.Count == 0) return;
-        figure.FlipX = way[^1].X < Position.X;
         MoveAlong(way, seconds);
-        Animate(0, seconds * FramesASecond, seconds, frame => figure.Path = Frames + (int)frame % FrameCount)
-            .Eased(Ease.Linear).Then(() => figure.Path = AtRest);
+        var steps = MathF.Ceiling(seconds * StepsASecond);
+        Animate(0, steps, seconds, step => figure.Position = new(0, -Bounce * MathF.Abs(MathF.Sin(step * MathF.PI)))).Eased(Ease.Linear);
     }
 }

@@ -11,6 +11,9 @@ public static partial class ExtensionMethods
     /// <summary>半身: the half-length figure.</summary>
     public static string BanShen(this M_S_WuJiang person) => "Texture/BanShen/" + PortraitKey(person);
 
+    /// <summary>全身: the whole figure, standing.</summary>
+    public static string QuanShen(this M_S_WuJiang person) => "Texture/QuanShen/" + PortraitKey(person);
+
     /// <summary>The same portrait looking to the left. Flipping the picture would close the robe the wrong way.</summary>
     public static string TurnedLeft(this string portrait) => portrait + "@left";
 

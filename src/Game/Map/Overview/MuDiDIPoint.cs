@@ -17,6 +17,8 @@ public sealed class MuDiDIPoint : Button
         Add(new HBox(20) { Icon, new VBox { RenWuName, DiDian }.Grown() });
     }
 
+    public M_S_MapPoint? Point => _MapPoint;
+
     public bool isCity => _MapPoint == null;
 
     public void init(M_S_MissionII mission)

@@ -22,22 +22,16 @@ public static class GameMapPoint
         {
             case MapPointType.战场: GameWindow.ShowZhanDouBuShuWindow().init(mapPoint); break;
             case MapPointType.任务 when mapPoint.Mission() is { } mission: GameWindow.ShowMissionPrepareWindow().init(mission); break;
-            case MapPointType.事件 or MapPointType.随机事件 when mapPoint.Event() is { } row: Hooks.Top<EventPrepareHook>()!(row); break;
+            case MapPointType.事件 or MapPointType.随机事件 when mapPoint.Event() is { } row: GameEvent.EventPrepare(row); break;
             case MapPointType.主线 when mapPoint.StoryStep() is { } step: Hooks.Top<StoryStepHook>()!(step); break;
             case MapPointType.匪徒: GameWindow.ShowJiaoFeiWindow().init(mapPoint); break;
         }
         TargetLocation.EnterPoint();
     }
 
-    [Hook<EventPrepareHook>]
-    static void NoEventsYet(M_S_Event row) => GameResult.NotYet();
-
     [Hook<StoryStepHook>]
     static void NoStoryYet(M_S_ZhuXian step) => GameResult.NotYet();
 }
-
-/// <summary>Hook: the player has reached the place of a commission or an encounter.</summary>
-public delegate void EventPrepareHook(M_S_Event row);
 
 /// <summary>Hook: the player has reached the place of a step of the main story.</summary>
 public delegate void StoryStepHook(M_S_ZhuXian step);

@@ -1,0 +1,99 @@
+namespace Fenggu.Game;
+
+/// <summary>What all kinds of commission and encounter share: the bound row, its marker, the opening words and the end.</summary>
+public abstract class Commission : IEvent
+{
+    /// <summary>The row name of the person who speaks at the place.</summary>
+    public abstract string Requester { get; }
+
+    /// <summary>What he says there.</summary>
+    protected abstract string Plea { get; }
+
+    protected static string PlayerName => ZhuJue.I.FullName();
+
+    protected M_S_Event _Event { get; private set; } = null!;
+
+    public abstract void Create(M_G_Event eventg, M_S_City city);
+
+    public abstract EventInfo Info();
+
+    public void Init(M_S_Event eventg) => _Event = eventg;
+
+    public void ReceiveMsg(QuestInfo info) { }
+
+    public virtual void Accept() { }
+
+    public virtual string WeiTuoString() => "";
+
+    public virtual void Prepare() => GameDialogue.StartConversation(GameEvent.GetDialogueInfo(Requester, Plea, Later(Start)));
+
+    public void Start()
+    {
+        if (!GameController.IsTimeOut() && !GameController.IsShengBing()) StartEvent();
+    }
+
+    public virtual void Clear()
+    {
+        _Event.f_mappoint?.Delete();
+        _Event.Delete();
+    }
+
+    protected abstract void StartEvent();
+
+    /// <summary>A step for the row bound now, whichever is bound by then. It is void once the row is gone.</summary>
+    protected Action Later(Action step)
+    {
+        var row = _Event;
+        return () =>
+        {
+            if (row.IsDeleted) return;
+            Init(row);
+            step();
+        };
+    }
+
+    protected void NewRow(M_G_Event template)
+    {
+        _Event = M_S_Event.NewEntity();
+        _Event.f_name = ID.create();
+        _Event.f_eventg = template;
+        _Event.f_showname = template.f_showname;
+        _Event.f_desc = template.f_desc;
+        _Event.f_endday = -1;
+        _Event.f_random = RandomA.Range(0, 100);
+    }
+
+    protected void Mark(Vector2 place, MapPointType type, string label) => _Event.f_mappoint = M_S_MapPoint.NewEntity(point =>
+    {
+        point.f_name = ID.create();
+        point.f_showname = label;
+        point.f_type = type;
+        point.f_lastday = _Event.f_eventg!.f_lastday;
+        point.f_pos = place;
+    });
+
+    /// <summary>Done, well or badly. A city posts another in its place.</summary>
+    protected void Close()
+    {
+        var city = _Event.f_cityname;
+        Clear();
+        if (city != "") GameEvent.CreateEvent(city);
+        MapUI.UpdateMission();
+        DB.Save();
+    }
+
+    /// <summary>The result's scroll, and after it the word of an illness that the work has brought on.</summary>
+    protected static void Report(string title, string text) => GameResult.ShowResult(title, text, () => GameController.CheckShengBing());
+}
+
+/// <summary>The words at the place of a commission or an encounter, and the player's yes or no.</summary>
+[Talk("事件通用", Roles = "npc", Variables = "dialogue", Keys = "startevent")]
+public sealed class CommissionTalk : DialogueInfo
+{
+    public CommissionTalk(string speaker, string words, Action start)
+    {
+        WuJiangs["npc"] = speaker;
+        variables["dialogue"] = words;
+        actions["startevent"] = start;
+    }
+}

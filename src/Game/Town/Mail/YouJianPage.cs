@@ -1,0 +1,59 @@
+namespace Fenggu.Game;
+
+/// <summary>邮件: the mailbox. What is read or deleted is so in every save slot.</summary>
+public sealed class YouJianPage : Page
+{
+    const string WildGeese = "Texture/Interlude/3";
+
+    readonly Text remain = new("", Theme.Body, Theme.Faded) { Wrap = false };
+    readonly ScrollView letters = new(Theme.Gap);
+    readonly Text noMail = new("鱼雁无踪，暂无书信", Theme.Large, Theme.Faded) { Anchor = Anchor.Center };
+    readonly GameButton deleteButton;
+
+    public YouJianPage()
+    {
+        Title = "邮件";
+        deleteButton = GameButton.Small("删除已读", deleteAll);
+        Header.Add(remain, deleteButton);
+        var geese = new PortraitFrame(900, 1020, WildGeese) { AlignSelf = Align.Start };
+        Body.Add(new HBox(40) { Align = Align.Stretch, Grow = 1, Children = { geese, new Stack { letters, noMail }.Grown() } });
+    }
+
+    public override void Refresh()
+    {
+        var mails = M_S_Mail.FindEntities(mail => !mail.f_isdelete && mail.IsVisible);
+        remain.Value = $"未读：{mails.Count(mail => !mail.f_isread)}";
+        deleteButton.Enabled = mails.Exists(mail => mail.f_isread);
+        noMail.Active = mails.Count == 0;
+        letters.DestroyChildren();
+        foreach (var mail in mails) letters.Add(new YouJianOption(mail, () => selectMail(mail), () => deleteMail(mail)));
+    }
+
+    void selectMail(M_S_Mail mail)
+    {
+        SE.Page.Play();
+        mail.f_isread = true;
+        KeepMarks();
+        GameWindow.ShowYouJianWindow().Init(mail, () => deleteMail(mail));
+    }
+
+    void deleteMail(M_S_Mail mail)
+    {
+        mail.f_isdelete = true;
+        KeepMarks();
+    }
+
+    void deleteAll()
+    {
+        M_S_Mail.ForEachEntity(mail => mail.f_isdelete = true, mail => mail.f_isread);
+        DB.Save();
+        KeepMarks();
+    }
+
+    void KeepMarks()
+    {
+        DB.SaveMail();
+        MainUI.UpdateAll();
+        Refresh();
+    }
+}

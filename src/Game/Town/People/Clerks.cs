@@ -1,0 +1,45 @@
+namespace Fenggu.Game;
+
+/// <summary>主记: the record clerk keeps the faction's storehouse.</summary>
+[Talk("主记", Roles = "zhuji", Variables = Shared + "gongxian", Keys = "duihuanwuzi")]
+public sealed class D_ZhuJi : TownTalk
+{
+    public D_ZhuJi(M_S_WuJiang wuJiang) : base("zhuji", wuJiang)
+    {
+        variables["gongxian"] = ZhuJue.I.f_gongxian;
+        actions["duihuanwuzi"] = () => GameWindow.ShowDuiHuanWuZiWindow();
+    }
+}
+
+/// <summary>校尉: the quartermaster deals in men and tallies.</summary>
+[Talk("军需", Roles = "xiaowei", Variables = Shared + "istaishou", Keys = "buchongbuqu duihuanjunfu bingzhongbili")]
+public sealed class D_XiaoWei : TownTalk
+{
+    public D_XiaoWei(M_S_WuJiang wuJiang) : base("xiaowei", wuJiang)
+    {
+        variables["istaishou"] = ZhuJue.City?.IsGovernedByPlayer() == true;
+        actions["buchongbuqu"] = () => GameWindow.ShowZhaoMuBuQuWindow();
+        actions["duihuanjunfu"] = () => GameWindow.ShowDuiHuanJunFuWindow().init(wuJiang);
+        actions["bingzhongbili"] = () => GameWindow.ShowBingZhongBiLiWindow().init(ZhuJue.City!);
+    }
+}
+
+/// <summary>长史: the chief clerk of the city that the player governs.</summary>
+[Talk("长史", Roles = "zhangshi", Variables = Shared + "cityname fangzhen", Keys = "renshianpai xiujiansheshi qingbao zhengting")]
+public sealed class D_ZhangShi : TownTalk
+{
+    public D_ZhangShi(M_S_WuJiang wuJiang) : base("zhangshi", wuJiang)
+    {
+        var home = ZhuJue.City!;
+        variables["cityname"] = home.ShowName();
+        variables["fangzhen"] = $"{home.f_fangzhen}";
+        actions["renshianpai"] = () => SE.Click.Play();
+        actions["xiujiansheshi"] = () => GameWindow.ShowSheShiJianSheWindow().init();
+        actions["qingbao"] = () =>
+        {
+            SE.Page.Play();
+            GamePage.ShowCity(home);
+        };
+        actions["zhengting"] = () => Hooks.Top<HallHook>()?.Invoke();
+    }
+}

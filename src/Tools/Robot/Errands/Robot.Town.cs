@@ -1,0 +1,133 @@
+namespace Fenggu.Tools;
+
+// Errands to the people of a town: the inn, the clinic, the academy and the commissions.
+public sealed partial class Robot
+{
+    [Errand]
+    void StayAtInn()
+    {
+        var day = Option.f_day;
+        if (ZhuJue.f_gold >= 3 * Lodging.PriceADay) CallOn("跑堂", () => Option.f_day != day, () => TownChoice("住三天", "投宿"));
+    }
+
+    [Errand]
+    void HoldBanquet()
+    {
+        if (ZhuJue.f_gold < Banquet.Price || Option.GetCurrentCity() is not { } city || Banquet.Candidates(city).Count == 0) return;
+        var day = Option.f_day;
+        CallOn("跑堂", () => Option.f_day != day, () => TownChoice(dice.Pick(["投壶", "曲水流觞"])!, "设宴", "宴会"));
+    }
+
+    [Errand]
+    void SeePhysician()
+    {
+        var hasAsked = false;
+        CallOn("医师", () => hasAsked && (!ZhuJue.f_isshengbing || ZhuJue.f_gold < 300), () =>
+        {
+            hasAsked |= TownChoice("看病") != null;
+            return TownChoice("治疗", "看病");
+        });
+    }
+
+    [Errand]
+    void HearFortune()
+    {
+        var gold = ZhuJue.f_gold;
+        if (gold >= 200) CallOn("术士", () => ZhuJue.f_gold != gold, () => TownChoice("占卜"));
+    }
+
+    [Errand]
+    void TakeCourse() => CallOn(dice.Pick(["军事博士", "内政博士", "谋略博士", "文学博士", "武学博士"])!, Through<TaiXueWindow>(() =>
+    {
+        if (Any<KeChengBook>() is { } book) Hand.Click(book);
+        Hand.Press(Key.Enter);
+    }), () => null);
+
+    [Errand(Weight = 2)]
+    void DoCommission()
+    {
+        static M_S_Event? Accepted() => M_S_Event.FindEntity(row => row.f_isaccept);
+        var hasAnswered = false;
+        CallOn("跑堂", () => hasAnswered || Accepted() != null || Option.I.f_city != "" && GameEvent.OpenIn(Option.I.f_city) is [], () =>
+        {
+            hasAnswered = TownChoice("接受委托") != null;
+            return Any<WeiTuoOption>() ?? TownChoice("接受委托", "委托");
+        });
+        if (IsInLife) Fulfil(Accepted());
+    }
+
+    [Errand]
+    void SeekEncounter() => Fulfil(dice.Pick(M_S_Event.FindEntities(row => !row.f_isweituo)));
+
+    [Errand]
+    void ReadMail()
+    {
+        Pursue("read the mail", () => !IsInLife || !M_S_Mail.AnyUnread, () =>
+            GamePage.Current is YouJianPage ? Any<YouJianOption>() : Button("邮件", "设置"));
+        BackOut();
+    }
+
+    /// <summary>Goes to the marker and says yes. A delivery that a hostile gate stops is left undone.</summary>
+    void Fulfil(M_S_Event? row)
+    {
+        var hasAgreed = false;
+        bool IsOver() => hasAgreed || row is not { IsDeleted: false } || IsOutOfTime || ZhuJue.f_isshengbing;
+        Pursue($"fulfil {row?.f_eventg!.f_classname}", IsOver, () =>
+        {
+            if (GameDialogue._info is CommissionTalk && TownChoice("好") is { } yes)
+            {
+                hasAgreed = true;
+                return yes;
+            }
+            if (Hand.Screen == nameof(ZsEventWindow)) return Button("前往");
+            if (Hand.Screen != nameof(MuDiDiWindow)) return ToDestinations();
+            var entry = new Driver().All<MuDiDIPoint>().First(entry => entry.Point == row!.f_mappoint);
+            entry.Ancestor<ScrollView>()?.ScrollIntoView(entry);
+            Hand.WaitForRest();
+            Hand.Look();
+            return Any<MuDiDIPoint>(offer => offer == entry);
+        });
+        Pursue("come back from a commission", () => !IsInLife || Tab("地图") != null, () => null);
+    }
+
+    /// <summary>Finds one of the trade, in this city if it has one, and takes the given steps with him until the goal is reached.</summary>
+    void CallOn(string trade, Func<bool> isDone, Func<Clickable?> withHim)
+    {
+        static bool IsOpen(string city) => M_S_City.GetEntity(city) is { } row && !Relations.IsHostile(ZhuJue.I.f_shili, row.f_shili);
+        var here = Option.I.f_city;
+        string PlaceOf(M_S_WuJiang person) =>
+            person.f_suozai != CityPoints.Everywhere ? person.f_suozai : here != "" ? here : ZhuJue.I.f_suoshu;
+        var found = M_S_WuJiang.FindEntities(person => person is { f_npctype: NPCType.NPC, f_isdengchang: true } && person.f_zhiye == trade)
+            .FindAll(person => PlaceOf(person) == here || IsOpen(PlaceOf(person)));
+        if ((found.Find(person => PlaceOf(person) == here) ?? dice.Pick(found)) is not { } townsman) return;
+        var (city, years) = (PlaceOf(townsman), Diary.Years);
+        Pursue($"deal with the {trade} of {city}", () => IsOutOfTime || Diary.Years != years || isDone(), () =>
+            withHim() ?? (GameDialogue.Running != null ? null : Option.I.f_city == city ? ToTownsman(townsman) : ToCity(city)));
+    }
+
+    /// <summary>A goal that is reached once the robot has done something in a window of that kind.</summary>
+    Func<bool> Through<TWindow>(Action act) => () =>
+    {
+        if (Hand.Screen != typeof(TWindow).Name) return false;
+        act();
+        return true;
+    };
+
+    Clickable? ToTownsman(M_S_WuJiang townsman) =>
+        Any<SheShiNPC>(figure => figure.AccessibleName == townsman.FullName())
+        ?? Any<SheShiButton>(sign => sign.SheShiName == townsman.f_sheshi) ?? Button("离开") ?? Tab("地图");
+
+    Clickable? ToCity(string city) => Hand.Screen switch
+    {
+        nameof(ZsCityWindow) => Button("前往"),
+        nameof(MuDiDiWindow) => Any<SuoLuoCity>(dot => dot.CityName == city),
+        _ => ToDestinations(),
+    };
+
+    Clickable? ToDestinations() => Button("目的地", "出城", "离开") ?? Tab("地图");
+
+    /// <summary>The first of these answers that the talk offers; an answer may go on with its price.</summary>
+    Clickable? TownChoice(params string[] beginnings) => beginnings
+        .Select(words => Any<Button>(button => button.Ancestor<GameDialogue>() != null && button.AccessibleName?.Split('（')[0] == words))
+        .FirstOrDefault(found => found != null);
+}

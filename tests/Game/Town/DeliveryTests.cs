@@ -1,0 +1,62 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class DeliveryTests : TownTest
+{
+    [Fact]
+    public void The_waiter_hands_out_one_commission_at_a_time()
+    {
+        Address("跑堂", 0);
+        User.Answer("委托");
+        User.Click(User.All<WeiTuoOption>().First());
+        User.Answer("接受委托");
+        var taken = Assert.Single(M_S_Event.All, row => row.f_isaccept);
+        Assert.Contains($"接受了委托「{taken.f_showname}」", Messages);
+        Meetings.Address(M_S_WuJiang.GetEntity("跑堂")!);
+        User.Answer("委托");
+        Assert.True(User.Sees("还没办妥"));
+    }
+
+    [Theory, InlineData("E_SongXin", 200, 7), InlineData("E_YunSong", 250, 6)]
+    public void A_delivery_pays_its_own_commission_once(string kind, int pay, int standing)
+    {
+        var row = SetOut(kind);
+        var (gold, before, destination) = (ZhuJue.f_gold, ZhuJue.City!.f_guanxi, row.f_param_str[0]);
+        Assert.Contains(destination, row.f_desc);
+        var other = CommissionTests.Take(kind);
+        CamaraManager.ConfirmEnterCity(destination);
+        CamaraManager.ConfirmEnterCity(destination);
+        Assert.Equal((gold + pay, before + standing), (ZhuJue.f_gold, ZhuJue.City.f_guanxi));
+        Assert.Equal((true, false), (row.IsDeleted, other.IsDeleted));
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void None_is_paid_in_another_city_or_another_year(bool hasYearTurned)
+    {
+        var row = SetOut("E_SongXin");
+        var (gold, destination) = (ZhuJue.f_gold, row.f_param_str[0]);
+        if (hasYearTurned) GameEvent.RandomEvent();
+        else CamaraManager.ConfirmEnterCity(ZhuJue.I.f_suoshu);
+        CamaraManager.ConfirmEnterCity(destination);
+        Assert.Equal((gold, hasYearTurned), (ZhuJue.f_gold, row.IsDeleted));
+    }
+
+    [Fact]
+    public void A_journey_that_does_not_begin_leaves_no_errand_behind()
+    {
+        CitySamples.Arrive();
+        var row = CommissionTests.Take("E_SongXin");
+        GameController.instance!.Destroy();
+        GameEvent.EventStart(row);
+        Assert.Null(CamaraManager.EnterCityAction);
+    }
+
+    M_S_Event SetOut(string kind)
+    {
+        CitySamples.Arrive();
+        Click("出城");
+        var row = CommissionTests.Take(kind);
+        GameEvent.EventStart(row);
+        Assert.True(CamaraManager.instance!.IsMoving);
+        return row;
+    }
+}

@@ -1,0 +1,166 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class TradeTests : TownTest
+{
+    List<ShangPinOption> Rows => [.. User.All<ShangPinOption>()];
+
+    /// <summary>The merchant's list, with two instruments of base price 1000 on it.</summary>
+    void Browse(int gold, int standing)
+    {
+        Address("商人", gold, () =>
+        {
+            City.f_guanxi = standing;
+            var merchant = M_S_WuJiang.FindEntity(person => person.f_zhiye == "商人" && person.f_suozai == City.f_name)!;
+            var lute = M_G_BaoWu.FindEntity(row => row is { f_itemtype: ItemType.乐器, f_rare: Rare.凡品 })!;
+            M_S_Shop.ForEachEntity(offer => offer.Delete());
+            for (var i = 0; i < 2; i++)
+                M_S_Shop.NewEntity(offer => (offer.f_shangren, offer.f_baowu) = (merchant.f_name, ShengChenUtil.CreateBaoWu(lute, merchant, false)));
+        });
+        User.Answer("购买");
+    }
+
+    [Theory, InlineData(10, 3200), InlineData(33, 3000)]
+    public void A_basket_costs_what_was_shown_or_less_when_it_earns_a_better_price(int standing, int charged)
+    {
+        Browse(3200, standing);
+        var owned = ZhuJue.I.Items().Count;
+        Click("全选");
+        Assert.True(User.Sees("-3200"));
+        var window = User.Find<BuyWindow>();
+        window.Confirm();
+        window.Confirm();
+        User.Settle();
+        Assert.Equal((3200 - charged, standing + 2, owned + 2), (ZhuJue.f_gold, City.f_guanxi, ZhuJue.I.Items().Count));
+        Assert.True(User.Sees("好眼力"));
+        User.Answer("购买");
+        Assert.True(User.Sees("售罄"));
+    }
+
+    [Fact]
+    public void No_more_is_ticked_than_the_purse_pays_and_the_talk_outlives_a_cancelled_window()
+    {
+        Browse(1600, 0);
+        Click("全选");
+        Assert.Contains("资金不足", Messages);
+        User.Click(Rows[0]);
+        User.Click(Rows[1]);
+        Assert.Equal([true, false], M_S_Shop.All.Select(offer => offer.f_selected));
+        Assert.True(User.Sees("尚缺1600"));
+        Click("取消");
+        User.Answer("购买");
+        User.Press(Key.Enter);
+        Assert.Equal((1600, 2), (ZhuJue.f_gold, M_S_Shop.CountEntities));
+    }
+
+    [Fact]
+    public void Selling_everything_spares_what_is_worn_and_leaves_a_unique_item_in_the_world()
+    {
+        Address("商人", 0);
+        var unique = M_S_BaoWu.FindEntity(item => item.f_baowu!.f_isunique && !item.f_zhuangbeizhong)!;
+        unique.f_wujiang = ZhuJue.I;
+        var worn = ZhuJue.I.CreateWuQi(Rare.凡品)!;
+        var spare = ShengChenUtil.CreateBaoWu(worn.f_baowu!, ZhuJue.I, NeedCaiLiao: false);
+        var worth = ZhuJue.I.Items().Where(item => !item.f_zhuangbeizhong).Sum(SellWindow.getJiaGe);
+        User.Answer("出售");
+        Click("全选", "卖出");
+        Assert.Equal((worth, true, ZhuJue.I), (ZhuJue.f_gold, spare.IsDeleted, worn.f_wujiang));
+        Assert.True(unique is { IsDeleted: false, f_wujiang: null, f_selected: false });
+    }
+
+    [Theory, InlineData(0, Rare.上品), InlineData(66, Rare.上品), InlineData(99, Rare.珍品), InlineData(100, Rare.逸品)]
+    public void Craftsmen_keep_their_best_for_those_they_trust(int standing, Rare best)
+    {
+        QuickLife.Start();
+        M_S_City.ForEachEntity(city => city.f_guanxi = standing);
+        Assert.Equal(best, M_S_City.All.SelectMany(Smithy.Offers).Max(blueprint => blueprint.f_rare));
+    }
+
+    [Fact]
+    public void Forging_takes_the_price_shown_and_no_day()
+    {
+        Address("工匠", 100_000, () => City.f_guanxi = 33);
+        User.Answer("锻造武器");
+        var ware = Rows[0].Ware!;
+        Click(ware.Name, "锻造");
+        Assert.Equal((100_000 - ware.Price, 34, 0), (ZhuJue.f_gold, City.f_guanxi, Option.f_day));
+        Assert.True(ZhuJue.I.Items()[^1] is { f_gongji: > 0 } weapon && weapon.f_baowu == ware.Model);
+        Assert.True(User.Sees("获得宝物"));
+    }
+
+    [Fact]
+    public void The_older_forge_needs_the_materials()
+    {
+        CitySamples.Arrive();
+        ZhuJue.f_gold = 5000;
+        var blueprint = M_S_ShengChanTuZhi.GetEntity("环首刀")!;
+        var needs = M_S_ShengChanCaiLiao.By_tuzhi(blueprint);
+        foreach (var need in needs) CangKu.SetCaiLiao(need.f_cailiaoname, need.f_qty);
+        var window = GameWindow.ShowDuanZaoWindow();
+        window.Init([blueprint]);
+        window.SelectTuZhi(blueprint.f_name);
+        window.Confirm();
+        window.Confirm();
+        Assert.Equal(5000 - blueprint.f_gongjiangcost, ZhuJue.f_gold);
+        Assert.All(needs, need => Assert.Equal(0, CangKu.GetCaiLiaoQty(need.f_cailiaoname)));
+    }
+
+    [Fact]
+    public void Nothing_that_is_bought_or_forged_sells_at_a_profit_anywhere()
+    {
+        QuickLife.Start();
+        var (cheapest, dearest) = (TradeStanding.All.Min(band => band.BuyFactor), TradeStanding.All.Max(band => band.SellFactor));
+        Assert.True(dearest < cheapest);
+        Assert.All(M_S_ShengChanTuZhi.All, row => Assert.True(row.f_chanchu[0].JiaGe() * dearest < row.f_gongjiangcost * cheapest));
+    }
+
+    [Theory, InlineData("买入粮食", 1000, 1000, -715), InlineData("卖出粮食", 1001, -1001, 500), InlineData("卖出粮食", 0, 0, 0)]
+    [InlineData("买入粮食", 99_999, 14_000, -10_000), InlineData("卖出粮食", 99_999, -6000, 3000)]
+    public void Grain_moves_between_dealer_and_city_as_far_as_both_can_go(string deal, int wanted, int grain, int gold)
+    {
+        Address("米商", 0, () =>
+        {
+            (City.f_mijia, City.f_mishang_liangshi, City.f_mishang_zijin) = (200, 60_000, 3000);
+            (City.f_liangcao, City.f_zijin) = (20_000, 10_000);
+        });
+        User.Answer(deal);
+        User.Find<AmountSlider>().Value = wanted;
+        User.Press(Key.Enter);
+        Assert.Equal((20_000 + grain, 10_000 + gold), (City.f_liangcao, City.f_zijin));
+        Assert.Equal((60_000 - grain, 3000 - gold, 0), (City.f_mishang_liangshi, City.f_mishang_zijin, ZhuJue.f_gold));
+    }
+
+    [Theory, InlineData("木材", 3, "获得了「木材」×3"), InlineData("图纸「环首刀」", 1, "获得了图纸「环首刀」×1"), InlineData("兵道", 1, "获得了书籍「兵道」×1")]
+    [InlineData("图纸「松纹剑」", 1, null), InlineData("木材", 0, null)]
+    public void The_storehouse_gives_for_contribution(string name, int count, string? told)
+    {
+        Address("主记", 0, TradeSamples.FillStorehouse);
+        var offer = M_S_ShiLiShop.FindEntity(row => StoreGoods.Of(row).Name == name)!;
+        var (goods, left, taken) = (StoreGoods.Of(offer), offer.f_qty, told == null ? 0 : count);
+        User.Answer("兑换物资");
+        Click(name);
+        User.Find<AmountSlider>().Value = count;
+        User.Press(Key.Enter);
+        Assert.Equal((450 - goods.Cost * taken, left - taken), (ZhuJue.I.f_gongxian, offer.f_qty));
+        Assert.Equal((goods.Owned + taken, told), (StoreGoods.Of(offer).Owned, Messages.LastOrDefault()));
+    }
+
+    [Theory, InlineData(ZhiYe.武官, true), InlineData(ZhiYe.文臣, false)]
+    public void New_shelves_are_offered_only_to_one_who_would_get_any(ZhiYe career, bool isOffered)
+    {
+        Address("主记", 0, () => ZhuJue.I.f_wj_zhiye = career);
+        User.Answer("兑换物资");
+        Assert.Equal(isOffered, User.Sees("刷新物资"));
+    }
+
+    [Fact]
+    public void The_tribute_is_taken_in_once_however_its_list_is_closed()
+    {
+        CitySamples.Arrive();
+        var (window, accepted) = (GameWindow.ShowShangJiaoQingDanWindow(), 0);
+        window.Init(() => accepted++);
+        User.Press(Key.Escape);
+        Assert.Equal(1, accepted);
+        window.Close();
+        Assert.Equal(1, accepted);
+    }
+}
