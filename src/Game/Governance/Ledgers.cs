@@ -25,10 +25,16 @@ static class Ledgers
     }
 
     /// <param name="chosen">Hears the name of the city whose row was clicked.</param>
-    public static void Show(this CityScrollView table, List<M_S_City> cities, Action<string> chosen, params IEnumerable<string> pages)
+    public static void Show(this CityScrollView table, List<M_S_City> cities, Action<string> chosen, params IEnumerable<string> pages) =>
+        table.Show(cities, chosen, () => null, pages);
+
+    /// <param name="current">The city whose row is marked.</param>
+    public static void Show(
+        this CityScrollView table, List<M_S_City> cities, Action<string> chosen, Func<M_S_City?> current, params IEnumerable<string> pages)
     {
         table.Init(cities, (index, city, row) =>
         {
+            row.IsChosen = () => city == current();
             row.init(city, index, chosen);
             row.Silent = false;
         });
@@ -42,7 +48,6 @@ static class Ledgers
         {
             row.init(person, index, chosen);
             row.Enabled = isOpen?.Invoke(person) ?? true;
-            row.Opacity = row.Enabled ? 1 : 0.4f;
             row.TouXiang.AccessibleName = "查看";
             row.TouXiang.Clicked = Lookup.LinkTo(person);
         });

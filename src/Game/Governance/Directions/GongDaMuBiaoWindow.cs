@@ -55,7 +55,7 @@ public sealed class GongDaMuBiaoWindow : Window
 /// <summary>A city on the map of targets: an arrow where it can be attacked, and pale where it has no part in this.</summary>
 public sealed class GongDaCityButton : SuoLuoCity
 {
-    readonly Picture Arrow = new(Art.Arrow, 36, 36) { Tint = Theme.Vermilion, Rotation = 180, Anchor = Anchor.Top, Position = new(0, -38) };
+    readonly Picture Arrow = new(Art.Arrow, 52, 52) { Tint = Theme.Vermilion, Rotation = 180, Anchor = Anchor.Top, Position = new(0, -46) };
 
     public GongDaCityButton() => Add(Arrow);
 

@@ -12,7 +12,12 @@ sealed class SiegeScales() : Well(10)
             Line("武将", attacker.GetWuJiangs().Count, target?.GetWuJiangs().Count),
             Line("士气", morale, target?.f_shiqi),
             Line("耐久", null, target?.f_naijiu));
+        if (target != null && Relations.Friendliness(attacker.f_shili, target.f_shili) is { } friendliness)
+            Add(new Text($"属{target.GetShiLi()!.ShowName()}，与我方关系{Word(friendliness)}", 36) { Align = Align.Center });
     }
+
+    static string Word(int friendliness) =>
+        ShiLiWaiJIaoOption.GetGuanXiText(friendliness).Colored(ShiLiWaiJIaoOption.GetGuanXiColor(friendliness));
 
     static Node Side(M_S_City? city)
     {

@@ -4,7 +4,7 @@ namespace Fenggu.Game;
 sealed class AideRows : Stack
 {
     /// <summary>How far from the wall and above the player's desk each one sits, and how wide he looks.</summary>
-    static readonly (float Inset, float Rise, float Width)[] Seats = [(0, 0, 440), (370, 110, 360), (680, 200, 300)];
+    static readonly (float Inset, float Rise, float Width)[] Seats = [(0, 0, 440), (370, 70, 360), (680, 130, 300)];
 
     public void Show(List<M_S_WuJiang> soldiers, List<M_S_WuJiang> officials)
     {

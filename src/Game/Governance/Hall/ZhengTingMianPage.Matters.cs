@@ -37,7 +37,7 @@ public sealed partial class ZhengTingMianPage
 
     string Counsel(int openProposals) =>
         GameController.IsTimeOut(isNoAction: true) ? "岁已将尽，\n余事且待来年。"
-        : direction.IsDue && City.f_fangzhen == Game.FangZhen.领土守备 ? "敌军压境！\n请速定守城之策。".Colored(Theme.Vermilion)
+        : direction.IsDue && City.f_fangzhen == Game.FangZhen.领土守备 ? "敌军压境！\n请速定守城之策。".Colored(CityPage._Alert)
         : direction.IsDue ? "新岁伊始，众人都在\n等候今年的方针。"
         : proposals.IsDue ? $"案头尚有{openProposals}条献策，\n请{ZhuJue.I.GetChengHu()}过目。"
         : staff.IsDue ? "佐官尚有空缺，\n城中有人可用。"

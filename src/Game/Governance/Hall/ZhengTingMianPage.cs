@@ -7,7 +7,7 @@ public sealed partial class ZhengTingMianPage : Screen
 
     readonly CityTablet tablet = new();
     readonly AideRows aides = new() { Margin = (0, 0, 0, DeskHeight) };
-    readonly Text counsel = new("", 38) { Align = Align.Center };
+    readonly Text counsel = new("", 38, Theme.Cream) { Align = Align.Center };
     readonly ZhengTingSubButton direction, proposals, staff, works, army, CityButton, talent, DuLiButton;
     List<M_S_WuJiang> _JunWeis = [], _JunChengs = [];
 
@@ -24,7 +24,7 @@ public sealed partial class ZhengTingMianPage : Screen
 
         var desk = new HBox(20) { direction, proposals, staff, works, army, CityButton, talent, DuLiButton };
         (desk.Justify, desk.Height, desk.Anchor) = (Align.Center, DeskHeight, Anchor.Bottom);
-        var note = new VBox { Background = Art.Card, Padding = (36, 26), Width = 560, Children = { counsel } };
+        var note = new VBox { Background = Art.DarkPanel, Padding = (36, 30), Width = 560, Children = { counsel } };
         var leave = new GameButton("离开", Exit) { Shortcut = Key.Escape, MinWidth = 200 };
         Add(aides, note.Anchored(Anchor.Bottom, 0, -DeskHeight - 30), desk, tablet.Anchored(Anchor.Top, 0, 24));
         Add(leave.Anchored(Anchor.TopRight, -32, 40));

@@ -10,7 +10,7 @@ public sealed class ZhengTingSubButton : Button
     public ZhengTingSubButton(string label, string sign, Action action) : base(action)
     {
         AccessibleName = label;
-        Skin = Skins.Card;
+        Skin = Skins.Light;
         (Width, Height, Padding) = (286, 256, (22, 18));
         var name = new Text(label, 56, Theme.Oxblood) { Face = FontFace.Brush, Align = Align.Center, LetterSpacing = 10, LineSpacing = 1.15f };
         var icon = new Picture(M_G_Attribute.GetEntity(sign)!.IconSprite(), 104, 104).Aligned(Align.Center);

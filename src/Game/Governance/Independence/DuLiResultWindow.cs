@@ -62,7 +62,7 @@ public sealed class DuLiResultWindow : Window
         var words = new VBox(20)
         {
             new Text($"{Option.I.f_nian}年,", 96, Theme.Gold) { Face = FontFace.Brush },
-            new Text($"{player.FullName()}于{Rising.Place.ShowName()}起兵，建立新的势力", 64, Theme.Cream) { Face = FontFace.Brush },
+            new Text($"{player.FullName()}于{Rising.Place.ShowName()}起兵，\n建立新的势力", 64, Theme.Cream) { Face = FontFace.Brush },
             new Text($"据有{string.Join("、", Domain.OfFaction().Select(city => city.ShowName()))}。\n自今日起，不再听命于人。", color: Theme.Gold),
         };
         var stage = new Stack { SuduXian, portrait }.Sized(760, 800).With(frame => frame.Clip = true);

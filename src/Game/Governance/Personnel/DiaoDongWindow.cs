@@ -19,7 +19,7 @@ public sealed class DiaoDongWindow : Window
         confirm = Buttons.Add("确定", Confirm);
         confirm.Enabled = false;
         Buttons.Add("取消", Close);
-        cityScrollView.Show(Domain.OfFaction().Elsewhere(), SelectCity, RenDiBianGengWindow.Columns);
+        cityScrollView.Show(Domain.OfFaction().Elsewhere(), SelectCity, () => _SelectCity, RenDiBianGengWindow.Columns);
     }
 
     public void SelectCity(string cityname)

@@ -28,7 +28,7 @@ public sealed class RenMingTaiShouWindow : Window
         CloseCity();
     }
 
-    public void UpdateCities() => cityScrollView.Show(Domain.OfFaction().Elsewhere(), SelectCity,
+    public void UpdateCities() => cityScrollView.Show(Domain.OfFaction().Elsewhere(), SelectCity, () => _currentCity,
         "太守2:太守 武将", "发展 战争 分配", Ledgers.Arms, Ledgers.Standing, Ledgers.Stores, Ledgers.Works);
 
     public void SelectCity(string cityname)
@@ -62,11 +62,12 @@ public sealed class RenMingTaiShouWindow : Window
         UpdateCities();
     }
 
-    public void CloseCity() => ShowPanel(new Well
+    public void CloseCity()
     {
-        Justify = Align.Center,
-        Children = { new Text("请点选一座城市。\n\n委任太守之后，他会自行治理，\n并且每年向你进献物资。", color: Theme.Faded) { Align = Align.Center } },
-    });
+        var advice = new Text("请点选一座城市。\n\n委任太守之后，他会自行治理，\n并且每年向你进献物资。", color: Theme.Faded) { Align = Align.Center };
+        _currentCity = null;
+        ShowPanel(new Well { Justify = Align.Center, Children = { advice } });
+    }
 
     public string GetZiYuan() => _currentTaishou == null ? Nobody : "";//ZIYUAN
 

@@ -15,6 +15,9 @@ public class XianCeCommon
         M_S_XianCe xianCe, List<M_S_WuJiang> wuJiangs, XianCeJudge judge, float skillPercent, MissionResultInfo result)
     { }
 
+    /// <summary>What a plain success would bring about, in a few words for the proposal's card.</summary>
+    public virtual string Prospect(M_S_XianCe proposal) => "";
+
     /// <summary>Books the outcome and saves. Showing it is left to the hall, which lets the coins fall first.</summary>
     public MissionResultInfo Finish(M_S_XianCe xianCe, List<M_S_WuJiang> wuJiangs, XianCeJudge judge)
     {

@@ -60,6 +60,15 @@ public sealed class XianCeJudge
         return onePercent < MostHelpedChance ? Math.Min(chance, MostHelpedChance) : chance;
     }
 
+    /// <summary>How likely at least so many coins are won, before fortune leans.</summary>
+    public float Odds(int coinsWon)
+    {
+        var chance = onePercent / 100f;
+        float Of(int wanted, int coins) =>
+            wanted <= 0 ? 1 : coins < wanted ? 0 : chance * Of(wanted - 1, coins - 1) + (1 - chance) * Of(wanted, coins - 1);
+        return Of(coinsWon - SureCoins, coinsQty - SureCoins);
+    }
+
     internal void Roll()
     {
         var chance = HelpedChance();

@@ -28,7 +28,7 @@ public sealed class WuZiFenPeiWindow : Window
     public void init(M_S_WuJiang? junwei)
     {
         aide.Show(junwei, "要怎样分配你治下的物资呢？");
-        CityScrollView.Show(Domain.Cities(), SelectCity,
+        CityScrollView.Show(Domain.Cities(), SelectCity, () => _CurrentCity,
             "资金 资金调动后:调动后", "粮食:粮草 粮食调动后:调动后", Ledgers.Arms, Ledgers.Standing, Ledgers.Works);
     }
 

@@ -5,14 +5,18 @@ public abstract class LevyStratagem(string failure) : Stratagem(failure)
 {
     const int PeoplePerRecruit = 40;
 
+    static float Yearly => Home.f_fangzhen.MilitaryFactor() * (Home.f_renkou / PeoplePerRecruit) * ZhengCe.ShiBingPercent(Home.f_name)
+        * (1 + 0.1f * Home.CountBuilt("都护府"));
+
     public override bool CanCreate(M_S_City city) => M_S_CityBingZhongPeiZhi.FirstBy_city(city) != null && new Garrison(city).Room > 0;
+
+    public override string Prospect(M_S_XianCe proposal) => $"兵力{About(Yearly)}（现为 {Home.Soldiers()}/{Home.f_maxbingli}）";
 
     protected override bool HasTarget(M_S_XianCe proposal) => M_S_CityBingZhongPeiZhi.FirstBy_city(Home) != null;
 
     protected override string Apply(Success success)
     {
-        var yearly = Home.f_fangzhen.MilitaryFactor() * (Home.f_renkou / PeoplePerRecruit) * ZhengCe.ShiBingPercent(Home.f_name);
-        var recruits = success.ShareOf(yearly * (1 + 0.1f * Home.CountBuilt("都护府")));
+        var recruits = success.ShareOf(Yearly);
         new Garrison(Home).Recruit(Math.Min(recruits, Home.f_maxbingli - Home.GetBuQus().GetMaxBingLi()));
         return $"{{0}}的兵力增加了{recruits}。";
     }
@@ -36,6 +40,8 @@ public abstract class ArmsStratagem(string failure) : Stratagem(failure)
     const int YearlyDrill = 80000;
 
     public override bool CanCreate(M_S_City city) => city.GetBuQus().Exists(unit => unit.f_bingzhong!.f_cost > 0);
+
+    public override string Prospect(M_S_XianCe proposal) => "守军获得经验，一部分士兵随即升级";
 
     protected override string Apply(Success success)
     {

@@ -3,6 +3,8 @@ namespace Fenggu.Game;
 /// <summary>Brings in money, and its own price with it.</summary>
 public abstract class FundsStratagem(string failure) : Stratagem(failure)
 {
+    public override string Prospect(M_S_XianCe proposal) => $"资金{About(Home.ZiJinIn())}，并收回本钱";
+
     protected override string Apply(Success success)
     {
         var amount = success.ShareOf(Home.ZiJinIn()) + success.Proposal.f_xiance!.f_cost;
@@ -26,6 +28,8 @@ public sealed class XC_04_QieZei() : FundsStratagem("抓捕{0}窃贼的行动失
 /// <summary>Brings in grain.</summary>
 public abstract class GrainStratagem(string failure) : Stratagem(failure)
 {
+    public override string Prospect(M_S_XianCe proposal) => $"粮食{About(Home.LiangCaoIn())}";
+
     protected override string Apply(Success success)
     {
         var amount = success.ShareOf(Home.LiangCaoIn());
@@ -51,11 +55,15 @@ public abstract class WallStratagem(string failure) : Stratagem(failure)
 {
     const float YearlyRepair = 150;
 
+    static float Yearly => YearlyRepair * Home.f_fangzhen.MilitaryFactor() * ZhengCe.NaiJiuPercent(Home.f_name);
+
     public override bool CanCreate(M_S_City city) => city.f_naijiu < city.f_maxnaijiu;
+
+    public override string Prospect(M_S_XianCe proposal) => $"耐久{About(Yearly)}（现为 {Home.f_naijiu}/{Home.f_maxnaijiu}）";
 
     protected override string Apply(Success success)
     {
-        var amount = success.ShareOf(YearlyRepair * Home.f_fangzhen.MilitaryFactor() * ZhengCe.NaiJiuPercent(Home.f_name));
+        var amount = success.ShareOf(Yearly);
         Home.f_naijiu = Math.Min(Home.f_naijiu + amount, Home.f_maxnaijiu);
         return $"{{0}}的耐久增加了{amount}。";
     }
@@ -78,11 +86,15 @@ public abstract class OrderStratagem(string failure) : Stratagem(failure)
 {
     const float YearlyGrowth = 25;
 
+    static float Yearly => YearlyGrowth * Home.f_fangzhen.CivilFactor() * ZhengCe.FanRongPercent(Home.f_name);
+
     public override bool CanCreate(M_S_City city) => city.f_fanrongdu < CityGrowth.MaxProsperity;
+
+    public override string Prospect(M_S_XianCe proposal) => $"繁荣{About(Yearly)}（现为 {Home.f_fanrongdu}）";
 
     protected override string Apply(Success success)
     {
-        var amount = success.ShareOf(YearlyGrowth * Home.f_fangzhen.CivilFactor() * ZhengCe.FanRongPercent(Home.f_name));
+        var amount = success.ShareOf(Yearly);
         Home.f_fanrongdu = Math.Min(Home.f_fanrongdu + amount, CityGrowth.MaxProsperity);
         return $"{{0}}的繁荣度提高了{amount}。";
     }

@@ -26,6 +26,8 @@ public abstract class SabotageStratagem(string failure) : Stratagem(failure)
 /// <summary>煽动: stirs the people up.</summary>
 public sealed class XC_26_ShanDong() : SabotageStratagem("煽动{0}百姓的计谋失败了。")
 {
+    public override string Prospect(M_S_XianCe proposal) => "敌城繁荣约 -3";
+
     protected override string Harm(M_S_City target, Success success)
     {
         var loss = success.Around(3, great: 4.5f);
@@ -37,6 +39,8 @@ public sealed class XC_26_ShanDong() : SabotageStratagem("煽动{0}百姓的计�
 /// <summary>破坏: undermines the walls.</summary>
 public sealed class XC_27_PoHuai() : SabotageStratagem("破坏{0}城墙的计谋失败了。")
 {
+    public override string Prospect(M_S_XianCe proposal) => "敌城耐久约 -18";
+
     protected override string Harm(M_S_City target, Success success)
     {
         var loss = success.Around(18, great: 27.000002f);
@@ -48,6 +52,8 @@ public sealed class XC_27_PoHuai() : SabotageStratagem("破坏{0}城墙的计谋
 /// <summary>Destroys money and grain.</summary>
 public abstract class RaidStratagem(string failure) : SabotageStratagem(failure)
 {
+    public override string Prospect(M_S_XianCe proposal) => "敌城损失岁入钱粮的约一成";
+
     protected override string Harm(M_S_City target, Success success)
     {
         target.f_zijin = Math.Max(0, target.f_zijin - success.ShareOf(target.ZiJinIn()));
@@ -65,6 +71,8 @@ public sealed class XC_29_LueDuo() : RaidStratagem("掠夺{0}附近村庄的计�
 /// <summary>谣言: rumours wear down the officers' loyalty, the more the less upright they are.</summary>
 public sealed class XC_30_YaoYan() : SabotageStratagem("在{0}制造谣言的计划失败了。")
 {
+    public override string Prospect(M_S_XianCe proposal) => "敌城武将的忠诚至多 -4";
+
     protected override string Harm(M_S_City target, Success success)
     {
         foreach (var officer in target.GetWuJiangs().Where(officer => officer.f_shenfen.isNormal()))

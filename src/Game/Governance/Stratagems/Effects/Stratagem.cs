@@ -4,8 +4,10 @@ namespace Fenggu.Game;
 /// <param name="Skill">The share that the officers' skills add.</param>
 public readonly record struct Success(M_S_XianCe Proposal, bool IsGreat, float Skill)
 {
+    public const float Share = 0.1f, GreatShare = 0.15f;
+
     /// <summary>A tenth of a yearly figure, and half as much again for a great success.</summary>
-    public int ShareOf(float yearly) => Around(yearly * (IsGreat ? 0.15f : 0.1f));
+    public int ShareOf(float yearly) => Around(yearly * (IsGreat ? GreatShare : Share));
 
     public int Around(float usual, float great) => Around(IsGreat ? great : usual);
 
@@ -27,6 +29,8 @@ public abstract class Stratagem(string failure) : XianCeCommon
     }
 
     protected static string Marked(string name) => $"<color=#3F1000>{name}</color>";
+
+    protected static string About(float yearly) => $"约 +{Mathf.RoundToInt(yearly * Success.Share)}";
 
     /// <summary>The name of one of the proposal's targets.</summary>
     protected static string Aim(M_S_XianCe proposal, int index = 0) => proposal.f_param_str.ElementAtOrDefault(index) ?? "";

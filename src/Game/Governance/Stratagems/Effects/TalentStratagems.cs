@@ -5,6 +5,8 @@ public abstract class TalentSearch(params ZhiYe[] callings) : Stratagem("没能�
 {
     public override bool CanCreate(M_S_City city) => Candidates(city).Count > 0;
 
+    public override string Prospect(M_S_XianCe proposal) => $"得一名下属（境内有{Candidates(Home).Count}人在野），大成功则得其中的佼佼者";
+
     protected override bool HasTarget(M_S_XianCe proposal) => CanCreate(Home);
 
     protected override string Apply(Success success)
@@ -42,6 +44,8 @@ public sealed class XC_23_ZhaoLan() : Stratagem("没能动摇{0}的想法。")
         Propose(xianCe, wuJiang, [general.f_name], ("city", general.HomeOrWhereabouts()?.ShowName() ?? ""),
             ("wujiang", general.FullName()), ("shili", general.GetShiLi()?.GetJunZhu()?.FullName() ?? ""));
     }
+
+    public override string Prospect(M_S_XianCe proposal) => "其忠诚 -3～5；大成功则前来归顺";
 
     protected override bool HasTarget(M_S_XianCe proposal) => M_S_WuJiang.GetEntity(Aim(proposal)) is { } general && IsOthers(general, Home);
 

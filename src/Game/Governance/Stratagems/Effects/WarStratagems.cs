@@ -21,6 +21,8 @@ public abstract class SiegeWorks(string failure) : WarStratagem(failure)
 {
     public override bool CanCreate(M_S_City city) => Attacks(city) && SiegeOf(city) != null;
 
+    public override string Prospect(M_S_XianCe proposal) => $"敌方城防约 -20（现为 {SiegeOf(Home)?.f_defen_naijiu}）";
+
     protected override bool HasTarget(M_S_XianCe proposal) => CanCreate(Home);
 
     protected override string Apply(Success success)
@@ -41,6 +43,9 @@ public sealed class XC_32_NeiYing() : SiegeWorks("{0}的收买内应工作失败
 public abstract class TroopStrike(string failure) : WarStratagem(failure)
 {
     const int LastMen = 100;
+
+    public override string Prospect(M_S_XianCe proposal) =>
+        $"敌军约 -1000人（现为 {(Attacks(Home) ? SiegeOf(Home)?.f_defen_shibing : SiegeOf(Home)?.f_attack_shibing)}）";
 
     protected override string Apply(Success success)
     {
@@ -64,6 +69,9 @@ public sealed class XC_35_NeiHong() : TroopStrike("{0}的混乱之计失败了�
 /// <summary>Takes the heart out of the enemy.</summary>
 public abstract class MoraleStrike(string failure) : WarStratagem(failure)
 {
+    public override string Prospect(M_S_XianCe proposal) =>
+        $"敌军士气约 -12（现为 {(Attacks(Home) ? SiegeOf(Home)?.f_defen_shiqi : SiegeOf(Home)?.f_attack_shiqi)}）";
+
     protected override string Apply(Success success)
     {
         var (siege, loss) = (SiegeOf(Home)!, success.Around(12, great: 20));

@@ -15,13 +15,14 @@ public sealed class XianCeOption() : HBox(56)
             new Spacer(),
             new Text($"{index + 1} / {max}", color: Theme.Faded) { Wrap = false },
         };
-        var description = new Text(xianCe.f_desc, 42) { LineSpacing = 1.55f, Grow = 1 };
+        var description = new Text(xianCe.f_desc, 46) { LineSpacing = 1.5f, Grow = 1 };
+        var prospect = new Field("事成", XianCeManager.GetObject(template)?.Prospect(xianCe).Colored(Theme.Jade));
         var accept = GameButton.Primary("采纳", OnClick).With(button => button.Shortcut = Key.Enter);
         var terms = new HBox(48) { Align = Align.End, Children = { Terms(template).Grown(), Fittest(template) } };
 
         Align = Align.Stretch;
         Add(new CityRenShiSprite(520, 650) { IgnoresPointer = true }.With(card => card.init(xianCe.f_tian_wujiang)),
-            new VBox(20) { heading, new Divider(), description, terms, accept.Aligned(Align.Center) }.Grown());
+            new VBox(20) { heading, new Divider(), description, prospect, terms, accept.Aligned(Align.Center) }.Grown());
         Lookup.LinkNames(this);
     }
 

@@ -105,8 +105,7 @@ public sealed class XianCeWuJiangSelectWindow : Window
 
     static string Outlook(XianCeJudge judge) =>
         judge.coinsQty < XianCeJudge.CoinsForSuccess ? "不足三枚，必败无疑".Colored(Theme.Vermilion)
-        : judge.SureCoins >= XianCeJudge.CoinsForSuccess ? "必成".Colored(Theme.Jade) + (judge.coinsQty >= XianCeJudge.CoinsForTriumph ? "，可望大成" : "")
-        : (judge.coinsQty >= XianCeJudge.CoinsForTriumph ? "可望大成" : "可望成功") + (judge.SureCoins > 0 ? $"，{judge.SureCoins}枚必得" : "");
+        : $"成功 {judge.Odds(XianCeJudge.CoinsForSuccess) * 100:0}%　大成功 {judge.Odds(XianCeJudge.CoinsForTriumph) * 100:0}%";
 
     void ShowFigures(XianCeJudge before, float progress)
     {
