@@ -6,15 +6,6 @@ public sealed class RestingPlayer : IDisposable
     readonly IDisposable[] answers =
     [
         Plainly<PlayerSiegeHook>(),
-        Plainly<MoveHook>(),
-        Plainly<NewFactionHook>(),
-        Plainly<MeritHook>(),
-        Plainly<DismissalHook>(),
-        Plainly<CourtMeetingHook>(),
-        Hooks.Replace<AideQuestionHook>(_ => false),
-        Hooks.Replace<NewIdentityHook>(_ => { }),
-        Hooks.Replace<ReportsHook>((reports, next) => reports.Conclude(next)),
-        Hooks.Replace<UnificationHook>(ServeTheVictor),
         Hooks.Replace<PlayerDeathHook>(LiveOn),
     ];
 
@@ -25,12 +16,6 @@ public sealed class RestingPlayer : IDisposable
 
     /// <summary>The hook's default, whatever screen has taken it over.</summary>
     static IDisposable Plainly<THook>() where THook : Delegate => Hooks.Replace(Hooks.All<THook>()[0]);
-
-    static void ServeTheVictor(string news, Action next)
-    {
-        if (ZhuJue.ShiLi is null) Hooks.Top<NewFactionHook>()!(next);
-        else next();
-    }
 
     static void LiveOn(bool ofIllness, Action liveOn)
     {

@@ -1,8 +1,5 @@
 namespace Fenggu.Game;
 
-/// <summary>The player takes up the duty that a point in a facility stands for.</summary>
-public delegate void DutyPointHook(M_S_CityPoint point);
-
 /// <summary>A mission, a duty or the government hall, offered inside a facility.</summary>
 public sealed class CityPointButton : Button
 {
@@ -36,7 +33,7 @@ public sealed class CityPointButton : Button
     {
         var (point, key) = (_CityPoint!, _CityPoint!.f_showname);
         if (point.f_type == CityPointType.任务) PrepareMission(point);
-        else if (point.f_type == CityPointType.职权 && Hooks.Top<DutyPointHook>() is { } prepare) prepare(point);
+        else if (point.f_type == CityPointType.职权) ZhiQuanManager.Prepare(point);
         else if (point.f_type == CityPointType.政厅) ZhengTingManager.Enter();
         else GameResult.NotYet();
         Tutorial.Report(key);
