@@ -45,6 +45,13 @@ public sealed class YearsDirectionTests : GovernmentTest
     }
 
     [Theory]
+    [InlineData(120_000, 250_000, "一十万")]
+    [InlineData(8000, 15_000, "一万")]
+    [InlineData(2500, 9000, "二千")]
+    public void The_clerk_tells_an_army_in_round_words(int soldiers, int strengthOfCity, string words) =>
+        Assert.Equal(words, D_TaiShou.Host(soldiers, strengthOfCity));
+
+    [Theory]
     [InlineData(false, 100)]
     [InlineData(true, 2000)]
     public void Only_the_first_direction_of_a_year_is_paid(bool rules, int pay)

@@ -38,7 +38,7 @@ public sealed partial class ZhengTingMianPage : Screen
     public void Init()
     {
         Refresh();
-        //SHANGJIAO
+        if (ZhuJue.I.IsRuler() && M_S_ShangJiao.CountEntities > 0) GameDialogue.StartConversation(new D_ShangJiao(_JunWeis[0]));
     }
 
     public override void Refresh()

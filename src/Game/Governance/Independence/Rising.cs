@@ -25,7 +25,7 @@ public static class Rising
         var attendees = new[] { supporter, dissenter }.Union(opinions.Infos.Select(opinion => opinion.wuJiang)).Take(Seats);
         var (lord, address) = (Lord.FullName(), Player.GetChengHu());
 
-        var council = new HuiYiJiLu(Player, [.. attendees.OrderByDescending(person => person.f_guanjie)]) { duLiInfos = opinions };
+        var council = new HuiYiJiLu(Player, [.. attendees.OrderByDescending(person => person.f_guanjie)], opinions);
         council.AddDialogue(Player, $"{lord}昏庸无道，是非不辨，致四方大乱。");
         council.AddDialogue(Player, "今日当是我起兵夺取天下之时！");
         council.AddDialogue(dissenter, $"{address}深受{lord}重用。今日叛变，恐怕为天下人所不耻，难得众人的支持啊！");

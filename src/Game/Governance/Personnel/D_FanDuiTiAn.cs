@@ -25,7 +25,7 @@ public sealed class D_FanDuiTiAn : DialogueInfo
         variables["zhujuexing"] = ZhuJue.I.f_xing;
         variables["zhujuechenghu"] = ZhuJue.I.GetChengHu();
         actions["fangqi"] = () => target.f_tiaodong_reject = true;
-        actions["shezhan"] = () => GameWindow.ShowZhiShiWuJiangSelectWindow().init(PlayersSide(), false, (Action<M_S_WuJiang>)Debate);
+        actions["shezhan"] = () => GameWindow.ShowZhiShiWuJiangSelectWindow().init(PlayersSide(), isDanTiao: false, Debate);
     }
 
     public void Debate(M_S_WuJiang champion) => SideTrip.Debate(champion, _FanDuiZhe, () => Conclude(champion));

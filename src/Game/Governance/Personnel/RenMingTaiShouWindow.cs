@@ -69,7 +69,7 @@ public sealed class RenMingTaiShouWindow : Window
         ShowPanel(new Well { Justify = Align.Center, Children = { advice } });
     }
 
-    public string GetZiYuan() => _currentTaishou == null ? Nobody : "";//ZIYUAN
+    public string GetZiYuan() => _currentTaishou == null ? Nobody : ZhiQuanManager.GetJunZhuShangJiao(_currentCity!, _currentTaishou);
 
     void Choose(M_S_WuJiang? governor, Mandate mandate)
     {

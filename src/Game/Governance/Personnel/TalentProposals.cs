@@ -45,7 +45,7 @@ public static class TalentProposals
         var (name, city) = (general.FullName(), Domain.Home.ShowName());
         Option.I.f_zouzhang--;
         Transfers.Summon(general);
-        //TONGLIAO
+        WuGuanShiLiPage.UpdateTongLiao();
         Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}通过提案将{Life.MingCi(name)}调动至{Life.MingCi(city)}。");
         GameResult.Say($"{name}已调动至{city}", ResultType.GOOD);
         DB.Save();

@@ -48,7 +48,7 @@ public static class Transfers
     static void MoveAlone(M_S_City target)
     {
         Post(ZhuJue.I, target);
-        //RESETPOINT
+        GameMissionII.ResetPoint();
         Life.Add($"{PlayersName}通过提案将自己调动至{Life.MingCi(target.ShowName())}。");
         GameController.SetShiLiNpc();
         DB.Save();

@@ -4,20 +4,18 @@ namespace Fenggu.Game;
 public sealed class XianCeWindow : HallPage
 {
     const float SlideSeconds = 0.25f, SlideWay = 1080;
-    const int TokensOffered = 3, TokensWithoutOffer = 11;
 
     readonly Stack sheet = new() { Grow = 1, Clip = true };
     readonly HBox Dots = new(12) { Justify = Align.Center, Grow = 1 };
-    readonly EdictTokens zhengLings = new();
+    readonly EdictTokens zhengLings;
     readonly Field funds = new("城市资金");
-    readonly GameButton ZhengLingAdsButton;
     List<M_S_XianCe> XianCes = [];
 
     public XianCeWindow()
     {
         Title = "献策";
-        ZhengLingAdsButton = GameButton.Small("增发政令", ZhengLingAds);
-        Header.Add(funds.Sized(width: 380), new Text("政令", 36, Theme.Faded), zhengLings, ZhengLingAdsButton);
+        zhengLings = new EdictTokens(UpdateZhengLing) { Slots = 8, Offer = (Tokens: 3, Below: 11), TokenSize = 52 };
+        Header.Add(funds.Sized(width: 380), zhengLings);
         Body.Add(sheet, new HBox
         {
             IconButton.Left("上一条", Pre).With(button => button.Shortcut = Key.Left),
@@ -51,18 +49,7 @@ public sealed class XianCeWindow : HallPage
     public void UpdateZhengLing()
     {
         funds.Value = $"{Domain.Home.f_zijin}";
-        zhengLings.Show(Option.I.f_zhengling);
-        ZhengLingAdsButton.Active = Option.I.f_zhengling < TokensWithoutOffer && Ads.IsCanShow(AdsType.领取政令);
-    }
-
-    public void ZhengLingAds() => HudOffers.Ask(
-        AdsType.领取政令, "获得政令", $"是否要观看广告，获得<color=#0A73A6>{TokensOffered}</color>个政令？", ZhengLingReward);
-
-    public void ZhengLingReward()
-    {
-        Option.I.f_zhengling += TokensOffered;
-        GameResult.Say($"获得了{TokensOffered}个政令", ResultType.GOOD);
-        if (!IsDestroyed) UpdateZhengLing();
+        zhengLings.Show();
     }
 
     void Turn(int index, int way)
@@ -86,16 +73,4 @@ public sealed class XianCeDot : Button
     }
 
     public void changePage(bool isShown) => Skin = isShown ? Skins.ChosenCard : Skins.Glimmer;
-}
-
-/// <summary>政令: the edict tokens in hand, as tallies; those that are spent stay as shadows.</summary>
-sealed class EdictTokens() : HBox(6)
-{
-    const int YearlyTokens = 8;
-
-    public void Show(int held)
-    {
-        DestroyChildren();
-        Add(Enumerable.Range(0, Math.Max(held, YearlyTokens)).Select(index => new Seal("令", 52) { Opacity = index < held ? 1 : 0.2f }));
-    }
 }
