@@ -24,7 +24,7 @@ public sealed class HallTests : GameTest
         Assert.Equal((true, 15, 5), (proposal.f_isfinish, Option.f_day, Option.I.f_zhengling));
         Assert.Equal(3, Home.GetWuJiangs().Sum(officer => officer.f_work_times));
         player.Settle();
-        player.Press(Key.Enter);
+        player.Press(Key.Escape);
         player.Settle();
         Assert.True(player.Sees("1 / 9"));
     }

@@ -7,8 +7,8 @@ public sealed class YearsDirectionTests : GovernmentTest
     {
         foreach (var name in new[] { "李典", "乐进", "于禁", "荀彧", "程昱" }) Serve(name, "许昌");
         Home.f_fangzhen = FangZhen.充实军备;
-        YearsDirection.Consult(Home);
-        YearsDirection.Consult(Home);
+        YearsDirection.RandomFangZhen(Home);
+        YearsDirection.RandomFangZhen(Home);
 
         var backers = M_S_FangZhen.All.ToDictionary(offer => offer.f_fangzhen, offer => offer.f_zanchengzhe.Count);
         Assert.Equal([FangZhen.充实内政, FangZhen.充实军备, FangZhen.攻城略地, FangZhen.无为而治], backers.Keys);
@@ -19,7 +19,7 @@ public sealed class YearsDirectionTests : GovernmentTest
     public void A_city_under_attack_can_only_defend_itself()
     {
         Sieges.Declare(City("宛"), Home);
-        YearsDirection.Consult(Home);
+        YearsDirection.RandomFangZhen(Home);
         Assert.Equal(FangZhen.领土守备, Assert.Single(M_S_FangZhen.All).f_fangzhen);
     }
 
@@ -27,7 +27,7 @@ public sealed class YearsDirectionTests : GovernmentTest
     public void Without_a_neighbour_at_peace_no_attack_can_be_chosen()
     {
         foreach (var neighbour in Home.Neighbours()) neighbour.f_status = CityStatus.战时;
-        YearsDirection.Consult(Home);
+        YearsDirection.RandomFangZhen(Home);
         Assert.False(YearsDirection.Offer(Home, FangZhen.攻城略地)!.f_can_select);
     }
 

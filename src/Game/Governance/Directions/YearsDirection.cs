@@ -13,7 +13,7 @@ public static class YearsDirection
         M_S_FangZhen.FindEntity(offer => offer.f_city == city && offer.f_fangzhen == direction);
 
     /// <summary>Hears the officers, once a year. A city under attack has no choice.</summary>
-    public static void Consult(M_S_City city)
+    public static void RandomFangZhen(M_S_City city)
     {
         if (M_S_FangZhen.FindEntity(offer => offer.f_city == city) != null) return;
         var advised = city.f_fangzhen != FangZhen.待制定 ? city.f_fangzhen

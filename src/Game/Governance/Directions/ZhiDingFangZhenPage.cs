@@ -15,7 +15,7 @@ public sealed class ZhiDingFangZhenPage : HallPage
 
     public void Init(M_S_City city)
     {
-        YearsDirection.Consult(city);
+        YearsDirection.RandomFangZhen(city);
         note.Value = "方针一年一定，定后不可更改" + (YearsDirection.PayDue() is > 0 and var pay ? $"；可得贡献 {$"{pay}".Colored(Theme.Vermilion)}" : "");
         foreach (var direction in Enum.GetValues<FangZhen>())
             if (YearsDirection.Offer(city, direction) is { } offer) fangZhenButtons.Add(new FangZhenButton(offer));
