@@ -17,7 +17,8 @@ public static class GameEventII
         foreach (var row in M_S_GameEvent.All.Where(row => row is { f_gameeventtype: GameEventType.随机事件, f_cd: > 0 })) row.f_cd--;
     }
 
-    public static bool CheckLiShiEvent() => Pending(GameEventType.历史事件).OrderBy(row => row.f_year).FirstOrDefault(IsDue) is { } due && Begin(due);
+    public static bool CheckLiShiEvent() =>
+        Pending(GameEventType.历史事件).OrderBy(row => row.f_year).FirstOrDefault(IsDue) is { } due && Begin(due);
 
     public static bool CheckCommonEvent()
     {

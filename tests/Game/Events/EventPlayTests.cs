@@ -51,6 +51,26 @@ public sealed class EventPlayTests : GameTest
         Assert.Equal((GameEventStatus.已达成, GameEventStatus.失效), (Row("虎牢关之战_盟").f_status, Row("虎牢关之战_其").f_status));
     }
 
+    [Theory]
+    [InlineData("韩馥", "界桥之战_其", 192, typeof(D_ZhuJueShiLiMieWang))]
+    [InlineData("董卓", "虎牢关之战_董", 191, typeof(D_SuoShuBianGeng))]
+    public void APlayerWhoLosesHisLordOrHisHomeIsAskedAfterTheScroll(string lord, string name, int year, Type question)
+    {
+        var player = Headless.StartWithStage(seed: 1);
+        QuickLife.Start(faction: lord);
+        SampleGame.Play();
+        MeetInHistory(name, year);
+        while (GameDialogue.Running is { } talk)
+            if (talk.Choices.Count > 0) GameDialogue.Choose(0);
+            else GameDialogue.Advance();
+        player.Settle();
+        Assert.True(player.Sees($"{year} 年"));
+        player.Press(Key.Enter);
+        player.Settle();
+        Assert.IsType(question, GameDialogue._info);
+        Assert.True(GameController.IsYearTurning);
+    }
+
     [Fact]
     public void AnEncounterThatEndsOnAnAnswerClosesItsTalkAndRests()
     {

@@ -42,7 +42,8 @@ public sealed class EventResultTests : LittleWorld
     {
         var test = M_S_GameEventTiaoJian.NewEntity();
         (test.f_tiaojian_type, test.f_param, test.f_fuhao, test.f_jieguo_str) = (kind, subject, sign, target);
-        (test.f_jieguo_int, test.f_is_jiazu, test.f_is_batch) = (int.TryParse(target, out var number) ? number : 0, family, target.Contains('|'));
+        (test.f_jieguo_int, test.f_is_jiazu, test.f_is_batch) =
+            (int.TryParse(target, out var number) ? number : 0, family, target.Contains('|'));
         Assert.Equal(holds, LSE_16_ManWangQiBing.GetInstance().Holds(test));
     }
 

@@ -55,7 +55,8 @@ public sealed class SJE_06_ShuJi() : Encounter("交换书籍")
     static Rare GradeGiven => GradeOfStudy == Rare.下品 ? Rare.下品 : GradeOfStudy - 1;
 
     static List<M_S_LessonII> Shelf =>
-        [.. M_S_LessonII.All.Where(book => book.f_rare == GradeGiven && book.f_qty > 0).SelectMany(book => Enumerable.Repeat(book, book.f_qty))];
+        [.. M_S_LessonII.All.Where(book => book.f_rare == GradeGiven && book.f_qty > 0)
+            .SelectMany(book => Enumerable.Repeat(book, book.f_qty))];
 
     public override bool JudgeOther(M_S_GameEventTiaoJian tiaoJian) => Shelf.Count >= Copies;
 

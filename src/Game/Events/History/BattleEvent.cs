@@ -43,7 +43,8 @@ public abstract class BattleEvent(string name, int winRow, int lossRow) : FightE
     {
         var general = M_S_WuJiang.GetEntity(corps.General)!;
         var formation = general.IsPlayer() ? Option.I.f_zhujuezhenxing : RandomZhenXing(general);
-        var army = field.AddArmy(side, attacks, general, formation, corps.TroopType(side)!, corps.Soldiers, (corps.X, corps.Y), corps.Morale);
+        var army = field.AddArmy(side, attacks, general, formation, corps.TroopType(side)!, corps.Soldiers, (corps.X, corps.Y),
+            corps.Morale);
         if (corps.Burns) army.f_special_param = Burning;
     }
 }

@@ -31,14 +31,16 @@ sealed class Baggage
     {
         seat.f_zijin += gold;
         seat.f_liangcao += grain;
-        if (M_S_CityBingZhongPeiZhi.FirstBy_city(seat) is { } mix) Quarter(seat, [mix.f_bubing, mix.f_qibing, mix.f_gongbing, mix.f_teshubing]);
+        if (M_S_CityBingZhongPeiZhi.FirstBy_city(seat) is { } mix)
+            Quarter(seat, [mix.f_bubing, mix.f_qibing, mix.f_gongbing, mix.f_teshubing]);
     }
 
     /// <summary>The soldiers fill the room that the seat's troop mix leaves, each arm in proportion; the rest go home.</summary>
     void Quarter(M_S_City seat, int[] room)
     {
         var units = seat.GetBuQus();
-        foreach (var unit in units) room[unit.f_bingzhong!.f_isbasic ? Array.IndexOf(Arms, unit.f_bingzhong.f_type) : Arms.Length] -= unit.f_qty;
+        foreach (var unit in units)
+            room[unit.f_bingzhong!.f_isbasic ? Array.IndexOf(Arms, unit.f_bingzhong.f_type) : Arms.Length] -= unit.f_qty;
         var left = Math.Min(soldiers, room.Sum());
         if (left <= 0) return;
         room = [.. room.Select(free => Math.Max(0, free))];

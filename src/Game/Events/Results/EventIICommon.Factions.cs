@@ -54,7 +54,8 @@ public abstract partial class EventIICommon
         Crown(founder, faction);
         Aftermath.Lodge(founder, city);
         founder.f_sheshi = "官署";
-        foreach (var other in M_S_ShiLi.FindEntities(other => other != faction && !other.f_isfinished)) Relate(faction, other, NeutralRelation);
+        foreach (var other in M_S_ShiLi.FindEntities(other => other != faction && !other.f_isfinished))
+            Relate(faction, other, NeutralRelation);
         return $"【{founder.FullName()}】在【{city.ShowName()}】建立新的势力。";
     }
 

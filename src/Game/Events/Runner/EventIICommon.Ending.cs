@@ -25,13 +25,13 @@ public abstract partial class EventIICommon
     public void CheckZhuJueShiLi()
     {
         var home = ZhuJue.I.f_suoshu;
-        var (isLordless, isMoved) = (ZhuJue.ShiLi == null, home != "" && home != _zhuJueSuoShu);
-        if (GameApp.HasStage && (isLordless || isMoved))
+        var isDisplaced = ZhuJue.ShiLi == null || (home != "" && home != _zhuJueSuoShu);
+        if (isDisplaced && GameApp.HasStage)
         {
-            GameDialogue.StartConversation(isLordless ? new D_ZhuJueShiLiMieWang() : new D_SuoShuBianGeng());
+            GameDialogue.StartConversation(ZhuJue.ShiLi == null ? new D_ZhuJueShiLiMieWang() : new D_SuoShuBianGeng());
             return;
         }
-        if (isLordless || isMoved) WarReports.FollowUnasked(ReportsEnding.Move);
+        if (isDisplaced) WarReports.FollowUnasked(ReportsEnding.Move);
         GameController.SeasonStart2();
     }
 

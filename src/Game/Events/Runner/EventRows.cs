@@ -16,7 +16,8 @@ public static class EventRows
 
         /// <summary>Everybody whose rule the test means.</summary>
         public IEnumerable<string> Rulers => !test.f_is_jiazu ? test.Named
-            : test.f_is_batch ? M_G_JiaZu.All.Where(family => family.f_chengyuans.IsIntersect(test.Named)).SelectMany(kin => kin.f_chengyuans)
+            : test.f_is_batch ? M_G_JiaZu.All.Where(family => family.f_chengyuans.IsIntersect(test.Named))
+                .SelectMany(kin => kin.f_chengyuans)
             : M_G_JiaZu.Of(test.f_jieguo_str)?.f_chengyuans ?? [];
 
         public bool AdmitsRuler(string? ruler) => test.Agrees(ruler != null && test.Rulers.Contains(ruler));

@@ -15,8 +15,10 @@ public static class EventStaging
     }
 
     /// <summary>The scenery that comes with a line; null where the last one stays.</summary>
-    public static Scenery? At(M_S_GameEvent row, int line) => Entry(row, line) is not { } picture ? null
-        : new(picture, row.f_event_id.Replace("开场", ""), Entry(row, CoupletRow) ?? "", row.f_gameeventtype == GameEventType.历史事件 ? "青史" : "际遇");
+    public static Scenery? At(M_S_GameEvent row, int line) =>
+        Entry(row, line) is { } picture ? new(picture, row.f_event_id.Replace("开场", ""), Entry(row, CoupletRow) ?? "", SealOf(row)) : null;
+
+    static string SealOf(M_S_GameEvent row) => row.f_gameeventtype == GameEventType.历史事件 ? "青史" : "际遇";
 
     static string? Entry(M_S_GameEvent row, int line) => row.f_param_str.ElementAtOrDefault(row.f_param_int.IndexOf(line));
 }

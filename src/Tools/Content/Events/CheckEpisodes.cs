@@ -39,13 +39,15 @@ public sealed class CheckEpisodes : IContentCheck
         var living = row.Conditions().SelectMany(KnownToLive).ToHashSet();
         foreach (var line in Speeches(row).Where(line => !living.Contains(line.f_wujiang)).DistinctBy(line => line.f_wujiang))
             build.Error(line, $"is spoken by {line.f_wujiang}, who may be dead: name him under 健在");
-        if (runner is ContestEvent contest && !living.Contains(contest.Opponent)) build.Error(row, $"must name {contest.Opponent} under 健在");
+        if (runner is ContestEvent contest && !living.Contains(contest.Opponent))
+            build.Error(row, $"must name {contest.Opponent} under 健在");
     }
 
     static void CheckOpeningSpeakers(ContentBuild build, M_S_GameEvent row)
     {
         var scenario = M_JB_JuBen.FindEntity(row.BelongsTo)!;
-        foreach (var line in Speeches(row).Where(line => !scenario.f_is_huanxiang && M_G_WuJiang.GetEntity(line.f_wujiang)!.f_siwang < scenario.f_nianfen))
+        foreach (var line in Speeches(row)
+            .Where(line => !scenario.f_is_huanxiang && M_G_WuJiang.GetEntity(line.f_wujiang)!.f_siwang < scenario.f_nianfen))
             build.Error(line, $"is spoken by {line.f_wujiang}, who is dead by then");
     }
 
@@ -65,9 +67,11 @@ public sealed class CheckEpisodes : IContentCheck
     static void CheckResult(ContentBuild build, M_S_GameEvent row, EventIICommon runner, M_S_GameEventResult result)
     {
         if (runner is Encounter) build.Error(result, "never applies: an encounter has no results");
-        if (result.f_finish_type != SpecialFinishType.普通 && runner is not FightEvent) build.Error(result, "hangs on a fight that the event hasn't");
+        if (result.f_finish_type != SpecialFinishType.普通 && runner is not FightEvent)
+            build.Error(result, "hangs on a fight that the event hasn't");
         var tests = row.Conditions().Concat(M_S_GameEventTiaoJian.By_eventname(result.f_name));
-        if (CityTaken(result) is { } city && !tests.Any(test => test is { f_tiaojian_type: Kind.城市势力, f_fuhao: "==" } && test.f_param == city))
+        if (CityTaken(result) is { } city
+            && !tests.Any(test => test is { f_tiaojian_type: Kind.城市势力, f_fuhao: "==" } && test.f_param == city))
             build.Error(result, $"befalls {city} whoever holds it: add 「若 城市势力 {city} == RULER」");
     }
 

@@ -43,8 +43,10 @@ public sealed partial class CheckEventLines : IContentCheck
         var keywords = TalkAttribute.Names(runner.Terms.Keywords);
         var answers = lines.FindAll(line => line.f_is_menu);
         var menus = lines.FindAll(line => line.f_menus.Count > 0);
-        foreach (var keyword in keywords.Except(answers.Select(answer => answer.f_menu_msg))) build.Error(row, $"offers no answer [{keyword}]");
-        foreach (var answer in answers.Where(answer => !keywords.Contains(answer.f_menu_msg) && (answer.f_menu_msg != "" || runner.Terms.KeywordsOnly)))
+        foreach (var keyword in keywords.Except(answers.Select(answer => answer.f_menu_msg)))
+            build.Error(row, $"offers no answer [{keyword}]");
+        foreach (var answer in answers
+            .Where(answer => !keywords.Contains(answer.f_menu_msg) && (answer.f_menu_msg != "" || runner.Terms.KeywordsOnly)))
             build.Unknown(build.PlaceOf(answer), "keyword", answer.f_menu_msg, keywords);
         foreach (var menu in menus.Where(menu => menu.f_menus.Count > EventIICommon.MostAnswers))
             build.Error(menu, $"has more than {EventIICommon.MostAnswers} answers");
@@ -74,8 +76,10 @@ public sealed partial class CheckEventLines : IContentCheck
 
         var shown = Reach(1).Append(1).ToHashSet();
         foreach (var line in lines.Where(line => !shown.Contains(line.f_index))) build.Error(line, "no way leads to this line");
-        if (lines.Find(line => Reach(line.f_index).Contains(line.f_index)) is { } circle) build.Error(circle, "leads back to itself: no end is sure");
-        if (runner is FightEvent { WinRow: var win, LossRow: var loss } && win != loss && (Reach(win).Contains(loss) || Reach(loss).Contains(win)))
+        if (lines.Find(line => Reach(line.f_index).Contains(line.f_index)) is { } circle)
+            build.Error(circle, "leads back to itself: no end is sure");
+        if (runner is FightEvent { WinRow: var win, LossRow: var loss } && win != loss
+            && (Reach(win).Contains(loss) || Reach(loss).Contains(win)))
             build.Error(row, "runs on from one outcome of its fight into the other: end it with 完 or 转");
     }
 

@@ -21,7 +21,8 @@ public sealed class CheckEventNames : IContentCheck
             if (!known.Contains(word)) build.Unknown(place, $"{kind}", word, known);
         }
         if (kind is Kind.主角势力 or Kind.城市势力 or Kind.武将势力)
-            foreach (var ruler in test.Named.Where(ruler => ruler != "" || kind != Kind.城市势力)) CheckRuler(build, place, ruler, test.f_is_jiazu);
+            foreach (var ruler in test.Named.Where(ruler => ruler != "" || kind != Kind.城市势力))
+                CheckRuler(build, place, ruler, test.f_is_jiazu);
         if (kind is Kind.武将势力 or Kind.武将状态) build.Find<M_G_WuJiang>(place, "person", test.f_param);
         if (kind is Kind.势力状态 or Kind.武将状态) OneOf(test.f_jieguo_str, ["TRUE", "FALSE"]);
         switch (kind)
@@ -46,9 +47,11 @@ public sealed class CheckEventNames : IContentCheck
         {
             if (argument == Argument.Person) build.Find<M_G_WuJiang>(place, "person", word);
             if (argument == Argument.City) build.Find<M_G_City>(place, "city", word);
-            if (argument == Argument.Ruler && (word != "" || kind != GameEventResultType.城市势力)) CheckRuler(build, place, word, result.f_is_jiazu);
+            if (argument == Argument.Ruler && (word != "" || kind != GameEventResultType.城市势力))
+                CheckRuler(build, place, word, result.f_is_jiazu);
         }
-        if (kind == GameEventResultType.建立势力 && FactionColors.Of(result.f_param_str1) == null) build.Error(result, "has a founder without a colour");
+        if (kind == GameEventResultType.建立势力 && FactionColors.Of(result.f_param_str1) == null)
+            build.Error(result, "has a founder without a colour");
         if (kind != GameEventResultType.主角贡献 && result.f_param_int1 > 100) build.Error(result, "needs a number from 0 to 100");
     }
 
@@ -61,7 +64,8 @@ public sealed class CheckEventNames : IContentCheck
     static void CheckClass(ContentBuild build, EventIICommon runner)
     {
         var place = new Place(runner.GetType().Name);
-        if (runner is Encounter && M_S_GameEvent.GetEntity(runner._EventName) == null) build.Error(place, $"has no event 「{runner._EventName}」");
+        if (runner is Encounter && M_S_GameEvent.GetEntity(runner._EventName) == null)
+            build.Error(place, $"has no event 「{runner._EventName}」");
         if (runner is ContestEvent contest) build.Find<M_G_WuJiang>(place, "opponent", contest.Opponent);
         if (runner is not BattleEvent { LineUp: var plan }) return;
         foreach (var corps in plan.Enemies.Concat(plan.Friends)) build.Find<M_G_WuJiang>(place, "general", corps.General);

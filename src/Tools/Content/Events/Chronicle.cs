@@ -5,7 +5,8 @@ public static class Chronicle
 {
     /// <summary>The variants of each episode, in the order of time.</summary>
     public static List<IGrouping<string, M_S_GameEvent>> Episodes =>
-        [.. M_S_GameEvent.All.Where(row => row.f_gameeventtype == GameEventType.历史事件).OrderBy(row => row.f_year).GroupBy(row => row.f_event_id)];
+        [.. M_S_GameEvent.All.Where(row => row.f_gameeventtype == GameEventType.历史事件).OrderBy(row => row.f_year)
+            .GroupBy(row => row.f_event_id)];
 
     public static string OpeningOf(M_JB_JuBen scenario) => scenario.f_name + "开场";
 

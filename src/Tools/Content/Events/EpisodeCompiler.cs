@@ -75,7 +75,8 @@ sealed class EpisodeCompiler(ContentBuild build, List<ScriptLine> lines)
                 Require($"时间 <= {last}");
                 break;
             default:
-                build.Error(Title.Place, $"「{Title.Words[2]}」 is neither FIRST-LAST, nor 开场 of a scenario, nor an encounter's years of rest");
+                build.Error(Title.Place,
+                    $"「{Title.Words[2]}」 is neither FIRST-LAST, nor 开场 of a scenario, nor an encounter's years of rest");
                 break;
         }
     }

@@ -45,7 +45,8 @@ sealed class ResultWriter(ContentBuild build, string eventName)
         var words = clauses[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (!Enum.TryParse<GameEventResultType>(words.FirstOrDefault(), out var kind))
             build.Unknown(line.Place, "result", words.FirstOrDefault() ?? "", Enum.GetNames<GameEventResultType>());
-        else if (words.Length != ArgumentsOf(kind).Length + 1) build.Error(line.Place, $"write 「{kind} {string.Join(' ', ArgumentsOf(kind))}」");
+        else if (words.Length != ArgumentsOf(kind).Length + 1)
+            build.Error(line.Place, $"write 「{kind} {string.Join(' ', ArgumentsOf(kind))}」");
         else
         {
             var result = build.From(line.Place, M_S_GameEventResult.NewEntity());
@@ -57,7 +58,8 @@ sealed class ResultWriter(ContentBuild build, string eventName)
             SetArguments(result, [.. ArgumentsOf(kind).Zip(words[1..])]);
             if (clauses.Length > 1) result.f_panduan_tiaojian = result.f_name;
             var group = new ConditionWriter(build, result.f_name);
-            foreach (var clause in clauses[1..]) group.Add(line.Place, clause.Split(' ', StringSplitOptions.RemoveEmptyEntries), voids: false);
+            foreach (var clause in clauses[1..])
+                group.Add(line.Place, clause.Split(' ', StringSplitOptions.RemoveEmptyEntries), voids: false);
         }
     }
 

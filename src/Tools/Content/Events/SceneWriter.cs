@@ -69,7 +69,8 @@ sealed partial class SceneWriter(ContentBuild build, M_S_GameEvent row, EventIIC
         spoken = NewRow(line.Place, rows == 0 ? 1 : fixedRow != Unset ? fixedRow : NextFreeRow, text);
         spoken.f_wujiang = Roles.GetValueOrDefault(speaker, speaker);
         spoken.f_weizhi = spoken.f_wujiang == "" ? TouXiangWeiZhi.无 : onTheRight.Contains(speaker) ? TouXiangWeiZhi.右 : TouXiangWeiZhi.左;
-        foreach (var label in labels.Where(label => !places.TryAdd(label, spoken.f_index))) build.Error(line.Place, $"「@{label}」 stands twice");
+        foreach (var label in labels.Where(label => !places.TryAdd(label, spoken.f_index)))
+            build.Error(line.Place, $"「@{label}」 stands twice");
         foreach (var before in open) before.f_next = spoken.f_index;
         if (picture != null) EventStaging.Add(row, spoken.f_index, picture);
         picture = null;
@@ -127,7 +128,8 @@ sealed partial class SceneWriter(ContentBuild build, M_S_GameEvent row, EventIIC
         line.f_name = $"{row.f_name}_{index}";
         line.f_eventname = row.f_name;
         line.f_index = index;
-        line.f_dialogue = Variable().Replace(text, name => $"[var={Variables.GetValueOrDefault(name.Groups[1].Value, name.Groups[1].Value)}]")
+        line.f_dialogue = Variable().Replace(text, name =>
+            $"[var={Variables.GetValueOrDefault(name.Groups[1].Value, name.Groups[1].Value)}]")
             .Replace("【", "[em1]").Replace("】", "[/em1]").Replace("〖", "[em2]").Replace("〗", "[/em2]").Replace("\\n", "\n");
         return line;
     }

@@ -6,7 +6,8 @@ public static class BattleTrial
     /// <summary>How the player's own armies are led: as the computer would, not at all, or into the fray without a blow.</summary>
     public enum Play { Sound, Idle, Reckless }
 
-    public static IEnumerable<BattleEvent> Battles => EventStep.Classes.Values.OfType<BattleEvent>().OrderBy(battle => battle.GetType().Name);
+    public static IEnumerable<BattleEvent> Battles =>
+        EventStep.Classes.Values.OfType<BattleEvent>().OrderBy(battle => battle.GetType().Name);
 
     /// <summary>In how many of the trials a new officer of the present life wins.</summary>
     public static int Victories(BattleEvent battle, Play play, int trials) => Enumerable.Range(0, trials).Count(_ => IsWon(battle, play));

@@ -9,7 +9,8 @@ public static class FittingWorld
 
     /// <summary>The scenario nearest to the event; encounters fit any.</summary>
     public static string ScenarioFor(M_S_GameEvent row) =>
-        M_JB_JuBen.All.Where(row.BelongsTo).OrderBy(scenario => scenario.f_is_huanxiang).ThenByDescending(scenario => scenario.f_nianfen).First().f_name;
+        M_JB_JuBen.All.Where(row.BelongsTo).OrderBy(scenario => scenario.f_is_huanxiang)
+            .ThenByDescending(scenario => scenario.f_nianfen).First().f_name;
 
     /// <summary>Leaves it the only event that can start.</summary>
     public static void Fit(M_S_GameEvent row)
@@ -91,7 +92,8 @@ public static class FittingWorld
         var named = Enum.Parse<GameEventStatus>(test.f_jieguo_str);
         var status = test.f_fuhao == "==" ? named : named == GameEventStatus.已达成 ? GameEventStatus.失效 : GameEventStatus.已达成;
         var variants = M_S_GameEvent.FindEntities(row => row.f_event_id == test.f_param);
-        foreach (var row in variants.Count > 0 ? variants : [M_S_GameEvent.NewEntity()]) (row.f_event_id, row.f_status) = (test.f_param, status);
+        foreach (var row in variants.Count > 0 ? variants : [M_S_GameEvent.NewEntity()])
+            (row.f_event_id, row.f_status) = (test.f_param, status);
     }
 
     static M_S_ShiLi Largest(Func<M_S_ShiLi, bool> fits) => M_S_ShiLi.All.Where(fits).MaxBy(faction => faction.GetCities().Count)!;

@@ -21,7 +21,8 @@ sealed class HistorySurvey(string scenario)
     void Play(int seed, int? untilYear)
     {
         using var run = new WorldRun(scenario, seed);
-        var pending = Chronicle.Episodes.FindAll(episode => !episode.First().IsOpening() && episode.First().BelongsTo(M_JB_JuBen.GetEntity(scenario)!));
+        var pending = Chronicle.Episodes
+            .FindAll(episode => !episode.First().IsOpening() && episode.First().BelongsTo(M_JB_JuBen.GetEntity(scenario)!));
         foreach (var episode in pending) tallies.TryAdd(episode.Key, new());
         var end = untilYear ?? pending.Select(episode => episode.First().LastYear() + 1).DefaultIfEmpty().Max();
         while (Option.I.f_nian < end)
@@ -44,7 +45,8 @@ sealed class HistorySurvey(string scenario)
         return true;
     }
 
-    static M_S_GameEventTiaoJian? Obstacle(IEnumerable<M_S_GameEvent> variants) => variants.Select(row => GameEventII.GetObject(row)!.Obstacle)
+    static M_S_GameEventTiaoJian? Obstacle(IEnumerable<M_S_GameEvent> variants) =>
+        variants.Select(row => GameEventII.GetObject(row)!.Obstacle)
         .FirstOrDefault(test => test is { f_tiaojian_type: not GameEventTiaoJianType.主角势力 });
 
     sealed class Tally
