@@ -25,9 +25,14 @@ public abstract partial class EventIICommon
     public void CheckZhuJueShiLi()
     {
         var home = ZhuJue.I.f_suoshu;
-        if (ZhuJue.ShiLi == null) Hooks.Top<NewFactionHook>()!(GameController.SeasonStart2);
-        else if (home != "" && home != _zhuJueSuoShu) Hooks.Top<MoveHook>()!(GameController.SeasonStart2);
-        else GameController.SeasonStart2();
+        var (isLordless, isMoved) = (ZhuJue.ShiLi == null, home != "" && home != _zhuJueSuoShu);
+        if (GameApp.HasStage && (isLordless || isMoved))
+        {
+            GameDialogue.StartConversation(isLordless ? new D_ZhuJueShiLiMieWang() : new D_SuoShuBianGeng());
+            return;
+        }
+        if (isLordless || isMoved) WarReports.FollowUnasked(ReportsEnding.Move);
+        GameController.SeasonStart2();
     }
 
     public static void DeleteMapPoint(M_S_MapPoint mapPoint) => TempField.Remove(mapPoint);
