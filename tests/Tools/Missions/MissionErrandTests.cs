@@ -10,6 +10,7 @@ public sealed class MissionErrandTests : IDisposable
     public void An_officer_with_troops_takes_travels_plays_and_reports()
     {
         using var robot = new Robot(seed: 2, new Album(pictures.FullName), new(Standing: Standing.Officer) { Errands = ["DoMission"] });
+        using var fights = SideTrip.StandIn(_ => FightResult.Win);
         var (isEquipped, hasMetQuiz) = (false, false);
         robot.Meddler = () =>
         {
