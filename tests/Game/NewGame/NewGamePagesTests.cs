@@ -167,7 +167,7 @@ public sealed class NewGamePagesTests : GameTest
         foreach (var caption in (string[])["天赋", "威", "升级", "升级"]) player.Click(caption);
         Assert.True(player.Sees("军事提升4点"));
         player.Click("重置天赋");
-        Assert.True(player.Sees("军事提升0点"));
+        Assert.True(player.Sees("不怒自威") && !player.Sees("军事提升"));
         Assert.Equal(300, Talents.Points);
     }
 

@@ -71,7 +71,11 @@ public abstract class TravelPreview : Window
         if (link.Clicked is { } openPage) link.Clicked = () => Visit(openPage);
     }
 
-    protected override void OnDestroy() => CamaraManager.instance?.ShowRoute(null);
+    protected override void OnDestroy()
+    {
+        CamaraManager.instance?.ShowRoute(null);
+        CamaraManager.instance?.HidePointer();
+    }
 
     void Plan(Vector2 target, MapPath? path, MoveDay job)
     {
