@@ -37,7 +37,7 @@ public class MemoTests : CareerTest
         CangKu.Qty_MuCai = 100;
         Assert.EndsWith("(数量：99/100)", Says("任务"));
         Assert.True(mission.f_isfinish);
-        (mission.f_progress, CangKu.Qty_MuCai) = (1, 0);
+        (mission.f_result, CangKu.Qty_MuCai) = (1, 0);
         DB.Save();
         Assert.True(mission.f_isfinish);
     }

@@ -17,5 +17,5 @@ sealed record HandInProgress(M_S_MissionII Mission, bool IsAtHand, string Gather
     };
 
     /// <summary>Goods that were handed in are gone from the storehouse, and the mission stays finished.</summary>
-    public void Review() => Mission.f_isfinish = IsAtHand || Mission.f_progress >= 1;
+    public void Review() => Mission.CheckGoods();
 }
