@@ -35,6 +35,10 @@ public static class Sieges
     /// <summary>The siege that the player fights at the year end.</summary>
     public static M_S_Battle? OfPlayer() => M_S_Battle.FindEntity(siege => IsOrdinary(siege) && TouchesPlayersHome(siege));
 
+    /// <summary>What the player calls a siege of his home city, or by it.</summary>
+    public static string NameOf(M_S_Battle siege) =>
+        siege.f_defence_city!.ShowName() + (siege.f_attack_city == ZhuJue.City ? "攻略战" : "守卫战");
+
     internal static bool IsOrdinary(M_S_Battle siege) => siege is { f_islishi: false, f_attack_city: not null, f_defence_city: not null };
 
     internal static bool TouchesPlayersHome(M_S_Battle siege) => siege.f_attack_city == ZhuJue.City || siege.f_defence_city == ZhuJue.City;
