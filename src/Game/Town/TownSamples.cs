@@ -70,7 +70,7 @@ public static class TownSamples
     static void Physician() => Address("华佗").Answer("针灸");
 
     [Sample("town/fortune")]
-    static void Fortune() => Address("左慈").Answer("占卜");
+    static void Fortune() => Address("左慈", before: MingShu.Random).Answer("占卜");
 
     [Sample("town/academy")]
     static void Academy()
