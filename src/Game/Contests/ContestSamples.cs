@@ -52,6 +52,53 @@ public static class ContestSamples
     [Sample("contests/debate-verdict")]
     static void DebateVerdict() => Finish(Debate());
 
+    /// <summary>The groom's window in the game scene, for a player with five horses.</summary>
+    public static Driver RaceEntry()
+    {
+        QuickLife.Start();
+        SampleGame.Play();
+        foreach (var breed in M_G_BaoWu.FindEntities(kind => kind.f_itemtype == ItemType.骏马).Where((_, place) => place % 2 == 0).Skip(1).Take(5))
+            ShengChenUtil.CreateBaoWu(breed, ZhuJue.I, NeedCaiLiao: false);
+        ZhuJue.f_gold += SaiMaWindow.GoldLv[^1];
+        GameWindow.ShowSaiMaWindow().init(SaiMaLv.中级);
+        return new();
+    }
+
+    public static Driver FillPlaces(this Driver player)
+    {
+        foreach (var horse in HorseRace.PlayersHorses.TakeLast(HorseRace.Rounds)) player.Find<SaiMaWindow>().SelectOption(horse);
+        return player;
+    }
+
+    public static Driver Race()
+    {
+        var player = RaceEntry().FillPlaces();
+        player.Click("开赛");
+        return player;
+    }
+
+    [Sample("contests/race-entry")]
+    static void RaceEntryWindow() => RaceEntry().Find<SaiMaWindow>().SelectOption(HorseRace.PlayersHorses[0]);
+
+    [Sample("contests/race-lent-horses")]
+    static void LentHorses()
+    {
+        QuickLife.Start();
+        SampleScene.Open();
+        static List<M_S_BaoWu> Horses() =>
+            HorseRace.DrawRivalBreeds(SaiMaLv.初级).ConvertAll(breed => ShengChenUtil.CreateBaoWu(breed, null, NeedCaiLiao: false));
+        GameWindow.ShowSaiMa2Window().init(Horses(), Horses(), _ => { });
+    }
+
+    [Sample("contests/race-start", Seconds = 0.5f)]
+    static void RaceStart() => Race();
+
+    [Sample("contests/race-run", Seconds = 6)]
+    static void RaceRun() => Race();
+
+    [Sample("contests/race-result")]
+    static void RaceResult() => Race().Click("跳过");
+
     static M_S_WuJiang Person(string name) => M_S_WuJiang.GetEntity(name)!;
 
     static Driver Meet(Action go)

@@ -28,7 +28,7 @@ sealed class ChampionPainter : IPainter
         ["Strike"] = Pose.Strike[1] with { Lean = 18 },
         ["Reel"] = Pose.Stride[3] with { Lean = -34 },
         ["Rear"] = Pose.Rest with { Gait = Rearing, Lean = 20 },
-        ["Bare"] = Pose.Rest with { Gait = Gait.Prancing },
+        ["Bare"] = Pose.Rest with { Gait = Gait.Gallop[2] },
         ["Down"] = new([88, -4], [-8, -92], [50, 96], [10, 20], Gait.Standing) { Lean = 16 },
     };
 

@@ -7,12 +7,14 @@ sealed class ScenesCommand : IDevCommand
 {
     public string Name => "scenes";
 
-    public string Usage => "[NAME…] [--out DIR] [--width 1920]  opens a screen with sample data, or writes the pictures of all that match";
+    public string Usage =>
+        "[NAME…] [--out DIR] [--width 1920] [--strip MS]  opens a screen with sample data, or writes the pictures of all that match";
 
     public int Run(Arguments arguments)
     {
         if (arguments.Text("out") is { } folder)
         {
+            if (arguments.Has("strip")) return FilmStrip.Write(Matching(ScreenStudio.Samples, arguments.Plain), folder, arguments.Number("strip", 0));
             var sheets = PictureCatalogue.Shipped.Painters.SelectMany(ContactSheet.Of);
             return Write(Matching([.. ScreenStudio.Samples, .. sheets], arguments.Plain), folder, arguments.Number("width", 1920));
         }

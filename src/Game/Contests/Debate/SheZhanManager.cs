@@ -27,7 +27,7 @@ public sealed partial class SheZhanManager
         enemy_word = Looks.Pick(Replies),
     };
 
-    SheZhanManager() : base(Bout, "舌战", "Texture/Background/Debate", bubblePlace: new(SpeakerFromMiddle, 430))
+    SheZhanManager() : base(Bout, "舌战", "Texture/Background/Debate", bubblePlace: new(SpeakerFromMiddle, 470))
     {
         Field.Add(Player, Enemy, Player_Round, Enemy_Round);
         Hud.Add(scales);
@@ -148,7 +148,7 @@ public sealed partial class SheZhanManager
 
     void Break(SheZhanSkill tablet)
     {
-        Field.Sparks(tablet.Position, Theme.Paper, 22, Art.Diamond, size: 34);
+        Field.Sparks(tablet.Position, Theme.Paper, 22, Art.Chip, size: 46);
         Field.Cry("破", tablet.Position - new Vector2(0, 60), Theme.Gold);
         var (speaker, seat) = (tablet.IsPlayer ? Player : Enemy, Seat(tablet.IsPlayer));
         speaker.Animate(0.4f, t => speaker.Position = seat + new Vector2(22 * (1 - t) * MathF.Sin(t * 20), 0));

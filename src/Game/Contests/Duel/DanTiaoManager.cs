@@ -24,7 +24,7 @@ public sealed partial class DanTiaoManager
     DanTiaoBuShu? BuShuWindow;
     int _index;
 
-    DanTiaoManager() : base(Bout, isQieCuo ? "切磋" : "单挑", "Texture/Background/Duel", bubblePlace: new(760, 560))
+    DanTiaoManager() : base(Bout, isQieCuo ? "切磋" : "单挑", "Texture/Background/Duel", bubblePlace: new(700, 560))
     {
         player = new(PlayerWuJiang, match.Player, isPlayer: true);
         enemy = new(EnemyWuJiang, match.Enemy, isPlayer: false);
@@ -134,7 +134,7 @@ public sealed partial class DanTiaoManager
         var meeting = (player.Rider.Chest + enemy.Rider.Chest) / 2;
         player.Take(now.player, Field);
         enemy.Take(now.enemy, Field);
-        Field.Flash("Strike", meeting, now.IsLast ? 640 : 420);
+        Field.Flash("Strike", meeting, now.IsLast ? 560 : 300);
         Field.Sparks(meeting, Color.Rgb(0xFFE08A), now.IsLast ? 60 : 24);
         Shake(now.IsLast ? 30 : 14);
     }
@@ -172,7 +172,7 @@ public sealed partial class DanTiaoManager
 
         public void Charge(DanTiaoChar record)
         {
-            Move.Call(record, isPlayer, Rider.IsOnLeft);
+            Move.Call(record, isPlayer);
             Rider.Charge();
         }
 

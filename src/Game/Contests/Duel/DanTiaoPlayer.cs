@@ -4,7 +4,7 @@ namespace Fenggu.Game;
 public sealed class DanTiaoPlayer : Node
 {
     public const float ChargeSeconds = 0.6f, PassSeconds = 0.45f;
-    const float Stature = 2.25f, EndOfField = 760, Reach = 270, ChestHeight = 370;
+    const float Stature = 2.25f, EndOfField = 720, Reach = 270, ChestHeight = 370;
 
     readonly Rider rider, thrown;
     readonly UITextureAnim Fire = new([.. Enumerable.Range(0, 4).Select(frame => $"Texture/Effect/Fire/{frame}")]) { Loop = true, FPS = 12 };
@@ -14,13 +14,15 @@ public sealed class DanTiaoPlayer : Node
     public DanTiaoPlayer(M_S_WuJiang person, CharacterNengLi gear, bool isPlayer)
     {
         this.isPlayer = isPlayer;
-        lane = isPlayer ? 1250 : 1190;
+        lane = isPlayer ? 1230 : 1170;
         var weapon = gear.f_wuqi?.f_baowu?.f_tupian ?? "-";
         var coat = gear.f_zuoqi?.f_baowu?.f_color ?? (isPlayer ? BaoWuColor.棕 : BaoWuColor.黑);
         rider = new(person, weapon, coat, Stature, "Raise", "Strike", "Reel", "Rear", "Bare", "Down");
         thrown = new(person, weapon, coat, Stature) { Active = false };
         thrown.Hold("Down");
-        Add(Fire.Sized(620, 620).At(0, -400, Anchor.Center), rider, thrown);
+        Fire.Opacity = 0.7f;
+        Add(Fire.Sized(560, 560).At(0, -450, Anchor.Center), rider, thrown);
+        Add(new Chip(person.FullName(), Sides.ColorOf(isPlayer)).At(0, 14, Anchor.Top));
         Fire.Play();
         Reset();
         Active = false;
@@ -38,7 +40,7 @@ public sealed class DanTiaoPlayer : Node
         foreach (var node in new Node[] { this, rider, thrown }) node.StopJobs();
         thrown.Active = Fire.Active = false;
         rider.Position = default;
-        rider.Opacity = 1;
+        rider.Active = true;
         Position = Place(IsOnLeft = isPlayer, EndOfField);
         rider.FacesLeft = !IsOnLeft;
         rider.Hold("Rest");
@@ -86,10 +88,11 @@ public sealed class DanTiaoPlayer : Node
         StopJobs();
         Fire.Active = false;
         thrown.Active = true;
-        thrown.FacesLeft = rider.FacesLeft = !IsOnLeft;
+        thrown.FacesLeft = !IsOnLeft;
+        rider.FacesLeft = IsOnLeft;
         rider.Hold("Bare");
         var back = IsOnLeft ? -1 : 1;
-        rider.MoveTo(new(back * 330, -70), 0.7f);
+        rider.MoveTo(new(back * 900, 0), 1).Eased(Ease.In).Then(() => rider.Active = false);
         MoveTo(Place(IsOnLeft, EndOfField - 90), 0.7f);
         thrown.Animate(0.7f, t =>
         {

@@ -3,13 +3,12 @@ namespace Fenggu.Game;
 /// <summary>What a contestant says, above his head.</summary>
 sealed class Bubble : Stack
 {
-    readonly Text words = new("", 46);
+    readonly Text words = new("", 46) { Wrap = false };
 
     /// <param name="place">Of its tip: how far from the middle of the screen, and from the top.</param>
     public Bubble(bool isPlayer, Vector2 place)
     {
         Active = false;
-        Width = 860;
         Padding = (44, 24);
         Background = new Surface(Theme.Paper, 26, Theme.Ink, 4);
         this.At(Sides.X(isPlayer, place.X), place.Y - 40, Anchor.Bottom).Add(words);

@@ -20,7 +20,7 @@ sealed class ContenderCard : VBox
 
         var chips = Add(new WrapBox(10) { Justify = align });
         chips.Add(learned.OrderByDescending(skill => skill.Rare).Take(MostChips).Select(skill => new Chip(skill.Name, skill.Rare.DarkColor())));
-        if (learned.Count > MostChips) chips.Add(new Chip($"另有{(learned.Count - MostChips).ChnNumber()}种"));
+        if (learned.Count > MostChips) chips.Add(new Chip($"共{learned.Count.ChnNumber()}种"));
         if (learned.Count == 0) chips.Add(new Chip("未习绝技"));
     }
 }

@@ -11,7 +11,7 @@ static class Sides
     public static float X(bool isPlayer, float fromMiddle) => Middle + (isPlayer ? -fromMiddle : fromMiddle);
 
     /// <summary>A portrait that looks towards the middle.</summary>
-    public static string Facing(string portrait, bool isPlayer) => isPlayer ? portrait : portrait + "@left";
+    public static string Facing(string portrait, bool isPlayer) => isPlayer ? portrait : portrait.TurnedLeft();
 
     public static Text Brush(string words, float size, Color? color = null) =>
         new(words, size, color ?? Theme.Cream)

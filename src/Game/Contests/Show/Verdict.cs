@@ -16,7 +16,7 @@ sealed class Verdict : Stack
         offer = new VBox(6)
         {
             new GameButton("重整旗鼓，再战一场", retry, Skins.Light).Aligned(Align.Center),
-            new Text("赏一幅画、读一句诗，即可再战", Theme.Small, Theme.Gold) { Align = Align.Center },
+            new Text("赏一幅画、读几句诗，即可再战", Theme.Small, Theme.Gold) { Align = Align.Center },
         };
         var leaving = GameButton.Primary("离开", leave).Aligned(Align.Center);
         leaving.Shortcut = Key.Enter;

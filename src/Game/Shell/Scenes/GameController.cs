@@ -12,9 +12,9 @@ public sealed partial class GameController : Stack
     {
         var views = new Stack { mapView, cityView, new FuDiManager() };
         views.Clip = true;
-        var content = new Stack { views, new GameSceneLayer(), new GamePage() };
+        var content = new Stack { views, new GamePage() };
         content.Margin = (0, MainUI.BarHeight, 0, 0);
-        Add(content, new MainUI(), new GameWindow(), black);
+        Add(content, new MainUI(), new GameSceneLayer(), new GameWindow(), black);
         OnMakeMapView(mapView);
         OnMakeCityView(cityView);
         Watch(RescueYear);

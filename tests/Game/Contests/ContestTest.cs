@@ -1,0 +1,48 @@
+namespace Fenggu.Game.Tests;
+
+/// <summary>A test in a life whose player and rival are alike: all abilities 60, rested, with no skills and nothing in hand.</summary>
+public abstract class ContestTest : GameTest
+{
+    protected ContestTest()
+    {
+        QuickLife.Start();
+        Rival = M_S_WuJiang.GetEntity("华雄")!;
+        foreach (var person in new[] { Hero, Rival })
+        {
+            (person.f_r_wuyi, person.f_r_wencai, person.f_tili) = (60, 60, 100);
+            foreach (var skill in person.Skills().ToList()) skill.Delete();
+            foreach (var item in M_S_BaoWu.By_wujiang(person).ToList()) item.DeleteWithDetail();
+            foreach (var ability in M_G_Attribute.FindEntities(row => row.f_dbname is ['w', 'y' or 'c', '_', ..]))
+                M_S_NengLi.By_wujiang(person)[0].Set(ability.f_dbname, 60);
+        }
+    }
+
+    protected static M_S_WuJiang Hero => ZhuJue.I;
+
+    protected M_S_WuJiang Rival { get; }
+
+    protected static void Learn(string skill, bool isLearned = true) => M_S_Skill.Create(Hero, M_G_Skill.GetEntity(skill)!, isLearned);
+
+    /// <summary>The game scene of this life on the stage.</summary>
+    protected static Driver Play()
+    {
+        SampleGame.Play();
+        var player = new Driver();
+        player.Settle();
+        return player;
+    }
+
+    /// <summary>Reads the running talk up to its next question or its end, and answers with all that was said.</summary>
+    protected static string Listen(Driver player)
+    {
+        var heard = "";
+        for (player.Settle(); GameDialogue.Running is { Choices.Count: 0 } && !GameWindow.isShowing(); player.Settle())
+        {
+            heard += string.Concat(player.Texts());
+            GameDialogue.Advance();
+        }
+        return heard;
+    }
+
+    protected static void LoadSave() => Assert.Equal(LoadResult.Loaded, DB.Load(Option.I.f_slotid));
+}
