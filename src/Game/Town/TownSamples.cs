@@ -27,7 +27,8 @@ public static class TownSamples
         foreach (var choice in choices)
         {
             while (GameDialogue.Running is { Choices: [] }) GameDialogue.Advance();
-            var index = GameDialogue.Running!.Choices.ToList().FindIndex(offered => offered.Text.StartsWith(choice, StringComparison.Ordinal));
+            var offered = GameDialogue.Running!.Choices.ToList();
+            var index = offered.FindIndex(answer => answer.Text.StartsWith(choice, StringComparison.Ordinal));
             GameDialogue.Choose(index >= 0 ? index : throw new InvalidOperationException($"「{choice}」 is not on offer"));
             player.Settle();
         }
