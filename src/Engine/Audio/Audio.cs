@@ -20,6 +20,7 @@ public static class Audio
     public const int Rate = 44100;
 
     static readonly ConcurrentDictionary<string, float[]> Effects = [];
+    static readonly Dictionary<string, Performance> Pieces = [];
 
     public static IAudioDevice? Device { get; set; }
 
@@ -36,11 +37,13 @@ public static class Audio
 
     public static float EffectVolume { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
-    /// <summary>Plays a piece from its start, and over and over.</summary>
-    public static void PlayMusic(string name)
+    /// <summary>Plays a piece over and over: from its start, or from where it last broke off.</summary>
+    public static void PlayMusic(string name, bool resume = false)
     {
         Device?.MusicGain = MusicVolume * MusicVolume;
-        Device?.PlayMusic(new Performance(Score.Load($"sound/music/{name}.score"), endless: true));
+        if (Device == null) return;
+        if (!resume || !Pieces.ContainsKey(name)) Pieces[name] = new Performance(Score.Load($"sound/music/{name}.score"), endless: true);
+        Device.PlayMusic(Pieces[name]);
     }
 
     public static void StopMusic() => Device?.PlayMusic(null);

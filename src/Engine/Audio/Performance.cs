@@ -49,7 +49,7 @@ public sealed class Performance(Score score, bool endless)
         var instrument = note.Voice.Instruments[round % note.Voice.Instruments.Count];
         var late = endless ? touch.Next(Audio.Rate / 90) : 0;
         var angle = (note.Voice.Pan + 1) * MathF.PI / 4;
-        foreach (var (delay, stroke) in Playing.Strokes(note, score.Key, instrument.Sustains))
+        foreach (var (delay, stroke) in Playing.Strokes(note, instrument.Sustains))
         {
             var gain = note.Voice.Volume * stroke.Force * stroke.Force * (0.88f + 0.2f * touch.NextSingle());
             var start = StartOf(number) + late + (long)(delay * Audio.Rate);

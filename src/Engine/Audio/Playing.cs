@@ -5,10 +5,10 @@ static class Playing
 {
     static readonly int[] Pentatonic = [0, 2, 4, 7, 9];
 
-    public static IEnumerable<(double Delay, Stroke Stroke)> Strokes(Note note, int key, bool sustains)
+    public static IEnumerable<(double Delay, Stroke Stroke)> Strokes(Note note, bool sustains)
     {
         Stroke On(int pitch, double length, float force) =>
-            new(440 * MathF.Pow(2, (key + pitch - 69) / 12f), (float)length, note.Force * force, note.Ornament);
+            new(440 * MathF.Pow(2, (note.Key + pitch - 69) / 12f), (float)length, note.Force * force, note.Ornament);
 
         var force = note.Ornament.HasFlag(Ornament.Accent) ? 1.2f : 1;
         if (note.Ornament.HasFlag(Ornament.Tremolo) && !sustains)

@@ -36,14 +36,6 @@ static class CharacterSamples
         GamePage.ShowZiNvCharacter(M_S_JiaZu.NewEntity(row => row.f_chengyuan = child));
     }
 
-    [Sample("character/verdict")]
-    static void Verdict()
-    {
-        Protagonist();
-        ZhuJue.I.f_guo = 1;
-        Hooks.Top<MeritHook>()!(false, () => { });
-    }
-
     [Sample("character/abilities")]
     static void Abilities() => Open("曹操", "属性");
 

@@ -20,6 +20,9 @@ public class DialogueInfo
 
     public Dictionary<string, Action> actions { get; } = [];
 
+    /// <summary>A setting of its own, which hides the scene beneath; most talks have none.</summary>
+    public Scenery? Scenery { get; protected set; }
+
     /// <summary>For samples and tests: a script to play in place of the titled file.</summary>
     internal TalkScript? Script { get; init; }
 

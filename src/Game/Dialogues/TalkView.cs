@@ -7,6 +7,7 @@ sealed class TalkView : Stack
 {
     const float SheetHeight = 380, SheetMargin = 40, SideMargin = 150, LettersPerSecond = 36, RunAheadPause = 0.08f;
 
+    readonly SceneryView scenery = new() { Active = false };
     readonly Picture LeftTouXiang = Figure(Anchor.BottomLeft), RightTouXiang = Figure(Anchor.BottomRight);
     readonly Text NameLabel = new("", 100, Theme.Cream) { Wrap = false, ShrinkToFit = true, LineSpacing = 1, VerticalAlign = Align.Center };
     readonly Stack namePlate = new() { Background = Art.TitlePlate, Width = 660, Height = 104, Padding = (122, 23) };
@@ -29,7 +30,7 @@ sealed class TalkView : Stack
         sheet.BlocksPointer = false;
         namePlate.Add(NameLabel);
         Lookup.LinkNames(line);
-        Add(LeftTouXiang, RightTouXiang, sheet, choices);
+        Add(scenery, LeftTouXiang, RightTouXiang, sheet, choices);
     }
 
     public void Show(TalkRunner talk, M_S_WuJiang? speaker, bool isRight)
@@ -41,6 +42,7 @@ sealed class TalkView : Stack
         }
         if (talk.Choices != choicesShown) Offer(talk.Choices);
         ShowTX(speaker, isRight);
+        scenery.Show(GameDialogue._info?.Scenery, stageIsEmpty: speaker == null && talk.Choices.Count == 0);
         Prompt();
     }
 

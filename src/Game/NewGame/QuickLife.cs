@@ -8,9 +8,11 @@ public static class QuickLife
     /// <param name="faction">Its ruler's name; the scenario's default faction when left out.</param>
     /// <param name="role">The first free one when left out.</param>
     /// <param name="adjust">Changes any of the choices before the life is built.</param>
+    /// <param name="eventful">Whether history and encounters may open its years.</param>
     /// <returns>The player.</returns>
     public static M_S_WuJiang Start(
-        string? scenario = null, ulong seed = 1, string? faction = null, string? role = null, Action<StartGameInfo>? adjust = null)
+        string? scenario = null, ulong seed = 1, string? faction = null, string? role = null, Action<StartGameInfo>? adjust = null,
+        bool eventful = false)
     {
         ContentPack.Load();
         Session.Begin(seed);
@@ -18,6 +20,7 @@ public static class QuickLife
         StartGameInfo.Info = Choices(Scenario(scenario), faction, Role(role));
         adjust?.Invoke(StartGameInfo.Info);
         InitJuBen2.BuildAtOnce();
+        foreach (var row in M_S_GameEvent.All) row.f_is_open = eventful;
         return ZhuJue.I;
     }
 

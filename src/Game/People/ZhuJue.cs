@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>主角: the player. What is written through here shows on the HUD at once.</summary>
 public static class ZhuJue
 {
-    const int IllBelow = 30;
+    public const int IllBelow = 30;
 
     /// <summary>What one task teaches, by tens of the rating.</summary>
     static readonly float[] ExperienceByRating = [40, 35, 30, 25, 20, 16.5f, 14.5f, 12.5f, 10.5f, 8.3f, 6.6f, 4, 1];

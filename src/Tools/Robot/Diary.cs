@@ -26,6 +26,7 @@ public sealed class Diary
 
     public void Observe()
     {
+        if (TestStart.instance != null) NoteEndings();
         if (GameController.instance == null || !Option.I.f_gamestarted) return;
         var option = Option.I;
         if (!lives.TryGetValue(option.f_name, out var life)) lives[option.f_name] = life = new PlayedLife();
@@ -33,6 +34,12 @@ public sealed class Diary
         if (GameController.IsYearTurning && !life.HasEnded || option.f_nian <= life.LastYear) return;
         life.LastYear = option.f_nian;
         if (!life.HasEnded && WorldFaults.Find().FirstOrDefault() is { } fault) throw new FaultFound($"in {option.f_nian}: {fault}");
+    }
+
+    /// <summary>A life that was banished or given up in a talk leaves nothing but its settlement.</summary>
+    void NoteEndings()
+    {
+        if (Option.Exists && new Driver().All<GameOverPage>().Any()) lives.GetValueOrDefault(Option.I.f_name)?.HasEnded = true;
     }
 }
 

@@ -10,8 +10,9 @@ static class Invariants
         if (ZhuJue.f_gold < 0) return $"the player has {ZhuJue.f_gold} gold";
         if (M_S_CangKu.FindEntity(stock => stock.f_qty < 0) is { } debt) return $"the storehouse holds {debt.f_qty} of {debt.f_name}";
         if (!IsBetweenBattles) return null;
-        if (M_S_BuQu.All.Any(unit => unit.f_istemp)) return "a temporary unit is left outside a battle";
-        return M_S_Army.CountEntities > 0 ? "an army is left outside a battle" : null;
+        var bandits = Lairs.All.SelectMany(M_S_Army.By_zhanchang).Where(army => army.f_armytype == ArmyType.敌军).ToList();
+        if (M_S_BuQu.All.Count(unit => unit.f_istemp) > bandits.Sum(army => army.f_buqus.Count)) return "a temporary unit is left outside a battle";
+        return M_S_Army.CountEntities > bandits.Count ? "an army is left outside a battle" : null;
     }
 
     /// <summary>The player is free: no talk, window or continuation that could be leading to a battle or from one.</summary>

@@ -158,6 +158,7 @@ public sealed partial class Robot : IDisposable
     {
         Meddler?.Invoke();
         if (errors.TryPeek(out var error)) throw new FaultFound($"the game logged: {error}");
+        ForgiveDemerits();
         Saves.Observe();
         Diary.Observe();
         if (Invariants.Broken() is { } broken) throw new FaultFound(broken);

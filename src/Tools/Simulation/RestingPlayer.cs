@@ -6,17 +6,17 @@ public sealed class RestingPlayer : IDisposable
     readonly IDisposable[] answers =
     [
         Plainly<PlayerSiegeHook>(),
-        Plainly<MoveHook>(),
-        Plainly<NewFactionHook>(),
-        Plainly<MeritHook>(),
-        Plainly<DismissalHook>(),
-        Plainly<CourtMeetingHook>(),
-        Hooks.Replace<AideQuestionHook>(_ => false),
-        Hooks.Replace<NewIdentityHook>(_ => { }),
-        Hooks.Replace<ReportsHook>((reports, next) => reports.Conclude(next)),
-        Hooks.Replace<UnificationHook>(ServeTheVictor),
         Hooks.Replace<PlayerDeathHook>(LiveOn),
     ];
+
+    /// <summary>Gives the last answer to every question, which is the one that declines, and wins a fight that he cannot avoid.</summary>
+    /// <param name="answer">Chooses otherwise: from the number of answers on offer, the place of one.</param>
+    public static void SitThroughEvent(Func<int, int>? answer = null)
+    {
+        using var unavoidable = Hooks.Top<StandInHook>() == null ? SideTrip.StandIn(_ => FightResult.Win) : null;
+        while (GameDialogue._info is EventIICommon && GameDialogue.Running is { Choices.Count: > 0 and var offered })
+            GameDialogue.Choose(answer?.Invoke(offered) ?? offered - 1);
+    }
 
     public void Dispose()
     {
@@ -25,12 +25,6 @@ public sealed class RestingPlayer : IDisposable
 
     /// <summary>The hook's default, whatever screen has taken it over.</summary>
     static IDisposable Plainly<THook>() where THook : Delegate => Hooks.Replace(Hooks.All<THook>()[0]);
-
-    static void ServeTheVictor(string news, Action next)
-    {
-        if (ZhuJue.ShiLi is null) Hooks.Top<NewFactionHook>()!(next);
-        else next();
-    }
 
     static void LiveOn(bool ofIllness, Action liveOn)
     {

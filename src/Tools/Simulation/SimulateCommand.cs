@@ -6,7 +6,8 @@ sealed class SimulateCommand : IDevCommand
     public string Name => "simulate";
 
     public string Usage =>
-        "[--scenario NAME] [--years N] [--seed S [--csv FILE] | --seeds N]  plays the world, a line a year or a line a seed";
+        "[--scenario NAME] [--years N] [--seed S [--csv FILE] | --seeds N]  plays the world, a line a year or a line a seed; "
+        + "--history [--scenario NAME] [--seeds N] [--seed FIRST] [--until YEAR]  a line an episode";
 
     public int Run(Arguments arguments)
     {
@@ -14,12 +15,22 @@ sealed class SimulateCommand : IDevCommand
         var known = M_JB_JuBen.All.Select(scenario => scenario.f_name).ToList();
         var named = arguments.Text("scenario");
         if (named != null && !known.Contains(named)) throw new UsageException($"the scenarios are {string.Join(", ", known)}");
+        if (arguments.Has("history")) return PrintHistory(named, arguments) ? 0 : 1;
         var years = arguments.Number("years", 60);
         if (years < 1) throw new UsageException("--years needs at least 1");
         var isSound = arguments.Has("seeds")
             ? Survey.Print(named is null ? known : [named], arguments.Number("seeds", 10), years)
             : PrintYears(named ?? known[0], arguments.Number("seed", 1), years, arguments.Text("csv"));
         return isSound ? 0 : 1;
+    }
+
+    static bool PrintHistory(string? named, Arguments arguments)
+    {
+        var seeds = arguments.Number("seeds", 5);
+        if (seeds < 1) throw new UsageException("--seeds needs at least 1");
+        int? until = arguments.Has("until") ? arguments.Number("until", 0) : null;
+        List<string> scenarios = named != null ? [named] : [.. M_JB_JuBen.All.Where(row => !row.f_is_huanxiang).Select(row => row.f_name)];
+        return scenarios.Count(scenario => !new HistorySurvey(scenario).Print(arguments.Number("seed", 1), seeds, until)) == 0;
     }
 
     static bool PrintYears(string scenario, int seed, int years, string? csv)

@@ -6,14 +6,16 @@ public sealed class WorldRun : IDisposable
     readonly RestingPlayer player = new();
 
     /// <param name="prepare">Changes the world before its first year starts.</param>
-    public WorldRun(string? scenario, int seed, Action? prepare = null)
+    /// <param name="answer">Answers in the first year's event; see <see cref="RestingPlayer.SitThroughEvent"/>.</param>
+    public WorldRun(string? scenario, int seed, Action? prepare = null, Func<int, int>? answer = null)
     {
         Headless.Start((ulong)seed);
-        QuickLife.Start(scenario, (ulong)seed);
+        QuickLife.Start(scenario, (ulong)seed, eventful: true);
         DB.SavingOff = true;
         Log.Written += NoteError;
         prepare?.Invoke();
         GameController.SeasonStart();
+        RestingPlayer.SitThroughEvent(answer);
     }
 
     public List<YearFigures> Years { get; } = [];
@@ -26,6 +28,7 @@ public sealed class WorldRun : IDisposable
     {
         Option.DayPass(GameDay.DaysInYear - Option.f_day, time: 1);
         GameController.SeaonFinish();
+        RestingPlayer.SitThroughEvent();
     }
 
     public YearFigures PlayYear()

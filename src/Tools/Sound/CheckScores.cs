@@ -3,11 +3,11 @@ namespace Fenggu.Tools;
 /// <summary>Every piece and effect that the game asks for has a score that can be read, and the pieces are long enough.</summary>
 sealed class CheckScores : IContentCheck
 {
-    const int ShortestPiece = 120;
+    const int ShortestPiece = 120, HalfAnHour = 1800;
 
     public void Check(ContentBuild build)
     {
-        foreach (var piece in Enum.GetNames<BGM>()) Check(build, $"sound/music/{piece}.score", ShortestPiece);
+        foreach (var piece in Enum.GetValues<BGM>()) Check(build, $"sound/music/{piece}.score", piece == BGM.Main ? HalfAnHour : ShortestPiece);
         foreach (var effect in Enum.GetNames<SE>()) Check(build, $"sound/effects/{effect}.score", 0);
     }
 

@@ -28,24 +28,6 @@ public sealed class ZhuJuePageTests : PersonPageTest
     }
 
     [Theory]
-    [InlineData(0, 0, "记「过」一次（1/")]
-    [InlineData(0, 9, "暂且留任")]
-    [InlineData(9999, 0, "记「功」一次（1/")]
-    public void The_verdict_on_the_year_waits_to_be_read(int earned, int demerits, string verdict)
-    {
-        var year = Option.I.f_nian;
-        ZhuJue.I.TakeGrade(GuanJie.七品);
-        (ZhuJue.I.f_guanjie, ZhuJue.I.f_niangongxian, ZhuJue.I.f_guo, Option.I.f_day) = (GuanJie.七品, earned, demerits, 360);
-        using var noReports = Hooks.Replace<ReportsHook>((_, next) => next());
-        Player.Click("结束本年");
-        Player.Advance(10);
-        Assert.True(Player.Sees(verdict));
-        Assert.Equal(year, Option.I.f_nian);
-        Player.Press(Key.Escape);
-        Player.AdvanceUntil(() => Option.I.f_nian > year);
-    }
-
-    [Theory]
     [InlineData(99, 0, 1)]
     [InlineData(96, 0, 1)]
     [InlineData(0, 350, 370)]

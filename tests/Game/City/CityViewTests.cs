@@ -128,18 +128,17 @@ public sealed class CityViewTests : CityTest
         var point = AddPoint("酒馆", CityPointType.职权);
         AddPoint("酒馆", CityPointType.任务).f_ishide = true;
         (point.f_in_cd, point.f_cd_finishday, Option.I.f_day) = (true, 190, 100);
-        var taken = new List<M_S_CityPoint>();
-        using var _ = Hooks.Replace<DutyPointHook>(taken.Add);
+        (point.f_param_str, point.f_city) = (WuGuanManager._巡城, Option.I.f_city);
         Click("酒馆");
         var button = Assert.Single(User.All<CityPointButton>());
         Assert.True(User.Sees("准备时间:90天"));
         User.ClickAt(button.Bounds.Center);
-        Assert.Empty(taken);
+        Assert.Null(GameWindow.Top);
 
         Option.I.f_day = 190;
         User.Advance(0.02f);
         User.Click(button);
-        Assert.Equal([point], taken);
+        Assert.IsType<XunChengWindow>(GameWindow.Top);
         point.Delete();
         User.Advance(0.02f);
         Assert.True(button.IsDestroyed);

@@ -12,8 +12,8 @@ public sealed class LookupTests : PersonPageTest
         var year = Option.I.f_nian;
         WarReports.Add("[em2]曹操[/em2]得了[em2]宝刀[/em2]。");
         Player.Click("结束本年");
-        Player.Click("是");
-        Player.AdvanceUntil(() => Player.Sees("天下战报"));
+        Player.Press(Key.Enter);
+        for (var presses = 0; presses < 40 && !Player.Sees("宝刀"); presses++) Player.Press(Key.Enter);
         Player.Settle();
         var (reports, history) = (Player.Texts(), GamePage.histories.ToList());
         Assert.DoesNotContain("宝刀", Links());
@@ -31,9 +31,9 @@ public sealed class LookupTests : PersonPageTest
         Assert.Equal(reports, Player.Texts());
         Assert.Equal(history, GamePage.histories);
 
-        while (Player.Sees("点击任意处继续"))
+        for (var presses = 0; presses < 100 && GameController.IsYearTurning; presses++)
         {
-            Player.ClickAt(new(100, 700));
+            Player.Press(Key.Escape);
             Player.Settle();
         }
         Assert.Equal((year + 1, false), (Option.I.f_nian, GameController.IsYearTurning));

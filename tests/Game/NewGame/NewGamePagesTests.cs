@@ -149,14 +149,14 @@ public sealed class NewGamePagesTests : GameTest
     public void A_player_without_a_faction_must_choose_one_before_the_year_goes_on()
     {
         SampleGame.Play();
-        var wentOn = false;
-        Hooks.Top<NewFactionHook>()!(() => wentOn = true);
+        M_S_ShiLi? chosen = null;
+        GameWindow.ShowXuanZeShiLiWindow().Init(faction => chosen = faction);
         player.Press(Key.Escape);
         player.Press(Key.Enter);
-        Assert.False(wentOn);
+        Assert.Null(chosen);
         player.Click("江夏");
         player.Click("确定");
-        Assert.Equal((true, "刘表", "襄阳"), (wentOn, ZhuJue.I.f_shili, Option.I.f_city));
+        Assert.Equal("刘表", chosen?.f_name);
     }
 
     [Fact]
@@ -167,7 +167,7 @@ public sealed class NewGamePagesTests : GameTest
         foreach (var caption in (string[])["天赋", "威", "升级", "升级"]) player.Click(caption);
         Assert.True(player.Sees("军事提升4点"));
         player.Click("重置天赋");
-        Assert.True(player.Sees("军事提升0点"));
+        Assert.True(player.Sees("不怒自威") && !player.Sees("军事提升"));
         Assert.Equal(300, Talents.Points);
     }
 

@@ -2,20 +2,7 @@ namespace Fenggu.Game.Tests;
 
 public class CourtTests : LittleWorld
 {
-    readonly List<HuiYiJiLu> meetings = [];
-    readonly IDisposable court;
-
-    public CourtTests() => court = Hooks.Replace<CourtMeetingHook>((meeting, next) =>
-    {
-        meetings.Add(meeting);
-        next();
-    });
-
-    public override void Dispose()
-    {
-        court.Dispose();
-        base.Dispose();
-    }
+    static HuiYiJiLu Meeting => HuiYiManager.HuiYiJiLu;
 
     [Theory]
     [InlineData(GuanJie.七品, "quota", 1, 0)]
@@ -40,16 +27,16 @@ public class CourtTests : LittleWorld
         EndStep(YearEnd.PlayerReview);
         Assert.Equal((GuanJie.八品, 0, 0, GuanJie.八品), (Player.f_guanjie, Player.f_gong, Player.f_guo, Player.Post()!.f_guanjie));
         Assert.Equal((true, 1), (hall.f_isunlock, hall.f_lv));
-        Assert.Equal(HuiYiJiLu.ShowJinSheng, Assert.Single(meetings).dialogues[^1].dialogue);
+        Assert.Equal(HuiYiJiLu.ShowJinSheng, Meeting.dialogues[^1].dialogue);
     }
 
     [Fact]
     public void TheLastDemeritIsAMatterForTheDismissalWhichHoldsTheYear()
     {
         Player.f_guo = Player.f_guo_max - 1;
-        Assert.True(EndStep(YearEnd.PlayerReview));
-        using var dismissal = Hooks.Replace<DismissalHook>(_ => { });
+        GameApp.Furnish(Stage.Current);
         Assert.False(EndStep(YearEnd.PlayerReview));
+        Assert.IsType<D_GameOver>(GameDialogue._info);
     }
 
     [Fact]
@@ -72,9 +59,9 @@ public class CourtTests : LittleWorld
         EndStep(YearEnd.RewardMeeting);
         Assert.Equal([0, 1000, 500, 0], generals.Take(4).Select(general => general.f_gold));
         Assert.Equal(items + 1, generals[0].Items().Count);
-        Assert.Equal(generals[..3], meetings[0].paihangbang);
-        Assert.Equal(8, meetings[0].xiashus.Count);
-        Assert.Contains(Player, meetings[0].xiashus);
+        Assert.Equal(generals[..3], Meeting.paihangbang);
+        Assert.Equal(8, Meeting.xiashus.Count);
+        Assert.Contains(Player, Meeting.xiashus);
     }
 
     [Fact]
@@ -82,6 +69,6 @@ public class CourtTests : LittleWorld
     {
         Usurp(ZhuJue.ShiLi!);
         Assert.True(EndStep(YearEnd.RewardMeeting));
-        Assert.Empty(meetings);
+        Assert.Null(Meeting);
     }
 }

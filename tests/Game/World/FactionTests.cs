@@ -39,12 +39,20 @@ public class FactionTests : LittleWorld
     {
         Hire(4, "许昌");
         Serve(Player, "许昌", grade: GuanJie.五品);
-        var announced = new List<ShenFen>();
-        using var listener = Hooks.Replace<NewIdentityHook>(announced.Add);
         EndStep(YearEnd.Factions);
-        Assert.Equal([ShenFen.太守], announced);
         Assert.True(GameController.IsZhuJuControl(ZhuJue.City!));
         Assert.True(M_S_XiaoXi.All[0].f_isrendi);
+    }
+
+    [Fact]
+    public void NobodyIsToldToGoToTheCityHeServesIn()
+    {
+        Serve(Player, "许昌");
+        Posting.Release(Player);
+        City("许昌").f_temp_int = 9;
+        new Posting(ZhuJue.ShiLi!, [City("许昌")]).Run();
+        Assert.Equal("许昌", Player.f_suoshu);
+        Assert.Empty(Reports);
     }
 
     [Fact]

@@ -86,6 +86,16 @@ public abstract class LittleWorld : GameTest
         return wentOn;
     }
 
+    /// <summary>Ends a year without news or verdict on a stage, where it comes to rest in the court.</summary>
+    /// <returns>What would take it on from there.</returns>
+    protected static Action HoldYearAtCourt()
+    {
+        GameApp.Furnish(Stage.Current);
+        Player.f_niangongxian = M_G_GuanJie.Of(Player.f_guanjie).f_mubiao;
+        GameController.SeaonFinish();
+        return GameController.BackAction!;
+    }
+
     static void Level(M_S_City city)
     {
         (city.f_shili, city.f_taishou, city.f_guimo, city.f_fangzhen) = ("", "", CityGuiMo.小, FangZhen.待制定);

@@ -18,21 +18,19 @@ public class YearTests : LittleWorld
     [Fact]
     public void AYearHeldUpInTheMiddleIsNeitherSavedNorEndedTwice()
     {
-        Action? resume = null;
-        using var meeting = Hooks.Replace<CourtMeetingHook>((_, next) => resume = next);
-        GameController.SeaonFinish();
-        var (salaried, first) = (Player.f_gold, resume);
+        var first = HoldYearAtCourt();
+        var salaried = Player.f_gold;
         GameController.SeaonFinish();
         DB.Save();
-        Assert.Equal((salaried, first), (Player.f_gold, resume));
+        Assert.Equal((salaried, first), (Player.f_gold, GameController.BackAction));
 
         Assert.Equal(LoadResult.Loaded, DB.Load(Option.I.f_slotid));
         Assert.Equal((200, salaried - Player.f_fenglu), (Option.I.f_nian, Player.f_gold));
-        first!();
+        first();
         Assert.Equal(200, Option.I.f_nian);
 
-        GameController.SeaonFinish();
-        resume!();
+        HoldYearAtCourt()();
+        new Driver().Advance(2);
         DB.Load(Option.I.f_slotid);
         Assert.Equal(201, Option.I.f_nian);
     }
@@ -123,17 +121,6 @@ public class YearTests : LittleWorld
     }
 
     [Fact]
-    public void UnificationOutweighsAllOtherNewsAndEndsTheLife()
-    {
-        WarReports.Add("甲").f_istongyi = true;
-        WarReports.Add("乙").f_ismiewang = true;
-        Assert.False(EndStep(YearEnd.Reports));
-        Assert.Equal(StartActionType.结束人生, TestStart.StartAction);
-        Assert.Contains("公孙度</color>消灭了其他势力，统一天下。", M_S_Life.All[^1].f_desc);
-        Assert.Empty(Reports);
-    }
-
-    [Fact]
     public void APlayerWhoseCityAndFactionFallBeginsTheNextYearElsewhere()
     {
         Found("曹操", "许昌");
@@ -141,27 +128,9 @@ public class YearTests : LittleWorld
         Station("北平", 30000);
         City("北平").f_liangcao = 99999;
         Sieges.Declare(City("北平"), City("襄平"));
-        using var choice = Hooks.Replace(Hooks.All<NewFactionHook>()[0]);
         GameController.SeaonFinish();
         Assert.Equal(("公孙瓒", 201), (City("襄平").f_shili, Option.I.f_nian));
         Assert.Equal(ZhuJue.ShiLi!.GetJunZhu()!.f_suoshu, Player.f_suoshu);
         Assert.Equal(Player.f_suoshu, Option.I.f_city);
-    }
-
-    [Fact]
-    public void OnAStageTheYearWaitsUntilTheReportsAreRead()
-    {
-        GameApp.Furnish(Stage.Current);
-        var driver = new Driver();
-        WarReports.Add("[em2]曹操[/em2]占领了[em2]洛阳[/em2]。");
-        GameController.SeaonFinish();
-        driver.Advance(5);
-        Assert.True(driver.Sees("曹操占领了洛阳。"));
-        Assert.Equal(200, Option.I.f_nian);
-        driver.Press(Key.Escape);
-        Assert.True(driver.Sees("200年 考评"));
-        driver.Press(Key.Escape);
-        driver.Advance(5);
-        Assert.Equal((201, false), (Option.I.f_nian, GameController.IsYearTurning));
     }
 }

@@ -7,13 +7,10 @@ public class YearTurnTests : LittleWorld
     [Fact]
     public void ANamedEntryVoidsTheWaitingContinuation()
     {
-        Action? next = null;
-        using var court = SideTrip.StandIn(_ => FightResult.Win);
-        using var reports = Hooks.Replace<ReportsHook>((_, then) => next = then);
-        WarReports.Add("甲");
-        GameController.SeaonFinish();
-        GameController.GongJiJieSuan();
-        next!();
+        var next = HoldYearAtCourt();
+        GameController.ToNextSeason();
+        next();
+        new Driver().Advance(2);
         Assert.Equal((201, false), (Option.I.f_nian, GameController.IsYearTurning));
     }
 
@@ -30,15 +27,16 @@ public class YearTurnTests : LittleWorld
     {
         SampleGame.Play();
         var year = Option.I.f_nian;
-        using var reports = Hooks.Replace<ReportsHook>((_, _) => Stage.Current.Scene!.After(1, () => throw new InvalidOperationException()));
         WarReports.Add("甲");
         GameController.SeaonFinish();
+        GameDialogue.StopConversation();
+        Stage.Current.Scene!.After(1, () => throw new InvalidOperationException());
         using var court = SideTrip.StandIn(_ => FightResult.Win);
         var driver = new Driver();
         for (var presses = 0; presses < 50 && GameController.IsYearTurning; presses++)
         {
             driver.Advance(2);
-            driver.Press(Key.Enter);
+            driver.Press(Key.Escape);
         }
         Assert.Equal((year + 1, false), (Option.I.f_nian, DB.SavesHeld));
         Assert.Single(TakeErrors());
@@ -52,7 +50,7 @@ public class YearTurnTests : LittleWorld
         City("北平").f_liangcao = City("北平").f_zijin = 999999;
         Sieges.Declare(City("北平"), City("襄平"));
         var before = 0;
-        using var reports = Hooks.Replace<ReportsHook>((_, _) => { });
+        GameApp.Furnish(Stage.Current);
         using var siege = Hooks.Replace<PlayerSiegeHook>((battle, _) =>
         {
             before = City("北平").Soldiers();

@@ -90,7 +90,7 @@ public sealed class WorldRunTests : IDisposable
                 run.PlayYear();
             }
             Assert.Empty(run.Faults);
-            Assert.Empty(M_S_Army.All);
+            Assert.All(M_S_Army.All, army => Assert.Equal(MapPointType.匪徒, army.f_zhanchang?.f_type));
         }
         Assert.True(played > 20);
     }
@@ -115,7 +115,7 @@ public sealed class WorldRunTests : IDisposable
     public void AStepThatFailsIsAFaultOfTheRun()
     {
         using var run = new WorldRun(scenario: null, seed: 1);
-        using var broken = Hooks.Replace<CourtMeetingHook>((_, _) => throw new InvalidOperationException("the hall is locked"));
+        using var broken = Hooks.Replace<TutorLessonHook>(_ => throw new InvalidOperationException("the hall is locked"));
         Assert.Empty(run.Faults);
         run.PlayYear();
         Assert.EndsWith("the hall is locked", Assert.Single(run.Faults).Key);

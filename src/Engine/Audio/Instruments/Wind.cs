@@ -1,10 +1,13 @@
 namespace Fenggu.Engine;
 
 /// <summary>A blown pipe: a tone that gains its upper partials as the breath grows, with the breath itself around it.</summary>
-sealed class Wind(float[] partials, float attack, float breath, float vibrato) : Instrument
+sealed class Wind(float[] partials, float attack, float breath, float vibrato, float edgeShare = 0) : Instrument
 {
     const int WaveLength = 1024;
     const float Release = 0.16f;
+
+    /// <summary>The hiss at the edge of the mouth hole, which lies high whatever the note.</summary>
+    const float EdgePitch = 6000;
 
     readonly float[] soft = Wave(partials, 0.45f), loud = Wave(partials, 1);
 
@@ -15,7 +18,7 @@ sealed class Wind(float[] partials, float attack, float breath, float vibrato) :
     protected override void Sound(Stroke stroke, Span<float> samples, Random noise)
     {
         var (phase, frequency, level, aim, wander) = (0f, 0f, 0f, 0f, 0f);
-        var air = new BandPass();
+        BandPass air = new(), edge = new();
         for (var i = 0; i < samples.Length; i++)
         {
             var time = TimeOf(i);
@@ -28,7 +31,8 @@ sealed class Wind(float[] partials, float attack, float breath, float vibrato) :
             level += (aim - level) * 0.03f;
             phase = (phase + frequency / Audio.Rate) % 1;
             var tone = float.Lerp(Read(soft, phase), Read(loud, phase), Math.Min(1, level * stroke.Force));
-            samples[i] = level * (tone + breath * (3 - 2 * Rise(time, attack * 2)) * air.Filter(Hiss(noise), frequency * 2, 0.5f));
+            var rush = air.Filter(Hiss(noise), frequency * 2, 0.5f) + edgeShare * edge.Filter(Hiss(noise), EdgePitch, 0.7f);
+            samples[i] = level * (tone + breath * (3 - 2 * Rise(time, attack * 2)) * rush);
         }
     }
 

@@ -27,7 +27,7 @@ sealed class ScoreParser
                 throw new ScoreException(index + 1, wrong.Message);
             }
         }
-        return notes.Count > 0 ? new Score(key, room, seconds, [.. notes.OrderBy(note => note.Start)]) : throw new ScoreException(0, "nothing is played");
+        return notes.Count > 0 ? new Score(room, seconds, [.. notes.OrderBy(note => note.Start)]) : throw new ScoreException(0, "nothing is played");
     }
 
     void Read(string[] words)
@@ -62,7 +62,7 @@ sealed class ScoreParser
                 var (step, force) = (steps[i % steps.Count], float.Lerp(from, to, (float)(beat / length)));
                 var start = seconds + beat * secondsInBeat;
                 notes.AddRange(step.Pitches.Select((pitch, strummed) =>
-                    new Note(voice, pitch + 12 * voice.Octave, start + strummed * 0.018, step.Beats * secondsInBeat, force, step.Ornament)));
+                    new Note(voice, key, pitch + 12 * voice.Octave, start + strummed * 0.018, step.Beats * secondsInBeat, force, step.Ornament)));
             }
         }
         seconds += length * secondsInBeat;

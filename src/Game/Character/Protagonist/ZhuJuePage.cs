@@ -32,7 +32,7 @@ public sealed class ZhuJuePage : Page
     public static void ToNextSeason()
     {
         var isLate = GameController.IsTimeOut(isNoAction: true);
-        var open = M_S_JiYao.FindEntities(memo => memo is { f_isclose: false, f_isshow: true, f_isimportant: true });
+        var open = GameJiYaoManager.OpenEntries.FindAll(memo => memo.f_isimportant);
         if (open.Count > 0) GameWindow.ShowJiDuJieShuTiShiWindow().init(open, isLate);
         else if (isLate) GameController.SeaonFinish();
         else AskToSkip(JiDuJieShuTiShiWindow.TooEarly);
@@ -84,10 +84,6 @@ public sealed class ZhuJuePage : Page
     {
         if (instance == this) instance = null;
     }
-
-    // The new year's appointment comes after the pages' own turn.
-    [Step<YearStart>(YearStart.Appointed)]
-    static void ShowAppointment() => NextSeasonFinish();
 
     static void ShenDanReward()
     {

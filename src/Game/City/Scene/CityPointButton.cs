@@ -1,8 +1,5 @@
 namespace Fenggu.Game;
 
-/// <summary>The player takes up the duty that a point in a facility stands for.</summary>
-public delegate void DutyPointHook(M_S_CityPoint point);
-
 /// <summary>The player enters the government hall of his city.</summary>
 public delegate void HallHook();
 
@@ -39,7 +36,7 @@ public sealed class CityPointButton : Button
     {
         var (point, key) = (_CityPoint!, _CityPoint!.f_showname);
         if (point.f_type == CityPointType.任务) PrepareMission(point);
-        else if (point.f_type == CityPointType.职权 && Hooks.Top<DutyPointHook>() is { } prepare) prepare(point);
+        else if (point.f_type == CityPointType.职权) ZhiQuanManager.Prepare(point);
         else if (point.f_type == CityPointType.政厅 && Hooks.Top<HallHook>() is { } enter) enter();
         else GameResult.NotYet();
         Tutorial.Report(key);

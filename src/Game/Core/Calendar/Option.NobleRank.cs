@@ -27,7 +27,7 @@ public static partial class Option
     {
         if (!IsJueWeiShengJi || ZhuJue.I.f_shenfen != ShenFen.君主) return;
         IsJueWeiShengJi = false;
-        OnShowJueWeiShengJiWindow();
+        GameWindow.ShowJueWeiShengJiWindow().Init();
     }
 
     static M_G_JunZhuLevel? Rank(int level) => M_G_JunZhuLevel.FindEntity(row => row.f_lv == level);
@@ -40,8 +40,6 @@ public static partial class Option
         Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}爵位升级为{rank.f_showlv}。");
         IsJueWeiShengJi = true;
     }
-
-    static partial void OnShowJueWeiShengJiWindow();
 
     sealed class RankNotice
     {

@@ -66,9 +66,6 @@ public static partial class Option
         foreach (var listener in Hooks.All<SeasonChanged>()) listener();
         if (I.f_jijie != JiJie.秋) return;
         GameController.QiuJiLiangCao();
-        OnAutumnMemos();
+        GameJiYaoManager.CheckJiYao();
     }
-
-    /// <summary>The memo list is made anew.</summary>
-    static partial void OnAutumnMemos();
 }

@@ -37,11 +37,8 @@ public static partial class DB
     {
         GameChengJiu.Check(ChengJiu.宝物);
         GameChengJiu.Check(ChengJiu.资金);
-        OnBeforeSave();
+        GameJiYaoManager.CheckJiYao();
     }
-
-    /// <summary>Where the memo list is rebuilt.</summary>
-    static partial void OnBeforeSave();
 
     /// <summary>
     /// A file that is missing or damaged gives way to the one before it. Where that is no better the tables stay as they were;

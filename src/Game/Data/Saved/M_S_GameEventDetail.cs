@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 public sealed partial class M_S_GameEventDetail
 {
     /// <summary>The event it belongs to.</summary>
-    public partial string f_eventname { get; set; }
+    [Indexed] public partial string f_eventname { get; set; }
     /// <summary>Line number within the event, from 1.</summary>
     public partial int f_index { get; set; }
     /// <summary>Speaker: a person's name or a role of the event.</summary>

@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 public sealed partial class M_S_GameEventResult
 {
     /// <summary>The event it belongs to.</summary>
-    public partial string f_eventname { get; set; }
+    [Indexed] public partial string f_eventname { get; set; }
     /// <summary>The kind of change.</summary>
     public partial GameEventResultType f_result_type { get; set; }
     /// <summary>First subject: a person, ruler or city.</summary>

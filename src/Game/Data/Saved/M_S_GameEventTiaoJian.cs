@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 public sealed partial class M_S_GameEventTiaoJian
 {
     /// <summary>The event or condition group it belongs to.</summary>
-    public partial string f_eventname { get; set; }
+    [Indexed] public partial string f_eventname { get; set; }
     /// <summary>What is tested.</summary>
     public partial GameEventTiaoJianType f_tiaojian_type { get; set; }
     /// <summary>The subject: a city, person, episode or facility.</summary>

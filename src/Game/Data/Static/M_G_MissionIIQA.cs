@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 public sealed partial class M_G_MissionIIQA
 {
     /// <summary>The mission whose quiz it belongs to.</summary>
-    [Names(typeof(M_G_MissionII))] public partial string f_mission { get; set; }
+    [Indexed, Names(typeof(M_G_MissionII))] public partial string f_mission { get; set; }
 
     /// <summary>Kind of the event; read on its first question only.</summary>
     public partial QAEventType f_event_type { get; set; }

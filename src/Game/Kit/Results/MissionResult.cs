@@ -1,20 +1,70 @@
 namespace Fenggu.Game;
 
-/// <summary>The outcome of a mission, stratagem or battle: verdict, stars, and the contribution (贡献) by its sources.</summary>
-sealed class MissionResult(MissionResultInfo info)
-    : ResultScroll(info.Title, new HBox(64) { Align = Align.Stretch, Children = { Verdict(info).Grown(), Contribution(info) } })
+/// <summary>
+/// The outcome of a mission, stratagem or battle: verdict, the contribution (贡献) by its sources, and how near the year's target is.
+/// Putting away that of a finished mission reports it.
+/// </summary>
+sealed class MissionResult : ResultScroll
 {
+    const float BonusShare = 0.5f, CountSeconds = 0.25f;
+
+    readonly MissionResultInfo _Info;
+    readonly Text PlusGongXian = new() { Align = Align.End }, TotalGongXian = new("", Theme.Title, Theme.Vermilion) { Align = Align.End };
+    readonly YearStanding standing = new();
+    readonly GameButton report, offer;
+    readonly bool _isTiJiao;
+
+    public MissionResult(MissionResultInfo info) : this(info, new VBox(Theme.Gap)) { }
+
+    MissionResult(MissionResultInfo info, VBox body) : base(info.Title, body)
+    {
+        _Info = info;
+        var isDone = info.state == MissionState.完成;
+        _isTiJiao = isDone && info.resultType == MissionResultType.任务 && GameMissionII.Taken?.IsDone() == true;
+        body.Add(new HBox(64) { Align = Align.Stretch, Children = { Verdict(info).Grown(), Contribution(info) } }, standing);
+        Lookup.LinkNames(body);
+        report = Foot.Add(GameButton.Primary("汇报任务", close));
+        offer = Foot.Add(GameButton.Primary($"赏画吟诗，贡献再加{Bonus}", GongXianAds));
+        Tutorial.Mark("汇报任务", report);
+        var deservesBonus = _isTiJiao
+            ? GameMissionII.Taken!.f_mission!.f_level >= MissionLevel.中级
+            : isDone && info.resultType == MissionResultType.献策;
+        ShowButtons(deservesBonus && Ads.IsCanShow(AdsType.任务贡献));
+        ShowFigures(0);
+    }
+
+    int Bonus => Mathf.CeilToInt(_Info.TotalGongXian * BonusShare);
+
     protected override void OnWake()
     {
         base.OnWake();
-        if (info.state == MissionState.完成) SE.OK1.Play();
+        if (_Info.state == MissionState.完成) SE.OK1.Play();
+    }
+
+    // No stray click throws the bonus away; Esc still declines it.
+    protected override void Proceed()
+    {
+        if (!offer.Active) close();
+    }
+
+    protected override void Confirm()
+    {
+        if (offer.Active) GongXianAds();
+        else close();
     }
 
     // A continuation takes the place of the talk about an illness.
     protected override void GoOn()
     {
-        if (Then == null) GameController.CheckShengBing();
+        if (_isTiJiao) TiJiao();
+        else if (Then == null) GameController.CheckShengBing();
         else Then();
+    }
+
+    static void TiJiao()
+    {
+        Tutorial.Report("汇报任务");
+        GameDialogue.StartConversation(new D_TiJiaoRenWu());
     }
 
     static VBox Verdict(MissionResultInfo info)
@@ -28,16 +78,51 @@ sealed class MissionResult(MissionResultInfo info)
         return verdict;
     }
 
-    static Node Contribution(MissionResultInfo info) => new Well
+    static Field Figure(string label, int points) => new(label, new Text($"{points}") { Align = Align.End });
+
+    Node Contribution(MissionResultInfo info) => new Well
     {
         Figure("基本贡献", info.JiBenGongXian),
-        Figure("额外贡献", info.PlusGongXian),
+        new Field("额外贡献", PlusGongXian),
         Figure("技能贡献", info.SkillGongXian).With(line => line.Active = info.SkillGongXian > 0),
         Figure("协力贡献", info.XieLiGongXian),
         Figure("完成贡献", info.WanChengGongXian).With(line => line.Active = info.WanChengGongXian > 0),
         new Divider(),
-        new Field("合计", new Text($"+{info.TotalGongXian}", Theme.Title, Theme.Vermilion) { Align = Align.End }),
+        new Field("合计", TotalGongXian),
     }.Sized(width: 500).Padded(36);
 
-    static Field Figure(string label, int points) => new(label, new Text($"{points}") { Align = Align.End });
+    void ShowButtons(bool offersBonus)
+    {
+        Active = true;
+        offer.Active = offersBonus;
+        report.Active = !offersBonus && _isTiJiao;
+        Hint.Active = !offersBonus && !_isTiJiao;
+    }
+
+    /// <param name="uncounted">What is paid already but still being counted up.</param>
+    void ShowFigures(int uncounted)
+    {
+        PlusGongXian.Value = $"{_Info.PlusGongXian - uncounted}";
+        TotalGongXian.Value = $"+{_Info.TotalGongXian - uncounted}";
+        standing.Show(uncounted);
+    }
+
+    void GongXianAds()
+    {
+        Active = false;
+        Ads.play(AdsType.任务贡献, AdsReward, fail: () => ShowButtons(offersBonus: false));
+    }
+
+    void AdsReward()
+    {
+        var bonus = Bonus;
+        _Info.PlusGongXian += bonus;
+        _Info.TotalGongXian += bonus;
+        ZhuJue.I.f_gongxian += bonus;
+        ZhuJue.f_niangongxian += bonus;
+        if (ZhuJue.I.IsRuler()) Option.f_junzhuexp += bonus;
+        DB.Save();
+        ShowButtons(offersBonus: false);
+        Animate(bonus, 0, CountSeconds, left => ShowFigures(Mathf.RoundToInt(left)));
+    }
 }

@@ -7,14 +7,16 @@ abstract class ResultScroll : Button
 
     protected ResultScroll(string title, Node body)
     {
-        (Modal, Background, AccessibleName, Clicked) = (true, Theme.Veil, "关闭", close);
-        foreach (var key in new[] { Key.Enter, Key.Space, Key.Escape }) Add(new Button(close) { Shortcut = key, IgnoresPointer = true });
+        (Modal, Background, AccessibleName, Clicked) = (true, Theme.Veil, "关闭", Proceed);
+        foreach (var key in new[] { Key.Enter, Key.Space, Key.Escape })
+            Add(new Button(key == Key.Escape ? close : Confirm) { Shortcut = key, IgnoresPointer = true });
+        Foot.Add(Hint);
         scroll = Add(new HandScroll(1500, new VBox(18)
         {
             new Text(title, 80, Theme.Oxblood) { Face = FontFace.Brush, Align = Align.Center, LetterSpacing = 12 },
             new Divider(),
             new ScrollView { MaxHeight = 860, Children = { body } },
-            new Text("点击任意处继续", Theme.Small, Theme.Faded) { Align = Align.Center },
+            Foot,
         }));
         Lookup.LinkNames(body);
     }
@@ -22,11 +24,21 @@ abstract class ResultScroll : Button
     /// <summary>What waits for the scroll to be put away.</summary>
     public Action? Then { get; init; }
 
+    protected HBox Foot { get; } = new(Theme.Gap) { Justify = Align.Center };
+
+    protected Text Hint { get; } = new("点击任意处继续", Theme.Small, Theme.Faded) { Wrap = false };
+
     public void close()
     {
         Destroy();
         GoOn();
     }
+
+    /// <summary>What a click anywhere does.</summary>
+    protected virtual void Proceed() => close();
+
+    /// <summary>What Enter and Space do.</summary>
+    protected virtual void Confirm() => close();
 
     protected virtual void GoOn() => Then?.Invoke();
 

@@ -12,7 +12,8 @@ public static class GameBGM
     {
         if (bgm == Current || !DB.LoadKeyToBool(DBKey.BGM)) return;
         Current = bgm;
-        Audio.PlayMusic(bgm.ToString());
+        // Begun anew after every fight, the long piece would never get beyond its first strain.
+        Audio.PlayMusic(bgm.ToString(), resume: bgm == BGM.Main);
     }
 
     public static void Stop()

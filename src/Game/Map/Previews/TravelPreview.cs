@@ -40,10 +40,13 @@ public abstract class TravelPreview : Window
         Plan(city.f_city!.f_pos, path, new MoveDay(city, isClear: true));
     }
 
-    protected void Plan(M_S_MapPoint point, MapPath? path)
+    /// <returns>The search for the route.</returns>
+    protected MoveDay Plan(M_S_MapPoint point, MapPath? path)
     {
         (setOut, reopen) = (route => CamaraManager.GoToPoint(point, route), () => CamaraManager.ShowPoint(point, null));
-        Plan(point.f_pos, path, new MoveDay(point, isClear: true));
+        var job = new MoveDay(point, isClear: true);
+        Plan(point.f_pos, path, job);
+        return job;
     }
 
     /// <summary>For previews that reckon by the route where they are handed one.</summary>
@@ -68,7 +71,11 @@ public abstract class TravelPreview : Window
         if (link.Clicked is { } openPage) link.Clicked = () => Visit(openPage);
     }
 
-    protected override void OnDestroy() => CamaraManager.instance?.ShowRoute(null);
+    protected override void OnDestroy()
+    {
+        CamaraManager.instance?.ShowRoute(null);
+        CamaraManager.instance?.HidePointer();
+    }
 
     void Plan(Vector2 target, MapPath? path, MoveDay job)
     {

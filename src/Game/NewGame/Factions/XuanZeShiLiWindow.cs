@@ -23,15 +23,4 @@ public sealed class XuanZeShiLiWindow : FactionMapWindow
         base.ShowDetail(faction);
         Lookup.LinkNames(Detail);
     }
-
-    [Hook<NewFactionHook>(1)]
-    static void AskPlayer(Action next)
-    {
-        if (GameWindow.instance == null) WarReports.JoinAnyFaction(next);
-        else GameWindow.ShowXuanZeShiLiWindow().Init(faction =>
-        {
-            Service.JoinAsPlayer(faction);
-            WarReports.AcceptMove(next);
-        });
-    }
 }

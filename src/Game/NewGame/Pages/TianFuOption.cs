@@ -24,7 +24,7 @@ public sealed class TianFuOption : Button
     {
         var level = Talents.Current(Type)!;
         (NameText.Value, LvText.Value, stars.Lit) = (Type, $"{level.f_lv}/{level.f_maxlv}", level.f_lv);
-        DetailText.Value = "· " + Talents.Fill(level.f_desc, level);
+        DetailText.Value = level.f_lv > 0 ? "· " + Talents.Fill(level.f_desc, level) : "尚未修习";
         Alert.Active = Talents.CanBeRaised(Type);
     }
 

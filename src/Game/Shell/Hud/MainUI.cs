@@ -42,6 +42,7 @@ public sealed partial class MainUI : Stack
         };
         (bar.Height, bar.Padding, bar.Anchor) = (BarHeight, (16, 0, 22, 4), Anchor.TopEdge);
         (bar.Background, bar.BlocksPointer) = (Theme.Ebony, true);
+        Add(new GameJiYaoManager().Anchored(Anchor.Top, y: BarHeight - 6));
         Add(bar, new Box(Theme.Gold.WithAlpha(0.75f)) { Height = 3 }.Anchored(Anchor.TopEdge, y: BarHeight - 3), mask);
         Select(ZhuJueTab);
         GM.ListenOn(this);

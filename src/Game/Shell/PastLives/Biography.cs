@@ -12,6 +12,7 @@ public sealed class Biography : HBox
     readonly Stars stars = new(size: 68);
     readonly RecyclingList<Text> LifeScrollView = new(LineHeight, MakeLine);
     List<HistoryLife> lines = [];
+    History shown = new();
     Job? rolling;
 
     public Biography() : base(gap: 72)
@@ -28,8 +29,8 @@ public sealed class Biography : HBox
 
     public void Show(History life)
     {
-        ShowPerson(life.touxiang, life.xing + life.ming, life.guanzhi, life.old);
-        XiangNianText.Value = $"享年 {life.old} 岁";
+        shown = life;
+        ShowEnd();
         (stars.Lit, pointText.Value, lines) = (life.point / 2, LifeScore.Text(life.point), life.lives);
         LifeScrollView.Show(lines, ShowLine);
         Roll();
@@ -66,7 +67,16 @@ public sealed class Biography : HBox
 
     void Follow()
     {
-        if (FollowsChronicle) changeTouXiang(lines.ElementAtOrDefault((int)(LifeScrollView.Offset / LineHeight) + 1));
+        if (!FollowsChronicle) return;
+        if (LifeScrollView.Offset >= LifeScrollView.MaxOffset) ShowEnd();
+        else changeTouXiang(lines.ElementAtOrDefault((int)(LifeScrollView.Offset / LineHeight) + 1));
+    }
+
+    /// <summary>Where the chronicle's last line is in view, he is shown as he died.</summary>
+    void ShowEnd()
+    {
+        ShowPerson(shown.touxiang, shown.xing + shown.ming, shown.guanzhi, shown.old);
+        XiangNianText.Value = $"享年 {shown.old} 岁";
     }
 
     static Text MakeLine() => new() { Wrap = false, ShrinkToFit = true, VerticalAlign = Align.Center };

@@ -56,7 +56,7 @@ public static class CityRefresh
     {
         if (!RandomA.Percent(50) || GameController.IsZhuJuControl(city)) return;
         var playerChanged = RandomA.Percent(50) ? city.ResetAllZuoGuan() : city.AddNewZuoGuan();
-        if (playerChanged) Appointments.Announce();
+        if (playerChanged) GameTaiShous.NewShenFen(ZhuJue.I.f_shenfen);
         ZhengCe.UpdateZhengCe(city.f_name);
     }
 }

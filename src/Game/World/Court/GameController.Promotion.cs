@@ -11,7 +11,7 @@ public sealed partial class GameController
             next();
             return;
         }
-        var ceremony = new HuiYiJiLu(ruler, [player]) { isShengGuan = true };
+        var ceremony = new HuiYiJiLu(ruler, player);
         ceremony.AddDialogue(ruler, $"{player.f_xing}{player.GetChengHu()}一直以来为我军立下的众多功劳。");
         ceremony.AddDialogue(ruler, $"现在决定任命你为{Life.Good(player.f_guanzhi)},位居{Life.Good($"{player.f_guanjie}")}。");
         ceremony.AddDialogue(ruler, $"希望{player.GetChengHu()}能再接再厉，为我军立下更多的功劳。");

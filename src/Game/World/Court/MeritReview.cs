@@ -1,16 +1,18 @@
 namespace Fenggu.Game;
 
-/// <summary>Tells the player of the merit or demerit that has been booked. A pardon takes the demerit back.</summary>
-public delegate void MeritHook(bool isMerit, Action next);
-
-/// <summary>The player's demerits are full. A pardon or an heir goes on with `next`; else the life ends here.</summary>
-public delegate void DismissalHook(Action next);
-
 /// <summary>功绩结算: the player's contribution of the year, judged against the quota of his grade.</summary>
 public static class MeritReview
 {
     /// <summary>The chronicle's line for a demerit that the player accepts.</summary>
     public static void RecordDemerit() => Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}今年疏于职守，被记{Life.Bad("过").BanKuoHao()}一次。");
+
+    /// <summary>The buildings of the player's mansion that come with a grade, each with its first level.</summary>
+    public static IEnumerable<(M_S_FuDiSheShi Facility, M_G_FuDiSheShiLv Level)> FacilitiesOpenedAt(GuanJie grade) =>
+        from level in M_G_FuDiSheShiLv.All
+        where level.f_lv == 1 && level.f_needguanjie == grade
+        let facility = M_S_FuDiSheShi.GetEntity(level.f_sheshiname)
+        where facility?.f_zhiye == ZhuJue.I.f_wj_zhiye
+        select (facility, level);
 
     [Step<YearEnd>(YearEnd.PlayerReview)]
     static void ReviewPlayer(Action next)
@@ -35,7 +37,7 @@ public static class MeritReview
         {
             player.f_gong++;
             Life.Add($"{name}今年表现出色，被记下一{Life.Good("功").BanKuoHao()}。");
-            Hooks.Top<MeritHook>()!(true, next);
+            Hear(() => new D_JiDuGongGuo(isGong: true), next);
             return;
         }
         GameController.RaiseGrade(player);
@@ -51,18 +53,17 @@ public static class MeritReview
     {
         if (player.f_guo + 1 >= grade.f_guo)
         {
-            Hooks.Top<DismissalHook>()!(next);
+            Hear(() => new D_GameOver(), next);
             return;
         }
         player.f_guo++;
-        Hooks.Top<MeritHook>()!(false, next);
+        Hear(() => new D_JiDuGongGuo(isGong: false), RecordDemerit + next);
     }
 
     static void OpenMansionFacilities(M_S_WuJiang player)
     {
-        foreach (var level in M_G_FuDiSheShiLv.All.Where(level => level.f_lv == 1 && level.f_needguanjie == player.f_guanjie))
+        foreach (var (facility, level) in FacilitiesOpenedAt(player.f_guanjie))
         {
-            if (M_S_FuDiSheShi.GetEntity(level.f_sheshiname) is not { } facility || facility.f_zhiye != player.f_wj_zhiye) continue;
             if (facility.f_lv > 0) continue;
             facility.f_lv = level.f_lv;
             facility.f_params_int = [.. level.f_params_int];
@@ -71,24 +72,10 @@ public static class MeritReview
         }
     }
 
-    [Hook<MeritHook>]
-    static void Accept(bool isMerit, Action next)
+    /// <summary>The talk hands the year on by itself. Without a stage, as in a simulation, there is no hearing and nobody is dismissed.</summary>
+    static void Hear(Func<DialogueInfo> verdict, Action unheard)
     {
-        var player = ZhuJue.I;
-        if (!isMerit) RecordDemerit();
-        Announce(isMerit
-            ? $"表现出色，记{Life.Good("功").BanKuoHao()}一次（{player.f_gong}/{player.f_gong_max}）。"
-            : $"疏于职守，记{Life.Bad("过").BanKuoHao()}一次（{player.f_guo}/{player.f_guo_max}）。", next);
-    }
-
-    /// <summary>Nobody is dismissed without a hearing.</summary>
-    [Hook<DismissalHook>]
-    static void Pardon(Action next) => Announce("屡次失职，本当罢官；念在用人之际，暂且留任。", next);
-
-    static void Announce(string verdict, Action next)
-    {
-        var grade = M_G_GuanJie.Of(ZhuJue.I.f_guanjie);
-        var figures = $"今年贡献 {ZhuJue.I.f_niangongxian}（目标 {grade.f_mubiao}，立功 {grade.f_ligong}）";
-        GameResult.ShowResult($"{Option.I.f_nian}年 考评", $"{figures}\n{verdict}", next);
+        if (GameApp.HasStage) GameDialogue.StartConversation(verdict());
+        else unheard();
     }
 }

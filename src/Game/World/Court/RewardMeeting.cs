@@ -8,19 +8,27 @@ static class RewardMeeting
     static readonly int[] GoldByPlace = [0, 1000, 500];
     static readonly Rare[] PrizeRarities = [Rare.上品, Rare.上品, Rare.上品, Rare.上品, Rare.上品, Rare.珍品, Rare.珍品];
 
+    /// <summary>The ruler's officers, by how they did this year.</summary>
+    public static List<M_S_WuJiang> Ranking() => [.. Members().OrderByDescending(member => member.f_p_niangongxian)];
+
+    static List<M_S_WuJiang> Members() => ZhuJue.ShiLi?.Officers().FindAll(officer => !officer.IsRuler()) ?? [];
+
     [Step<YearEnd>(YearEnd.RewardMeeting)]
     static void HoldRewardMeeting(Action next)
     {
-        var members = ZhuJue.ShiLi?.Officers().FindAll(officer => !officer.IsRuler()) ?? [];
+        var members = Members();
         if (members.Count == 0 || ZhuJue.ShiLi?.GetJunZhu() is not { } ruler)
         {
             next();
             return;
         }
-        var board = members.OrderByDescending(member => member.f_p_niangongxian).Take(GoldByPlace.Length).ToList();
+        var board = Ranking().Take(GoldByPlace.Length).ToList();
         var prize = GivePrize(board[0]);
         foreach (var (member, gold) in board.Zip(GoldByPlace)) member.f_gold += gold;
-        var meeting = new HuiYiJiLu(ruler, Attendees(members, board)) { paihangbang = board };
+        var meeting = new HuiYiJiLu(ruler, Attendees(members, board), board)
+        {
+            Rewards = [prize == null ? "" : $"赐 {prize}", .. GoldByPlace[1..].Select(gold => $"赏 {gold}资金")],
+        };
         WriteScript(meeting, board, prize);
         meeting.Hold(next);
     }

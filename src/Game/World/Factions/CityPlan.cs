@@ -59,6 +59,6 @@ sealed class CityPlan
     {
         static bool InHisRemit(M_S_CityJianZhu slot) => GameController.isMatch(ZhuJue.I.f_shenfen, slot.f_jianzhu!.f_type);
         return ZhuJue.City == city && InHisRemit(candidates[0]) && GameController.HasDifferent(candidates)
-            && Appointments.AskAide(buildable.FindAll(InHisRemit));
+            && GameTaiShous.NewWenTi(buildable.FindAll(InHisRemit));
     }
 }

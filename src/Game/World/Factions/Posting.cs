@@ -11,20 +11,25 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
 
     public static bool IsWaiting(M_S_WuJiang officer) => officer.f_suoshu == Waiting;
 
-    public static void Release(M_S_WuJiang officer) => officer.f_suoshu = Waiting;
+    public static void Release(M_S_WuJiang officer)
+    {
+        if (officer.IsPlayer() && !IsWaiting(officer)) Session.State<PlayersPost>().Left = officer.f_suoshu;
+        officer.f_suoshu = Waiting;
+    }
 
     internal static string Named(M_S_WuJiang officer) => $"[em1]{officer.FullName()}[/em1]{officer.GetChengHu()}";
 
     /// <summary>Moves an officer and reports it. A ruler takes the city over from its governor.</summary>
     internal static void Send(M_S_WuJiang officer, M_S_City city)
     {
+        var isNews = !StaysPut(officer, city);
         officer.MoveTo(city);
         if (officer.IsRuler() && city.f_taishou != officer.f_name)
         {
             city.GetTaiShou()?.f_shenfen = ShenFen.一般;
             city.f_taishou = officer.f_name;
         }
-        Report(officer, city, ZhuJue.I);
+        if (isNews) Report(officer, city, ZhuJue.I);
     }
 
     public void Run()
@@ -39,6 +44,10 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
         }
     }
 
+    /// <summary>The player was free for another post, and the lot fell on the city he serves in: for him nothing has happened.</summary>
+    static bool StaysPut(M_S_WuJiang officer, M_S_City city) =>
+        officer.IsPlayer() && IsWaiting(officer) && Session.State<PlayersPost>().Left == city.f_name && !city.IsGovernedByPlayer();
+
     static int Precedence(M_S_WuJiang officer) =>
         officer.IsRuler() ? 0
         : officer.f_guanjie >= GuanJie.五品 ? officer.IsPlayer() ? 1 : 2
@@ -52,10 +61,11 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
         if (city.GetWuJiangs().Count < city.f_temp_int)
         {
             var officer = city.f_taishou == "" ? AppointGovernor(city) : RandomA.Take(waiting);
+            var isNews = !StaysPut(officer, city);
             Send(officer, city);
-            if (officer.IsPlayer()) Life.Add($"{Life.MingCi(officer.FullName())}被任命到{Life.MingCi(city.ShowName())}赴任。");
+            if (officer.IsPlayer() && isNews) Life.Add($"{Life.MingCi(officer.FullName())}被任命到{Life.MingCi(city.ShowName())}赴任。");
         }
-        if (city.ResetAllZuoGuan()) Appointments.Announce();
+        if (city.ResetAllZuoGuan()) GameTaiShous.NewShenFen(ZhuJue.I.f_shenfen);
         ZhengCe.UpdateZhengCe(city.f_name);
     }
 
@@ -65,7 +75,7 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
         waiting.RemoveAt(0);
         if (!officer.IsRuler()) officer.f_shenfen = ShenFen.太守;
         city.f_taishou = officer.f_name;
-        if (officer.IsPlayer()) Appointments.Announce();
+        if (officer.IsPlayer()) GameTaiShous.NewShenFen(ZhuJue.I.f_shenfen);
         return officer;
     }
 
@@ -76,5 +86,10 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
         else if (player.f_shenfen != ShenFen.太守 || player.f_shili != officer.f_shili) return;
         else if (officer.IsSubordinate()) WarReports.Add($"您的下属{Named(officer)}被调离至{place}赴任。");
         else if (player.f_suoshu == city.f_name) WarReports.Add($"{Named(officer)}被调任到您治下的{place}，成为您的下属。");
+    }
+
+    sealed class PlayersPost
+    {
+        public string Left = "";
     }
 }

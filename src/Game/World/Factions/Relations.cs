@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>How the factions stand to each other, asked by their names.</summary>
 public static class Relations
 {
-    const int Neutral = 50;
+    public const int Neutral = 50;
 
     /// <summary>The friendliness of one faction toward another; none where either has no row, as a city without owner.</summary>
     public static int? Friendliness(string faction, string toward) =>

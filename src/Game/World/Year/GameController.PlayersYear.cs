@@ -74,8 +74,7 @@ public sealed partial class GameController
     {
         var units = ZhuJue.I.GetBuQus();
         if (units.Count == 0) return;
-        var gold = units.Sum(unit => Mathf.RoundToInt(unit.f_bingzhong!.f_c_gold * unit.f_qty));
-        var grain = units.Sum(unit => Mathf.RoundToInt(unit.f_bingzhong!.f_c_liangshi * unit.f_qty));
+        var (gold, grain) = units.Upkeep();
         static float Missing(int need, int stock) => stock < need && need > 0 ? (float)(need - stock) / need : 0;
         var desertion = 0.5f * Missing(gold, ZhuJue.f_gold) + 0.5f * Missing(grain, CangKu.Qty_LiangShi);
         ZhuJue.f_gold = Math.Max(0, ZhuJue.f_gold - gold);

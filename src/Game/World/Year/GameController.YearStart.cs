@@ -23,7 +23,7 @@ public sealed partial class GameController
 
     public static void SeasonStartEnd() => YearTurn.Current.Resume<YearStart>(YearStart.Appointment);
 
-    public static void SeasonStartEnd2() => YearTurn.Current.Resume<YearStart>(YearStart.Appointed);
+    public static void SeasonStartEnd2() => YearTurn.Current.Resume<YearStart>(YearStart.Family);
 
     /// <summary>Within a year it saves, and does no harm.</summary>
     public static void SeasonStartEnd3()

@@ -1,24 +1,13 @@
-using System.Text.RegularExpressions;
-
 namespace Fenggu.Game;
 
-/// <summary>Tells the player the year's reports and what follows from them for him.</summary>
-public delegate void ReportsHook(WarReports reports, Action next);
-
-/// <summary>The player has been posted to another city and may go there at once.</summary>
-public delegate void MoveHook(Action next);
-
-/// <summary>The player's faction has fallen. He joins another with `Service.JoinAsPlayer` and goes on, or the life ends here.</summary>
-public delegate void NewFactionHook(Action next);
-
-/// <summary>One faction is left, and the life ends with this news.</summary>
-public delegate void UnificationHook(string news, Action next);
-
 /// <summary>What the reports mean for the player. The last that applies holds.</summary>
-public enum ReportsEnding { None, Move, FactionLost, Unification }
+public enum ReportsEnding { None = 0, Move = 1, FactionLost = 2, Unification = 3 }
+
+/// <summary>Whom a report is about: other people, the player's side, or himself and his lord.</summary>
+public enum Concern { Others = 0, OwnSide = 1, Personal = 2 }
 
 /// <summary>报告: the news of one year end, in conversation markup.</summary>
-public sealed record WarReports(IReadOnlyList<string> Messages, ReportsEnding Ending)
+public static class WarReports
 {
     public static M_S_XiaoXi Add(string message)
     {
@@ -37,35 +26,44 @@ public sealed record WarReports(IReadOnlyList<string> Messages, ReportsEnding En
     }
 
     /// <summary>Writes the unification into the chronicle.</summary>
-    /// <returns>The line.</returns>
-    public static string RecordUnification()
+    /// <returns>The victor.</returns>
+    public static M_S_WuJiang RecordUnification()
     {
         var victor = M_S_ShiLi.FindEntity(faction => !faction.f_isfinished)?.GetJunZhu() ?? ZhuJue.I;
-        var line = $"{Life.MingCi(victor.FullName())}消灭了其他势力，统一天下。";
-        Life.Add(line);
-        return line;
+        Life.Add($"{Life.MingCi(victor.FullName())}消灭了其他势力，统一天下。");
+        return victor;
     }
 
-    /// <summary>After the reading: asks the hook of the ending, if there is one.</summary>
-    public void Conclude(Action next)
+    /// <summary>Deletes the reports that were read.</summary>
+    public static ReportsEnding File(List<M_S_XiaoXi> reports)
     {
-        switch (Ending)
-        {
-            case ReportsEnding.Unification: Hooks.Top<UnificationHook>()!(RecordUnification(), next); break;
-            case ReportsEnding.FactionLost: Hooks.Top<NewFactionHook>()!(next); break;
-            case ReportsEnding.Move: Hooks.Top<MoveHook>()!(next); break;
-            default: next(); break;
-        }
+        var ending = reports.Select(EndingOf).DefaultIfEmpty().Max();
+        foreach (var report in reports) report.Delete();
+        return ending;
     }
 
+    public static Concern ConcernOf(M_S_XiaoXi report)
+    {
+        bool Names(string? name) => name != null && report.f_message.Contains($"]{name}[");
+        var namesLord = Names(ZhuJue.ShiLi?.GetJunZhu()?.FullName());
+        if (EndingOf(report) != ReportsEnding.None || report.f_message.Contains('你') || namesLord && report.f_message.Contains("去世"))
+            return Concern.Personal;
+        var isOurs = namesLord || Names(ZhuJue.ShiLi?.ShowName()) || Names(ZhuJue.City?.ShowName()) || report.f_message.Contains('您');
+        return isOurs ? Concern.OwnSide : Concern.Others;
+    }
+
+    /// <summary>The talk hands the year on by itself.</summary>
     [Step<YearEnd>(YearEnd.Reports)]
     static void ReadReports(Action next)
     {
-        var rows = M_S_XiaoXi.All.ToList();
-        var reports = new WarReports(rows.ConvertAll(row => row.f_message), rows.Select(EndingOf).DefaultIfEmpty().Max());
-        foreach (var row in rows) row.Delete();
-        if (rows.Count == 0) next();
-        else Hooks.Top<ReportsHook>()!(reports, next);
+        var reports = M_S_XiaoXi.All.ToList();
+        if (reports.Count > 0 && GameApp.HasStage)
+        {
+            GameDialogue.StartConversation(new D_XiaoXi(reports));
+            return;
+        }
+        FollowUnasked(File(reports));
+        next();
     }
 
     static ReportsEnding EndingOf(M_S_XiaoXi report) =>
@@ -74,28 +72,12 @@ public sealed record WarReports(IReadOnlyList<string> Messages, ReportsEnding En
         : report.f_isrendi ? ReportsEnding.Move
         : ReportsEnding.None;
 
-    [Hook<ReportsHook>]
-    static void ShowOnScroll(WarReports reports, Action next)
+    /// <summary>Without a stage, as in a simulation, the player goes where he is sent and serves whoever is left.</summary>
+    public static void FollowUnasked(ReportsEnding ending)
     {
-        var text = Regex.Replace(string.Join("\n", reports.Messages), @"\[em\d\](.*?)\[/em\d\]", name => Life.MingCi(name.Groups[1].Value));
-        GameResult.ShowResult($"{Option.I.f_nian}年 天下战报", text, () => reports.Conclude(next));
-    }
-
-    [Hook<MoveHook>]
-    public static void AcceptMove(Action next)
-    {
+        if (ending == ReportsEnding.None) return;
+        if (ending == ReportsEnding.Unification) RecordUnification();
+        if (ZhuJue.ShiLi is null) Service.JoinAsPlayer(RandomA.Pick(M_S_ShiLi.FindEntities(faction => !faction.f_isfinished))!);
         MoveHome();
-        GameController.LoadCity();
-        next();
     }
-
-    [Hook<NewFactionHook>]
-    public static void JoinAnyFaction(Action next)
-    {
-        Service.JoinAsPlayer(RandomA.Pick(M_S_ShiLi.FindEntities(faction => !faction.f_isfinished))!);
-        AcceptMove(next);
-    }
-
-    [Hook<UnificationHook>]
-    static void EndWithUnification(string news, Action next) => GameResult.ShowResult("天下一统", news, GameController.EndLife);
 }

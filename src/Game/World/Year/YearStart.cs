@@ -35,7 +35,6 @@ public abstract class YearStart
 
     public const int Death = 11900;
     public const int Appointment = 12000;
-    public const int Appointed = 12050;
     public const int Family = 12100;
     public const int Save = 12200;
     public const int Lesson = 12300;

@@ -48,7 +48,7 @@ public static partial class OtherToDB
 
         int Middle(M_G_Attribute rating) => ranges.Get<List<int>>(rating.f_dbname).FirstOrDefault();
         void SetRange(M_G_Attribute ability, int middle) =>
-            ranges.SetCell(ranges.Owner.Column(ability.f_dbname).Position, GetValueList(middle));
+            ranges.SetCell(ranges.Owner.Column(ability.f_dbname).Position, GetValueList(middle).ConvertAll(end => Math.Min(end, 100)));
     }
 
     public static int RandomValue(int shuxing) => AbilityDraw.RandomValue(shuxing);

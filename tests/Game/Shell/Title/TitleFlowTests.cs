@@ -12,6 +12,9 @@ public sealed class TitleFlowTests : DiskTest
         OpenTitle();
         TestStart.StartNewGame();
         player.Settle();
+        Assert.True(player.Sees("反董诸侯"));
+        while (GameDialogue.Running != null) player.Press(Key.Space);
+        player.Settle();
         Assert.Equal(2, Assert.Single(DB.LoadCunDang()).slotid);
         ZhuJue.f_gold = 4321;
         DB.CheckBeforeSave();

@@ -54,7 +54,7 @@ public static partial class OtherToDB
     {
         foreach (var city in M_G_City.All)
         {
-            var features = FeaturesOf(city).ToList();
+            var features = FeaturesOf(city).DistinctBy(feature => feature.Text).ToList();
             foreach (var (text, rare) in features) CreateTeZheng(city, text, rare);
             Log.Info($"{city.f_showname}:{features.Count}");
         }

@@ -1,0 +1,106 @@
+namespace Fenggu.Game;
+
+// Plays the script: a line stays for two seconds, a marker waits for its panel.
+public sealed partial class HuiYiManager
+{
+    const float EntryDelay = 0.1f, EntrySeconds = 1, LineSeconds = 2;
+
+    readonly HuiYiJiLu meeting = HuiYiJiLu;
+    readonly CourtHall hall;
+    readonly HBox controls = new HBox(32) { Active = false }.Anchored(Anchor.Bottom, 0, -36);
+    Job? advance;
+    bool isOver;
+
+    HuiYiManager()
+    {
+        hall = new(meeting) { Clicked = Next, AccessibleName = "大殿" };
+        controls.Add(
+            GameButton.Primary("继续", Next).With(button => button.Shortcut = Key.Enter),
+            new GameButton("跳过", Skip) { Shortcut = Key.Escape });
+        controls.BindKey(Key.Space, Next);
+        Add(hall, controls, new GameWindow());
+    }
+
+    /// <summary>The line of the script that is shown; -1 while the officials enter.</summary>
+    public int Index { get; private set; } = -1;
+
+    bool IsSpeaking => controls.Active;
+
+    public void Next()
+    {
+        if (IsSpeaking) GoTo(Index + 1);
+    }
+
+    /// <summary>Goes on to the next panel, or to the end.</summary>
+    public void Skip()
+    {
+        if (!IsSpeaking) return;
+        var marker = meeting.dialogues.FindIndex(Index + 1, line => line.wuJiang == null);
+        GoTo(marker < 0 ? meeting.dialogues.Count : marker);
+    }
+
+    public void PaiHangBangContinue() => GoTo(Index + 1);
+
+    /// <summary>The player declares at once, or has it argued out. With nobody against him there is nothing to argue.</summary>
+    public void DuLiSelection(bool isLunZhan)
+    {
+        HasSpecial = isLunZhan && Holding(DuLiTaiDu.反对).Count > 0;
+        if (HasSpecial) ChooseDebater();
+        else HuiYiFinish();
+    }
+
+    /// <summary>The debate returns to where the council would have.</summary>
+    public void shezhanStart(M_S_WuJiang shezhanzhe) =>
+        SideTrip.Debate(shezhanzhe, Holding(DuLiTaiDu.反对).MaxBy(general => general.f_r_wencai)!, GameController.BackAction!);
+
+    public void HuiYiFinish()
+    {
+        if (isOver) return;
+        isOver = true;
+        GameScenes.BackToGame();
+    }
+
+    protected override void OnStart()
+    {
+        SE.Luo.Play();
+        controls.Active = true;
+        hall.LetIn(EntryDelay, EntrySeconds);
+        advance = After(EntryDelay + EntrySeconds, Next);
+    }
+
+    [Scene(Scenes.HuiYi)]
+    static Node Make() => new HuiYiManager();
+
+    List<M_S_WuJiang> Holding(DuLiTaiDu view) => meeting.duLiInfos!.Who(view);
+
+    // The opinions stay beneath, so that a player who thinks better of the debate is asked again.
+    void ChooseDebater() => GameWindow.ShowZhiShiWuJiangSelectWindow()
+        .init((List<M_S_WuJiang>)[ZhuJue.I, .. Holding(DuLiTaiDu.支持)], false, (Action<M_S_WuJiang>)shezhanStart);
+
+    void GoTo(int index)
+    {
+        advance?.Stop();
+        hall.Hush();
+        Index = index;
+        var line = meeting.dialogues.ElementAtOrDefault(index);
+        controls.Active = line?.wuJiang != null;
+        if (line == null) HuiYiFinish();
+        else if (line.wuJiang == null) ShowPanel(line.dialogue);
+        else
+        {
+            hall.Speak(line.wuJiang, line.dialogue);
+            advance = After(LineSeconds, Next);
+        }
+    }
+
+    void ShowPanel(string marker)
+    {
+        switch (marker)
+        {
+            case HuiYiJiLu.ShowPaiHangBang: GameWindow.ShowWindow(new RankingBoard(meeting, PaiHangBangContinue)); break;
+            case HuiYiJiLu.ShowJinSheng: GameWindow.ShowWindow(new HuiYiJinSheng(PaiHangBangContinue)).Show(); break;
+            case HuiYiJiLu.ShowDuLiYiJian: GameWindow.ShowWindow(new HuiYiDuLiWindow(DuLiSelection)).init(meeting.duLiInfos!); break;
+            default: GoTo(Index + 1); break;
+        }
+    }
+}

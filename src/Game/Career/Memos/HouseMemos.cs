@@ -1,0 +1,36 @@
+namespace Fenggu.Game;
+
+/// <summary>The memos on the mansion, its troops and its stables.</summary>
+static class HouseMemos
+{
+    public static bool HasDrillGround => Built("练武场") != null;
+
+    public static M_S_FuDiSheShi? Built(string name) => Mansion.Facility(name) is { f_isunlock: true } facility ? facility : null;
+
+    public static string? Losses()
+    {
+        if (!HasDrillGround) return null;
+        var cause = Both(ZhuJue.I.GetBuQus().Exists(unit => unit.f_qty < unit.f_maxqty), "兵力损失", ZhuJue.I.f_shiqi < 100, "士气下降");
+        return cause == null ? null : $"你的部曲因战斗造成了{cause}，去<color=#B2C3E5>练武场</color>进行恢复吧。";
+    }
+
+    public static string? Upkeep()
+    {
+        if (!HasDrillGround) return null;
+        var (gold, grain) = ZhuJue.I.GetBuQus().Upkeep();
+        var lacking = Both(ZhuJue.f_gold < gold, "资金", CangKu.Qty_LiangShi < grain, "粮食");
+        return lacking == null ? null : $"你的{lacking}无法满足部曲的开销，季度结束时将会有逃兵出现。";
+    }
+
+    public static string? Extensions()
+    {
+        var ready = Mansion.Buildings.FindAll(facility => facility.f_lv < facility.f_maxlv && new BuildPlan(facility).CanBuild);
+        if (ready.Count == 0) return null;
+        return ready.Select(facility => facility.f_showname.BanKuoHao()).Join("、") + "可以扩建，去<color=#0A73A6>将军府</color>进行操作吧。";
+    }
+
+    public static int GrownFoals() =>
+        M_S_MaShe.All.Count(foal => (Option.I.f_nian - foal.f_year) * GameDay.DaysInYear + Option.f_day - foal.f_day >= foal.f_maxday);
+
+    static string? Both(bool first, string one, bool second, string other) => first ? second ? $"{one}和{other}" : one : second ? other : null;
+}

@@ -1,0 +1,27 @@
+namespace Fenggu.Game;
+
+/// <summary>Where each kind of affair is attended to.</summary>
+static class MemoRoutes
+{
+    /// <summary>None for an affair that has no one place.</summary>
+    public static Action? Of(M_S_JiYao memo) => memo.f_type switch
+    {
+        _ when LeadsToFactionTab(memo) => () => MainUI.SetToggle(MainUI.ShiLiTab),
+        "资源上交" => () => TargetLocation.SetCityTarget(ZhuJue.I.f_suoshu, "官署"),
+        "第一次巡城" => () => GameWindow.ShowXunChengListWindow(),
+        "部曲招募" when WuGuanManager.IsOpen(WuGuanManager._募兵) => () => GameWindow.ShowMuBingListWindow(),
+        "生病" => XiuXiWindow.Offer,
+        "更好的武器" or "更好的文集" or "更好的坐骑" or ItemUse.WonderPill => MainUI.ShowZhuJueDetail,
+        "第一次读书" or "军事能力" or "武艺能力" => InMansion("书斋", GamePage.ShowShuZhai),
+        "部曲士气" or "部曲升级" or "部曲开销" => InMansion("练武场", GamePage.ShowLianWuChang),
+        "更多门客" or "空闲门客" or "门客任务" or "访客" => InMansion("议事厅", GamePage.ShowYiShiTing),
+        "马驹成熟" or "马舍空位" => InMansion("马舍", GamePage.ShowMaShe),
+        "府邸升级" or "成就" => InMansion("将军府", GamePage.ShowJiangJunFu),
+        "培养子女" or "元服" => GamePage.ShowJiaZu,
+        _ => null,
+    };
+
+    public static bool LeadsToFactionTab(M_S_JiYao memo) => memo.f_type is "任务" or "往季贡献" or "同僚数量";
+
+    static Action? InMansion(string facility, Action openPage) => HouseMemos.Built(facility) == null ? null : openPage;
+}

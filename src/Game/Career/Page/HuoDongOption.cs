@@ -1,0 +1,45 @@
+namespace Fenggu.Game;
+
+/// <summary>活动: one power of the office on a card, which is covered while the player's grade or post doesn't allow it.</summary>
+public sealed class HuoDongOption : Button
+{
+    readonly Func<string> describe;
+    readonly Picture emblem;
+    readonly Text Title, remark = new("", Theme.Small) { LineSpacing = 1.25f };
+    readonly Text CDText = new("", Theme.Small, Theme.Vermilion) { LineSpacing = 1.25f };
+
+    public HuoDongOption(string title, string icon, Action clicked, Func<string> describe) : base(clicked)
+    {
+        this.describe = describe;
+        AccessibleName = title;
+        Skin = Skins.Card;
+        Padding = (26, 16);
+        Height = 304;
+        emblem = new(icon, 120, 120);
+        Title = new(title, 56) { Face = FontFace.Brush, Wrap = false, LetterSpacing = 6 };
+        Add(new VBox(4) { new HBox(20) { emblem, Title }, remark, CDText });
+    }
+
+    /// <summary>The grade it needs.</summary>
+    public GuanJie guanJie { get; init; }
+
+    /// <summary>It is for a governor only.</summary>
+    public bool isTaiShou { get; init; }
+
+    public bool isJunZhuShow { get; init; } = true;
+
+    /// <summary>It tells how long the last proposal of a transfer still bars the next.</summary>
+    public bool HasCoolDown { get; init; }
+
+    public void Show()
+    {
+        var (player, coolDown) = (ZhuJue.I, Option.I.f_diaodong_cd);
+        Active = isJunZhuShow || player.f_shenfen is not (ShenFen.君主 or ShenFen.都督);
+        Enabled = isTaiShou ? player.f_shenfen == ShenFen.太守 : player.f_guanjie >= guanJie;
+        emblem.Grey = !Enabled;
+        remark.Value = describe();
+        Title.Color = remark.Color = Enabled ? Theme.Ink : Theme.Faded;
+        CDText.Value = !Enabled ? isTaiShou ? "出任太守后开放" : $"官至{guanJie}后开放"
+            : HasCoolDown && coolDown > 0 ? $"离下次提案还剩 {coolDown} 天" : "";
+    }
+}

@@ -1,0 +1,58 @@
+namespace Fenggu.Game;
+
+/// <summary>职权: the ways into the duties, and the proposals an officer may make.</summary>
+sealed class PowersTab : Grid
+{
+    const int Across = 3;
+
+    PowersTab(IEnumerable<HuoDongOption> cards) : base(Across, 14) => Add(cards);
+
+    public static PowersTab All() => new([.. Duties(), .. Proposals()]);
+
+    /// <summary>One row: the first duties that a career opens.</summary>
+    public static PowersTab Foremost() => new(Duties().Take(Across));
+
+    public void ShowZhiQuan()
+    {
+        foreach (var card in Children.OfType<HuoDongOption>()) card.Show();
+    }
+
+    static HuoDongOption[] Duties() =>
+    [
+        Duty(WuGuanManager._巡城, () => GameWindow.ShowXunChengListWindow(), () => "安民一月，换得书籍、资金与物资。"),
+        Duty(WuGuanManager._比武, () => GameWindow.ShowBiWuListWindow(), Venues, GuanJie.八品),
+        Duty(WuGuanManager._通缉, () => GameWindow.ShowTongJiListWindow(),
+            () => Left(WuGuanManager._通缉, WantedMen.All.Count, "名要犯在逃，擒获可领悬赏。")),
+        Duty(WuGuanManager._募兵, () => GameWindow.ShowMuBingListWindow(), () => "招募壮丁，扩充自家部曲。", GuanJie.七品),
+        Duty(WuGuanManager._劫营, () => GameWindow.ShowJieYingListWindow(), RaidRemark, GuanJie.四品),
+        Duty(WuGuanManager._剿匪, () => GameWindow.ShowQiangDaoListWindow(),
+            () => Left(WuGuanManager._剿匪, Lairs.All.Count, "处贼寨未平，寨中多有宝物。")),
+    ];
+
+    static HuoDongOption[] Proposals() =>
+    [
+        new("调动", CityArt.PointIcon("事件图标"), () => GameWindow.ShowDiaoDongWindow(),
+            () => ZhuJue.I.f_shenfen == ShenFen.一般 ? "提案将自己调动到其他城市" : "提案将其他武将调动到自己所属城市")
+        {
+            guanJie = GuanJie.八品, isJunZhuShow = false, HasCoolDown = true,
+        },
+        new("任地", CityArt.PointIcon("政厅"), RenDi, () => "提案改任别处的太守。") { isTaiShou = true, isJunZhuShow = false, HasCoolDown = true },
+        new("人才", CityArt.PointIcon("舌战任务"), RenCai, () => "上奏主公，请调贤才。") { isJunZhuShow = false },
+    ];
+
+    static HuoDongOption Duty(string duty, Action open, Func<string> describe, GuanJie from = GuanJie.九品) =>
+        new(duty, DutyTexts.Icon(duty), open, describe) { guanJie = from };
+
+    static string Venues() =>
+        CityPoints.OfDuty(WuGuanManager._比武) is [_, ..] points ? points.Select(point => point.City().ShowName()).Join("·") : "—";
+
+    static string Left(string duty, int count, string what) => count > 0 ? $"尚有{count}{what}" : DutyTexts.NotYetOpen(duty, "眼下无事，来年再看。");
+
+    // Raids are open two grades before their list is.
+    static string RaidRemark() =>
+        ZhuJue.I.f_guanjie is GuanJie.六品 or GuanJie.五品 ? "已可径往别家校场劫营，只是尚无各营名册。" : "突袭别家军营，夺其物资。";
+
+    static void RenDi() => GameWindow.ShowRenDiBianGengWindow().init();
+
+    static void RenCai() => GameWindow.ShowRenCaiTiAnWindow().Init();
+}

@@ -1,0 +1,20 @@
+namespace Fenggu.Game;
+
+/// <summary>The player's demerits are full. He is banished, unless he is pardoned; a grown child may carry on the house.</summary>
+[Talk("GameOver", Roles = "zhujue taishou", Variables = Figures + " hasChild", Finish = "ads gameover jichengren")]
+public sealed class D_GameOver : VerdictTalk
+{
+    public D_GameOver()
+    {
+        variables["hasChild"] = M_S_JiaZu.All.Any(member => member is { f_ispeiou: false, f_is_chengnian: true });
+        actions["ads"] = () => Plead(adsReward, actions["gameover"]);
+        actions["gameover"] = () => Banish(GameController.EndLife);
+        actions["jichengren"] = () => Banish(() => GameWindow.ShowJiChengRenWindow().Init((Action)GoToMeeting));
+    }
+
+    static void Banish(Action then)
+    {
+        Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}由于因多次触犯军纪，耽误国事，被判发配边疆，永不录用。");
+        Allegiance.Leave(then);
+    }
+}

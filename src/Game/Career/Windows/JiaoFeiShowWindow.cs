@@ -1,0 +1,33 @@
+namespace Fenggu.Game;
+
+/// <summary>The preview of a lair on the map. It warns a player who would arrive after the year's end.</summary>
+public sealed class JiaoFeiShowWindow() : TravelPreview(1140)
+{
+    bool needPanDuan;
+
+    public void init(M_S_MapPoint point, MapPath? path)
+    {
+        Title = point.f_showname;
+        Body.Add(new Picture(DutyTexts.Icon(WuGuanManager._剿匪), 220, 220) { AlignSelf = Align.Center });
+        Body.Add(new Well { new Field("耗时", DutyTexts.Days(Skirmish.Days) + DutyTexts.YearLeft), new QiangDaoInfo(point).Terms() });
+        needPanDuan = CamaraManager.GetMoveDay(point.f_pos) >= DutyTexts.DaysLeft;
+        Plan(point, path);
+    }
+
+    public override void confirm() => startAction();
+
+    public void startAction()
+    {
+        if (!needPanDuan)
+        {
+            Go();
+            return;
+        }
+        var question = GameWindow.ShowPanDuanWindow();
+        question.init("天数不足", "今年剩余天数不足，这项行动将无法开展，是否确定要前往？");
+        question.YesAction = Go;
+        question.NoAction = close;
+    }
+
+    public void Go() => base.confirm();
+}

@@ -1,0 +1,21 @@
+namespace Fenggu.Game;
+
+/// <summary>巡城: begins a patrol at a city's gate.</summary>
+public sealed class XunChengWindow() : DutyWindow("巡城", DutyTexts.Icon(WuGuanManager._巡城), WuGuanManager.PatrolDays)
+{
+    M_S_CityPoint _CityPoint = null!;
+
+    public void init(M_S_CityPoint cityPoint)
+    {
+        _CityPoint = cityPoint;
+        Description = $"在{Life.MingCi(cityPoint.City().ShowName())}执行巡城，为当地百姓除暴安良。";
+        Terms.Add(new Field("获得", WuGuanManager.GetXunChengReward(cityPoint.City())));
+    }
+
+    public override void startAction()
+    {
+        WuGuanManager.StartXunCheng(_CityPoint);
+        Tutorial.Report("执行巡城");
+        Close();
+    }
+}

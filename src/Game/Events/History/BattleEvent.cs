@@ -1,0 +1,50 @@
+namespace Fenggu.Game;
+
+/// <summary>A famous battle, fought on a field that exists only while it lasts.</summary>
+public abstract class BattleEvent(string name, int winRow, int lossRow) : FightEvent(name, "进入战斗", winRow, lossRow)
+{
+    const string Burning = "赤壁";
+
+    public abstract BattleOrder LineUp { get; }
+
+    public void enterBattle()
+    {
+        var field = DrawUp();
+        SideTrip.Battle(field, LineUp.Rounds, [LineUp.Victory], () => battleBack(field));
+    }
+
+    /// <summary>Makes the field and puts every army on it.</summary>
+    public M_S_MapPoint DrawUp()
+    {
+        var plan = LineUp;
+        var field = TempField.Open(_EventName.Split('_')[0], plan.Ground, MapPointType.历史事件);
+        foreach (var enemy in plan.Enemies) Deploy(field, enemy, ArmyType.敌军, !plan.PlayerAttacks);
+        foreach (var wall in plan.Walls) field.AddWall(wall.Name, wall.Strength, (wall.X, wall.Y));
+        foreach (var friend in plan.Friends) Deploy(field, friend, plan.FriendsSide, plan.PlayerAttacks);
+        Deploy(field, plan.Player with { General = ZhuJue.I.f_name }, ArmyType.自军, plan.PlayerAttacks);
+        return field.Point;
+    }
+
+    public void battleBack(M_S_MapPoint mapPoint)
+    {
+        var isWon = BattleManager.Result == FightResult.Win && IsTriumph(mapPoint);
+        DeleteMapPoint(mapPoint);
+        Conclude(isWon);
+    }
+
+    public static ZhenXing RandomZhenXing(M_S_WuJiang wuJiang) => RandomA.Pick(wuJiang.KnownFormations())?.f_zhenxing ?? ZhenXing.方阵;
+
+    protected override void Fight() => enterBattle();
+
+    /// <summary>Whether a battle that was won has also turned history.</summary>
+    public virtual bool IsTriumph(M_S_MapPoint field) => true;
+
+    static void Deploy(TempField field, BattleOrder.Corps corps, ArmyType side, bool attacks)
+    {
+        var general = M_S_WuJiang.GetEntity(corps.General)!;
+        var formation = general.IsPlayer() ? Option.I.f_zhujuezhenxing : RandomZhenXing(general);
+        var army = field.AddArmy(side, attacks, general, formation, corps.TroopType(side)!, corps.Soldiers, (corps.X, corps.Y),
+            corps.Morale);
+        if (corps.Burns) army.f_special_param = Burning;
+    }
+}

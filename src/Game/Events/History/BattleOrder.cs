@@ -1,0 +1,31 @@
+namespace Fenggu.Game;
+
+/// <summary>Who stands where when a historical battle begins. The armies are made for it, whatever the generals command that day.</summary>
+public sealed record BattleOrder(BattleGroundType Ground, BattleShengLiTiaoJian Victory, bool PlayerAttacks)
+{
+    public int Rounds { get; init; } = 30;
+
+    public required Corps[] Enemies { get; init; }
+
+    public Wall[] Walls { get; init; } = [];
+
+    public required Corps[] Friends { get; init; }
+
+    /// <summary>Allies move by themselves; the player's own side is his to command.</summary>
+    public ArmyType FriendsSide { get; init; } = ArmyType.友军;
+
+    public required Corps Player { get; init; }
+
+    /// <param name="Troop">An arm, or the name of a troop type.</param>
+    /// <param name="Burns">The army is on fire and cannot act.</param>
+    public sealed record Corps(string General, int Soldiers, string Troop, int X, int Y, int Morale = 100, bool Burns = false)
+    {
+        const int Recruits = 1, Veterans = 3;
+
+        public M_G_BingZhong? TroopType(ArmyType side) => Enum.TryParse<BingZhongType>(Troop, out var arm)
+            ? M_G_BingZhong.Basic(arm, side == ArmyType.敌军 ? Recruits : Veterans)
+            : M_G_BingZhong.GetEntity(Troop);
+    }
+
+    public sealed record Wall(string Name, int Strength, int X, int Y);
+}

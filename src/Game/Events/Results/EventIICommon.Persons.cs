@@ -1,0 +1,82 @@
+namespace Fenggu.Game;
+
+// The results that befall one person. Like all results, one whose subject is gone changes nothing and tells nothing.
+public abstract partial class EventIICommon
+{
+    public static string ResultWuJiangDie(M_S_GameEventResult result)
+    {
+        if (Living(result.f_param_str1) is not { } person) return "";
+        var succession = RuledBy(person) is { } faction ? new Succession(person, faction) : null;
+        person.f_isdead = true;
+        Aftermath.Unseat(person);
+        succession?.Settle();
+        person.f_shili = person.f_suoshu = person.f_suozai = "";
+        return $"【{person.FullName()}】死亡。";
+    }
+
+    /// <summary>A ruler who still holds a city serves nobody.</summary>
+    public static string ResultWuJiangShiLi(M_S_GameEventResult result)
+    {
+        if (Living(result.f_param_str1) is not { } person || RuledBy(person)?.GetCities() is [_, ..]) return "";
+        if (Standing(result.f_param_str2, result) is not { } faction || EqualsShiLi(person.f_shili, faction)) return "";
+        if (faction.GetCities() is not [_, ..] cities) return "";
+        Aftermath.Unseat(person);
+        person.f_shili = faction.f_name;
+        person.MoveTo(RandomA.Pick(cities)!);
+        Aftermath.MakeCommoner(person);
+        person.f_isdengchang = true;
+        person.f_zhongcheng = RandomA.Range(85, 95);
+        GuanZhi.RandomGuanZhi(person);
+        return $"【{person.FullName()}】加入了{Named(faction)}。";
+    }
+
+    public static string ResultWuJiangCity(M_S_GameEventResult result)
+    {
+        if (Living(result.f_param_str1) is not { } person || M_S_City.GetEntity(result.f_param_str2) is not { } city) return "";
+        if (person.f_suoshu == city.f_name || (RuledBy(person) != null && city.f_shili != person.f_shili)) return "";
+        Aftermath.Unseat(person);
+        person.f_shili = city.f_shili;
+        Aftermath.Lodge(person, city);
+        return $"【{person.FullName()}】的所属城市变更为【{city.ShowName()}】。";
+    }
+
+    /// <summary>Where the heir is dead or rules elsewhere, the ruler dies all the same and the usual succession follows.</summary>
+    public static string ResultTiHuanJunZhu(M_S_GameEventResult result)
+    {
+        if (Living(result.f_param_str1) is not { } old || RuledBy(old) is not { } faction) return "";
+        if (Living(result.f_param_str2) is not { } heir || RuledBy(heir) != null) return ResultWuJiangDie(result);
+        Aftermath.Unseat(heir);
+        old.GetSuoShuCity()?.f_taishou = heir.f_name;
+        (heir.f_suoshu, heir.f_suozai) = (old.f_suoshu, old.f_suozai);
+        Crown(heir, faction);
+        old.f_isdead = true;
+        old.f_shili = old.f_suoshu = old.f_suozai = "";
+        return $"【{old.FullName()}】死亡,【{heir.FullName()}】继任成为新的君主。";
+    }
+
+    public static string ResultZhuJueGongXian(M_S_GameEventResult result)
+    {
+        Contribute(result.f_param_int1);
+        return $"获得了{result.f_param_int1}贡献。";
+    }
+
+    protected static void Contribute(int points)
+    {
+        ZhuJue.f_niangongxian += points;
+        ZhuJue.I.f_gongxian += points;
+    }
+
+    static void Crown(M_S_WuJiang person, M_S_ShiLi faction)
+    {
+        faction.f_junzhu = person.f_name;
+        person.f_shili = faction.f_name;
+        person.f_shenfen = ShenFen.君主;
+        person.f_isdengchang = true;
+        person.TakeRulersGrade();
+    }
+
+    static M_S_WuJiang? Living(string name) => M_S_WuJiang.GetEntity(name) is { f_isdead: false } person ? person : null;
+
+    static M_S_ShiLi? RuledBy(M_S_WuJiang person) =>
+        person.GetShiLi() is { f_isfinished: false } faction && faction.f_junzhu == person.f_name ? faction : null;
+}

@@ -1,0 +1,29 @@
+namespace Fenggu.Game;
+
+/// <summary>任务报告: the player reports the mission he has just finished, and is paid.</summary>
+[Talk("任务报告", Roles = "zhubu zhujue", Variables = "zhujuexingming chenghu renwuname isperfect shangyu zhengling",
+    Keys = "tijiao", Finish = "finish")]
+public sealed class D_TiJiaoRenWu : DialogueInfo
+{
+    public D_TiJiaoRenWu()
+    {
+        var (player, mission) = (ZhuJue.I, GameMissionII.Taken);
+        WuJiangs["zhubu"] = MissionOffice.Registrar?.f_name ?? "";
+        WuJiangs["zhujue"] = player.f_name;
+        variables["zhujuexingming"] = player.FullName();
+        variables["chenghu"] = player.GetChengHu();
+        variables["renwuname"] = mission?.f_showname ?? "";
+        variables["isperfect"] = mission?.f_plus == 1;
+        variables["shangyu"] = Math.Max(0, (M_G_GuanJie.Of(player.f_guanjie)?.f_mubiao ?? 0) - player.f_niangongxian);
+        variables["zhengling"] = Option.I.f_zhengling;
+        actions["tijiao"] = MissionOffice.Report;
+        actions["finish"] = Finish;
+    }
+
+    static void Finish()
+    {
+        GameController.CheckShengBing();
+        Tutorial.Report("汇报任务");
+        Tutorial.Offer(TutorType.势力功过);
+    }
+}

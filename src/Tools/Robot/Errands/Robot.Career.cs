@@ -1,0 +1,111 @@
+namespace Fenggu.Tools;
+
+// The duties of the office, and the way through the court and the talks of the turning year.
+public sealed partial class Robot
+{
+    const int StrictLordEvery = 4;
+
+    [Errand(Weight = 2)]
+    void Patrol() => DoDuty(WuGuanManager._巡城, () => Button("开始"));
+
+    [Errand]
+    void Recruit() => DoDuty(WuGuanManager._募兵, () => Any<CommonBaoWuOption>(row => !row.IsMarked && Button("以兵器招募") == null)
+        ?? Button("以兵器招募", "以资金招募"));
+
+    [Errand]
+    void RaidCamp() => DoDuty(WuGuanManager._劫营, () => Button("开始"));
+
+    [Errand]
+    void EnterTournament() => DoDuty(WuGuanManager._比武, () => Any<Button>(button => button.Shortcut == Key.Enter));
+
+    [Errand]
+    void HuntWantedMan()
+    {
+        if (WantedMen.All.Count == 0 || !SetOutFromList(WuGuanManager._通缉, () => Any<TongJiListOption>())) return;
+        if (!TryClick(() => Any<SheShiNPC>(figure => WantedMen.All.Exists(criminal => Driver.CaptionOf(figure).Contains(criminal.FullName()))))) return;
+        Pursue("arrest a wanted man", () => GameDialogue.Running == null && GameController.instance != null, () => Button("逮捕", "继续"));
+    }
+
+    [Errand]
+    void FightBandits()
+    {
+        if (Lairs.All.Count == 0 || !SetOutFromList(WuGuanManager._剿匪, () => Any<QiangDaoListOption>())) return;
+        if (!TryClick(() => Button("前往")) || !TryClick(() => Hand.Screen == nameof(JiaoFeiWindow) ? Button("开始") : null)) return;
+        TryClick(() => Any<MissionWujiangSelectOption>());
+        TryClick(() => Button("确定"));
+        SeeItThrough();
+    }
+
+    [Errand]
+    void DissolveTie()
+    {
+        if (Colleagues.Invited.Count == 0) return;
+        var before = Colleagues.Invited.Count;
+        Pursue("dissolve a tie", () => !IsInLife || Colleagues.Invited.Count < before || Colleagues.Invited.Count == 0, () =>
+            Hand.Screen == nameof(JieChuTongLiaoWindow)
+                ? Any<MissionWujiangSelectOption>(row => row.IsMarked) == null ? Any<MissionWujiangSelectOption>() : Button("确定")
+                : Confirm($"解除{Colleagues.Word}关系") ?? Button($"解除{Colleagues.Word}关系") ?? OfficeTab(Colleagues.Word));
+    }
+
+    [Errand]
+    void ReadMemos()
+    {
+        if (TryClick(() => Button("记要"))) TryClick(() => Button(dice.Pick(["前往", "不再提醒"])!));
+    }
+
+    [Detour]
+    bool AttendCourt()
+    {
+        if (Stage.Current.Scene is not HuiYiManager || Hand.Offers.Count == 0) return false;
+        if (GameDialogue.Running != null || GameWindow.Top is not (null or Honour)) Hand.Click(dice.Pick(Hand.Offers));
+        else Hand.Press(Key.Enter);
+        return true;
+    }
+
+    /// <summary>It pleads rather than be banished, and chooses a new lord rather than the hills.</summary>
+    [Detour]
+    bool HearTheYearsTalks()
+    {
+        if (Hand.Screen == nameof(XuanZeShiLiWindow)) Hand.Click(Button("确定") ?? dice.Pick(Hand.Offers.FindAll(offer => offer.Node is ShiLiCitySprite)));
+        else if (GameDialogue.Running == null || Lookup.IsOpen || GameWindow.isShowing()) return false;
+        else if (GameDialogue._info is D_GameOver or D_ZuoGuan) Hand.Press(GameDialogue.Running.Choices.Count > 0 ? Key.Digit1 : Key.Enter);
+        else if (GameDialogue._info is D_XiaoXi or D_JiDuGongGuo or D_SuoShuBianGeng or D_ZhuJueShiLiMieWang) Hand.Press(Key.Escape);
+        else return false;
+        return true;
+    }
+
+    /// <summary>A robot seldom earns its quota. So that lives grow old, most of them serve lords who forget.</summary>
+    void ForgiveDemerits()
+    {
+        if (seed % StrictLordEvery != 0 && Stage.Current.Scene is HuiYiManager) ZhuJue.I.f_guo = 0;
+    }
+
+    /// <summary>Through the list to a city, to the duty's point there, and on until it is done. A shut gate or the year's end may stop it.</summary>
+    void DoDuty(string duty, Func<Clickable?> start)
+    {
+        if (!SetOutFromList(duty, () => Hand.Offers.Where(offer => offer.Node is HuoDongCityOption).Take(2).ToList() is [_, ..] nearest ? dice.Pick(nearest) : null))
+            return;
+        if (!TryClick(() => Any<CityPointButton>(point => point.AccessibleName == duty))) return;
+        for (var acts = 0; acts < 2 && GameWindow.isShowing(); acts++) TryClick(start);
+        SeeItThrough();
+    }
+
+    bool SetOutFromList(string duty, Func<Clickable?> place)
+    {
+        if (IsOutOfTime || ZhuJue.I.f_wj_zhiye != ZhiYe.武官) return false;
+        Pursue("see the powers of the office", () => IsOutOfTime || Any<HuoDongOption>() != null, () => OfficeTab("职权"));
+        return TryClick(() => Any<HuoDongOption>(card => card.AccessibleName == duty)) && TryClick(place);
+    }
+
+    Clickable? OfficeTab(string caption) => Hand.Screen == nameof(WuGuanShiLiPage) ? Button(caption) : Tab("势力");
+
+    void SeeItThrough() => Pursue("finish a duty", () => !IsInLife || Tab("势力") != null, () => Confirm("募兵"));
+
+    bool TryClick(Func<Clickable?> find)
+    {
+        Study();
+        if (find() is not { } offer) return false;
+        Hand.Click(offer);
+        return true;
+    }
+}

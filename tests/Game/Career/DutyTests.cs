@@ -1,0 +1,186 @@
+namespace Fenggu.Game.Tests;
+
+public class DutyTests : CareerTest
+{
+    static int Books => M_S_LessonII.All.Sum(book => book.f_qty);
+
+    [Fact]
+    public void APatrolTakesAMonthAndPaysOnce()
+    {
+        var (gold, books, standing) = (Player.f_gold, Books, ZhuJue.City!.f_guanxi);
+        ZhiQuanManager.Prepare(Point(WuGuanManager._巡城));
+        User.Click("开始");
+        User.Advance(1.5f);
+        PressUntil(Key.Escape, () => GameDialogue.Running == null);
+        Assert.Equal((30, 85, books + 1, standing + 2), (Option.f_day, Player.f_tili, Books, ZhuJue.City.f_guanxi));
+        Assert.InRange(Player.f_gold - gold, 64, 96);
+        Assert.Single(GameResult.Lines, line => line.Text[^2..] is "木材" or "铁矿" or "粮食");
+        Assert.True(M_S_JiYao.FirstBy_type("第一次巡城")!.f_isclose);
+    }
+
+    [Theory]
+    [InlineData(360, false)]
+    [InlineData(0, true)]
+    public void NoDutyBeginsAfterTheYearOrInIllness(int day, bool isIll)
+    {
+        Promote(GuanJie.四品);
+        (Option.I.f_day, Player.f_isshengbing) = (day, isIll);
+        var (gold, armies) = (Player.f_gold, M_S_Army.CountEntities);
+        WuGuanManager.StartXunCheng(Point(WuGuanManager._巡城));
+        WuGuanManager.StartZiJinMuBing(BingZhongType.步兵, 150, Point(WuGuanManager._募兵));
+        WuGuanManager.StartJieYing(Point(WuGuanManager._劫营));
+        WuGuanManager.StartJiaoFei(Lairs.All[0], []);
+        Assert.Equal((day, gold, armies), (Option.f_day, Player.f_gold, M_S_Army.CountEntities));
+    }
+
+    [Theory]
+    [InlineData(149, 150, "资金不足", 100)]
+    [InlineData(150, 100, "部曲编制已满", 100)]
+    [InlineData(150, 150, "获得了50名「步兵」", 150)]
+    public void PaidRecruitsJoinTheirUnitAsFarAsThereIsRoom(int gold, int capacity, string told, int soldiers)
+    {
+        Unlock("练武场", capacity);
+        GiveTroops(100);
+        Player.f_gold = gold;
+        ZhiQuanManager.Prepare(Point(WuGuanManager._募兵));
+        User.Click("以资金招募");
+        User.Advance(1.5f);
+        if (GameWindow.Top is PanDuanWindow) User.Click("确定");
+        Assert.True(WasTold(told));
+        Assert.Equal(soldiers, Assert.Single(Player.GetBuQus()).f_maxqty);
+    }
+
+    [Fact]
+    public void AStakedWeaponIsGoneEvenWhenTheMenAreSentAway()
+    {
+        Promote(GuanJie.五品);
+        Unlock("练武场", 5000);
+        var weapon = ShengChenUtil.CreateBaoWu(M_G_BaoWu.FindEntity(item => item.f_itemtype.IsWuQi() && !item.f_isunique)!, Player, false);
+        ZhiQuanManager.Prepare(Point(WuGuanManager._募兵));
+        User.Click(User.Find<CommonBaoWuOption>());
+        User.Click("以兵器招募");
+        User.Advance(1.5f);
+        User.Press(Key.Escape);
+        Assert.Equal((true, 0, 10), (weapon.IsDeleted, Player.GetBuQus().Count, Option.f_day));
+    }
+
+    [Theory]
+    [InlineData(Rare.逸品, 1, 1600, 2399)]
+    [InlineData(Rare.珍品, 4, 150, 224)]
+    [InlineData(Rare.下品, 4, 50, 74)]
+    public void ARarerWeaponAndPlainerTroopsMakeMoreMen(Rare rare, int level, int least, int most) =>
+        Assert.All(Enumerable.Range(0, 50), _ => Assert.InRange(WuGuanManager.GetWuQiShiBingQty(rare, level), least, most));
+
+    [Theory]
+    [InlineData(33, 800)]
+    [InlineData(34, 1000)]
+    [InlineData(67, 1250)]
+    [InlineData(100, 1500)]
+    public void StandingInTheCityCorrectsTheirNumber(int standing, int men)
+    {
+        Option.GetCurrentCity()!.f_guanxi = standing;
+        Assert.Equal(men, WuGuanManager.CityXiuZheng(1000));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheFinestWeaponDrawsBasicTroopsOnlyWhereThereAreNoOthers(bool hasOwnTroops)
+    {
+        var city = M_S_City.FindEntity(city => M_G_BingZhong.By_city(city.f_city!).Count > 0 == hasOwnTroops)!;
+        var chances = MuBingWindow.Candidates(M_G_BaoWu.FindEntity(item => item.f_itemtype.IsWuQi() && item.f_rare == Rare.逸品)!, city);
+        Assert.InRange(chances.Count, 1, 6);
+        Assert.All(chances, chance => Assert.NotEqual(hasOwnTroops, chance.bingZhong.f_isbasic));
+    }
+
+    [Theory]
+    [InlineData(FightResult.Win)]
+    [InlineData(FightResult.Lost)]
+    public void ARaidCostsItsDaysAndLeavesNothingBehind(FightResult result)
+    {
+        Promote(GuanJie.五品);
+        var (troops, gold, point, points) = (GiveTroops(500), Player.f_gold, Point(WuGuanManager._劫营), M_S_MapPoint.CountEntities);
+        using var _ = SideTrip.StandIn(_ =>
+        {
+            Assert.Equal((6, 56), (M_S_Army.CountEntities, M_S_WuJiang.GetEntity("卫兵")!.f_r_junshi));
+            M_S_Army.ForEachEntity(army => army.f_dead = 100);
+            return result;
+        });
+        WuGuanManager.StartJieYing(point);
+        Assert.Equal((20, 90, result == FightResult.Win), (Option.f_day, point.DaysLeft(), Player.f_gold > gold));
+        Assert.Equal((0, points, false), (M_S_Army.CountEntities, M_S_MapPoint.CountEntities, M_S_BuQu.All.Any(unit => unit.f_istemp)));
+        Assert.InRange(troops.f_qty, 440, 460);
+    }
+
+    [Fact]
+    public void ALairThatHoldsOutKeepsItsLossesAndOneThatFallsIsGone()
+    {
+        Promote(GuanJie.四品);
+        GiveTroops(500);
+        var (lair, gold, result) = (Lairs.All[0], Player.f_gold, FightResult.Lost);
+        var (garrison, others) = (Lairs.Garrison(lair), M_S_Army.CountEntities - Lairs.TierOf(lair).Armies);
+        using var _ = SideTrip.StandIn(_ =>
+        {
+            Assert.Single(M_S_Army.All, army => army.f_armytype == ArmyType.自军);
+            foreach (var army in M_S_Army.By_zhanchang(lair)) (army.f_dead, army.f_shiqi) = (army.f_dead + 200, 10);
+            return result;
+        });
+        WuGuanManager.StartJiaoFei(lair, []);
+        Assert.InRange(Lairs.Garrison(lair), 1, garrison - 1);
+        Assert.All(M_S_Army.By_zhanchang(lair), army => Assert.Equal((ArmyType.敌军, 100, 0), (army.f_armytype, army.f_shiqi, army.f_dead)));
+        Assert.Equal((20, 90, gold), (Option.f_day, Player.f_tili, Player.f_gold));
+
+        result = FightResult.Win;
+        WuGuanManager.StartJiaoFei(lair, []);
+        Assert.Equal((true, 40, others), (lair.IsDeleted, Option.f_day, M_S_Army.CountEntities));
+        Assert.Equal(others, M_S_BuQu.All.Count(unit => unit.f_istemp));
+        Assert.True(Player.f_gold > gold && Chronicled("率军剿灭了"));
+    }
+
+    [Theory]
+    [InlineData(FightResult.Win, 1)]
+    [InlineData(FightResult.Lost, 0)]
+    public void OnlyAWonArrestPaysTheBounty(FightResult result, int gained)
+    {
+        Promote(GuanJie.七品);
+        var (criminal, items) = (WantedMen.All[0], Player.Items().Count);
+        using var _ = SideTrip.StandIn(_ => result);
+        Meetings.Address(criminal);
+        Answer("逮捕");
+        PressUntil(Key.Enter, () => GameDialogue.Running == null);
+        Assert.Equal((items + gained, 10 - gained), (Player.Items().Count, WantedMen.All.Count));
+        Assert.Equal(10 - gained, M_S_ZhiQuanReward.All.Count(prize => prize.f_type == WuGuanManager._通缉));
+    }
+
+    [Fact]
+    public void ATieIsDissolvedOnlyAfterAYesAndThePageShowsIt()
+    {
+        var friend = ZhuJue.ShiLi!.Officers().First(person => person.IsGeneralInPlay() && !person.IsRuler());
+        (friend.f_isteammate, friend.f_teammate_type) = (true, TeammateType.同僚);
+        User.Click("势力");
+        User.Click("同僚");
+        User.Click("解除同僚关系");
+        User.Click(User.All<MissionWujiangSelectOption>().Last());
+        User.Click("确定");
+        User.Click("否");
+        Assert.True(friend.f_isteammate);
+        User.Click("确定");
+        User.Click("是");
+        Assert.Equal((false, TeammateType.无), (friend.f_isteammate, friend.f_teammate_type));
+        Assert.True(User.Sees($"0 / {Colleagues.Most}"));
+    }
+
+    [Fact]
+    public void TributeIsTakenOnceFromTheAide()
+    {
+        HeadStart.Give(Standing.Governor);
+        HeadStart.Give(Standing.Ruler);
+        var city = ZhuJue.ShiLi!.GetCities().First(city => city != ZhuJue.City);
+        city.f_taishou = ZhuJue.ShiLi!.Officers().First(person => person.IsGeneralInPlay()).f_name;
+        Tribute.MakeOrders();
+        var wood = CangKu.Qty_MuCai + TributeRate.Under(city.GetTaiShou()!).Wood;
+        GameDialogue.StartConversation(new D_ShangJiao(M_S_WuJiang.GetEntity("郡丞0")!));
+        PressUntil(Key.Escape, () => GameDialogue.Running == null);
+        Assert.Equal((wood, 0), (CangKu.Qty_MuCai, M_S_ShangJiao.CountEntities));
+    }
+}

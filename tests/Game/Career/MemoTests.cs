@@ -1,0 +1,108 @@
+namespace Fenggu.Game.Tests;
+
+public class MemoTests : CareerTest
+{
+    static M_S_JiYao Memo(string kind) => M_S_JiYao.FirstBy_type(kind)!;
+
+    static string? Says(string kind)
+    {
+        GameJiYaoManager.CheckJiYao();
+        return Memo(kind).f_isshow ? Memo(kind).f_desc : null;
+    }
+
+    [Theory]
+    [InlineData(1, JiJie.夏, 0, null)]
+    [InlineData(1, JiJie.秋, 79, "时间已过半")]
+    [InlineData(1, JiJie.秋, 80, null)]
+    [InlineData(0, JiJie.春, 79, "未能取得")]
+    [InlineData(0, JiJie.春, 80, null)]
+    [InlineData(0, JiJie.春, 120, "优异")]
+    public void ContributionIsSpokenOfInAutumnOrWhenTheEdictsAreSpent(int edicts, JiJie season, int earned, string? words)
+    {
+        (Option.I.f_zhengling, Option.I.f_jijie, Player.f_niangongxian) = (edicts, season, earned);
+        if (words == null) Assert.Null(Says("往季贡献"));
+        else Assert.Equal((true, earned < 80), (Says("往季贡献")!.Contains(words), Memo("往季贡献").f_isbad));
+    }
+
+    [Fact]
+    public void ADeliveryFollowsTheStockEvenWhenDismissedButNotAfterItWasHandedIn()
+    {
+        M_S_MissionII.ForEachEntity(row => row.Delete());
+        var mission = M_S_MissionII.NewEntity(row => (row.f_isaccept, row.f_param_str, row.f_param_int) = (true, [CangKu.MuCai], [100]));
+        mission.f_mission = M_G_MissionII.FindEntity(kind => kind.f_type == MissionIIType.材料);
+        Assert.SkipWhen(mission.f_mission == null, "no mission asks for material");
+        CangKu.Qty_MuCai = 99;
+        Assert.EndsWith("(数量：99/100)", Says("任务"));
+        Memo("任务").f_isclose = true;
+        CangKu.Qty_MuCai = 100;
+        Assert.EndsWith("(数量：99/100)", Says("任务"));
+        Assert.True(mission.f_isfinish);
+        (mission.f_progress, CangKu.Qty_MuCai) = (1, 0);
+        DB.Save();
+        Assert.True(mission.f_isfinish);
+    }
+
+    [Theory]
+    [InlineData(0, 0, "资金和粮食")]
+    [InlineData(99999, 0, "你的粮食")]
+    [InlineData(0, 99999, "你的资金无法")]
+    public void UpkeepNamesWhatIsLacking(int gold, int grain, string words)
+    {
+        GiveTroops(1000);
+        (Player.f_gold, CangKu.Qty_LiangShi) = (gold, grain);
+        Assert.Null(Says("部曲开销"));
+        Unlock("练武场", 2000);
+        Assert.Contains(words, Says("部曲开销"));
+    }
+
+    [Fact]
+    public void ABetterWeaponIsAdvisedButNotAnEqualOne()
+    {
+        Player.Items().ForEach(item => item.DeleteWithDetail());
+        var model = M_G_BaoWu.FindEntity(item => item.f_itemtype.IsWuQi() && !item.f_isunique)!;
+        var (idle, borne) = (ShengChenUtil.CreateBaoWu(model, Player, false), ShengChenUtil.CreateBaoWu(model, Player, false));
+        Assert.StartsWith("未装备武器", Says("更好的武器"));
+        (borne.f_zhuangbeizhong, borne.f_gongji, borne.f_fangyu) = (true, idle.f_gongji, idle.f_fangyu);
+        Assert.Null(Says("更好的武器"));
+        idle.f_gongji++;
+        Assert.StartsWith("你有了更好的武器", Says("更好的武器"));
+    }
+
+    [Fact]
+    public void AHighGradeExpectsSkillAndColleaguesButARulerIsSpared()
+    {
+        string[] kinds = ["军事能力", "武艺能力", "同僚数量"];
+        Assert.All(kinds, kind => Assert.Null(Says(kind)));
+        Player.TakeGrade(GuanJie.一品);
+        Assert.All(kinds, kind => Assert.NotNull(Says(kind)));
+        HeadStart.Give(Standing.Ruler);
+        Assert.All(kinds, kind => Assert.Null(Says(kind)));
+    }
+
+    [Fact]
+    public void TheYearEndReopensAllButWhatIsToldOnce()
+    {
+        GameJiYaoManager.DuShu();
+        Assert.Contains(Memo("第一次巡城"), GameJiYaoManager.OpenEntries);
+        User.Click("记要");
+        while (GameJiYaoManager.OpenEntries.Count > 0) User.Click(User.All<IconButton>().First(button => button.AccessibleName == "不再提醒"));
+        User.Press(Key.Escape);
+        User.Advance(0.1f);
+        Assert.False(User.Sees("记要"));
+        GameJiYaoManager.SeasonFinish();
+        Assert.Equal((false, true), (Memo("任务").f_isclose, Memo("第一次巡城").f_isclose));
+    }
+
+    [Fact]
+    public void NoMissingRowStopsASave()
+    {
+        Player.TakeGrade(GuanJie.一品);
+        M_S_MissionII.NewEntity(mission => mission.f_isaccept = true);
+        foreach (var row in (List<Row>)[.. M_S_JiYao.All.Skip(3), .. M_S_FuDiSheShi.All, .. M_S_ShengChanTuZhi.All, ZhuJue.NengLi]) row.Delete();
+        Player.f_gold = 1234;
+        DB.Save();
+        Player.f_gold = 0;
+        DB.Load(Option.I.f_slotid);
+        Assert.Equal(1234, Player.f_gold);
+    }
+}

@@ -1,0 +1,139 @@
+namespace Fenggu.Game.Tests;
+
+public class YearTalkTests : CareerTest
+{
+    readonly int year;
+
+    public YearTalkTests()
+    {
+        year = Option.I.f_nian;
+        MainUI.SetToggle(MainUI.ZhuJueTab);
+        Player.f_niangongxian = M_G_GuanJie.Of(Player.f_guanjie).f_mubiao;
+    }
+
+    [Fact]
+    public void ADozenReportsAndTheCourtAreHurriedThroughInTenSeconds()
+    {
+        for (var report = 0; report < 12; report++) WarReports.Add("[em2]甲[/em2]占领了[em2]乙[/em2]。");
+        GameController.SeaonFinish();
+        Assert.InRange(FinishYear(), 0, 10);
+    }
+
+    [Theory]
+    [InlineData("即刻前往", true)]
+    [InlineData("我自行前去", false)]
+    public void HisOwnTransferIsNotSkippedAndHeMovesOnlyIfHeWants(string choice, bool moves)
+    {
+        var away = Option.I.f_city = M_S_City.FindEntity(city => city != ZhuJue.City)!.f_name;
+        for (var report = 0; report < 5; report++) WarReports.Add("闲事").f_isrendi = report == 2;
+        GameController.SeaonFinish();
+        Answer("只报");
+        Assert.Contains("急报", GameDialogue.Running!.Line);
+        GameDialogue.Choose(0);
+        PressUntil(Key.Escape, () => GameDialogue.Running!.Line.Contains("启程"));
+        Answer(choice);
+        FinishYear();
+        Assert.Equal(moves ? Player.f_suoshu : away, Option.I.f_city);
+    }
+
+    [Fact]
+    public void WithoutAFactionHeMustChooseALord()
+    {
+        FactionFall.End(ZhuJue.ShiLi!, "灭亡了。");
+        WarReports.Add("闲事").f_isrendi = true;
+        GameController.SeaonFinish();
+        PressUntil(Key.Escape, () => GameWindow.Top is XuanZeShiLiWindow);
+        User.Click("江夏");
+        User.Click("确定");
+        FinishYear();
+        Assert.Equal(("刘表", "襄阳"), (Player.f_shili, Player.f_suoshu));
+    }
+
+    [Fact]
+    public void UnificationOutweighsAllOtherNewsAndEndsTheLife()
+    {
+        WarReports.Add("灭亡了。").f_istongyi = true;
+        WarReports.Add("也灭亡了。").f_ismiewang = true;
+        GameController.SeaonFinish();
+        PressUntil(Key.Escape, () => User.All<GameOverPage>().Any());
+        Assert.True(Chronicled("统一天下"));
+    }
+
+    [Theory]
+    [InlineData(0, "甘愿领罚", 1, "被记")]
+    [InlineData(0, "托人求情", 0, "免除了本次责罚")]
+    [InlineData(2, "托人求情", 2, "免除了本次责罚")]
+    public void ADemeritIsAcceptedOrPleadedAway(int before, string choice, int after, string chronicle)
+    {
+        (Player.f_niangongxian, Player.f_guo) = (0, before);
+        GameController.SeaonFinish();
+        PressUntil(Key.Escape, () => GameDialogue._info is VerdictTalk);
+        Answer(choice);
+        FinishYear();
+        Assert.Equal((after, true), (Player.f_guo, Chronicled(chronicle)));
+    }
+
+    [Fact]
+    public void FullDemeritsEndTheLifeButNeverByEscAlone()
+    {
+        (Player.f_niangongxian, Player.f_guo) = (0, Player.f_guo_max - 1);
+        GameController.SeaonFinish();
+        PressUntil(Key.Escape, () => GameDialogue._info is D_GameOver);
+        for (var presses = 0; presses < 10; presses++) User.Press(Key.Escape);
+        Answer("领罪上路");
+        Answer("罢了");
+        PressUntil(Key.Enter, () => User.All<GameOverPage>().Any());
+        Assert.True(Chronicled("永不录用"));
+    }
+
+    [Fact]
+    public void APromotionShowsItsSealAndThenTheBoard()
+    {
+        Player.f_niangongxian = 9999;
+        GameController.SeaonFinish();
+        PressUntil(Key.Escape, () => GameWindow.Top is HuiYiJinSheng);
+        Assert.True(User.Sees("功能解锁「比武」") && User.Sees("府邸建筑「议事厅」解锁"));
+        PressUntil(Key.Enter, () => User.Sees("名列第 1"));
+        FinishYear();
+    }
+
+    [Fact]
+    public void ANewGovernorIsAppointedByHisRulerBeforeTheYearIsHis()
+    {
+        HeadStart.Give(Standing.Governor);
+        Player.f_niangongxian = M_G_GuanJie.Of(Player.f_guanjie).f_mubiao;
+        GameTaiShous.NewShenFen(ShenFen.太守);
+        GameController.SeaonFinish();
+        FinishYear();
+        Assert.Equal((true, ZhuJue.ShiLi!.GetJunZhu()), (HuiYiManager.HuiYiJiLu.isShengGuan, HuiYiManager.HuiYiJiLu.zhuchi));
+        Assert.True(Chronicled("被任命为"));
+        Assert.False(GameTaiShous.SeasonStart());
+    }
+
+    [Fact]
+    public void LosingAPostIsNoCeremony()
+    {
+        GameTaiShous.NewShenFen(ShenFen.一般);
+        Assert.False(GameTaiShous.SeasonStart());
+    }
+
+    [Fact]
+    public void TheAidesAdviceIsBuiltAndPleasesTheGovernor()
+    {
+        var (city, governor) = (ZhuJue.City!, ZhuJue.City!.GetTaiShou()!);
+        var (slot, closeness) = (city.Slots().First(slot => slot.f_status == BuildStatus.未修建), governor.f_qinmi);
+        GameDialogue.StartConversation(new D_ZuoGuan([slot, slot]));
+        PressUntil(Key.Enter, () => GameDialogue.Running!.Choices.Count > 0);
+        Answer(Assert.Single(GameDialogue.Running!.Choices).Text);
+        Assert.Equal((BuildStatus.修建中, closeness + 4), (slot.f_status, governor.f_qinmi));
+    }
+
+    /// <summary>Esc alone, and the year has turned exactly once.</summary>
+    float FinishYear()
+    {
+        var seconds = PressUntil(Key.Escape, () => !GameController.IsYearTurning);
+        User.Advance(5);
+        Assert.Equal((year + 1, false, false), (Option.I.f_nian, GameController.IsYearTurning, DB.SavesHeld));
+        return seconds;
+    }
+}

@@ -1,0 +1,136 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class EventPlayTests : GameTest
+{
+    public EventPlayTests() => QuickLife.Start();
+
+    static M_S_GameEvent Row(string name) => M_S_GameEvent.GetEntity(name)!;
+
+    /// <summary>Starts years until the encounter comes, and stands at its first question.</summary>
+    static void Meet(string name)
+    {
+        Row(name).f_is_open = true;
+        for (var tries = 0; tries < 30 && GameDialogue.Running == null; tries++) StartYear();
+        Assert.NotNull(GameDialogue.Running);
+    }
+
+    static void StartYear()
+    {
+        GameController.ResetController();
+        GameController.SeasonStart();
+    }
+
+    static void MeetInHistory(string name, int year)
+    {
+        Option.I.f_nian = year;
+        Row(name).f_is_open = true;
+        StartYear();
+    }
+
+    [Fact]
+    public void HistoryWaitsForItsYearAndADeathVoidsItOnlyThen()
+    {
+        M_S_WuJiang.GetEntity("关羽")!.f_isdead = true;
+        MeetInHistory("虎牢关之战_盟", 190);
+        Assert.Equal(GameEventStatus.未达成, Row("虎牢关之战_盟").f_status);
+        MeetInHistory("虎牢关之战_盟", 191);
+        Assert.Equal(GameEventStatus.失效, Row("虎牢关之战_盟").f_status);
+        Assert.False(GameController.IsYearTurning);
+    }
+
+    [Theory]
+    [InlineData(FightResult.Win, 300)]
+    [InlineData(FightResult.Lost, 0)]
+    public void ADuelIsFoughtFreshCostsNothingAndOnlyAVictoryIsRewarded(FightResult outcome, int reward)
+    {
+        MeetInHistory("虎牢关之战_盟", 191);
+        ZhuJue.I.f_tili = 40;
+        using var _ = SideTrip.StandIn(_ => ZhuJue.I.f_tili == 100 ? outcome : throw new InvalidOperationException("he is tired"));
+        GameDialogue.Choose(0);
+        Assert.Equal((40, reward), (ZhuJue.I.f_tili, ZhuJue.f_niangongxian));
+        Assert.Equal((GameEventStatus.已达成, GameEventStatus.失效), (Row("虎牢关之战_盟").f_status, Row("虎牢关之战_其").f_status));
+    }
+
+    [Theory]
+    [InlineData("韩馥", "界桥之战_其", 192, typeof(D_ZhuJueShiLiMieWang))]
+    [InlineData("董卓", "虎牢关之战_董", 191, typeof(D_SuoShuBianGeng))]
+    public void APlayerWhoLosesHisLordOrHisHomeIsAskedAfterTheScroll(string lord, string name, int year, Type question)
+    {
+        var player = Headless.StartWithStage(seed: 1);
+        QuickLife.Start(faction: lord);
+        SampleGame.Play();
+        MeetInHistory(name, year);
+        while (GameDialogue.Running is { } talk)
+            if (talk.Choices.Count > 0) GameDialogue.Choose(0);
+            else GameDialogue.Advance();
+        player.Settle();
+        Assert.True(player.Sees($"{year} 年"));
+        player.Press(Key.Enter);
+        player.Settle();
+        Assert.IsType(question, GameDialogue._info);
+        Assert.True(GameController.IsYearTurning);
+    }
+
+    [Fact]
+    public void AnEncounterThatEndsOnAnAnswerClosesItsTalkAndRests()
+    {
+        EventIICommon.Room("练武场")!.f_lv = 1;
+        EventIICommon.Room("练武场")!.f_params_int = [ZhuJue.I.GetBuQus().GetMaxBingLi() + 100];
+        Meet("获得部曲");
+        GameDialogue.Choose(0);
+        Assert.StartsWith("获得了100名", Assert.Single(GameResult.Lines).Text);
+        Assert.Null(GameDialogue.Running);
+        Assert.Equal(Row("获得部曲").f_max_cd, Row("获得部曲").f_cd);
+        StartYear();
+        Assert.Equal(Row("获得部曲").f_max_cd - 1, Row("获得部曲").f_cd);
+    }
+
+    [Fact]
+    public void LosingToTheAssassinIsAGraveIllness()
+    {
+        (Option.I.f_jingguo, ZhuJue.I.f_r_wuyi) = (9, 90);
+        Meet("刺客");
+        Option.I.f_tipo = 75;
+        using var _ = SideTrip.StandIn(_ => FightResult.Lost);
+        GameDialogue.Choose(0);
+        Assert.Equal((80, 0, true), (DanTiaoManager.EnemyWuJiang.f_r_wuyi, ZhuJue.f_tili, ZhuJue.f_isshengbing));
+        Assert.InRange(Option.I.f_tipo, 36, 45);
+    }
+
+    [Theory]
+    [InlineData(5, Rare.珍品, Rare.逸品)]
+    [InlineData(6, Rare.下品, Rare.下品)]
+    public void ThreeBooksBuyOneOfTheGradeOfTheStudy(int study, Rare given, Rare received)
+    {
+        EventIICommon.Room("书斋")!.f_lv = study;
+        foreach (var book in M_S_LessonII.All) book.f_qty = 0;
+        M_S_LessonII.FindEntity(book => book.f_rare == given)!.f_qty = 3;
+        Meet("交换书籍");
+        GameDialogue.Choose(0);
+        GameDialogue.Choose(2);
+        var left = Assert.Single(M_S_LessonII.All, book => book.f_qty > 0);
+        Assert.Equal((1, received, MissionAttr.谋略), (left.f_qty, left.f_rare, left.f_type));
+    }
+
+    [Theory]
+    [InlineData(FightResult.Win, 510)]
+    [InlineData(FightResult.Lost, 0)]
+    public void TheRaceTakesTheYearUpAgainAndOnlyAWinPays(FightResult outcome, int gain)
+    {
+        var friend = M_S_WuJiang.GetEntity("关羽")!;
+        foreach (var person in M_S_WuJiang.All) person.f_qinmi = person == friend ? 20 : 0;
+        Meet("体验赛马");
+        var before = ZhuJue.f_gold + friend.f_qinmi;
+        SJE_01_SaiMa.GetInstance().saiMaBack(outcome);
+        Assert.Equal(before + gain, ZhuJue.f_gold + friend.f_qinmi);
+        Assert.False(GameController.IsYearTurning);
+    }
+
+    [Theory]
+    [InlineData(WuJiang_Rare.丙, 0, 175)]
+    [InlineData(WuJiang_Rare.丙, 15, 156)]
+    [InlineData(WuJiang_Rare.甲, 125, 5)]
+    [InlineData(WuJiang_Rare.绝, 130, 2)]
+    public void CoachingTeachesLessTheMoreOneKnows(WuJiang_Rare other, int rating, int experience) =>
+        Assert.Equal(experience, SJE_03_ZhiDao.GetMainExpUp(other, rating));
+}

@@ -1,0 +1,129 @@
+using static Fenggu.Game.GameEventResultType;
+using Kind = Fenggu.Game.GameEventTiaoJianType;
+
+namespace Fenggu.Game.Tests;
+
+public sealed class EventResultTests : LittleWorld
+{
+    readonly M_S_ShiLi wei, shu;
+
+    public EventResultTests()
+    {
+        wei = Found("曹丕", "许昌", "洛阳");
+        shu = Found("刘备", "新野");
+        Serve("关羽", "新野");
+    }
+
+    static string Apply(GameEventResultType kind, string first, string second = "", int number = 0, bool family = false)
+    {
+        var result = M_S_GameEventResult.NewEntity();
+        (result.f_result_type, result.f_param_str1, result.f_param_str2) = (kind, first, second);
+        (result.f_param_int1, result.f_is_jiazu) = (number, family);
+        return EventIICommon.Apply(result);
+    }
+
+    [Theory]
+    [InlineData(Kind.时间, "", ">=", "200", false, true)]
+    [InlineData(Kind.时间, "", "=", "200", false, false)]
+    [InlineData(Kind.城市势力, "许昌", "==", "曹操", false, false)]
+    [InlineData(Kind.城市势力, "许昌", "==", "曹操", true, true)]
+    [InlineData(Kind.城市势力, "新野", "==", "孙权|刘禅", true, true)]
+    [InlineData(Kind.城市势力, "宛", "==", "曹丕|", false, true)]
+    [InlineData(Kind.城市势力, "宛", "!=", "", false, true)]
+    [InlineData(Kind.武将势力, "关羽", "==", "刘备", false, true)]
+    [InlineData(Kind.武将势力, "张飞", "!=", "刘备", false, true)]
+    [InlineData(Kind.主角势力, "", "!=", "公孙康", true, false)]
+    [InlineData(Kind.势力状态, "孙权", "==", "FALSE", false, true)]
+    [InlineData(Kind.武将状态, "关羽", "==", "True", false, false)]
+    [InlineData(Kind.前置事件, "界桥之战", "!=", "已达成", false, true)]
+    [InlineData(Kind.主角官阶, "", "<", "五品", false, true)]
+    [InlineData(Kind.府邸设施等级, "无此处", ">=", "0", false, false)]
+    public void ConditionsReadTheWorld(Kind kind, string subject, string sign, string target, bool family, bool holds)
+    {
+        var test = M_S_GameEventTiaoJian.NewEntity();
+        (test.f_tiaojian_type, test.f_param, test.f_fuhao, test.f_jieguo_str) = (kind, subject, sign, target);
+        (test.f_jieguo_int, test.f_is_jiazu, test.f_is_batch) =
+            (int.TryParse(target, out var number) ? number : 0, family, target.Contains('|'));
+        Assert.Equal(holds, LSE_16_ManWangQiBing.GetInstance().Holds(test));
+    }
+
+    [Fact]
+    public void LossesAreRoundedUpAndRuinsToTheEvenNeighbour()
+    {
+        var (few, many) = (Station("洛阳", 3), Station("洛阳", 101, "弓兵"));
+        (City("洛阳").f_shiqi, City("洛阳").f_zijin, City("洛阳").f_liangcao) = (75, 1005, 1015);
+        Apply(城市兵力减少, "洛阳", number: 50);
+        Apply(城市士气减少, "洛阳", number: 50);
+        Assert.Equal((2, 51, 38), (few.f_qty, many.f_maxqty, City("洛阳").f_shiqi));
+        Assert.Equal("【洛阳】成为了废墟。", Apply(城市废墟, "洛阳"));
+        Assert.Equal((100, 102, ""), (City("洛阳").f_zijin, City("洛阳").f_liangcao, City("洛阳").f_shili));
+    }
+
+    [Fact]
+    public void ARulerWhoLosesHisSeatTakesOverAnotherCity()
+    {
+        var governor = Serve("曹仁", "洛阳", ShenFen.太守);
+        Assert.Equal("【刘备势力】占领了【许昌】。", Apply(城市势力, "许昌", "刘备"));
+        Assert.Equal(("曹丕", ShenFen.一般), (City("洛阳").f_taishou, governor.f_shenfen));
+        Assert.Equal("", Apply(城市势力, "许昌", "刘备"));
+    }
+
+    [Fact]
+    public void AFactionFallsWithItsLastCityUnlessItIsGivenAnother()
+    {
+        Apply(城市势力, "新野", "曹操", family: true);
+        Apply(城市势力, "江夏", "刘备");
+        Assert.Empty(Aftermath.Settle());
+        Assert.Equal(("江夏", "刘备"), (Person("关羽").f_suoshu, City("江夏").f_taishou));
+        Apply(城市势力, "江夏", "曹丕");
+        Assert.Equal(["【刘备势力】灭亡。"], Aftermath.Settle());
+        Assert.Equal(("", "江夏", GuanJie.四品), (Person("刘备").f_shili, Person("刘备").f_suozai, Person("刘备").f_guanjie));
+        Assert.Equal("", Apply(武将势力, "张飞", "刘备"));
+    }
+
+    [Fact]
+    public void AFounderWhoseFactionFellRevivesItAndLeavesHisPost()
+    {
+        Apply(势力投降, "刘备", "曹丕");
+        Assert.Equal((ShenFen.太守, "曹丕"), (Person("刘备").f_shenfen, Person("关羽").f_shili));
+        Apply(建立势力, "刘备", "洛阳");
+        Assert.Same(shu, Assert.Single(M_S_ShiLi.All, faction => faction.f_name == "刘备"));
+        Assert.Equal((false, "", "刘备"), (shu.f_isfinished, City("新野").f_taishou, City("洛阳").f_taishou));
+        Assert.Equal(50, Relations.Friendliness("曹丕", "刘备"));
+    }
+
+    [Fact]
+    public void ThePlayerIsNotHandedOverInASurrender()
+    {
+        Serve(Player, "洛阳", ShenFen.太守);
+        Apply(势力投降, "曹丕", "刘备");
+        Assert.Equal(("", "", true), (Player.f_shili, City("洛阳").f_taishou, wei.f_isfinished));
+    }
+
+    [Theory]
+    [InlineData("许昌")]
+    [InlineData("宛")]
+    public void TheNewSeatReceivesTheBaggageWhetherItWasOwnedOrNot(string seat)
+    {
+        City("洛阳").f_zijin = 1000;
+        Station("洛阳", 5000);
+        var mix = M_S_CityBingZhongPeiZhi.FirstBy_city(City(seat))!;
+        (mix.f_bubing, mix.f_qibing, mix.f_gongbing, mix.f_teshubing) = (2000, 1000, 0, 0);
+        Apply(变更据点, "曹丕", seat);
+        Assert.Equal((200, 800), (City("洛阳").f_zijin, City(seat).f_zijin));
+        Assert.Equal([2000, 1000], City(seat).GetBuQus().Select(unit => unit.f_qty));
+        Assert.Equal(seat, Assert.Single(wei.GetCities()).f_name);
+    }
+
+    [Theory]
+    [InlineData(false, "刘禅")]
+    [InlineData(true, "关羽")]
+    public void ARulerIsFollowedEvenWhenHisHeirIsDead(bool isHeirDead, string next)
+    {
+        Person("刘禅").f_isdead = isHeirDead;
+        Apply(替换君主, "刘备", "刘禅");
+        Aftermath.Settle();
+        Assert.Equal((next, next, true), (shu.f_junzhu, City("新野").f_taishou, Person("刘备").f_isdead));
+        Assert.Empty(Reports);
+    }
+}

@@ -1,0 +1,147 @@
+namespace Fenggu.Game.Tests;
+
+public class MissionRulesTests : LittleWorld
+{
+    static M_S_City Home => City("襄平");
+
+    [Theory, InlineData(GuanJie.九品, MissionLevel.下级), InlineData(GuanJie.七品, MissionLevel.中级), InlineData(GuanJie.无, MissionLevel.上级)]
+    public void The_year_offers_what_the_grade_allows_and_its_end_leaves_nothing(GuanJie grade, MissionLevel highest)
+    {
+        Player.f_guanjie = grade;
+        var points = (M_S_MapPoint.CountEntities, M_S_CityPoint.CountEntities);
+        GameMissionII.RandomMission();
+        Assert.Equal(highest, M_S_MissionII.All.Max(mission => mission.f_mission!.f_level));
+        Assert.True(EndStep(YearEnd.Missions));
+        Assert.Empty(M_S_MissionII.All);
+        Assert.Equal(points, (M_S_MapPoint.CountEntities, M_S_CityPoint.CountEntities));
+    }
+
+    [Fact]
+    public void A_newcomer_who_spends_his_tokens_meets_his_target_and_each_run_is_paid_once()
+    {
+        Option.I.f_zhengling = 4;
+        var gold = ZhuJue.f_gold;
+        foreach (var mission in new[] { Offer("徵兵")!, Offer("训练")! }.SelectMany(mission => new[] { mission, mission }))
+        {
+            Assert.True(MissionOffice.Take(mission));
+            for (var click = 0; click < 2; click++) GameMissionII.MissionStart(mission);
+            for (var click = 0; click < 2; click++) MissionOffice.Report();
+        }
+        Assert.Equal((90, gold + 500, false), (Player.f_niangongxian, ZhuJue.f_gold, ZhuJue.f_isshengbing));
+        Assert.True(Player.f_niangongxian >= M_G_GuanJie.Of(GuanJie.九品)!.f_mubiao);
+        Assert.Empty(M_S_MissionII.All);
+    }
+
+    [Fact]
+    public void Goods_that_were_handed_in_are_not_asked_for_again()
+    {
+        Player.f_guanjie = GuanJie.五品;
+        var mission = Offer("筹集")!;
+        mission.f_isaccept = true;
+        mission.f_progress = 7;
+        mission.MissionObject().Finish();
+        var paid = Player.f_niangongxian;
+        _ = new D_ZhuBu(Player);
+        mission.MissionObject().Finish();
+        Assert.Equal((2, paid), (new D_ZhuBu(Player).variables["start"], Player.f_niangongxian));
+    }
+
+    [Fact]
+    public void A_forging_mission_given_up_returns_its_loan_and_is_offered_again()
+    {
+        M_S_FuDiSheShi.GetEntity("武官_冶兵坊")!.f_lv = 1;
+        var mission = Offer("锻造")!;
+        var before = (mission.Blueprint()!.f_qty, M_S_CangKu.All.Sum(stock => stock.f_qty));
+        mission.f_isaccept = mission.f_isfinish = true;
+        ForgingLoan.Lend(mission);
+        MissionOffice.GiveUp();
+        Assert.Equal(before, (mission.Blueprint()!.f_qty, M_S_CangKu.All.Sum(stock => stock.f_qty)));
+        Assert.Contains(mission, MissionOffice.Offers);
+    }
+
+    [Fact]
+    public void Conscription_follows_the_troop_mix()
+    {
+        var footmen = Enumerable.Range(0, 300).Count(_ => Offer("徵兵")!.f_param_str[0] == "步兵");
+        var mix = Home.f_city!.f_bingzhongbili;
+        var expected = 300 * mix.ShareOf(BingZhongType.步兵) / (TroopMix.Total - mix.SpecialShare());
+        Assert.InRange(footmen, expected - 30, expected + 30);
+    }
+
+    [Theory]
+    [InlineData("奇袭敌营", 2, 100, 100, 500), InlineData("奇袭敌营", 0, 600, 100, 500), InlineData("烧粮", 1, 600, 90, 500)]
+    [InlineData("烧粮", 2, 100, 85, 500), InlineData("绝粮道", 2, 600, 60, 500), InlineData("占领据点", 1, 600, 100, 350)]
+    public void War_missions_weaken_the_besieged(string name, int result, int soldiers, int morale, int walls)
+    {
+        Home.f_fangzhen = FangZhen.攻城略地;
+        Assert.Null(Offer(name));
+        var siege = M_S_Battle.NewEntity();
+        (siege.f_attack_city, siege.f_defence_city) = (Home, City("北平"));
+        (siege.f_defen_shibing, siege.f_defen_shiqi, siege.f_defen_naijiu) = (600, 100, 500);
+        var mission = Offer(name)!;
+        mission.f_result = result;
+        mission.MissionObject().Finish();
+        Assert.Equal((soldiers, morale, walls), (siege.f_defen_shibing, siege.f_defen_shiqi, siege.f_defen_naijiu));
+        Assert.Equal((result > 0, result > 0 ? 0 : 1), (mission.f_isfinish, mission.f_maxtimes - mission.f_times));
+    }
+
+    [Fact]
+    public void Every_kind_pays_what_the_board_promises_for_its_best_run()
+    {
+        (Player.f_guanjie, Home.f_fangzhen, M_S_FuDiSheShi.GetEntity("武官_冶兵坊")!.f_lv) = (GuanJie.五品, FangZhen.领土守备, 1);
+        M_S_Battle.NewEntity(siege => (siege.f_attack_city, siege.f_defence_city) = (City("北平"), Home));
+        foreach (var template in M_G_MissionII.All)
+        {
+            var mission = Offer(template.f_name)!;
+            var promised = Player.f_niangongxian + GameMissionII.GetMissionInfo(mission).pay.Most;
+            (mission.f_result, mission.f_plus, mission.f_progress) = (2, 1, 100);
+            mission.MissionObject().Finish();
+            Assert.Equal((template.f_name, promised), (template.f_name, Player.f_niangongxian));
+        }
+    }
+
+    [Fact]
+    public void Defectors_fill_the_arms_that_fall_short()
+    {
+        var wanted = M_S_CityBingZhongPeiZhi.FirstBy_city(Home) ?? M_S_CityBingZhongPeiZhi.NewEntity(row => row.f_city = Home);
+        (wanted.f_bubing, wanted.f_qibing, wanted.f_gongbing, wanted.f_teshubing) = (3000, 1000, 2000, 500);
+        M_S_BuQu[] units = [Station("襄平", 2500), Station("襄平", 1000, "骑兵"), Station("襄平", 1200, "弓兵")];
+        Home.f_renkou = 70000;
+        var mission = Offer("接应降将")!;
+        mission.f_result = 2;
+        mission.MissionObject().Finish();
+        Assert.Equal([2529, 1000, 1244], units.Select(unit => unit.f_qty));
+    }
+
+    [Fact]
+    public void Without_a_free_cell_there_is_no_mission()
+    {
+        while (new MissionIIPlus().RandomMapPoint(Home.f_city!, "") is { } point) point.f_type = MapPointType.事件;
+        Assert.Null(Offer("剿灭山贼"));
+    }
+
+    [Theory, InlineData(360, false), InlineData(0, true)]
+    public void A_refused_start_says_why_and_spends_nothing(int day, bool isIll)
+    {
+        var (mission, friend) = (Offer("剿灭山贼")!, Serve("赵云", "襄平"));
+        (Option.I.f_day, Player.f_isshengbing, friend.f_helptimes) = (day, isIll, 1);
+        MissionCompanions.SetOut(mission, [friend]);
+        Assert.Equal((1, false, 1), (friend.f_helptimes, mission.f_iscurrent, GameResult.Lines.Count));
+    }
+
+    [Fact]
+    public void A_quiz_that_was_broken_off_starts_afresh_with_its_companions()
+    {
+        var (mission, friend) = (Offer("剿灭山贼")!, Serve("赵云", "襄平"));
+        friend.f_helptimes = 1;
+        MissionCompanions.SetOut(mission, [friend]);
+        (mission.f_progress, mission.f_currentround) = (60, 3);
+        MissionCompanions.Release(mission);
+        MissionCompanions.SetOut(mission, [friend]);
+        Assert.Equal((0, 1, 1, 0), (mission.f_progress, mission.f_currentround, mission.f_qas.Count, friend.f_helptimes));
+    }
+
+    static M_S_MissionII? Offer(string name) => M_G_MissionII.GetEntity(name) is { } template
+        ? MissionIIPlus.GetInstance(template)!.Create(template)
+        : null;
+}

@@ -1,0 +1,53 @@
+namespace Fenggu.Game.Tests;
+
+public class QuizWindowTests : GameTest
+{
+    readonly Driver user = new();
+
+    [Theory, InlineData(FightResult.Win), InlineData(FightResult.Lost)]
+    public void Every_quiz_is_played_through_its_fights_to_one_result_and_leaves_no_armies(FightResult fights)
+    {
+        MapSamples.Open(MissionSamples.Equip);
+        using var _ = SideTrip.StandIn(_ => fights);
+        var rows = (M_S_Army.CountEntities, M_S_BuQu.All.Count(unit => unit.f_istemp));
+        GameMissionII.RandomMission();
+        foreach (var mission in MissionOffice.Offers.FindAll(offer => offer.f_mission!.f_qaround > 0))
+        {
+            (Option.I.f_day, Option.I.f_zhengling, ZhuJue.I.f_tili, ZhuJue.I.f_isshengbing) = (0, 1, 100, false);
+            Assert.True(MissionOffice.Take(mission));
+            MissionCompanions.SetOut(mission, []);
+            user.Settle(frame: 0.25f);
+            user.Press(Key.Escape);
+            while (user.All<MissionSelectionOption>().ToList() is [var first, ..] options)
+            {
+                user.Click(options.Find(option => option.GetAnswer().hint.Contains('敌')) ?? first);
+                user.Settle(frame: 0.25f);
+            }
+            Assert.True(user.Sees("合计"));
+            Assert.Equal(rows, (M_S_Army.CountEntities, M_S_BuQu.All.Count(unit => unit.f_istemp)));
+            GameResult.Dismiss();
+            MissionOffice.Report();
+        }
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_bonus_is_half_again_and_the_report_follows_even_when_it_fails(bool isSeen)
+    {
+        MapSamples.Open(MissionSamples.Equip);
+        var template = M_G_MissionII.GetEntity("剿灭山贼")!;
+        var mission = MissionIIPlus.GetInstance(template)!.Create(template)!;
+        (mission.f_isaccept, mission.f_result) = (true, 1);
+        Ads.ReturnInfo(Ads.Loaded);
+        mission.MissionObject().Finish();
+        user.Settle();
+        user.Press(Key.Enter);
+        Ads.ReturnInfo(isSeen ? Ads.Rewarded : "");
+        user.Advance(4);
+        if (user.All<Interlude>().Any()) user.Find<Interlude>().Destroy();
+        Ads.OnApplicationFocus(true);
+        user.Settle();
+        user.Click("汇报任务");
+        Assert.IsType<D_TiJiaoRenWu>(GameDialogue._info);
+        Assert.Equal(isSeen ? 63 : 42, ZhuJue.f_niangongxian);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Fenggu.Tools.Tests;
+
+public sealed class ShippedEventTests
+{
+    [Fact]
+    public void EveryEventIsPlayedEveryWayToItsEndAndLeavesTheWorldSound()
+    {
+        Headless.Start(seed: 1);
+        var faults = M_S_GameEvent.All.Select(row => row.f_name).ToList().SelectMany(name => new EventProof(name).Run().Faults).ToList();
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    [Fact]
+    public void AFightIsRefusedWonAndLost() => Assert.Equal(3, new EventProof("界桥之战_袁").Run().Ways);
+
+    [Fact]
+    public void EveryHistoricalBattleCanBeWonOnTheGridAndLeavesNothingBehind()
+    {
+        Headless.Start(seed: 1);
+        QuickLife.Start();
+        var (points, units) = (M_S_MapPoint.CountEntities, M_S_BuQu.CountEntities);
+        Assert.All(BattleTrial.Battles, battle =>
+            Assert.Contains(Enumerable.Range(0, 60), _ => BattleTrial.Victories(battle, BattleTrial.Play.Sound, trials: 1) == 1));
+        Assert.Equal((points, units, 0), (M_S_MapPoint.CountEntities, M_S_BuQu.CountEntities, M_S_Army.CountEntities));
+    }
+
+    [Theory]
+    [InlineData("反董诸侯")]
+    [InlineData("群雄逐鹿")]
+    [InlineData("赤壁之战")]
+    [InlineData("群英荟萃")]
+    [InlineData("九州争霸")]
+    public void ALifeBeginsWithItsOwnOpeningAndNoOther(string scenario)
+    {
+        using var run = new WorldRun(scenario, seed: 1);
+        run.PlayYear();
+        var told = M_S_GameEvent.FindEntities(row => row.IsOpening() && row.f_status == GameEventStatus.已达成);
+        Assert.Equal(scenario + "开场", Assert.Single(told).f_name);
+    }
+}

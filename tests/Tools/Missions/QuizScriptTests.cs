@@ -1,0 +1,70 @@
+namespace Fenggu.Tools.Tests;
+
+public sealed class QuizScriptTests : IDisposable
+{
+    const string Mission = "剿灭山贼";
+
+    public QuizScriptTests() => Headless.Start(seed: 1);
+
+    public void Dispose()
+    {
+        foreach (var row in M_G_MissionIIQA.FindEntities(row => row.f_eventname == "试")) row.Delete();
+    }
+
+    [Theory]
+    [InlineData("- 甲 | 能力判定 警被 单人 70 2\n  +1 好\n  +0 坏", "did you mean 「警备」")]
+    [InlineData("- 甲 | 单挑 zhujue 贼首 70\n  +1 好", "two pages")]
+    [InlineData("- 甲 | 单挑 zhujue 关羽 70\n  +1 好\n  +0 坏", "「关羽」 unknown")]
+    [InlineData("- 甲\n  +1 {duishou}来了", "「duishou」 is not set")]
+    [InlineData("- 甲 | 宝物", "「baowu」 is not set")]
+    [InlineData("- 甲\n  -> 头", "circle")]
+    [InlineData("- 甲\n  +1 好\n   - 丙 | 单挑队友", "no answer at all")]
+    [InlineData("- 甲 | 资金 很多", "needs the parameters")]
+    [InlineData("- 甲\n  +1 好 | 显示结果 1 0", "belongs to an ending")]
+    [InlineData("- 甲\n  +90 好", "beyond 100")]
+    [InlineData("- 甲\n  +1 天色已经很晚了。天色已经很晚了。", "stands already")]
+    public void A_fault_of_a_script_is_named(string answer, string fault)
+    {
+        var build = Compile(answer);
+        new CheckQuizChains().Check(build);
+        new CheckQuizzes().Check(build);
+        Assert.Contains(build.Errors, error => error.Text.Contains(fault));
+    }
+
+    [Theory]
+    [InlineData("主角体力 -50", "体力-30"), InlineData("资金 -2000", "资金-1000"), InlineData("资金比例 0.1", "资金-100")]
+    [InlineData("任务时间 -10", "任务天数-3"), InlineData("减少部曲 0.5", "失去了4名士兵"), InlineData("资源 黄金 2", "获得了「黄金」×2")]
+    public void An_effect_takes_no_more_than_there_is_and_says_so(string effect, string line)
+    {
+        var player = QuickLife.Start();
+        (player.f_tili, player.f_gold) = (30, 1000);
+        M_S_BuQu.Create(player, QA_Common.TroopsOf(1)[0], 9);
+        Compile($"- 甲 | {effect}");
+        var chain = new QA_Common(M_S_MissionII.NewEntity(mission => mission.f_days = 4), Step(0));
+        chain.OtherDeal(Step(1));
+        QuizNotes.Tell();
+        Assert.Equal(line, Assert.Single(GameResult.Lines).Text);
+    }
+
+    [Fact]
+    public void The_ability_sets_the_chance_and_its_rating_the_coins()
+    {
+        var player = QuickLife.Start();
+        foreach (var item in player.Items()) item.DeleteWithDetail();
+        (player.f_r_neizheng, ZhuJue.NengLi.f_nz_jingbei) = (72, 60);
+        Compile("- 甲 | 能力判定 警备 单人 80 2 4\n  +9 上\n  +5 中\n  +0 下");
+        var check = new CoinCheck(Step(1), []);
+        Assert.Equal((75, 4, 9), (check.Chance, check.Coins, Step(1).f_progress));
+        Assert.Equal([2, 2, 1, 1, 0], Enumerable.Range(0, 5).Select(check.Outcome));
+        Assert.Equal(0.949, check.SuccessOdds, 3);
+    }
+
+    static M_G_MissionIIQA Step(int index) => M_G_MissionIIQA.GetEntity($"{Mission}_试_{index}")!;
+
+    static ContentBuild Compile(string answer)
+    {
+        var build = new ContentBuild(Assets.Root);
+        new QuizCompiler(build, Mission).Compile($"= 试\n+0 问 | 标记 头\n {answer}\n - 乙");
+        return build;
+    }
+}
