@@ -14,7 +14,8 @@ public static class MansionMarks
 
     /// <summary>A child can still be taught this year, or is old enough to come of age.</summary>
     public static bool ChildWaits => M_S_JiaZu.All.Any(member =>
-        member is { f_ispeiou: false, f_is_chengnian: false } && (member.f_peiyang_times > 0 || member.f_chengyuan?.f_old > ComesOfAgeAfter));
+        member is { f_ispeiou: false, f_is_chengnian: false }
+            && (member.f_peiyang_times > 0 || member.f_chengyuan?.f_old > ComesOfAgeAfter));
 
     public static bool WaitsIn(string building) => building switch
     {
@@ -28,5 +29,5 @@ public static class MansionMarks
         tab.Caption = count < 1 ? caption : $"{caption} <b><color={(tab.IsOn ? "#FD8561" : "#D77171")}>{count}</color></b>";
 
     static bool IsReminded(string building) =>
-        Memos.TryGetValue(building, out var kinds) && M_S_JiYao.All.Any(memo => memo.f_isshow && kinds.Contains(memo.f_type));
+        Memos.TryGetValue(building, out var kinds) && kinds.Any(GameJiYaoManager.IsPending);
 }
