@@ -44,6 +44,23 @@ public sealed class HallTests : GameTest
     }
 
     [Fact]
+    public void A_ruler_with_one_city_and_no_officer_governs_alone()
+    {
+        foreach (var city in Domain.Cities().Elsewhere()) city.f_shili = "";
+        foreach (var officer in ZhuJue.ShiLi!.Officers().Where(officer => !officer.IsPlayer())) officer.f_isdead = true;
+        ZhengTingManager.ShowZhengTingMianPage();
+        Click();
+        Assert.DoesNotContain("城市", player.Clickables().Select(offer => offer.Caption));
+
+        Click("方针", "无为而治", "确定");
+        GameDialogue.StopConversation();
+        Click("献策", "采纳", "依计而行，选派人手");
+        player.Click(Assert.Single(player.All<MissionWujiangSelectOption>()));
+        Click("确定");
+        Assert.Equal((9, 30), (XianCeManager.Open.Count, Option.f_day));
+    }
+
+    [Fact]
     public void Supplies_at_both_ends_of_the_sliders_are_conserved()
     {
         var other = Domain.Cities().Elsewhere()[0];
