@@ -14,7 +14,8 @@ static class MansionSamples
         Annotation.Tower.f_lv = Math.Clamp(level - 1, 1, 4);
         (Option.I.f_day, Option.I.f_jijie) = ((int)season * GameDay.DaysInSeason, season);
         if (level > 0)
-            foreach (var material in M_G_CaiLiao.All) CangKu.SetCaiLiao(material.f_name, material.f_rare == Rare.下品 ? 420 : 14 - 3 * (int)material.f_rare);
+            foreach (var material in M_G_CaiLiao.All) CangKu.SetCaiLiao(material.f_name, material.f_rare == Rare.下品
+                ? 420 : 14 - 3 * (int)material.f_rare);
         ZhuJue.f_gold = 500 + level * 2000;
         GameResult.End();
         DB.Save();

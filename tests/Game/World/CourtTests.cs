@@ -31,6 +31,16 @@ public class CourtTests : LittleWorld
     }
 
     [Fact]
+    public void AGradeWonBackLeavesAnExtendedRoomAsItIs()
+    {
+        var hall = M_S_FuDiSheShi.GetEntity("武官_议事厅")!;
+        hall.f_lv = 2;
+        (Player.f_niangongxian, Player.f_gong) = (9999, Player.f_gong_max - 1);
+        EndStep(YearEnd.PlayerReview);
+        Assert.Equal((GuanJie.八品, 2), (Player.f_guanjie, hall.f_lv));
+    }
+
+    [Fact]
     public void TheLastDemeritIsAMatterForTheDismissalWhichHoldsTheYear()
     {
         Player.f_guo = Player.f_guo_max - 1;

@@ -16,7 +16,8 @@ public static class Achievements
 
     public static bool CanClaim(M_S_ChengJiu row) => row is { f_iscurrent: true, f_isgeted: false } && row.f_currentvalue >= row.f_maxvalue;
 
-    public static List<M_S_ChengJiuReward> RewardsOf(M_S_ChengJiu row) => M_S_ChengJiuReward.FindEntities(reward => reward.f_chengjiu == row);
+    public static List<M_S_ChengJiuReward> RewardsOf(M_S_ChengJiu row) =>
+        M_S_ChengJiuReward.FindEntities(reward => reward.f_chengjiu == row);
 
     public static void Claim(M_S_ChengJiu row)
     {
@@ -24,7 +25,8 @@ public static class Achievements
         GameResult.Begin();
         RewardsOf(row).ForEach(Pay);
         row.f_isgeted = true;
-        if (M_S_ChengJiu.FindEntity(next => (next.f_zhiye, next.f_type, next.f_lv) == (row.f_zhiye, row.f_type, row.f_lv + 1)) is { } successor)
+        if (M_S_ChengJiu.FindEntity(next =>
+            (next.f_zhiye, next.f_type, next.f_lv) == (row.f_zhiye, row.f_type, row.f_lv + 1)) is { } successor)
             (row.f_iscurrent, successor.f_iscurrent) = (false, true);
         RaiseHall();
         DB.Save();

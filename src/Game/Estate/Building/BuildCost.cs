@@ -35,5 +35,6 @@ public sealed record BuildCost(string Name, int Needed)
     }
 
     static List<BuildCost> Listed(params (string Name, int Amount)[] costs) =>
-        [.. from cost in costs where cost is { Name: not "", Amount: > 0 } select new BuildCost(cost.Name, FuDiManager.ShengJiCaiLiaoQty(cost.Amount))];
+        [.. from cost in costs where cost is { Name: not "", Amount: > 0 }
+            select new BuildCost(cost.Name, FuDiManager.ShengJiCaiLiaoQty(cost.Amount))];
 }

@@ -1,6 +1,8 @@
 namespace Fenggu.Game;
 
-/// <summary>The page of a building. Its header says what the building gives now, what the next level gives and what is lacking for it.</summary>
+/// <summary>
+/// The page of a building. Its header says what the building gives now, what the next level gives and what is lacking for it.
+/// </summary>
 public abstract class FacilityPage : Page
 {
     readonly Field now = Line("眼下"), next = Line("下级"), lacks = Line("尚缺");

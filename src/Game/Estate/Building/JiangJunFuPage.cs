@@ -15,7 +15,8 @@ public sealed class JiangJunFuPage : Page
         tiles = Mansion.Buildings.ConvertAll(facility => new ZhuLouJianZhu(facility, SelectSheShi) { Group = group });
         detail = new(UpgradeSheShi) { Width = 980 };
         achievements = new(GetReward);
-        var buildings = new HBox(Theme.Gap) { Align = Align.Stretch, Children = { new Grid(5, 12) { Children = { tiles } }.Grown(), detail } };
+        var buildings =
+            new HBox(Theme.Gap) { Align = Align.Stretch, Children = { new Grid(5, 12) { Children = { tiles } }.Grown(), detail } };
         tabs = new(("建筑", () => buildings), ("成就", () => achievements)) { Changed = _ => TurnTab() };
         Header.Add(new FuDITop(Theme.Ink));
         Body.Add(tabs);

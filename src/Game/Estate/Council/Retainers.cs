@@ -1,6 +1,8 @@
 namespace Fenggu.Game;
 
-/// <summary>门客: the retainers of the council hall. They are counted, not named: hired, sent out for a year, and paid for on return.</summary>
+/// <summary>
+/// 门客: the retainers of the council hall. They are counted, not named: hired, sent out for a year, and paid for on return.
+/// </summary>
 public static class Retainers
 {
     public const int Price = 20;
@@ -20,7 +22,8 @@ public static class Retainers
     /// <summary>The one task that takes any number of hands and pays by the head.</summary>
     public static M_S_MenKeRenWu? PaidWork => M_S_MenKeRenWu.FindEntity(task => !task.f_isrenwu);
 
-    public static List<M_S_MenKeRenWu> Tasks => [.. M_S_MenKeRenWu.All.OrderBy(task => task.f_isrenwu).ThenByDescending(task => task.f_rare)];
+    public static List<M_S_MenKeRenWu> Tasks =>
+        [.. M_S_MenKeRenWu.All.OrderBy(task => task.f_isrenwu).ThenByDescending(task => task.f_rare)];
 
     public static bool Hire(int count)
     {

@@ -56,7 +56,8 @@ public sealed class YiShiTingRenWuOption : HBox
     HBox Stepper()
     {
         var steps = Array.ConvertAll(Steps, step => GameButton.Small($"{step:+0;-0}", () => ChangeQty(step))
-            .With(button => button.Enabled = step < 0 ? task.f_renshu_qty > 0 : step <= Retainers.Idle && task.f_renshu_qty < task.f_maxrenshu));
+            .With(button => button.Enabled = step < 0 ? task.f_renshu_qty > 0 : step <= Retainers.Idle
+                && task.f_renshu_qty < task.f_maxrenshu));
         var count = new Text($"{task.f_renshu_qty} / {task.f_maxrenshu}", 38) { Align = Align.Center, Wrap = false, Grow = 1 };
         return new(8) { steps[0], steps[1], count, steps[2], steps[3] };
     }

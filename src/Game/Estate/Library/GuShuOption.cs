@@ -1,6 +1,8 @@
 namespace Fenggu.Game;
 
-/// <summary>古书: an ancient book with its subjects and difficulty. One that the tower doesn't hold yet names the level that brings it.</summary>
+/// <summary>
+/// 古书: an ancient book with its subjects and difficulty. One that the tower doesn't hold yet names the level that brings it.
+/// </summary>
 public sealed class GuShuOption : Button
 {
     readonly ItemIcon icon = new(150);

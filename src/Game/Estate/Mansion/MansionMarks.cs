@@ -14,7 +14,8 @@ public static class MansionMarks
 
     /// <summary>A child can still be taught this year, or is old enough to come of age.</summary>
     public static bool ChildWaits => M_S_JiaZu.All.Any(member =>
-        member is { f_ispeiou: false, f_is_chengnian: false } && (member.f_peiyang_times > 0 || member.f_chengyuan?.f_old > ComesOfAgeAfter));
+        member is { f_ispeiou: false, f_is_chengnian: false }
+            && (member.f_peiyang_times > 0 || member.f_chengyuan?.f_old > ComesOfAgeAfter));
 
     public static bool WaitsIn(string building) => building switch
     {

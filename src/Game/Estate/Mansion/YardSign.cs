@@ -26,7 +26,8 @@ public class YardSign : Button
     protected void Show(string caption, bool isOpen)
     {
         (name.Value, name.Color) = (caption, isOpen ? Color.White : Locked);
-        board.Background = Art.Tinted(Art.Folder + (IsPointedAt ? "Red" : "Dark") + "/normal", isOpen ? Color.White : Color.Bytes(128, 128, 128));
+        board.Background =
+            Art.Tinted(Art.Folder + (IsPointedAt ? "Red" : "Dark") + "/normal", isOpen ? Color.White : Color.Bytes(128, 128, 128));
         board.Opacity = isOpen || IsPointedAt ? 1 : 0.8f;
     }
 

@@ -10,7 +10,8 @@ public static class RegionSurvey
     public static M_S_FuDiSheShi Office => M_S_FuDiSheShi.GetEntity(Mansion.Council)!;
 
     /// <summary>The records of the months that have passed, oldest first.</summary>
-    public static List<M_S_YiShiTingRecord> Chronicle => [.. M_S_YiShiTingRecord.All.Where(IsDue).OrderBy(record => (record.f_nian, record.f_yue))];
+    public static List<M_S_YiShiTingRecord> Chronicle =>
+        [.. M_S_YiShiTingRecord.All.Where(IsDue).OrderBy(record => (record.f_nian, record.f_yue))];
 
     public static bool IsUnderWay => !M_S_YiShiTingRecord.All.All(IsDue);
 
@@ -32,7 +33,8 @@ public static class RegionSurvey
     public static void RandomSeason(Zhou zhou)
     {
         M_G_CaiLiao[] basics = [OneOf(CangKu.MuCai, CangKu.TieKuang), OneOf("谷物", "文房四宝")];
-        var specialities = M_S_TeChan.All.Where(row => row.f_zhou == zhou).OrderBy(row => row.f_index).Select(row => row.f_cailiao!).ToList();
+        var specialities = M_S_TeChan.All.Where(row => row.f_zhou == zhou).OrderBy(row => row.f_index).Select(row => row.f_cailiao!)
+            .ToList();
         for (var month = Math.Max(1, Month); month <= ((int)Option.I.f_jijie + 1) * MonthsInSeason; month++)
         {
             var goods = basics.Select(Roll).ToList();
@@ -63,7 +65,8 @@ public static class RegionSurvey
         }
     }
 
-    static bool IsDue(M_S_YiShiTingRecord record) => record.f_nian < Option.I.f_nian || record.f_nian == Option.I.f_nian && record.f_yue < Month;
+    static bool IsDue(M_S_YiShiTingRecord record) =>
+        record.f_nian < Option.I.f_nian || record.f_nian == Option.I.f_nian && record.f_yue < Month;
 
     static M_G_CaiLiao OneOf(params string[] names) => M_G_CaiLiao.GetEntity(RandomA.Pick(names)!)!;
 

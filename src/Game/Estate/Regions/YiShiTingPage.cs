@@ -6,7 +6,8 @@ public sealed class YiShiTingPage : FacilityPage
     const int RecordsShown = 60;
     readonly Grid regions = new(3, 14) { Width = 1480 };
     readonly ScrollView JiYaoScroll = new(gap: 12) { Grow = 1, Background = Art.Well, Padding = (24, 16) };
-    readonly ScrollViewContentVertical<Pile> ShouHuoScroll = new(rowHeight: 184) { Columns = 5, Grow = 0, Height = 200, EmptyText = "尚无收获" };
+    readonly ScrollViewContentVertical<Pile> ShouHuoScroll =
+        new(rowHeight: 184) { Columns = 5, Grow = 0, Height = 200, EmptyText = "尚无收获" };
     readonly GameButton KuCangButton;
 
     public YiShiTingPage()

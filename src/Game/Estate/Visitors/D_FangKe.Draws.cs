@@ -4,7 +4,8 @@ namespace Fenggu.Game;
 public sealed partial class D_FangKe
 {
     /// <summary>The draws by the matter of the visit, as the hall's levels name them.</summary>
-    public static readonly IReadOnlyDictionary<string, Action<List<M_S_WuJiang>>> Generators = new Dictionary<string, Action<List<M_S_WuJiang>>>
+    public static readonly IReadOnlyDictionary<string, Action<List<M_S_WuJiang>>> Generators = new Dictionary<string,
+        Action<List<M_S_WuJiang>>>
     {
         [Visits.Call] = RandomBaiFang, [Visits.Gift] = RandomSongLi, [Visits.Oath] = RandomJieBai,
         ["武将势力"] = RandomWuJiangShiLi, ["城市势力"] = RandomChengShiShiLi, ["武将高下"] = RandomWuJiangGaoXia,

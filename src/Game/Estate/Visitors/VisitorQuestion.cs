@@ -40,7 +40,8 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
         // Nobody could tell which of two namesakes is meant.
         var namesakes = Generals().CountBy(person => person.FullName()).Where(name => name.Value > 1).Select(name => name.Key).ToList();
         string? Draw((int From, int To) band) => RandomA.Pick(generals.FindAll(person =>
-            person.Ability(ability) >= band.From && person.Ability(ability) <= band.To && !namesakes.Contains(person.FullName())))?.FullName();
+            person.Ability(ability) >= band.From && person.Ability(ability) <= band.To
+                && !namesakes.Contains(person.FullName())))?.FullName();
         if (Draw(Able) is not { } lesser || Draw(Outstanding) is not { } better) return null;
         var (pair, kind) = (Offer(better, [lesser]), ability.f_type);
         return new($"{Em(pair[0])}与{Em(pair[1])}皆以{Renowns[(int)kind]}闻名，你觉得两人之中谁的{kind}更胜一筹呢？",
@@ -60,7 +61,8 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
         var cities = M_S_City.FindEntities(city => city.f_shili != "" && city.f_name != ZhuJue.I.f_suoshu && city.GetTaiShou() != null);
         if (RandomA.Pick(cities) is not { } city) return null;
         var (name, governor) = (Em(city.f_city!.f_showname), city.GetTaiShou()!.FullName());
-        var others = M_S_WuJiang.All.Where(person => person.f_shenfen == ShenFen.太守 && person.isDengChang()).Select(person => person.FullName());
+        var others = M_S_WuJiang.All.Where(person => person.f_shenfen == ShenFen.太守 && person.isDengChang())
+            .Select(person => person.FullName());
         return new($"最近常听到有往来的商贩称赞{name}治理得当，人人安居乐业，你知道那里的太守是谁吗？",
             Offer(governor, others), governor, $"{name}现在的太守是{Em(governor)}。");
     }

@@ -39,7 +39,8 @@ static class CivilYards
         site.Paving(new(-0.9f, 0, 0.9f, 2.6f));
         if (level >= 2) site.YardWall(Grounds, 1.8f, Palette.Plaster);
         var floor = site.At(0, 2.5f).Terrace(2 + level * 0.3f, 1.7f, 0.1f + level * 0.08f);
-        floor.At(0, 0.3f).Hall(1.2f + level * 0.32f, 1.1f, level + 1, level < 3 ? site.Style.Tiles : TownStyle.Royal.Glaze, level < 2 ? Buildings.Timber : null);
+        floor.At(0, 0.3f).Hall(1.2f + level * 0.32f, 1.1f, level + 1, level < 3 ? site.Style.Tiles : TownStyle.Royal.Glaze, level < 2
+            ? Buildings.Timber : null);
         foreach (var side in new[] { -1, 1 }) site.At(side * 1.8f, 4.7f).Tree(TreeKind.Pine, 2.1f);
         for (var table = 0; table < Math.Min(level, 3); table++) site.At(1.5f, 0.8f + table * 0.55f).Table(0.55f, Pigments.Silk);
         site.At(-0.3f, 1.6f).Person(Pigments.Silk);
@@ -53,7 +54,8 @@ static class CivilYards
         site.Water(site.At(0, 2).Pool(1.8f, 1.15f));
         site.Lotus(new(-1.2f, 1.5f, 0, 2.5f));
         var roofing = level == 1 ? Roofing.Thatch : new(TownStyle.Royal.Glaze, Hipped: true);
-        site.At(0, 3.5f).Terrace(1.7f, 1.1f, 0.2f, 0.5f).At(0, 0.15f).Shelter(1.2f, 0.75f, roofing, level == 1 ? null : Palette.Pillar, 0.9f);
+        site.At(0, 3.5f).Terrace(1.7f, 1.1f, 0.2f, 0.5f).At(0, 0.15f)
+            .Shelter(1.2f, 0.75f, roofing, level == 1 ? null : Palette.Pillar, 0.9f);
         site.At(-1.6f, 4.2f).Tree(TreeKind.Willow, 2.3f);
         site.Grove(new(0.9f, 4.4f, 2, 5.3f), 6, TreeKind.Bamboo, 2);
         site.At(1.7f, 3.3f).Boulders(0.6f);
@@ -117,7 +119,9 @@ static class CivilYards
         if (level >= 3) site.YardWall(Grounds, 1.8f, Palette.Plaster);
     }
 
-    /// <summary>The chief building of a yard: thatch, then tiles, then a hall on a terrace, glazed, and at last with an upper storey.</summary>
+    /// <summary>
+    /// The chief building of a yard: thatch, then tiles, then a hall on a terrace, glazed, and at last with an upper storey.
+    /// </summary>
     public static void Building(this Site site, int level, float width, Color? pillars = null)
     {
         if (level < 3) site.House(width, 1, level == 1 ? Roofing.Thatch : null, 0.78f);

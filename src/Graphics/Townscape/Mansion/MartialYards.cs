@@ -79,7 +79,8 @@ static class MartialYards
         site.Lawn(Grounds);
         site.Earth(new(-2, 3.3f, 2, 5.3f));
         site.Pen(Grounds, 1.2f);
-        site.At(-0.3f, 4.1f).Shelter(1.3f + level * 0.6f, 0.9f, level == 1 ? Roofing.Thatch : new(level == 2 ? site.Style.Tiles : site.Style.Glaze), height: 0.9f);
+        site.At(-0.3f, 4.1f).Shelter(1.3f + level * 0.6f, 0.9f, level == 1
+            ? Roofing.Thatch : new(level == 2 ? site.Style.Tiles : site.Style.Glaze), height: 0.9f);
         site.At(1.75f, 3.7f).Haystack();
         if (level >= 2) site.At(-1.7f, 3.2f).Well();
         if (level >= 3) site.At(1.8f, 5.2f).Tree(TreeKind.Willow, 2.2f);

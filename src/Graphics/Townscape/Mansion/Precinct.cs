@@ -1,6 +1,8 @@
 namespace Fenggu.Graphics.Townscape;
 
-/// <summary>What surrounds the yards: lanes, the outer wall and its gate. A hedge of stakes becomes a walled seat as the 将军府 rises.</summary>
+/// <summary>
+/// What surrounds the yards: lanes, the outer wall and its gate. A hedge of stakes becomes a walled seat as the 将军府 rises.
+/// </summary>
 static class Precinct
 {
     const float South = 1.9f, North = 15.1f, Lane = 8.6f, Half = 18.1f;
@@ -37,7 +39,8 @@ static class Precinct
         if (rank < 3) axis.Pen(walls, 2);
         else axis.YardWall(walls, 2.2f, rank == 6 ? Palette.Pillar.Pale(0.12f) : Palette.Plaster);
         if (rank < 5) return;
-        foreach (var east in new[] { -Half + 0.2f, Half - 1 }) axis.At(east, North + 0.1f).Bastion(1.2f, 0.9f, 0.9f).At(0, 0.2f).Hall(0.8f, 0.5f, 2);
+        foreach (var east in new[] { -Half + 0.2f, Half - 1 }) axis.At(east, North + 0.1f).Bastion(1.2f, 0.9f, 0.9f).At(0, 0.2f)
+            .Hall(0.8f, 0.5f, 2);
     }
 
     static void PaintGate(Site gate, int rank)
@@ -59,7 +62,8 @@ static class Precinct
         axis.Grove(new(-Half - 6, North + 0.5f, Half, North + 1.6f), 46, height: 1.4f);
         axis.Heath(new(-Half - 7, 7, -Half - 1.2f, 14), 5);
         axis.At(-Half - 5.4f, 13.4f).Crag(4.6f, 3, 3);
-        var brook = axis.Stream(1.1f, (Half + 3, 13), (Half + 1.6f, 9), (Half + 2.3f, 6), (Half + 2, 3), (Half + 3.4f, 0.6f), (Half + 4, -1.5f));
+        var brook = axis.Stream(1.1f, (Half + 3, 13), (Half + 1.6f, 9), (Half + 2.3f, 6), (Half + 2, 3), (Half + 3.4f, 0.6f),
+            (Half + 4, -1.5f));
         axis.Water(brook);
         axis.Banks(brook, _ => true);
         axis.At(Half + 3.3f, 0.45f).Bridge(2.2f, 0.6f);

@@ -1,0 +1,77 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class CouncilTests : MansionTest
+{
+    [Theory]
+    [InlineData(7, "3:1 4:2 5:3", "3 4", 0)]
+    [InlineData(5, "5:1 2:0 3:2", "2 3", 0)]
+    [InlineData(9, "3:1 4:2 11:4", "3 4", 2)]
+    [InlineData(40, "50:1 60:1 70:1", "", 35)]
+    public void AssigningLeavesFewestIdleAndPrefersTheBetterTasks(int idle, string tasks, string sent, int atWork)
+    {
+        Build(Mansion.Council, 3);
+        var open = M_S_MenKeRenWu.FindEntities(task => task.f_isrenwu);
+        foreach (var (task, terms) in open.Zip(tasks.Split(' ').Select(task => task.Split(':').Select(int.Parse).ToArray())))
+            (task.f_renshu_qty, task.f_rare) = (terms[0], (Rare)terms[1]);
+        YiShiTingManager.AutoFenPei(idle);
+        Assert.Equal(sent, string.Join(' ', open.Where(task => task.f_issend).Select(task => task.f_renshu_qty)));
+        Assert.Equal((atWork, atWork * 24), (Retainers.PaidWork!.f_renshu_qty, Retainers.PaidWork.f_rewardqty));
+    }
+
+    [Fact]
+    public void RetainersAreHiredSentAndPaidForOnceAfterTheYear()
+    {
+        Build(Mansion.Council, 1);
+        Stock(("资金", 95));
+        Click("议事厅", "招收门客", "确定", "派遣");
+        Assert.Equal((4, 15, "门客人数不足"), (Retainers.Kept, ZhuJue.f_gold, Told));
+        Click("+1", "+1");
+        YiShiTingManager.SeasonFinish();
+        YiShiTingManager.SeasonStart();
+        var work = Assert.Single(M_S_MenKeRenWu.All);
+        Click("府邸", "议事厅", "领取");
+        Retainers.Collect([work]);
+        Assert.Equal((55, 2, 4, false), (ZhuJue.f_gold, M_S_MenKeRenWu.CountEntities, Retainers.Idle, Retainers.AreBack));
+    }
+
+    [Fact]
+    public void AnExtensionAddsATaskUnlessRewardsWait()
+    {
+        Build(Mansion.Council, 2);
+        Assert.Equal((3, 20), (M_S_MenKeRenWu.CountEntities, Retainers.PaidWork!.f_maxrenshu));
+        Retainers.Employ(Retainers.PaidWork, 1);
+        YiShiTingManager.SeasonFinish();
+        Build(Mansion.Council, 3);
+        Assert.Equal(20, Assert.Single(M_S_MenKeRenWu.All).f_maxrenshu);
+    }
+
+    [Theory]
+    [InlineData(15, 18)]
+    [InlineData(25, 31)]
+    public void AGoodHousekeeperGetsAFifthMore(int reward, int paid)
+    {
+        Build(Mansion.Council, 1);
+        Marry("精打细算");
+        var work = Retainers.PaidWork!;
+        (work.f_issend, work.f_isfinish, work.f_rewardqty) = (true, true, reward);
+        Retainers.Collect([work]);
+        Assert.Equal($"「精打细算」生效|获得资金{paid}", Told);
+    }
+
+    [Fact]
+    public void ASurveyYieldsMonthByMonthAndANewOneReplacesWhatIsLeft()
+    {
+        RegionSurvey.Dispatch(Zhou.荆楚);
+        Option.I.f_day = 30;
+        Assert.False(RegionSurvey.GoodsWait);
+        Option.I.f_day = 31;
+        RegionSurvey.Dispatch(Zhou.中原);
+        Assert.Equal([(1, Zhou.荆楚), (2, Zhou.中原), (3, Zhou.中原)], M_S_YiShiTingRecord.All.Select(record => (record.f_yue, record.f_zhou)));
+        var due = M_S_YiShiTingRecordDetail.All.Where(line => line.f_record!.f_yue == 1).Sum(line => line.f_qty);
+
+        Build(Mansion.Council, 1);
+        Click("议事厅", "体察民情", "返回", "体察民情", "收入库藏");
+        Assert.Equal((due, false), (M_S_CangKu.All.Sum(stock => stock.f_qty), RegionSurvey.GoodsWait));
+        Assert.Equal(Zhou.荆楚, Assert.Single(M_S_TeChan.All, row => row.f_isknow).f_zhou);
+    }
+}

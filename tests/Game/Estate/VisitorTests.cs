@@ -1,0 +1,75 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class VisitorTests : MansionTest
+{
+    readonly M_S_WuJiang friend;
+
+    public VisitorTests()
+    {
+        friend = M_S_WuJiang.GetEntity("关羽")!;
+        Build(Mansion.Council, 1);
+        M_S_WuJiang.ForEachEntity(person => person.f_qinmi = 0);
+    }
+
+    [Theory]
+    [InlineData("拜访", true, false, 55, 59)]
+    [InlineData("拜访", true, true, 55, 61)]
+    [InlineData("送礼", true, false, 80, 85)]
+    [InlineData("武将高下", true, true, 95, 100)]
+    [InlineData("特产", true, false, 20, 30)]
+    [InlineData("太守", false, true, 20, 20)]
+    public void AVisitorLeavesCloserUnlessTheAnswerWasWrong(string matter, bool answersRightly, bool isHelped, int before, int after)
+    {
+        if (isHelped) Marry("知书达礼");
+        var (visit, items) = (Invite(matter, before), ZhuJue.I.Items().Count);
+        var answer = visit.f_answers.FindIndex(choice => choice == visit.f_true_answer == answersRightly);
+        Click("议事厅", "访客 1", "接见");
+        for (var line = 0; line < 20 && M_S_FangKe.CountEntities > 0; line++)
+        {
+            Player.Settle();
+            Player.Press(answer >= 0 && Player.Sees(visit.f_question[^6..]) ? Key.Digit1 + answer : Key.Space);
+        }
+        Assert.Equal((after, 0), (friend.f_qinmi, M_S_FangKe.CountEntities));
+        Assert.Equal(items + (matter == "送礼" ? 1 : 0), ZhuJue.I.Items().Count);
+        Assert.Equal(before < 60 && after >= 60 ? 1 : 0, M_S_ChengJiu.GetEntity("武官_好友_0")!.f_currentvalue);
+    }
+
+    [Theory]
+    [InlineData(15, "快速接待", "确定")]
+    [InlineData(-2, "闭门谢客", "是")]
+    [InlineData(-2, "谢绝")]
+    public void VisitorsAreDealtWithWithoutAWord(int change, params string[] buttons)
+    {
+        Marry("知书达礼");
+        Invite("城市势力", 10);
+        Click(["议事厅", "访客 1", .. buttons]);
+        Assert.Equal((10 + change, 0), (friend.f_qinmi, M_S_FangKe.CountEntities));
+        Assert.Contains("与关羽的关系", Told);
+    }
+
+    [Fact]
+    public void NobodyComesTwiceAndAYearWithoutAGiverDoesNotEndTheGifts()
+    {
+        friend.f_qinmi = 5;
+        YiShiTingManager.SeasonStart();
+        YiShiTingManager.SeasonStart();
+        Assert.Equal(friend, Assert.Single(M_S_FangKe.All).f_wujiang);
+        Assert.Contains(Visits.Gift, Retainers.Hall.f_params_str);
+    }
+
+    [Fact]
+    public void AVisitorWhoHasDiedNoLongerWaits()
+    {
+        Invite(Visits.Call, 10);
+        friend.f_isdead = true;
+        Click("议事厅", "访客");
+        Assert.True(Player.Sees("并无访客"));
+    }
+
+    M_S_FangKe Invite(string matter, int closeness)
+    {
+        friend.f_qinmi = closeness;
+        D_FangKe.Generators[matter]([]);
+        return Assert.Single(M_S_FangKe.All);
+    }
+}
