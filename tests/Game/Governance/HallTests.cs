@@ -133,9 +133,11 @@ public sealed class HallTests : GameTest
     }
 
     [Fact]
-    public void The_hall_closes_when_the_year_ends_or_the_city_is_left()
+    public void The_hall_closes_when_the_year_ends_the_map_is_asked_for_or_the_city_is_left()
     {
         Chain<YearEnd>.Steps.Single(step => step.Order == YearEnd.LeaveHall).Run(() => { });
+        Assert.Null(ZhengTingManager.Page);
+        Click("政厅", "城市", "地图");
         Assert.Null(ZhengTingManager.Page);
         Click("政厅");
         CityManager.instance!.ExitCity();

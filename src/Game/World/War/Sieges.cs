@@ -35,6 +35,10 @@ public static class Sieges
     /// <summary>The siege that the player fights at the year end.</summary>
     public static M_S_Battle? OfPlayer() => M_S_Battle.FindEntity(siege => IsOrdinary(siege) && TouchesPlayersHome(siege));
 
+    /// <summary>What the player calls a siege of his home city, or by it.</summary>
+    public static string NameOf(M_S_Battle siege) =>
+        siege.f_defence_city!.ShowName() + (siege.f_attack_city == ZhuJue.City ? "攻略战" : "守卫战");
+
     /// <summary>Not one of history's, and still between two owners: either city may have changed hands since it was declared.</summary>
     internal static bool IsOrdinary(M_S_Battle siege) =>
         siege is { f_islishi: false, f_attack_city: { } attacker, f_defence_city: { } defender } && attacker.f_shili != defender.f_shili;

@@ -13,6 +13,11 @@ public sealed partial class BattleManager : Stack
 
     public static FightResult Result { get => Terms.Result; set => Terms.Result = value; }
 
+    /// <summary>The computer leads the player's armies too; it stays so from one battle to the next.</summary>
+    public static bool _isAuto { get => Terms.IsAuto; set => Terms.IsAuto = value; }
+
+    public static bool IsAuto => _isAuto;
+
     static BattleTerms Terms => Session.State<BattleTerms>();
 
     public static void Init(int MaxRound, List<BattleShengLiTiaoJian> tiaojian)
@@ -27,5 +32,6 @@ public sealed partial class BattleManager : Stack
         public List<BattleShengLiTiaoJian> Victories = [];
         public int Rounds;
         public FightResult Result;
+        public bool IsAuto;
     }
 }
