@@ -98,21 +98,11 @@ public static class BattleSamples
     [Sample("battle/target")]
     static void Target() => InSeason(JiJie.夏, BattleGroundType.平原).Then("B_3_2", "B_3_3");
 
-    [Sample("battle/strike")]
-    static void Strike()
-    {
-        var player = InSeason(JiJie.冬, BattleGroundType.水战).Then("B_3_2", "B_3_2");
-        player.Click("B_3_4");
-        player.Advance(0.3f);
-    }
+    [Sample("battle/strike", Seconds = 0.3f)]
+    static void Strike() => InSeason(JiJie.冬, BattleGroundType.水战).Then("B_3_2", "B_3_2").Click("B_3_4");
 
-    [Sample("battle/banner")]
-    static void Banner()
-    {
-        var player = InSeason(JiJie.秋, BattleGroundType.要塞2);
-        player.Click("结束回合");
-        player.Advance(0.1f);
-    }
+    [Sample("battle/banner", Seconds = 0.5f)]
+    static void Banner() => InSeason(JiJie.秋, BattleGroundType.野平原).Click("结束回合");
 
     [Sample("battle/defence")]
     static void Defence()
@@ -122,7 +112,12 @@ public static class BattleSamples
     }
 
     [Sample("battle/outcome")]
-    static void Outcome() => Enter(Field(BattleGroundType.密林), 坚守).Then("跳过").Advance(1);
+    static void Outcome()
+    {
+        var field = Field(BattleGroundType.野平原);
+        foreach (var row in field.Armies(敌军)) row.f_shiqi = 10;
+        Enter(field, 全歼).Then("跳过").Advance(1);
+    }
 
     [Sample("battle/outcome-lost")]
     static void Defeat() => InSeason(JiJie.夏, BattleGroundType.平原).Then("跳过").Advance(1);

@@ -183,7 +183,8 @@ public static class GovernanceSamples
 
     static Driver Rise() => Open(() =>
     {
-        foreach (var general in ZhuJue.ShiLi!.Officers().Where(general => general.f_shenfen.isNormal()).Take(12)) general.MoveTo(Domain.Home);
+        foreach (var general in ZhuJue.ShiLi!.Officers().Where(general => general.f_shenfen.isNormal()).Take(12))
+            general.MoveTo(Domain.Home);
         ZhengTingManager.Exit();
         ZhengTingMianPage.DuLiFinish(Rising.SoundOut());
     }, Standing.Governor);

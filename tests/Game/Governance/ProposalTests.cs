@@ -27,7 +27,8 @@ public sealed class ProposalTests : GovernmentTest
             Home.f_fangzhen = direction;
             XianCeManager.RandomXianCe();
             Assert.Equal(10, M_S_XianCe.CountEntities);
-            Assert.All(M_S_XianCe.All, proposal => Assert.True(XianCeManager.GetObject(proposal.f_xiance!) is FundsStratagem or GrainStratagem or LevyStratagem));
+            Assert.All(M_S_XianCe.All, proposal =>
+                Assert.True(XianCeManager.GetObject(proposal.f_xiance!) is FundsStratagem or GrainStratagem or LevyStratagem));
         }
     }
 

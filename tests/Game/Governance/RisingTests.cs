@@ -14,7 +14,8 @@ public sealed class RisingTests : GovernmentTest
         Assert.Equal((ShenFen.君主, GuanJie.无, Player), (Player.f_shenfen, Player.f_guanjie, Home.GetShiLi()!.GetJunZhu()));
         Assert.Equal((Player.f_shili, ShenFen.郡尉), (friend.f_shili, friend.f_shenfen));
         Assert.Equal(("曹操", "陈留", ShenFen.一般, false), (loyalist.f_shili, loyalist.f_suoshu, loyalist.f_shenfen, loyalist.f_isteammate));
-        Assert.Equal([20, 20, 50], [Friendliness(Player.f_shili, "曹操"), Friendliness("曹操", Player.f_shili), Friendliness("袁术", Player.f_shili)]);
+        Assert.Equal([20, 20, 50],
+            [Friendliness(Player.f_shili, "曹操"), Friendliness("曹操", Player.f_shili), Friendliness("袁术", Player.f_shili)]);
     }
 
     [Fact]

@@ -40,7 +40,8 @@ public sealed class StratagemEffectTests : GovernmentTest
             Assert.True(XianCeManager.CanCreate(Home, template));
             var before = Figures();
             var report = Run(template, outcome);
-            var changes = Figures().Where(now => now.Value != before[now.Key]).ToDictionary(now => now.Key, now => now.Value - before[now.Key]);
+            var changes = Figures().Where(now => now.Value != before[now.Key])
+                .ToDictionary(now => now.Key, now => now.Value - before[now.Key]);
 
             Assert.DoesNotContain("[var=", M_S_XianCe.All[^1].f_desc + M_S_XianCe.All[^1].f_talk);
             Assert.Equal(outcome == JudgeResult.失败, Regex.IsMatch(report, "失败|没能|无法"));
@@ -120,7 +121,8 @@ public sealed class StratagemEffectTests : GovernmentTest
         if (Regex.Match(report, @"(?:战中)?(敌方|许昌|汝南|宛)的(\w+?)(增加|提高|降低|减少|下降)了(\d+)") is { Success: true } exact)
         {
             var amount = int.Parse(exact.Groups[4].Value) * (exact.Groups[3].Value is "增加" or "提高" ? 1 : -1);
-            Assert.Equal(new() { [exact.Groups[1].Value + exact.Groups[2].Value] = amount }, changes.Where(change => change.Key != "许昌精锐").ToDictionary());
+            Assert.Equal(new() { [exact.Groups[1].Value + exact.Groups[2].Value] = amount },
+                changes.Where(change => change.Key != "许昌精锐").ToDictionary());
             return;
         }
 
@@ -130,7 +132,8 @@ public sealed class StratagemEffectTests : GovernmentTest
             ("关系.*降低", "友好", -1, 2), ("关系.*上升", "友好", 1, 2), ("物资.*减少", "资金|粮食", -1, 2), ("忠诚.*降低", "忠诚", -1, 1),
         ];
         var (_, figure, sign, count) = vague.Single(kind => Regex.IsMatch(report, kind.Words));
-        Assert.Equal(Enumerable.Repeat(sign, count), changes.Where(change => Regex.IsMatch(change.Key, figure)).Select(change => Math.Sign(change.Value)));
+        Assert.Equal(Enumerable.Repeat(sign, count),
+            changes.Where(change => Regex.IsMatch(change.Key, figure)).Select(change => Math.Sign(change.Value)));
     }
 
     static Dictionary<string, int> Figures()

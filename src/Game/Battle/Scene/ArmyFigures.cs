@@ -85,7 +85,7 @@ public sealed class ArmyFigures : Node
     {
         if (Math.Abs(direction.X) < 1) return;
         ranks.FlipX = barge.FlipX = banner.FlipX = direction.X < 0;
-        banner.At(ranks.FlipX ? 74 : -74, -62, Anchor.Center);
+        banner.At(ranks.FlipX ? 82 : -82, -34, Anchor.Center);
     }
 
     public void Melee()

@@ -110,6 +110,7 @@ public sealed class BattleUI : Stack
         自军选择 when Battle.isAllEnemyEnd() && Battle.Victories.Contains(BattleShengLiTiaoJian.坚守) => "敌军已尽，按「跳过」即可守到期满。",
         自军选择 => $"尚有 {Battle._Armies.Count(army => !army.ActionFinished && army.IsAlive)} 支部队待令，点击带「令」字的部队下令。\n"
             + "相邻则短兵相接，隔一格则放箭。".Colored(Theme.Gold),
+        锁定 => "「自动」由诸将自行调度，「跳过」直接见分晓。".Colored(Theme.Gold),
         _ => "",
     };
 

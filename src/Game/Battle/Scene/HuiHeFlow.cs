@@ -5,7 +5,7 @@ public sealed class HuiHeFlow : Stack
 {
     const float Offstage = 1700, Drift = 12;
 
-    readonly Box band = new() { Height = 280, Anchor = Anchor.Center, Width = 2560 };
+    readonly Stack band = new Stack().Sized(1700, 360).Anchored(Anchor.Center, 90);
     readonly Text jundui = new("", 140, Theme.Cream) { Face = FontFace.Brush, Wrap = false, LetterSpacing = 20 };
     readonly Text huihe = new("", 60, Theme.Gold) { Wrap = false, LetterSpacing = 8 };
 
@@ -21,11 +21,11 @@ public sealed class HuiHeFlow : Stack
     public void ShowHuiHe(ArmyType armyType, int round)
     {
         Active = true;
-        band.Fill = armyType.BannerColor().WithAlpha(0.82f);
+        band.Background = Art.Tinted(Art.Stroke, armyType.BannerColor());
         jundui.Value = Whose(armyType);
         huihe.Value = $"第{round}回合";
-        Sweep(huihe, -1, 88);
-        Sweep(jundui, 1, -38).Then(() => Active = false);
+        Sweep(huihe, -1, 78);
+        Sweep(jundui, 1, -44).Then(() => Active = false);
     }
 
     static Job Sweep(Text text, int way, float y)

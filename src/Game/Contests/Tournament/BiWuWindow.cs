@@ -11,7 +11,7 @@ public sealed class BiWuWindow() : DutyWindow("比武大赛", DutyTexts.Icon(WuG
         Description = $"参加{Life.MingCi(cityPoint.City().ShowName())}的比武大赛，进行共四轮的角逐。";
         Terms.Add(
             new Field("对手", $"武艺约 {string.Join("、", Tournament._WuYis)}（我方 {ZhuJue.I.GetNengLi().f_r_wuyi.total}）"),
-            new Field("奖品", WuGuanManager.GetBiWuReward(cityPoint).Replace("\n", "")));
+            new Field("奖品", WuGuanManager.GetBiWuReward(cityPoint)));
     }
 
     public override void startAction()

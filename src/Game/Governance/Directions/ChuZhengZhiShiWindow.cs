@@ -26,7 +26,8 @@ public sealed class ChuZhengZhiShiWindow : Window
         var city = M_S_City.GetEntity(cityName)!;
         if (city.f_fangzhen.IsAtWar()) GameResult.Say($"{city.ShowName()}目前已处于战争状态，无法出征");
         else if (Domain.Targets(city) is not [_, ..] targets) GameResult.Say($"{city.ShowName()}当前周边没有可以攻打的城市");
-        else GameWindow.ShowGongDaMuBiaoWindow().init(city, targets.ConvertAll(target => target.f_name), name => selectGongDaCity(city, name));
+        else GameWindow.ShowGongDaMuBiaoWindow()
+            .init(city, targets.ConvertAll(target => target.f_name), name => selectGongDaCity(city, name));
     }
 
     public void selectGongDaCity(M_S_City city, string targetName)

@@ -58,7 +58,8 @@ public sealed class D_TaiShou : DialogueInfo
 
     void OfferDirections()
     {
-        var targets = City.Neighbours().Where(other => Relations.Friendliness(City.f_shili, other.f_shili) <= MostFriendlinessOfTarget).ToList();
+        var targets = City.Neighbours()
+            .Where(other => Relations.Friendliness(City.f_shili, other.f_shili) <= MostFriendlinessOfTarget).ToList();
         variables["start"] = Choosing;
         variables["isqianxian"] = targets.Count > 0;
         actions["neizheng"] = () => Propose(FangZhen.充实内政);

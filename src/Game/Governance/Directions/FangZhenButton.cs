@@ -58,7 +58,7 @@ public sealed class FangZhenButton : Button
 
     public static void ZhiDingFinish() => ZhengTingManager.ShowZhengTingMianPage().FangZhenReport();
 
-    static Field Effect(string label, float factor) => new(label, new Text(factor == 1 ? "如常" : $"{Mathf.RoundToInt(factor * 100 - 100):+0;-0}%")
+    static Field Effect(string label, float factor) => new(label, new Text($"{Mathf.RoundToInt(factor * 100 - 100):+0'%';-0'%';如常}")
     {
         Align = Align.End, Color = factor > 1 ? Theme.Jade : factor < 1 ? Theme.Vermilion : Theme.Ink,
     });

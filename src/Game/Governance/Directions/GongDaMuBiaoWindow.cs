@@ -20,7 +20,8 @@ public sealed class GongDaMuBiaoWindow : Window
         var advice = new Text("带红箭的城池可以攻打。\n路途越远，抵达时士气越低。", Theme.Small, Theme.Faded);
         ConfirmButton = Buttons.Add("确定", Confirm);
         Buttons.Add("取消", Close);
-        Body.Add(new HBox(44) { Align = Align.Stretch, Children = { SuoLueMap, new Section("敌我之势", 24) { scales, advice, new Spacer(), Buttons }.Grown() } });
+        var side = new Section("敌我之势", 24) { scales, advice, new Spacer(), Buttons };
+        Body.Add(new HBox(44) { Align = Align.Stretch, Children = { SuoLueMap, side.Grown() } });
     }
 
     public void init(M_S_City gongCity, List<string> canSelectCities, Action<string> action) =>

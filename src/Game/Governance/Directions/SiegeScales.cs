@@ -35,5 +35,6 @@ sealed class SiegeScales() : Well(10)
         Figure(theirs, theirs > ours ? Theme.Vermilion : Theme.Ink),
     };
 
-    static Text Figure(int? value, Color color) => new(value?.ToString() ?? "—", color: color) { Grow = 1, Align = Align.Center, Wrap = false };
+    static Text Figure(int? value, Color color) =>
+        new(value?.ToString() ?? "—", color: color) { Grow = 1, Align = Align.Center, Wrap = false };
 }

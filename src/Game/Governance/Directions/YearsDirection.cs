@@ -77,7 +77,8 @@ public static class YearsDirection
         }
 
         var backers = offered.Union([advised]).ToDictionary(direction => direction, _ => new List<M_S_WuJiang>());
-        foreach (var officer in officers) backers[IsMost(advised, backers) ? offered[RandomA.Range(0, offered.Count)] : advised].Add(officer);
+        foreach (var officer in officers)
+            backers[IsMost(advised, backers) ? offered[RandomA.Range(0, offered.Count)] : advised].Add(officer);
         foreach (var direction in offered) Enter(city, direction, backers[direction]);
     }
 

@@ -1,10 +1,12 @@
 namespace Fenggu.Game;
 
-/// <summary>The aides at their desks down both sides of the hall: soldiers on the left, officials on the right, the first nearest.</summary>
+/// <summary>The aides at their desks: soldiers on the left, officials on the right, the first nearest.</summary>
 sealed class AideRows : Stack
 {
     /// <summary>How far from the wall and above the player's desk each one sits, and how wide he looks.</summary>
     static readonly (float Inset, float Rise, float Width)[] Seats = [(0, 0, 440), (370, 70, 360), (680, 130, 300)];
+
+    static readonly Surface Lacquer = new(Color.Rgb(0x2B1512), 4, Theme.Ochre, 3);
 
     public void Show(List<M_S_WuJiang> soldiers, List<M_S_WuJiang> officials)
     {
@@ -25,9 +27,10 @@ sealed class AideRows : Stack
         {
             Align = Align.Center, VerticalAlign = Align.Center, Wrap = false, ShrinkToFit = true,
         };
-        var front = new Stack { Height = width * 0.2f, Background = new Surface(Color.Rgb(0x2B1512), 4, Theme.Ochre, 3), Children = { name } };
+        var front = new Stack { Height = width * 0.2f, Background = Lacquer, Children = { name } };
         var top = new Box(Color.Rgb(0x8C2F20)) { Height = 14 };
-        var desk = new Button(() => GamePage.ShowCharacter(aide)) { Width = width, AccessibleName = aide.FullName(), IgnoresPointer = isVacant };
+        var desk = new Button(() => GamePage.ShowCharacter(aide)) { Width = width, AccessibleName = aide.FullName() };
+        desk.IgnoresPointer = isVacant;
         desk.Add(new VBox { figure, top, front });
         return desk;
     }

@@ -12,7 +12,10 @@ public sealed class ZhengTingSubButton : Button
         AccessibleName = label;
         Skin = Skins.Light;
         (Width, Height, Padding) = (286, 256, (22, 18));
-        var name = new Text(label, 56, Theme.Oxblood) { Face = FontFace.Brush, Align = Align.Center, LetterSpacing = 10, LineSpacing = 1.15f };
+        var name = new Text(label, 56, Theme.Oxblood)
+        {
+            Face = FontFace.Brush, Align = Align.Center, LetterSpacing = 10, LineSpacing = 1.15f,
+        };
         var icon = new Picture(M_G_Attribute.GetEntity(sign)!.IconSprite(), 104, 104).Aligned(Align.Center);
         Add(new VBox { Justify = Align.Center, Children = { icon, name, state } }, dot);
     }

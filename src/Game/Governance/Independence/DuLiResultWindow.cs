@@ -68,7 +68,8 @@ public sealed class DuLiResultWindow : Window
         var stage = new Stack { SuduXian, portrait }.Sized(760, 800).With(frame => frame.Clip = true);
         return new HBox(48)
         {
-            Background = Art.DarkPanel, Padding = (48, 20, 72, 20), Children = { stage, words.Grown(), new Banner(player.f_xing[..1], colour, 200) },
+            Background = Art.DarkPanel, Padding = (48, 20, 72, 20),
+            Children = { stage, words.Grown(), new Banner(player.f_xing[..1], colour, 200) },
         };
     }
 

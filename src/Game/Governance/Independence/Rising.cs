@@ -15,7 +15,8 @@ public static class Rising
     public static DuLiInfos SoundOut()
     {
         var cities = Domain.Governed().ConvertAll(city => city.f_name);
-        return new(M_S_WuJiang.FindEntities(person => person.IsGeneralInPlay() && person != Lord && cities.Contains(person.f_suoshu)), Lord);
+        return new(
+            M_S_WuJiang.FindEntities(person => person.IsGeneralInPlay() && person != Lord && cities.Contains(person.f_suoshu)), Lord);
     }
 
     public static HuiYiJiLu Council(DuLiInfos opinions)

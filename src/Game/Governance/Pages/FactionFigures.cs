@@ -16,9 +16,9 @@ sealed class FactionFigures : HBox
         var ruler = faction.GetJunZhu();
         var facts = new VBox(16)
         {
-            OnLacquer("君主", new NameLink().Show(ruler).With(link => link.Label.Color = Theme.Cream)),
+            OnLacquer("君主", Pale(new NameLink().Show(ruler))),
             OnLacquer("国号", new Text(faction.f_guohao == "" ? "—" : faction.f_guohao, color: Theme.Cream)),
-            OnLacquer("治所", new NameLink().Show(faction.f_isfinished ? null : ruler?.GetSuoShuCity()).With(link => link.Label.Color = Theme.Cream)),
+            OnLacquer("治所", Pale(new NameLink().Show(faction.f_isfinished ? null : ruler?.GetSuoShuCity()))),
         };
         var portrait = new PortraitFrame(290, 350, ruler?.BanShen());
         return new HBox(36) { Background = Art.DarkPanel, Padding = 40, Children = { portrait, facts.Grown(), Banner.Of(faction, 150) } };
@@ -30,7 +30,8 @@ sealed class FactionFigures : HBox
         {
             new Grid(2, 30)
             {
-                new Field("城市", cities.Count), new Field("武将", M_S_WuJiang.By_shili(faction.f_name).Count(person => person.f_npctype.IsWuJiang())),
+                new Field("城市", cities.Count),
+                new Field("武将", M_S_WuJiang.By_shili(faction.f_name).Count(person => person.f_npctype.IsWuJiang())),
                 new Field("资金", cities.Sum(city => (long)city.f_zijin)), new Field("资金收入", cities.Sum(city => city.ZiJinIn())),
                 new Field("粮食", cities.Sum(city => (long)city.f_liangcao)), new Field("粮食收入", cities.Sum(city => city.LiangCaoIn())),
                 new Field("兵力", cities.Sum(city => city.Soldiers())), new Field("兵役人口", cities.Sum(city => city.f_maxbingli)),
@@ -38,6 +39,8 @@ sealed class FactionFigures : HBox
         },
         new StatBar("天下城池").With(bar => bar.Show(cities.Count, M_S_City.All.Count, $"{cities.Count}/{M_S_City.All.Count}")),
     };
+
+    static NameLink Pale(NameLink link) => link.With(name => name.Label.Color = Theme.Cream);
 
     static Field OnLacquer(string label, Node value) => new(label, value) { Label = { Color = Theme.Gold } };
 }

@@ -8,7 +8,9 @@ public sealed class QingBaoPage : Page
     public QingBaoPage()
     {
         Notices.Review();
+        // The map wants the room of the header, and the HUD names the page.
         Header.Active = false;
+        BindKey(Key.Escape, Back);
         var bookmark = Session.State<Bookmark>();
         Body.Add(new TabView(
             ("局势", Situation),
@@ -26,7 +28,8 @@ public sealed class QingBaoPage : Page
 
     Node Situation()
     {
-        var factions = M_S_ShiLi.FindEntities(faction => !faction.f_isfinished).OrderByDescending(faction => faction.GetCities().Count).ToList();
+        var factions = M_S_ShiLi.FindEntities(faction => !faction.f_isfinished)
+            .OrderByDescending(faction => faction.GetCities().Count).ToList();
         var flags = new Grid(2, 12) { Children = { factions.Select(faction => new QingBaoShiLiOption(faction)) } };
         var powers = new Section($"群雄 · {factions.Count}家") { new ScrollView { Grow = 1, Children = { flags } } };
         return new HBox(44) { Align = Align.Stretch, Children = { new SuoLueMap(1070) { action = SuoLueCityClick }, powers.Grown() } };
@@ -58,7 +61,7 @@ public sealed class QingBaoPage : Page
 /// <summary>The notices on the intelligence page.</summary>
 public static class Notices
 {
-    /// <summary>Somebody's terms for becoming a companion are shown only while he still could: a fellow officer who isn't one yet.</summary>
+    /// <summary>Terms for becoming a companion are shown only for a fellow officer who isn't one yet.</summary>
     public static void Review()
     {
         foreach (var request in M_S_ShiLiXiaoXi.FindEntities(notice => notice.f_type == ShiLiXiaoXiType.加入条件))

@@ -11,7 +11,8 @@ public sealed class ZhuJueShiLiPage : Page
         Header.Add(GameButton.Small("本城设施", CitySheShiDetail), GameButton.Small("本城武将", CityWuJiangDetail),
             GameButton.Small("势力城市", ShiLiCityDetail), GameButton.Small("势力武将", ShiLiWuJiangDetail));
         Body.Add(new TabView(
-            ("主角", Year), ("城市", () => new CityInfoTab().With(tab => tab.Show(Domain.Home))), ("势力", () => new FactionFigures(ZhuJue.ShiLi!))));
+            ("主角", Year), ("城市", () => new CityInfoTab().With(tab => tab.Show(Domain.Home))),
+            ("势力", () => new FactionFigures(ZhuJue.ShiLi!))));
     }
 
     public void CitySheShiDetail() => Jump(() => GamePage.ShowCity(Domain.Home), CityPage.ShowSheShi);
@@ -36,7 +37,8 @@ public sealed class ZhuJueShiLiPage : Page
             new Field("方针", city.f_fangzhen), new Field("目标", aim ?? "—"),
             new Field("本季剩余", $"{daysLeft}天"),
         };
-        var bar = new StatBar("贡献", earned, grade.f_ligong, earned < grade.f_mubiao ? Short : earned < grade.f_ligong ? OnTarget : Meritorious);
+        var colour = earned < grade.f_mubiao ? Short : earned < grade.f_ligong ? OnTarget : Meritorious;
+        var bar = new StatBar("贡献", earned, grade.f_ligong, colour);
         return new VBox(Theme.Gap) { new Well(Theme.Gap) { bar, figures }, ZhuJueShiLiMissionOption.List() };
     }
 }

@@ -28,7 +28,8 @@ public static class Aides
 
     public static int Count(M_S_City city) => Holders(city, ShenFen.郡尉).Count + Holders(city, ShenFen.郡丞).Count;
 
-    public static bool CanFillSeat(M_S_City city) => Count(city) < 2 * OfAKind && Candidates(city).Exists(person => person.f_shenfen == ShenFen.一般);
+    public static bool CanFillSeat(M_S_City city) =>
+        Count(city) < 2 * OfAKind && Candidates(city).Exists(person => person.f_shenfen == ShenFen.一般);
 
     /// <summary>These hold the post from now on, and the other candidates who held it lose it.</summary>
     public static void Appoint(M_S_City city, ShenFen post, List<M_S_WuJiang> chosen)

@@ -34,7 +34,8 @@ public sealed class DiaoDongMingLingWindow : Window
     public void SelectCity(string cityname)
     {
         var city = M_S_City.GetEntity(cityname)!;
-        GameWindow.ShowWindow(new OfficerPicker { Title = "调动", Most = int.MaxValue, Heading = _ => $"选择调动到{city.ShowName().BanKuoHao()}的武将" })
+        var request = $"选择调动到{city.ShowName().BanKuoHao()}的武将";
+        GameWindow.ShowWindow(new OfficerPicker { Title = "调动", Most = int.MaxValue, Heading = _ => request })
             .Ask(plan.Outside(city), general => plan.IsBoundFor(general, city), ZhuJue.I.IsRuler() ? RulersColumns : GovernorsColumns,
                 chosen => plan.Send(city, chosen));
     }

@@ -15,7 +15,8 @@ public sealed class DiaoDongWindow : Window
         Title = "调动提案";
         cityScrollView.ScrollView.EmptyText = "别无可去的城市";
         var terms = Transfers.MovesWithStaff ? "两城武将与太守对调" : "原有的职务一并解除";
-        Body.Add(cityScrollView, new Well { new Grid(2, 16) { mudidiText, wujiangText }, new Text($"{terms}；此后一年之内，不能再提调动。", Theme.Small, Theme.Faded) });
+        var warning = new Text($"{terms}；此后一年之内，不能再提调动。", Theme.Small, Theme.Faded);
+        Body.Add(cityScrollView, new Well { new Grid(2, 16) { mudidiText, wujiangText }, warning });
         confirm = Buttons.Add("确定", Confirm);
         confirm.Enabled = false;
         Buttons.Add("取消", Close);
@@ -46,7 +47,8 @@ public sealed class DiaoDongWindow : Window
     static string Movers()
     {
         if (!Transfers.MovesWithStaff) return ZhuJue.I.FullName();
-        var names = Domain.Home.GetWuJiangs().OrderBy(person => person.f_shenfen).Take(NamesShown).Select(person => person.FullName()).ToList();
+        var names = Domain.Home.GetWuJiangs().OrderBy(person => person.f_shenfen).Take(NamesShown)
+            .Select(person => person.FullName()).ToList();
         return string.Join("、", names) + (names.Count > 1 ? "等" : "");
     }
 }

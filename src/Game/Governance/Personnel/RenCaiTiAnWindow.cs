@@ -106,10 +106,11 @@ public sealed class RenCaiTiAnWindow : Window
     {
         foreach (var name in TalentProposals.OfferedAbilities())
         {
-            var option = NengLiOptions[name] = new Button(() => SelectNengLi(name)) { AccessibleName = name, Skin = Skins.Card, Height = 140 };
+            var option = NengLiOptions[name] = new Button(() => SelectNengLi(name)) { AccessibleName = name, Height = 140 };
             var icon = new Picture(M_G_Attribute.FindEntity(ability => ability.f_showname == name)?.IconSprite(), 96, 96);
             option.Add(new HBox(28) { Justify = Align.Center, Children = { icon, new Text(name, Theme.Large) { Wrap = false } } });
         }
+        Refresh();
         var request = new Text("选出最看重的能力，主公会从官阶不高于你的武将中择一人遣来。", 36, Theme.Faded);
         return new VBox(16) { new HBox { request.Grown(), QtyText }, new Grid(3, 16) { Children = { NengLiOptions.Values } } };
     }

@@ -16,7 +16,8 @@ public sealed class RenMingTaiShouWindow : Window
     {
         Title = "任命太守";
         cityScrollView.SetColumn("太守2", city => Governors.DeputyOf(city)?.FullName());
-        Body.Add(new HBox(48) { Grow = 1, Align = Align.Stretch, Children = { new VBox(Theme.Gap) { aide, cityScrollView }.Grown(), panel } });
+        var left = new VBox(Theme.Gap) { aide, cityScrollView };
+        Body.Add(new HBox(48) { Grow = 1, Align = Align.Stretch, Children = { left.Grown(), panel } });
     }
 
     Mandate Pending => new((CityWeiRenFaZhen)_fangzhenInfo.GetValue(), _zhangzhengInfo.GetValue() != 0, _wujiangInfo.GetValue() != 0);
@@ -57,7 +58,7 @@ public sealed class RenMingTaiShouWindow : Window
     public void ConfirmCity()
     {
         Governors.Appoint(_currentCity!, _currentTaishou, Pending);
-        GameResult.Say(_currentTaishou == null ? $"{_currentCity!.ShowName()}由你亲自兼领" : $"{_currentCity!.ShowName()}已交由{_currentTaishou.FullName()}治理");
+        GameResult.Say(_currentCity!.ShowName() + (_currentTaishou == null ? "由你亲自兼领" : $"已交由{_currentTaishou.FullName()}治理"));
         CloseCity();
         UpdateCities();
     }

@@ -15,7 +15,8 @@ public sealed class TransferPlan
 
     public List<M_S_City> Cities { get; }
 
-    public List<(M_S_WuJiang General, M_S_City To)> Moves => [.. movable.Where(moves.ContainsKey).Select(general => (general, moves[general]))];
+    public List<(M_S_WuJiang General, M_S_City To)> Moves =>
+        [.. movable.Where(moves.ContainsKey).Select(general => (general, moves[general]))];
 
     /// <summary>Those who could be sent to a city, by where they are now.</summary>
     public List<M_S_WuJiang> Outside(M_S_City city) =>

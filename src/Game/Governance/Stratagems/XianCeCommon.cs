@@ -8,7 +8,8 @@ public class XianCeCommon
     /// <summary>Whether it may be proposed in this city.</summary>
     public virtual bool CanCreate(M_S_City city) => true;
 
-    public virtual void CreateXianCe(M_G_XianCe xianCe, M_S_WuJiang wuJiang) => Propose(xianCe, wuJiang, [], ("city", Domain.Home.ShowName()));
+    public virtual void CreateXianCe(M_G_XianCe xianCe, M_S_WuJiang wuJiang) =>
+        Propose(xianCe, wuJiang, [], ("city", Domain.Home.ShowName()));
 
     /// <summary>The stratagem's own effect, and the words for it in `result.Desc`.</summary>
     public virtual void OtherResult(

@@ -14,7 +14,8 @@ public sealed class SupplyPlan(List<M_S_City> cities)
 
     public CityWuZiInfo this[M_S_City city] => stocks.Find(stock => stock.city == city)!;
 
-    public void SetFunds(M_S_City city, int amount) => this[city].newZiJin = Math.Min(Math.Max(0, amount), this[city].newZiJin + LooseFunds);
+    public void SetFunds(M_S_City city, int amount) =>
+        this[city].newZiJin = Math.Min(Math.Max(0, amount), this[city].newZiJin + LooseFunds);
 
     public void SetGrain(M_S_City city, int amount) =>
         this[city].newLiangCao = Math.Min(Math.Max(0, amount), this[city].newLiangCao + LooseGrain);

@@ -59,7 +59,7 @@ public sealed class WuZiFenPeiWindow : Window
         Refresh();
     }
 
-    /// <summary>One kind of goods in the city that is picked. The slider runs over a share, so that its ends are exact for any sum.</summary>
+    /// <summary>One kind of goods in the picked city. The slider runs over a share, so that its ends are exact for any sum.</summary>
     sealed class Store : Well
     {
         readonly Field stock, loose = new("待分配");
@@ -70,8 +70,8 @@ public sealed class WuZiFenPeiWindow : Window
         {
             stock = new Field(goods);
             slider = new Slider(changed: share => changed((int)((double)share * most))) { AccessibleName = goods };
-            var ends = new HBox(16) { GameButton.Small("全部调出", () => changed(0)), new Spacer(), GameButton.Small("全部调入", () => changed(most)) };
-            Add(stock, slider, ends, loose);
+            var (empty, fill) = (GameButton.Small("全部调出", () => changed(0)), GameButton.Small("全部调入", () => changed(most)));
+            Add(stock, slider, new HBox { empty, new Spacer(), fill }, loose);
         }
 
         public void Show(int now, int planned, int unplaced)

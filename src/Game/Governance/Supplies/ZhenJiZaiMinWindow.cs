@@ -33,7 +33,8 @@ public sealed class ZhenJiZaiMinWindow : Window
         foreach (var (name, from) in Levels)
         {
             var points = from - city.f_guanxi;
-            targets.Add(GameButton.Small($"至{name}", () => slider.Value = points)).interactable = points > 0 && points * _DanJia <= ZhuJue.f_gold;
+            var target = targets.Add(GameButton.Small($"至{name}", () => slider.Value = points));
+            target.interactable = points > 0 && points * _DanJia <= ZhuJue.f_gold;
         }
     }
 
@@ -58,6 +59,9 @@ public sealed class ZhenJiZaiMinWindow : Window
         GameDialogue.ContinueConversation("zhenjifinish");
     }
 
-    static string Level(int points) =>
-        (Levels.LastOrDefault(level => points >= level.From).Name ?? "陌生") is var name ? name.Colored(CityScrollView.StandingColor(name)) : "";
+    static string Level(int points)
+    {
+        var name = Levels.LastOrDefault(level => points >= level.From).Name ?? "陌生";
+        return name.Colored(CityScrollView.StandingColor(name));
+    }
 }

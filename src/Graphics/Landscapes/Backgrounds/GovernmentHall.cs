@@ -36,7 +36,8 @@ sealed class GovernmentHall(Brush brush)
         brush.Wash(Corners(Band(650, 840)), 650, 840, [Color.Rgb(0xD9CBA4), Color.Rgb(0xC4B086)]);
         brush.Fill([new(1240, 650), new(1320, 650), new(1440, 840), new(1120, 840)], Air.Mist.WithAlpha(0.8f));
         brush.Pass(new(1280, 655), 0.9f);
-        new OldPine(brush, 16).Paint("1650 780, 1630 620, 1600 500, 1610 400", "1615 560, 1540 520, 1460 530", "1604 460, 1550 420, 1490 425");
+        new OldPine(brush, 16)
+            .Paint("1650 780, 1630 620, 1600 500, 1610 400", "1615 560, 1540 520, 1460 530", "1604 460, 1550 420, 1490 425");
         new OldTree(brush, Palette.Bark, Pigments.Peach, Pigments.Peach.Pale(0.5f)).Paint("910 790, 925 680, 960 590, 975 520", 16, 70);
     }
 

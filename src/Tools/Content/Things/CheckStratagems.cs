@@ -30,7 +30,8 @@ public sealed partial class CheckStratagems : IContentCheck
         };
         foreach (var name in Placeholder().Matches(template.f_desc + template.f_talk).Select(match => match.Groups[1].Value).Except(filled))
             build.Unknown(build.PlaceOf(template), "placeholder", name, filled);
-        build.Expect(template, M_G_Attribute.GetEntity(template.f_attr1)?.f_ismain == true, "must earn its coins by one of the five ratings");
+        build.Expect(template, M_G_Attribute.GetEntity(template.f_attr1)?.f_ismain == true,
+            "must earn its coins by one of the five ratings");
         build.Expect(template, template is { f_desc: not "", f_talk: not "", f_cost: > 0 }, "needs a description, a speech and a price");
         build.Expect(template, template.f_caozuo.Length is > 0 and <= WidestName, $"must name its work in up to {WidestName} characters");
     }

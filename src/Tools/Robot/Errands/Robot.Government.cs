@@ -95,6 +95,14 @@ public sealed partial class Robot
         if (OpenOrder("治所")) TryClicks(AnyCityRow, Yes);
     }
 
+    [Errand]
+    void AskForTransfer()
+    {
+        if (IsOutOfTime || ZhuJue.I.IsRuler()) return;
+        Pursue("see the powers of the office", () => IsOutOfTime || Any<HuoDongOption>() != null, () => OfficeTab("职权"));
+        if (TryClick(() => Any<HuoDongOption>(card => card.AccessibleName is "调动" or "任地"))) TryClicks(AnyCityRow, Yes, Yes);
+    }
+
     /// <summary>A robot would never reach the first grade by itself, so it is given it, after some years as a governor.</summary>
     [Errand]
     void RiseAgainstLord()

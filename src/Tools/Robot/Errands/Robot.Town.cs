@@ -105,7 +105,7 @@ public sealed partial class Robot
             .FindAll(person => PlaceOf(person) == here || IsOpen(PlaceOf(person)));
         if ((found.Find(person => PlaceOf(person) == here) ?? dice.Pick(found)) is not { } townsman) return;
         var (city, years) = (PlaceOf(townsman), Diary.Years);
-        Pursue($"deal with the {trade} of {city}", () => IsOutOfTime || Diary.Years != years || isDone(), () =>
+        Pursue($"deal with the {trade} of {city}", () => IsOutOfTime || Diary.Years != years || !townsman.f_isdengchang || isDone(), () =>
             withHim() ?? (GameDialogue.Running != null ? null : Option.I.f_city == city ? ToTownsman(townsman) : ToCity(city)));
     }
 

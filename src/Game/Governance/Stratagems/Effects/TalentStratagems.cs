@@ -47,7 +47,8 @@ public sealed class XC_23_ZhaoLan() : Stratagem("没能动摇{0}的想法。")
 
     public override string Prospect(M_S_XianCe proposal) => "其忠诚 -3～5；大成功则前来归顺";
 
-    protected override bool HasTarget(M_S_XianCe proposal) => M_S_WuJiang.GetEntity(Aim(proposal)) is { } general && IsOthers(general, Home);
+    protected override bool HasTarget(M_S_XianCe proposal) =>
+        M_S_WuJiang.GetEntity(Aim(proposal)) is { } general && IsOthers(general, Home);
 
     protected override string[] Subjects(M_S_XianCe proposal) => [M_S_WuJiang.GetEntity(Aim(proposal))?.FullName() ?? "对方"];
 

@@ -44,7 +44,8 @@ public sealed class XianCeWuJiangSelectWindow : Window
         var template = (XianCe = xianCe).f_xiance!;
         M_G_Attribute[] abilities = [template.CoinAbility(), template.ChanceAbility()];
         Title = template.f_caozuo;
-        TaiShouText.Value = string.Join(" · ", abilities.Select(ability => $"{ability.f_showname} {ZhuJue.I.GetNengLi().Get(ability.f_dbname)}"));
+        TaiShouText.Value = string.Join(" · ",
+            abilities.Select(ability => $"{ability.f_showname} {ZhuJue.I.GetNengLi().Get(ability.f_dbname)}"));
         cost.ShowCost(template.f_cost, Domain.Home.f_zijin);
 
         WuJiangs = ByFitness(template);
