@@ -98,7 +98,8 @@ public class MemoTests : CareerTest
     {
         Player.TakeGrade(GuanJie.一品);
         M_S_MissionII.NewEntity(mission => mission.f_isaccept = true);
-        foreach (var row in (List<Row>)[.. M_S_JiYao.All.Skip(3), .. M_S_FuDiSheShi.All, .. M_S_ShengChanTuZhi.All, ZhuJue.NengLi]) row.Delete();
+        foreach (var row in (List<Row>)[.. M_S_JiYao.All.Skip(3), .. M_S_FuDiSheShi.All, .. M_S_ShengChanTuZhi.All, ZhuJue.NengLi])
+            row.Delete();
         Player.f_gold = 1234;
         DB.Save();
         Player.f_gold = 0;

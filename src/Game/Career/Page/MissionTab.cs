@@ -52,7 +52,9 @@ sealed class MissionTab : VBox
     };
 
     static string Route(M_S_MissionII mission) =>
-        (mission.f_map_point?.f_pos ?? M_G_City.GetEntity(mission.f_city_point?.f_city)?.f_pos) is { } place ? DutyTexts.DaysTo(place) : "—";
+        (mission.f_map_point?.f_pos ?? M_G_City.GetEntity(mission.f_city_point?.f_city)?.f_pos) is { } place
+            ? DutyTexts.DaysTo(place)
+            : "—";
 
     void ShowNone()
     {
@@ -61,7 +63,8 @@ sealed class MissionTab : VBox
             : ZhuJue.I.f_shenfen.isNormal() ? $"（于{office}的<color=#0A73A6>主事</color>处领取任务）"
             : $"（前往{office}的<color=#0A73A6>政厅</color>处理政务）";
         var words = new VBox(8) { Heading(edicts < 1 ? "公务已了" : "尚无差事在身"), new Text(hint), new Field("剩余政令", Math.Max(0, edicts)) };
-        MissionNode.Add(new HBox(36) { new Picture(CityArt.PointIcon("政厅"), 200, 200), words.Grown(), Go("前往官署").With(go => go.Active = edicts >= 1) });
+        var NoMissionButton = Go("前往官署").With(go => go.Active = edicts >= 1);
+        MissionNode.Add(new HBox(36) { new Picture(CityArt.PointIcon("政厅"), 200, 200), words.Grown(), NoMissionButton });
     }
 
     void ShowMission(M_S_MissionII mission)

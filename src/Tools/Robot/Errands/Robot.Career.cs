@@ -22,7 +22,8 @@ public sealed partial class Robot
     void HuntWantedMan()
     {
         if (WantedMen.All.Count == 0 || !SetOutFromList(WuGuanManager._通缉, () => Any<TongJiListOption>())) return;
-        if (!TryClick(() => Any<SheShiNPC>(figure => WantedMen.All.Exists(criminal => Driver.CaptionOf(figure).Contains(criminal.FullName()))))) return;
+        var names = WantedMen.All.ConvertAll(criminal => criminal.FullName());
+        if (!TryClick(() => Any<SheShiNPC>(figure => names.Exists(Driver.CaptionOf(figure).Contains)))) return;
         Pursue("arrest a wanted man", () => GameDialogue.Running == null && GameController.instance != null, () => Button("逮捕", "继续"));
     }
 
@@ -66,7 +67,7 @@ public sealed partial class Robot
     [Detour]
     bool HearTheYearsTalks()
     {
-        if (Hand.Screen == nameof(XuanZeShiLiWindow)) Hand.Click(Button("确定") ?? dice.Pick(Hand.Offers.FindAll(offer => offer.Node is ShiLiCitySprite)));
+        if (Hand.Screen == nameof(XuanZeShiLiWindow)) Hand.Click(Button("确定") ?? Any<ShiLiCitySprite>()!.Value);
         else if (GameDialogue.Running == null || Lookup.IsOpen || GameWindow.isShowing()) return false;
         else if (GameDialogue._info is D_GameOver or D_ZuoGuan) Hand.Press(GameDialogue.Running.Choices.Count > 0 ? Key.Digit1 : Key.Enter);
         else if (GameDialogue._info is D_XiaoXi or D_JiDuGongGuo or D_SuoShuBianGeng or D_ZhuJueShiLiMieWang) Hand.Press(Key.Escape);
@@ -80,11 +81,12 @@ public sealed partial class Robot
         if (seed % StrictLordEvery != 0 && Stage.Current.Scene is HuiYiManager) ZhuJue.I.f_guo = 0;
     }
 
-    /// <summary>Through the list to a city, to the duty's point there, and on until it is done. A shut gate or the year's end may stop it.</summary>
+    /// <summary>Through the list to a city, to the duty's point there and through it. A shut gate or the year's end may stop it.</summary>
     void DoDuty(string duty, Func<Clickable?> start)
     {
-        if (!SetOutFromList(duty, () => Hand.Offers.Where(offer => offer.Node is HuoDongCityOption).Take(2).ToList() is [_, ..] nearest ? dice.Pick(nearest) : null))
-            return;
+        const int nearbyCells = 20;
+        Clickable? Nearby() => Any<HuoDongCityOption>(row => DutyTexts.Distance(row._Info.City.f_city!.f_pos) < nearbyCells);
+        if (!SetOutFromList(duty, () => Nearby() ?? Any<HuoDongCityOption>())) return;
         if (!TryClick(() => Any<CityPointButton>(point => point.AccessibleName == duty))) return;
         for (var acts = 0; acts < 2 && GameWindow.isShowing(); acts++) TryClick(start);
         SeeItThrough();
