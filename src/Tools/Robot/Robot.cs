@@ -149,6 +149,7 @@ public sealed partial class Robot : IDisposable
     {
         QuickLife.Start(orders.Scenario, dice.Next());
         HeadStart.Give(orders.Standing);
+        if (orders.Standing != Standing.Newcomer) GiveFollowers();
         DB.SaveAndWait();
         Diary.Adopt();
         StartProgram();

@@ -26,6 +26,9 @@ public static class Sieges
         target.f_fangzhen = GameController.RandomCityFangZhen(target);
     }
 
+    public static int MoraleOnArrival(M_S_City attacker, M_S_City defender) =>
+        Math.Clamp(Mathf.CeilToInt(attacker.f_shiqi - 0.5f * (attacker.RouteTo(defender)?.f_length ?? 0)), 0, 100);
+
     public static M_S_Battle? Between(M_S_City attacker, M_S_City defender) =>
         M_S_Battle.FindEntity(siege => !siege.f_islishi && siege.f_attack_city == attacker && siege.f_defence_city == defender);
 

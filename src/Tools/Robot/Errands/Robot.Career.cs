@@ -75,6 +75,18 @@ public sealed partial class Robot
         return true;
     }
 
+    /// <summary>Troops to fight with, room for more, and colleagues to take along or to part from.</summary>
+    static void GiveFollowers()
+    {
+        const int soldiers = 3000, colleagues = 3;
+        var ground = Mansion.Facility("练武场")!;
+        if (!ground.f_isunlock) new BuildPlan(ground).Grow();
+        ground.f_params_int = [2 * soldiers, .. ground.f_params_int.Skip(1)];
+        M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.Basic(BingZhongType.步兵), soldiers);
+        foreach (var general in ZhuJue.ShiLi!.Officers().Where(person => person.IsGeneralInPlay() && !person.IsRuler()).Take(colleagues))
+            (general.f_isteammate, general.f_teammate_type) = (true, TeammateType.同僚);
+    }
+
     /// <summary>A robot seldom earns its quota. So that lives grow old, most of them serve lords who forget.</summary>
     void ForgiveDemerits()
     {
@@ -95,8 +107,10 @@ public sealed partial class Robot
     bool SetOutFromList(string duty, Func<Clickable?> place)
     {
         if (IsOutOfTime || ZhuJue.I.f_wj_zhiye != ZhiYe.武官) return false;
-        Pursue("see the powers of the office", () => IsOutOfTime || Any<HuoDongOption>() != null, () => OfficeTab("职权"));
-        return TryClick(() => Any<HuoDongOption>(card => card.AccessibleName == duty)) && TryClick(place);
+        Clickable? Card(string name) => Any<HuoDongOption>(card => card.AccessibleName == name);
+        // The last duty's card is never covered, and stands on no other tab.
+        Pursue("see the powers of the office", () => IsOutOfTime || Card(WuGuanManager._剿匪) != null, () => OfficeTab("职权"));
+        return TryClick(() => Card(duty)) && TryClick(place);
     }
 
     Clickable? OfficeTab(string caption) => Hand.Screen == nameof(WuGuanShiLiPage) ? Button(caption) : Tab("势力");

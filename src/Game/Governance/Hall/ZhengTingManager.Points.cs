@@ -1,6 +1,5 @@
 namespace Fenggu.Game;
 
-/// <summary>政厅: the government hall of the cities that the player governs.</summary>
 public static partial class ZhengTingManager
 {
     /// <summary>Puts a government hall into every city that the player governs, and into no other.</summary>
