@@ -7,6 +7,7 @@ public class YearTalkTests : CareerTest
     public YearTalkTests()
     {
         year = Option.I.f_nian;
+        Sieges.OfPlayer()?.Delete();
         MainUI.SetToggle(MainUI.ZhuJueTab);
         Player.f_niangongxian = M_G_GuanJie.Of(Player.f_guanjie).f_mubiao;
     }
