@@ -158,6 +158,7 @@ public sealed partial class Robot : IDisposable
     void Observe()
     {
         Meddler?.Invoke();
+        CutAutoBattleShort();
         if (errors.TryPeek(out var error)) throw new FaultFound($"the game logged: {error}");
         ForgiveDemerits();
         Saves.Observe();
