@@ -33,7 +33,7 @@ public sealed partial class Robot
     void FightBandits()
     {
         if (Lairs.All.Count == 0 || !SetOutFromList(WuGuanManager._剿匪, () => Any<QiangDaoListOption>())) return;
-        if (!TryClick(() => Button("前往")) || !TryClick(() => Hand.Screen == nameof(JiaoFeiWindow) ? Button("开始") : null)) return;
+        if (!TryClick(() => Hand.Screen == nameof(JiaoFeiWindow) ? Button("开始") : null)) return;
         TryClick(() => Any<MissionWujiangSelectOption>());
         TryClick(() => Button("确定"));
         SeeItThrough();
@@ -113,7 +113,9 @@ public sealed partial class Robot
         Clickable? Card(string name) => Any<HuoDongOption>(card => card.AccessibleName == name);
         // The last duty's card is never covered, and stands on no other tab.
         Pursue("see the powers of the office", () => IsOutOfTime || Card(WuGuanManager._剿匪) != null, () => OfficeTab("职权"));
-        return TryClick(() => Card(duty)) && TryClick(place);
+        if (!TryClick(() => Card(duty)) || !TryClick(place)) return false;
+        TryClick(() => GameWindow.Top is TravelPreview ? Button("前往") : null);
+        return true;
     }
 
     Clickable? OfficeTab(string caption) => Hand.Screen == nameof(WuGuanShiLiPage) ? Button(caption) : Tab("势力");
