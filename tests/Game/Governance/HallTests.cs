@@ -44,6 +44,23 @@ public sealed class HallTests : GameTest
     }
 
     [Fact]
+    public void A_ruler_with_one_city_and_no_officer_governs_alone()
+    {
+        foreach (var city in Domain.Cities().Elsewhere()) city.f_shili = "";
+        foreach (var officer in ZhuJue.ShiLi!.Officers().Where(officer => !officer.IsPlayer())) officer.f_isdead = true;
+        ZhengTingManager.ShowZhengTingMianPage();
+        Click();
+        Assert.DoesNotContain("城市", player.Clickables().Select(offer => offer.Caption));
+
+        Click("方针", "无为而治", "确定");
+        GameDialogue.StopConversation();
+        Click("献策", "采纳", "依计而行，选派人手");
+        player.Click(Assert.Single(player.All<MissionWujiangSelectOption>()));
+        Click("确定");
+        Assert.Equal((9, 30), (XianCeManager.Open.Count, Option.f_day));
+    }
+
+    [Fact]
     public void Supplies_at_both_ends_of_the_sliders_are_conserved()
     {
         var other = Domain.Cities().Elsewhere()[0];
@@ -116,9 +133,11 @@ public sealed class HallTests : GameTest
     }
 
     [Fact]
-    public void The_hall_closes_when_the_year_ends_or_the_city_is_left()
+    public void The_hall_closes_when_the_year_ends_the_map_is_asked_for_or_the_city_is_left()
     {
         Chain<YearEnd>.Steps.Single(step => step.Order == YearEnd.LeaveHall).Run(() => { });
+        Assert.Null(ZhengTingManager.Page);
+        Click("政厅", "城市", "地图");
         Assert.Null(ZhengTingManager.Page);
         Click("政厅");
         CityManager.instance!.ExitCity();

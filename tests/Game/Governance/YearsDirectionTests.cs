@@ -45,6 +45,27 @@ public sealed class YearsDirectionTests : GovernmentTest
     }
 
     [Theory]
+    [InlineData("officers dead", "曹操")]
+    [InlineData("enemy fallen", "曹操")]
+    [InlineData("city lost", "袁术")]
+    public void A_march_order_outlives_what_happens_before_the_year_end(string happening, string owner)
+    {
+        Usurp(Faction("曹操"));
+        var general = Serve("李典", "许昌", ShenFen.太守);
+        Station("许昌", 30000);
+        Station("汝南", 500);
+        Sieges.Declare(Home, City("汝南"));
+
+        if (happening == "officers dead") (general.f_isdead, Home.f_taishou) = (true, "");
+        if (happening == "enemy fallen") FactionFall.End(Faction("袁术"), "");
+        if (happening == "city lost") Conquest.Capture(Home, City("汝南"));
+        EndStep(YearEnd.OtherSieges);
+
+        Assert.Equal((owner, 0), (City("汝南").f_shili, M_S_Battle.CountEntities));
+        Assert.Equal(happening == "city lost", City("汝南").Soldiers() == 500);
+    }
+
+    [Theory]
     [InlineData(120_000, 250_000, "一十万")]
     [InlineData(8000, 15_000, "一万")]
     [InlineData(2500, 9000, "二千")]

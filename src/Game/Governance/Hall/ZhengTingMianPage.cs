@@ -26,7 +26,7 @@ public sealed partial class ZhengTingMianPage : Screen
         (desk.Justify, desk.Height, desk.Anchor) = (Align.Center, DeskHeight, Anchor.Bottom);
         var note = new VBox { Background = Art.DarkPanel, Padding = (36, 30), Width = 560, Children = { counsel } };
         var leave = new GameButton("离开", Exit) { Shortcut = Key.Escape, MinWidth = 200 };
-        Add(aides, note.Anchored(Anchor.Bottom, 0, -DeskHeight - 30), desk, tablet.Anchored(Anchor.Top, 0, 24));
+        Add(aides, note.Anchored(Anchor.Bottom, 0, -DeskHeight - 30), desk, tablet.Anchored(Anchor.Top, 0, 72));
         Add(leave.Anchored(Anchor.TopRight, -32, 40));
         Watch(FollowCity);
     }
