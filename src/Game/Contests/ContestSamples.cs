@@ -57,8 +57,8 @@ public static class ContestSamples
     {
         QuickLife.Start();
         SampleGame.Play();
-        foreach (var breed in M_G_BaoWu.FindEntities(kind => kind.f_itemtype == ItemType.骏马).Where((_, place) => place % 2 == 0).Skip(1).Take(5))
-            ShengChenUtil.CreateBaoWu(breed, ZhuJue.I, NeedCaiLiao: false);
+        foreach (var breed in new[] { "黄骠马", "滇池驹", "并州黑骊", "乌孙西极马", "汗血马" })
+            ShengChenUtil.CreateBaoWu(M_G_BaoWu.GetEntity(breed)!, ZhuJue.I, NeedCaiLiao: false);
         ZhuJue.f_gold += SaiMaWindow.GoldLv[^1];
         GameWindow.ShowSaiMaWindow().init(SaiMaLv.中级);
         return new();
@@ -98,6 +98,35 @@ public static class ContestSamples
 
     [Sample("contests/race-result")]
     static void RaceResult() => Race().Click("跳过");
+
+    [Sample("contests/tournament-cities")]
+    static void TournamentCities()
+    {
+        Arena();
+        GameWindow.ShowBiWuListWindow();
+    }
+
+    [Sample("contests/tournament-entry")]
+    static void TournamentEntry() => WuGuanManager.Prepare(Arena());
+
+    [Sample("contests/tournament-talk", Seconds = 3)]
+    static void TournamentTalk() => WuGuanManager.StartBiWu(Arena());
+
+    [Sample("contests/tournament-prizes")]
+    static void TournamentPrizes()
+    {
+        var arena = Arena();
+        GameWindow.ShowBiWuRewardWindow().init(arena, qty: 3, Rare.逸品, lunShu: 4);
+        new Driver().Click("图纸");
+    }
+
+    static M_S_CityPoint Arena()
+    {
+        QuickLife.Start();
+        HeadStart.Give(Standing.Officer);
+        using (SideTrip.StandIn(_ => FightResult.Win)) SampleGame.Play();
+        return CityPoints.OfDuty(WuGuanManager._比武)[0];
+    }
 
     static M_S_WuJiang Person(string name) => M_S_WuJiang.GetEntity(name)!;
 

@@ -15,7 +15,8 @@ sealed class ChampionPainter : IPainter
 
     static readonly SKRect View = SKRect.Create(-210, -340, 420, 356);
 
-    static readonly Gait Rearing = new([96, 10, -30], [66, -30, -70], [48, -4, 34, 56], [34, -16, 18, 46]) { Pitch = -27, Wind = 0.5f, Nod = 12 };
+    static readonly Gait Rearing =
+        new([96, 10, -30], [66, -30, -70], [48, -4, 34, 56], [34, -16, 18, 46]) { Pitch = -27, Wind = 0.5f, Nod = 12 };
 
     static readonly Dictionary<string, Pose> Poses = new()
     {

@@ -73,7 +73,8 @@ sealed class ContestOddsBenchmark : IBenchmark
         Headless.Start(seed: 1);
         QuickLife.Start();
         var generals = M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.武将).ConvertAll(person => person.GetNengLi());
-        return [.. Odds("duel", generals, general => general.f_r_wuyi.total, Duel), .. Odds("debate", generals, general => general.f_r_wencai.total, Debate)];
+        return Odds("duel", generals, general => general.f_r_wuyi.total, Duel)
+            .Concat(Odds("debate", generals, general => general.f_r_wencai.total, Debate));
     }
 
     static IEnumerable<Figure> Odds(

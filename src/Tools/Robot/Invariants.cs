@@ -11,7 +11,8 @@ static class Invariants
         if (M_S_CangKu.FindEntity(stock => stock.f_qty < 0) is { } debt) return $"the storehouse holds {debt.f_qty} of {debt.f_name}";
         if (!IsBetweenBattles) return null;
         var bandits = Lairs.All.SelectMany(M_S_Army.By_zhanchang).Where(army => army.f_armytype == ArmyType.敌军).ToList();
-        if (M_S_BuQu.All.Count(unit => unit.f_istemp) > bandits.Sum(army => army.f_buqus.Count)) return "a temporary unit is left outside a battle";
+        if (M_S_BuQu.All.Count(unit => unit.f_istemp) > bandits.Sum(army => army.f_buqus.Count))
+            return "a temporary unit is left outside a battle";
         return M_S_Army.CountEntities > bandits.Count ? "an army is left outside a battle" : null;
     }
 

@@ -14,7 +14,8 @@ sealed class ScenesCommand : IDevCommand
     {
         if (arguments.Text("out") is { } folder)
         {
-            if (arguments.Has("strip")) return FilmStrip.Write(Matching(ScreenStudio.Samples, arguments.Plain), folder, arguments.Number("strip", 0));
+            if (arguments.Has("strip"))
+                return FilmStrip.Write(Matching(ScreenStudio.Samples, arguments.Plain), folder, arguments.Number("strip", 0));
             var sheets = PictureCatalogue.Shipped.Painters.SelectMany(ContactSheet.Of);
             return Write(Matching([.. ScreenStudio.Samples, .. sheets], arguments.Plain), folder, arguments.Number("width", 1920));
         }

@@ -69,7 +69,8 @@ public class DutyLayoutTests : GameTest
         GameController.RandomShangPin();
         GameController.RandomShangPin();
         int Count(ShiLiShangPinType type) => M_S_ShiLiShop.All.Count(offer => offer.f_type == type);
-        Assert.Equal((materials, books, blueprints), (Count(ShiLiShangPinType.材料), Count(ShiLiShangPinType.书籍), Count(ShiLiShangPinType.图纸)));
+        Assert.Equal((materials, books, blueprints),
+            (Count(ShiLiShangPinType.材料), Count(ShiLiShangPinType.书籍), Count(ShiLiShangPinType.图纸)));
     }
 
     static void Lay(GuanJie grade)

@@ -7,6 +7,7 @@ public class YearTalkTests : CareerTest
     public YearTalkTests()
     {
         year = Option.I.f_nian;
+        Sieges.OfPlayer()?.Delete();
         MainUI.SetToggle(MainUI.ZhuJueTab);
         Player.f_niangongxian = M_G_GuanJie.Of(Player.f_guanjie).f_mubiao;
     }
@@ -126,6 +127,35 @@ public class YearTalkTests : CareerTest
         PressUntil(Key.Enter, () => GameDialogue.Running!.Choices.Count > 0);
         Answer(Assert.Single(GameDialogue.Running!.Choices).Text);
         Assert.Equal((BuildStatus.修建中, closeness + 4), (slot.f_status, governor.f_qinmi));
+    }
+
+    [Fact]
+    public void OnlyAdviceForTheAblestIsSureToPleaseAndForTheWorstNever()
+    {
+        var governor = ZhuJue.City!.GetTaiShou()!;
+        var generals = Generals(3);
+        foreach (var (general, ability) in generals.Zip([90, 60, 30]))
+        {
+            general.Items().ForEach(item => item.DeleteWithDetail());
+            general.f_r_wuyi = ability;
+            foreach (var part in M_G_Attribute.SubAbilities) general.NengLiRow()!.Set(part.f_dbname, ability);
+        }
+        foreach (var (named, gain) in new[] { (generals[0], 4), (generals[2], 0) })
+        {
+            var before = governor.f_qinmi;
+            GameDialogue.StartConversation(new D_ZuoGuan());
+            Answer(named.FullName());
+            Assert.Equal(before + gain, governor.f_qinmi);
+        }
+        Assert.Contains(generals[0].FullName(), GameDialogue.Running!.Line);
+    }
+
+    /// <summary>Leaves so many generals below the governor in the player's city.</summary>
+    static List<M_S_WuJiang> Generals(int count)
+    {
+        var all = ZhuJue.City!.GetWuJiangs().FindAll(person => person.IsGeneralInPlay() && person.f_shenfen.isNormal());
+        foreach (var other in all.Skip(count)) other.f_isdead = true;
+        return all[..count];
     }
 
     /// <summary>Esc alone, and the year has turned exactly once.</summary>

@@ -21,7 +21,8 @@ public sealed class ContestSceneTests : ContestTest
             Begin(isDuel).SetUp().Click("开始");
             watch();
             Assert.True(Scene.IsFinish);
-            return $"{(isDuel ? (DanTiaoManager.Result, DanTiaoManager.UseTili) : (SheZhanManager.Result, SheZhanManager.UseTili))} {Session.Dice.Next()}";
+            var end = isDuel ? (DanTiaoManager.Result, DanTiaoManager.UseTili) : (SheZhanManager.Result, SheZhanManager.UseTili);
+            return $"{end} {Session.Dice.Next()}";
         }
         for (ulong seed = 1; seed <= 4; seed++)
         {

@@ -8,7 +8,8 @@ public sealed class DebateTests : ContestTest
         Learn("非攻");
         Learn("兼爱", isLearned: false);
         var side = new LineUp(Hero.GetNengLi());
-        string Offer() => string.Join(' ', side.GetLunDianList().CountBy(kind => kind.LunDianName).Select(kind => $"{kind.Key}{kind.Value}"));
+        string Offer() =>
+            string.Join(' ', side.GetLunDianList().CountBy(kind => kind.LunDianName).Select(kind => $"{kind.Key}{kind.Value}"));
         Assert.Equal("天时5 地利5 人和5 非攻10", Offer());
         Hold(side, "天时", "地利", "非攻");
         Assert.Equal("天时3 地利3 人和3", Offer());
@@ -68,7 +69,8 @@ public sealed class DebateTests : ContestTest
     [Fact]
     public void The_players_side_speaks_first_and_the_silenced_say_no_more()
     {
-        SheZhanLunDian ours = new(0, true, new LD_TianShi(Hero.GetNengLi()), 120), theirs = new(1, false, new LD_TianShi(Rival.GetNengLi()), 120);
+        SheZhanLunDian ours = new(0, true, new LD_TianShi(Hero.GetNengLi()), 120);
+        SheZhanLunDian theirs = new(1, false, new LD_TianShi(Rival.GetNengLi()), 120);
         DebateMatch.Argue([ours], [theirs]);
         Assert.Equal([16, 32, 16], ours.lunDianHuihes.Concat(theirs.lunDianHuihes).Select(action => action.round));
         Assert.Equal((120, 0, 240), (ours.lasthp, theirs.lasthp, theirs.hp));

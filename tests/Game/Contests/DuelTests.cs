@@ -25,7 +25,8 @@ public sealed class DuelTests : ContestTest
         var moves = Repertoire.NamedMoves(new(Hero.GetNengLi(), 100, Even, form: 20)).ToList();
         var last = moves[^1];
         Assert.Equal((11, "青龙三摆尾"), (moves.Count, last.ZhaoShiName));
-        Assert.Equal([156, 60, 0.39f, 0, 1.195f, 2.2f], [last.A, last.D, last.M, last.H, last.N, last.B], (a, b) => Math.Abs(a - b) < 0.001f);
+        Assert.Equal([156, 60, 0.39f, 0, 1.195f, 2.2f], [last.A, last.D, last.M, last.H, last.N, last.B],
+            (a, b) => Math.Abs(a - b) < 0.001f);
     }
 
     // Both attack, with 60 against a guard of 48: a blow counts 1.6 times.
@@ -36,7 +37,8 @@ public sealed class DuelTests : ContestTest
     [InlineData(2, 2, true, 100, 32, 14)]
     [InlineData(2, 1, false, 49, 19, 12)]
     [InlineData(2, 1, false, 29, 19, 16)]
-    public void A_blow_goes_by_stance_and_boost_and_angers_the_wounded_most(int attitude, int tempo, bool boosted, int hp, int damage, int rage)
+    public void A_blow_goes_by_stance_and_boost_and_angers_the_wounded_most(
+        int attitude, int tempo, bool boosted, int hp, int damage, int rage)
     {
         var attacker = Attacking(Hero, 100, new(attitude, tempo, 1));
         attacker.isboost = boosted;

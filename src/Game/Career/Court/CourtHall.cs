@@ -6,7 +6,8 @@ sealed class CourtHall : Stack
     const float Middle = Stage.Width / 2f, HostsFoot = 850, HostsWidth = 390, EntryDistance = 900;
 
     /// <summary>From the dais towards the door: how far from the carpet's middle, where the desk stands, how large he is.</summary>
-    static readonly (float Aside, float Foot, float Width)[] Rows = [(360, 985, 290), (590, 1120, 320), (835, 1265, 350), (1085, 1420, 380)];
+    static readonly (float Aside, float Foot, float Width)[] Rows =
+        [(360, 985, 290), (590, 1120, 320), (835, 1265, 350), (1085, 1420, 380)];
     static readonly (float Aside, float Foot, float Width) BeforeTheThrone = (760, 1410, 680);
 
     readonly HuiYiNPC zhuchi;
@@ -22,7 +23,8 @@ sealed class CourtHall : Stack
         xiashus = [.. meeting.xiashus.Zip(places, (official, place) =>
             new HuiYiNPC(official, Middle - place.Aside, place.Foot, place.Width, isInRow: !meeting.isShengGuan))];
         xiashuNode.Add(xiashus);
-        var heading = new Lacquer(0) { Lacquer.Caption(meeting.Occasion, 72), new Text($"{Option.I.f_nian}年", 36, Theme.Cream) { Align = Align.Center } };
+        var year = new Text($"{Option.I.f_nian}年", 36, Theme.Cream) { Align = Align.Center };
+        var heading = new Lacquer(0) { Lacquer.Caption(meeting.Occasion, 72), year };
         Add(new Picture("Texture/Background/Court") { Fit = Fit.Cover, Background = Theme.Ebony }, new Node { zhuchi }, xiashuNode);
         Add(heading.Anchored(Anchor.TopLeft, 48, 48), zhuchitalk, xiashutalk);
     }

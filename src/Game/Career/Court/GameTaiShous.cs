@@ -31,6 +31,14 @@ public static class GameTaiShous
         DB.Save();
     }
 
+    /// <summary>A new governor's first audience, in place of <see cref="finish"/>. Nothing in play asks for it.</summary>
+    public static void finishtaishourenming()
+    {
+        GamePage.ShowCity(ZhuJue.City!);
+        GameDialogue.StartConversation(new D_TaiShou(isFirst: true));
+        Due.Clear();
+    }
+
     [Step<YearStart>(YearStart.Appointment)]
     static void Attend(Action next)
     {
@@ -53,7 +61,8 @@ public static class GameTaiShous
     static bool HoldCeremony()
     {
         var player = ZhuJue.I;
-        if (player.f_shenfen is ShenFen.一般 or ShenFen.君主 || ZhuJue.City is not { } city || ZhuJue.ShiLi?.GetJunZhu() is not { } ruler) return false;
+        if (player.f_shenfen is ShenFen.一般 or ShenFen.君主) return false;
+        if (ZhuJue.City is not { } city || ZhuJue.ShiLi?.GetJunZhu() is not { } ruler) return false;
         var ceremony = player.f_shenfen == ShenFen.太守 ? OfGovernor(ruler, player, city) : OfAide(city.GetTaiShou() ?? ruler, player, city);
         Life.Add($"{Life.MingCi(player.FullName())}被任命为{Life.MingCi(city.ShowName() + player.f_shenfen)}。");
         ceremony.Hold(finish);
@@ -72,7 +81,8 @@ public static class GameTaiShous
     static HuiYiJiLu OfAide(M_S_WuJiang governor, M_S_WuJiang player, M_S_City city)
     {
         var ceremony = new HuiYiJiLu(governor, player) { Occasion = "辟任佐官" };
-        ceremony.AddDialogue(governor, $"任命{Life.Good(player.f_xing)}{player.GetChengHu()}为{city.ShowName()}{Life.Good($"{player.f_shenfen}")}。");
+        var post = city.ShowName() + Life.Good($"{player.f_shenfen}");
+        ceremony.AddDialogue(governor, $"任命{Life.Good(player.f_xing)}{player.GetChengHu()}为{post}。");
         ceremony.AddDialogue(governor, $"请以你的才干来辅助我治理{Life.Good(city.ShowName())}。");
         ceremony.AddDialogue(player, $"在下不才，一定会尽心尽力，辅助{governor.FullName()}{governor.GetChengHu()}。");
         return ceremony;

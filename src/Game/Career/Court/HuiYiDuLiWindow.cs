@@ -31,9 +31,10 @@ public sealed class HuiYiDuLiWindow : Window
         var members = _info!.Who(view);
         var share = (float)members.Count / Math.Max(1, _info.Infos.Count);
         var bar = new ProgressBar { Width = FullBar, Height = 20, Fill = Art.BarFill(color), Value = share };
+        var heading = new Text($"{view}", 52, color) { Face = FontFace.Brush, Wrap = false };
         return new(10)
         {
-            new HBox(32) { new Text($"{view}", 52, color) { Face = FontFace.Brush, Wrap = false }, bar, new Text($"{members.Count}人") { Wrap = false } },
+            new HBox(32) { heading, bar, new Text($"{members.Count}人") { Wrap = false } },
             new HBox(10) { members.Take(mostFaces).Select(member => new PortraitFrame(92, path: member.TouXiang())) },
             new Text(members.Select(member => member.FullName()).Join("、"), 36) { MaxHeight = 100, ShrinkToFit = true },
         };

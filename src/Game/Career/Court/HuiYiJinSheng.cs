@@ -15,7 +15,8 @@ public sealed class HuiYiJinSheng(Action then) : Honour("晋升", "谢恩", 1800
         _ => [],
     };
 
-    public static IEnumerable<string> Buildings(GuanJie grade) => MeritReview.FacilitiesOpenedAt(grade).Select(opened => opened.Facility.f_showname);
+    public static IEnumerable<string> Buildings(GuanJie grade) =>
+        MeritReview.FacilitiesOpenedAt(grade).Select(opened => opened.Facility.f_showname);
 
     public void Show()
     {

@@ -11,7 +11,7 @@ public sealed class JueWeiShengJiWindow() : Honour("晋爵", "确定", 1400)
             new Text("功高德厚，众望所归", 44, Theme.Faded) { Align = Align.Center },
             new Divider(),
             new Text($"{ZhuJue.I.FullName()} 进位", Theme.Large) { Align = Align.Center },
-            new Text(rank?.f_showlv ?? "", 130, Theme.Vermilion) { Face = FontFace.Brush, Align = Align.Center, Wrap = false, ShrinkToFit = true },
+            new Text(rank?.f_showlv ?? "", 130, Theme.Vermilion) { Face = FontFace.Brush, Align = Align.Center },
             new Seal("加官进爵", 130) { AlignSelf = Align.Center },
         };
         Body.Add(new HBox(48) { Glory(ZhuJue.I, 540), words.Grown() });

@@ -12,13 +12,15 @@ sealed class RankingBoard : Honour
             .Select(place => Entry(meeting.paihangbang[place], place, meeting.Rewards.ElementAtOrDefault(place) ?? ""));
         Body.Add(new HBox(80) { places }.With(row => (row.Justify, row.Align) = (Align.Center, Align.End)));
         var ranking = RewardMeeting.Ranking();
-        if (ranking.IndexOf(ZhuJue.I) is >= 0 and var own)
-            Body.Add(new Well { Centred($"你今年的贡献为 {Stress(ZhuJue.f_niangongxian)}，在 {ranking.Count} 人中名列第 {Stress(own + 1)}。", Theme.Body) });
+        if (!ranking.Contains(ZhuJue.I)) return;
+        var (earned, own) = (Stress(ZhuJue.f_niangongxian), Stress(ranking.IndexOf(ZhuJue.I) + 1));
+        Body.Add(new Well { Centred($"你今年的贡献为 {earned}，在 {ranking.Count} 人中名列第 {own}。", Theme.Body) });
     }
 
     static string Stress(int figure) => $"{figure}".Colored(Theme.Vermilion);
 
-    static Text Centred(string words, float size, Color? color = null) => new(words, size, color) { Align = Align.Center, LineSpacing = 1.3f };
+    static Text Centred(string words, float size, Color? color = null) =>
+        new(words, size, color) { Align = Align.Center, LineSpacing = 1.3f };
 
     static VBox Entry(M_S_WuJiang person, int place, string reward)
     {

@@ -23,7 +23,9 @@ sealed class SpeechBubble : VBox
     {
         name.Value = speaker.FullName();
         words.Value = line;
-        var (turn, offset) = side == Anchor.Left ? (-90, -Vector2.UnitX) : side == Anchor.Right ? (90, Vector2.UnitX) : (180, Vector2.UnitY);
+        var (turn, offset) = side == Anchor.Left ? (-90, -Vector2.UnitX)
+            : side == Anchor.Right ? (90, Vector2.UnitX)
+            : (180, Vector2.UnitY);
         tail.Anchored(side, offset.X * TailReach, offset.Y * TailReach).Rotation = turn;
         Active = true;
     }

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>A fight in the open against guards or bandits: the player's own troops in the south, five places for the foe in the north.</summary>
+/// <summary>A fight in the open against guards or bandits, with five places on either side.</summary>
 static class Skirmish
 {
     public const int Days = 20;

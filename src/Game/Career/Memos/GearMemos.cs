@@ -13,7 +13,8 @@ static class GearMemos
     {
         if (HouseMemos.Built("冶兵坊") is not { } forge) return null;
         var borne = Owned(kind => kind.IsWuQi()).Find(weapon => weapon.f_zhuangbeizhong)?.f_baowu;
-        var better = M_S_ShengChanTuZhi.FindEntities(design => design.f_requirelv <= forge.f_lv && (borne == null || design.f_rare > borne.f_rare));
+        var better = M_S_ShengChanTuZhi.FindEntities(design =>
+            design.f_requirelv <= forge.f_lv && (borne == null || design.f_rare > borne.f_rare));
         if (better.Count == 0) return null;
         return better.Exists(CanForge)
             ? "你可以打造出更好的武器，去<color=#0A73A6>冶兵坊</color>进行锻造吧。"
@@ -21,7 +22,8 @@ static class GearMemos
     }
 
     static bool CanForge(M_S_ShengChanTuZhi design) =>
-        design.f_qty > 0 && M_S_ShengChanCaiLiao.By_tuzhi(design).TrueForAll(line => CangKu.GetCaiLiaoQty(line.f_cailiaoname) >= line.f_qty);
+        design.f_qty > 0
+        && M_S_ShengChanCaiLiao.By_tuzhi(design).TrueForAll(line => CangKu.GetCaiLiaoQty(line.f_cailiaoname) >= line.f_qty);
 
     static List<M_S_BaoWu> Owned(Func<ItemType, bool> isOfKind) =>
         ZhuJue.I.Items().FindAll(item => item.f_baowu is { } model && isOfKind(model.f_itemtype));

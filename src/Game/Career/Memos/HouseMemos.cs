@@ -32,5 +32,6 @@ static class HouseMemos
     public static int GrownFoals() =>
         M_S_MaShe.All.Count(foal => (Option.I.f_nian - foal.f_year) * GameDay.DaysInYear + Option.f_day - foal.f_day >= foal.f_maxday);
 
-    static string? Both(bool first, string one, bool second, string other) => first ? second ? $"{one}和{other}" : one : second ? other : null;
+    static string? Both(bool first, string one, bool second, string other) =>
+        first ? second ? $"{one}和{other}" : one : second ? other : null;
 }

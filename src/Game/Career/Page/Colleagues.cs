@@ -4,7 +4,8 @@ namespace Fenggu.Game;
 public static class Colleagues
 {
     /// <summary>Colleagues and subordinates.</summary>
-    public static List<M_S_WuJiang> All => M_S_WuJiang.By_shili(ZhuJue.I.f_shili).FindAll(person => person.f_isteammate && person.isDengChang());
+    public static List<M_S_WuJiang> All =>
+        M_S_WuJiang.By_shili(ZhuJue.I.f_shili).FindAll(person => person.f_isteammate && person.isDengChang());
 
     /// <summary>Those who are with him by choice.</summary>
     public static List<M_S_WuJiang> Invited => All.FindAll(person => person.f_teammate_type == TeammateType.同僚);

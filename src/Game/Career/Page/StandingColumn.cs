@@ -43,8 +43,11 @@ sealed class StandingColumn : VBox
         : player.f_guanjie >= GuanJie.一品 ? "位极人臣，无可复加。"
         : $"再立{Math.Max(1, player.f_gong_max - player.f_gong).ChnNumber()}功，可升{player.f_guanjie + 1}。";
 
-    static string Prospects(GuanJie next) =>
-        next <= GuanJie.一品 && HuiYiJinSheng.Functions(next).Concat(HuiYiJinSheng.Buildings(next)).Join("、") is [_, ..] opened ? $"{next}可得：{opened}" : "";
+    static string Prospects(GuanJie next)
+    {
+        var opened = HuiYiJinSheng.Functions(next).Concat(HuiYiJinSheng.Buildings(next)).Join("、");
+        return next > GuanJie.一品 || opened == "" ? "" : $"{next}可得：{opened}";
+    }
 
     void ShowGrade(M_S_WuJiang player) => rungs.Add(
         new HBox(6) { Enum.GetValues<GuanJie>().Where(grade => grade != GuanJie.无).Select(grade => Rung(grade, player.f_guanjie)) },

@@ -1,7 +1,8 @@
 namespace Fenggu.Game;
 
 /// <summary>季度功过: the merit or demerit that has been booked for the year.</summary>
-[Talk("季度功过", Roles = "zhujue taishou", Variables = Figures + " isgong gongshu guoshu yuliang", Keys = "jieshoujiguo", Finish = "finish ads")]
+[Talk("季度功过", Roles = "zhujue taishou", Variables = Figures + " isgong gongshu guoshu yuliang",
+    Keys = "jieshoujiguo", Finish = "finish ads")]
 public sealed class D_JiDuGongGuo : VerdictTalk
 {
     public D_JiDuGongGuo(bool isGong)

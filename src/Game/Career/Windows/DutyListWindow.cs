@@ -11,7 +11,7 @@ public abstract class DutyListWindow : Window
     {
         this.place = place;
         Title = title;
-        var emblem = new Lacquer { new Picture(icon, 380, 380) { AlignSelf = Align.Center }, new Text(remark, 36, Theme.Cream) { LineSpacing = 1.4f } };
+        var emblem = new Lacquer { new Picture(icon, 380, 380).Aligned(Align.Center), new Text(remark, 36, Theme.Cream) };
         emblem.Justify = Align.Center;
         var terms = new Well(8) { new Field("耗时", DutyTexts.Days(days)), new Field("地点", place), new Divider(), new Text(reward, 36) };
         columns.Add(new VBox(20) { emblem.Grown(), terms }.Sized(width: 560));

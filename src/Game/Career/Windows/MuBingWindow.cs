@@ -23,7 +23,8 @@ public sealed partial class MuBingWindow : Window
         var group = new ToggleGroup();
         var forMoney = new Section("资金募兵", 20)
         {
-            zijindesc, new Grid(Arms.Length, 16) { Arms.Select(arm => ArmCard(arm, group)) }, new Well { currentgold, uesgold }, new Spacer(),
+            zijindesc, new Grid(Arms.Length, 16) { Arms.Select(arm => ArmCard(arm, group)) },
+            new Well { currentgold, uesgold }, new Spacer(),
             GameButton.Primary("以资金招募", ConfirmZiJin).Aligned(Align.Center).With(button => button.Shortcut = Key.Enter),
         };
         var forWeapon = new Section("兵器募兵") { wuqidesc, MayStakeWeapons ? scrollView : Lock(), wuqibingzhongs, weaponButton };
@@ -34,7 +35,8 @@ public sealed partial class MuBingWindow : Window
 
     public static bool MayStakeWeapons => ZhuJue.I.f_guanjie >= GuanJie.五品;
 
-    public static string RoomText => WuGuanManager.BuQuShengYuRenShu() is > 0 and var room ? $"{room}人" : "无，须扩建练武场".Colored(Theme.Vermilion);
+    public static string RoomText =>
+        WuGuanManager.BuQuShengYuRenShu() is > 0 and var room ? $"{room}人" : "无，须扩建练武场".Colored(Theme.Vermilion);
 
     public static string ColoredName(M_G_BingZhong type) => type.f_showname.DarkRareColorText((Rare)type.f_lv);
 

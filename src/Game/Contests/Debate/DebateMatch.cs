@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>The rules of a debate, without a screen: both line-ups, the whole exchange decided at once, and what its end leaves behind.</summary>
+/// <summary>The rules of a debate, without a screen: both line-ups, the exchange decided at once, and what it leaves behind.</summary>
 public sealed class DebateMatch
 {
     public const int ArgumentCost = 25, MostArguments = 5;
@@ -99,7 +99,7 @@ public sealed class DebateMatch
     }
 
     static List<SheZhanLunDian> Enter(LineUp side, bool isPlayer, int firstId, CharacterNengLi speaker, int form) =>
-        [.. side.Arguments.Select((argument, place) => new SheZhanLunDian(firstId + place, isPlayer, argument, argument.Damage(speaker, form)))];
+        [.. side.Arguments.Select((held, place) => new SheZhanLunDian(firstId + place, isPlayer, held, held.Damage(speaker, form)))];
 
     LineUp FirstArgument()
     {

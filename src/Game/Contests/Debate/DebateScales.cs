@@ -5,7 +5,9 @@ sealed class DebateScales : HBox
 {
     readonly ProgressBar balance = new(0.5f)
     {
-        Grow = 1, Height = 34, Fill = new Surface(Sides.ColorOf(isPlayer: true), 6), Track = new Surface(Sides.ColorOf(isPlayer: false), 6, Theme.Gold),
+        Grow = 1, Height = 34,
+        Fill = new Surface(Sides.ColorOf(isPlayer: true), 6),
+        Track = new Surface(Sides.ColorOf(isPlayer: false), 6, Theme.Gold),
     };
 
     public DebateScales(M_S_WuJiang champion, M_S_WuJiang opponent) : base(gap: 36)
@@ -18,6 +20,7 @@ sealed class DebateScales : HBox
     public void Weigh(List<SheZhanLunDian> arguments)
     {
         balance.StopTweens();
-        balance.FillTo((float)arguments.Sum(argument => argument.isPlayer ? argument.hp : 0) / arguments.Sum(argument => argument.hp), 0.4f);
+        float ours = arguments.Where(argument => argument.isPlayer).Sum(argument => argument.hp);
+        balance.FillTo(ours / arguments.Sum(argument => argument.hp), 0.4f);
     }
 }

@@ -72,9 +72,10 @@ public sealed class SheZhanBuShu : Window
     {
         var place = new Well { Justify = Align.Center, Width = SheZhanBuShuLunDian.SlotWidth };
         if (!isNext) return place;
+        var ink = match.CanAdd ? Theme.Faded : Theme.Vermilion;
         place.Add(
             new GameButton("追加论点", AddLunDian, Skins.Light) { Enabled = match.CanAdd, Opacity = match.CanAdd ? 1 : 0.5f },
-            new Text($"耗费体力 {DebateMatch.ArgumentCost}", Theme.Small, match.CanAdd ? Theme.Faded : Theme.Vermilion) { Align = Align.Center });
+            new Text($"耗费体力 {DebateMatch.ArgumentCost}", Theme.Small, ink) { Align = Align.Center });
         return place;
     }
 

@@ -143,7 +143,12 @@ public sealed partial class SheZhanManager
             if (hit.isKill) Break(target);
         }
         scales.Weigh(shown.lunDians);
-        if (opposed.IsAllFinish()) Timeline.After(LastLookSeconds, BattleFinish);
+        CheckBattleFinish();
+    }
+
+    void CheckBattleFinish()
+    {
+        if (Player_Round.IsAllFinish() || Enemy_Round.IsAllFinish()) Timeline.After(LastLookSeconds, BattleFinish);
     }
 
     void Break(SheZhanSkill tablet)

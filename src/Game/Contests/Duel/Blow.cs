@@ -49,5 +49,6 @@ public static class Blow
     static float Penetration(float attack, float guard) => 1 + (guard > attack ? 0.025f : 0.05f) * Math.Clamp(attack - guard, -28, 60);
 
     static float Rage(DanTiaoWj defender, int damage) =>
-        (defender.Stance.JieZou + 2) / 7f * damage * defender.trueZhaoShi.N * defender.hp switch { < Desperate => 2, < Wounded => 1.5f, _ => 1 };
+        (defender.Stance.JieZou + 2) / 7f * damage * defender.trueZhaoShi.N
+        * defender.hp switch { < Desperate => 2, < Wounded => 1.5f, _ => 1 };
 }

@@ -31,9 +31,10 @@ public sealed partial class DanTiaoManager
         Field.Add(enemy.Rider, player.Rider);
         var counter = new VBox { round, new Text("回合", Theme.Small, Theme.Cream) { Align = Align.Center } };
         counter.Background = Art.DarkPanel;
-        Hud.Add(player.Gauge, enemy.Gauge, counter.Sized(width: 220).Padded((20, 14)).At(Sides.Middle, 24, Anchor.Top), player.Move, enemy.Move);
+        counter.Sized(width: 220).Padded((20, 14)).At(Sides.Middle, 24, Anchor.Top);
+        Hud.Add(player.Gauge, enemy.Gauge, counter, player.Move, enemy.Move);
         Hud.Active = false;
-        Line();
+        TakePlaces();
         BGM.DanTiao.Play();
     }
 
@@ -88,14 +89,14 @@ public sealed partial class DanTiaoManager
         match.Retry();
         shown.id = ID.create();
         Hud.Active = true;
-        Line();
+        TakePlaces();
     }
 
     [Scene(Scenes.DanTiaoTest)]
     static Node Open() => new DanTiaoManager();
 
     /// <summary>Both at their own ends, before the first round.</summary>
-    void Line()
+    void TakePlaces()
     {
         _index = 0;
         round.Value = 1.GetChnNumber();

@@ -7,7 +7,8 @@ public sealed class DanTiaoPlayer : Node
     const float Stature = 2.25f, EndOfField = 720, Reach = 270, ChestHeight = 370;
 
     readonly Rider rider, thrown;
-    readonly UITextureAnim Fire = new([.. Enumerable.Range(0, 4).Select(frame => $"Texture/Effect/Fire/{frame}")]) { Loop = true, FPS = 12 };
+    readonly UITextureAnim Fire =
+        new([.. Enumerable.Range(0, 4).Select(frame => $"Texture/Effect/Fire/{frame}")]) { Loop = true, FPS = 12 };
     readonly float lane;
     readonly bool isPlayer;
 

@@ -15,8 +15,12 @@ sealed class FighterGauge : HBox
         this.At(Sides.X(isPlayer, 740), 24, Anchor.Top);
         health = new(Color.Rgb(0x5FAE62), isPlayer) { Height = 36 };
         rage = new(Color.Rgb(0xF2A134), isPlayer) { Height = 16 };
-        var name = new Text(person.FullName(), 56, Theme.Cream) { Face = FontFace.Brush, LineSpacing = 1.1f, Align = isPlayer ? Align.Start : Align.End };
-        Node face = new PortraitFrame(150, path: Sides.Facing(person.TouXiang(), isPlayer)), bars = new VBox(10) { name, health, rage }.Grown();
+        var name = new Text(person.FullName(), 56, Theme.Cream)
+        {
+            Face = FontFace.Brush, LineSpacing = 1.1f, Align = isPlayer ? Align.Start : Align.End,
+        };
+        Node face = new PortraitFrame(150, path: Sides.Facing(person.TouXiang(), isPlayer));
+        Node bars = new VBox(10) { name, health, rage }.Grown();
         Add(isPlayer ? [face, bars] : new[] { bars, face });
     }
 

@@ -42,7 +42,8 @@ public abstract class IZhaoShi
 
     int WuYi => fighter.NengLi.f_r_wuyi.total + fighter.tiaozheng;
 
-    public static float GetAD(int wuyi, int zhuangbei, float attr, float jiacheng) => (wuyi * 4.5f + zhuangbei) / 7.5f + attr * jiacheng * 0.4f;
+    public static float GetAD(int wuyi, int zhuangbei, float attr, float jiacheng) =>
+        (wuyi * 4.5f + zhuangbei) / 7.5f + attr * jiacheng * 0.4f;
 
     public static float GetJL(float attr, float jiacheng) =>
         jiacheng > 0 ? (attr * 0.0015f + 0.075f) * jiacheng : -((0.225f - attr * 0.0015f) * jiacheng);

@@ -32,7 +32,8 @@ public static class HorseRace
     public static List<Heat> Run(List<M_S_BaoWu> ours, List<M_S_BaoWu> theirs) =>
         [.. ours.Zip(theirs, (own, rival) => new Heat(new(own.f_yidongli), new(rival.f_yidongli))).Take(Rounds)];
 
-    public static FightResult Result(List<Heat> heats) => 2 * heats.Count(heat => heat.IsWon) > heats.Count ? FightResult.Win : FightResult.Lost;
+    public static FightResult Result(List<Heat> heats) =>
+        2 * heats.Count(heat => heat.IsWon) > heats.Count ? FightResult.Win : FightResult.Lost;
 
     /// <summary>Where no breed has the grade wanted, any common one runs.</summary>
     public static List<M_G_BaoWu> DrawRivalBreeds(SaiMaLv level)

@@ -25,7 +25,8 @@ sealed class SaiMaBaoWu : VBox
     public SaiMaBaoWu(M_S_BaoWu baoWu)
     {
         Grow = 1;
-        var name = new Text(baoWu.f_showname, 36, baoWu.f_baowu!.f_rare.LightColor()) { Align = Align.Center, Wrap = false, ShrinkToFit = true };
+        var ink = baoWu.f_baowu!.f_rare.LightColor();
+        var name = new Text(baoWu.f_showname, 36, ink) { Align = Align.Center, Wrap = false, ShrinkToFit = true };
         Add(new ItemIcon(140).Show(baoWu.f_baowu).Aligned(Align.Center), name, mark);
     }
 

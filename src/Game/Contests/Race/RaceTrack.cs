@@ -66,6 +66,7 @@ sealed class SaoMaHorse : Node
     readonly string name;
     readonly bool isPlayer;
     float lastDust;
+    bool hasArrived;
 
     public SaoMaHorse(M_S_WuJiang owner, M_S_BaoWu horse, bool isPlayer)
     {
@@ -77,6 +78,8 @@ sealed class SaoMaHorse : Node
 
     public void MoveOn(float x, float share, bool isAhead)
     {
+        if (hasArrived) return;
+        hasArrived = share == 1;
         Position = new(x, isPlayer ? 1295 : 1035);
         Arrow.Show(isAhead && share < 1 ? $"{name} · 领先" : name, Sides.ColorOf(isPlayer));
         if (share is 0 or 1) Horse.Hold(isAhead ? "Rear" : "Rest");

@@ -32,13 +32,15 @@ public sealed class SaiMaManager : Stack
     }
 
     public void init(
-        M_S_WuJiang zhujue, List<M_S_BaoWu> zhujuehorses, M_S_WuJiang duishou, List<M_S_BaoWu> duishouhorses, Action<FightResult>? backAction)
+        M_S_WuJiang zhujue, List<M_S_BaoWu> zhujuehorses, M_S_WuJiang duishou, List<M_S_BaoWu> duishouhorses,
+        Action<FightResult>? backAction)
     {
         BackAction = backAction;
         heats = HorseRace.Run(zhujuehorses, duishouhorses);
         ours = Add(new RaceBoard(zhujue, zhujuehorses, isPlayer: true));
         theirs = Add(new RaceBoard(duishou, duishouhorses, isPlayer: false));
-        lineUp = round => track.LineUp(new(zhujue, zhujuehorses[round], isPlayer: true), new(duishou, duishouhorses[round], isPlayer: false));
+        lineUp = round =>
+            track.LineUp(new(zhujue, zhujuehorses[round], isPlayer: true), new(duishou, duishouhorses[round], isPlayer: false));
         ShowScore(rounds: 0);
         RoundPrepare(0);
     }

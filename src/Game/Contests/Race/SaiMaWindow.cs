@@ -34,7 +34,7 @@ public sealed class SaiMaWindow : RaceEntryWindow
     }
 }
 
-/// <summary>赛马 in an encounter: both sides' horses are lent for the one race. The encounter waits for its end, so it can't be left.</summary>
+/// <summary>赛马 in an encounter: all horses are lent for the one race. The encounter waits for its end: there is no way back.</summary>
 public sealed class SaiMa2Window : RaceEntryWindow
 {
     List<M_S_BaoWu> _DuiFangHorseList = [], _WoFangHorseList = [];

@@ -29,12 +29,13 @@ sealed class FaceOff : Stack
         canvas.DrawLine([new(0, Top), new(Stage.Canvas.Width, Top)], Theme.Gold, 6);
     }
 
-    protected override void DrawOverChildren(ICanvas canvas) => canvas.DrawLine([new(0, Bottom), new(Stage.Canvas.Width, Bottom)], Theme.Gold, 8);
+    protected override void DrawOverChildren(ICanvas canvas) =>
+        canvas.DrawLine([new(0, Bottom), new(Stage.Canvas.Width, Bottom)], Theme.Gold, 8);
 
     void Present(M_S_WuJiang person, bool isPlayer)
     {
-        var figure = Add(new Picture(Sides.Facing(person.BanShen(), isPlayer), 850, 1020).At(Sides.X(isPlayer, 1700), Bottom, Anchor.Bottom));
-        figure.MoveTo(new(Sides.X(isPlayer, 620), Bottom), SlideSeconds);
+        var figure = Add(new Picture(Sides.Facing(person.BanShen(), isPlayer), 850, 1020));
+        figure.At(Sides.X(isPlayer, 1700), Bottom, Anchor.Bottom).MoveTo(new(Sides.X(isPlayer, 620), Bottom), SlideSeconds);
         Add(Sides.Brush(person.FullName(), 130).At(Sides.X(isPlayer, 1150), (Top + Bottom) / 2, Anchor.Center)).Vertical = true;
     }
 }

@@ -72,7 +72,7 @@ public static class MeritReview
         }
     }
 
-    /// <summary>The talk hands the year on by itself. Without a stage, as in a simulation, there is no hearing and nobody is dismissed.</summary>
+    /// <summary>The talk hands the year on by itself. Without a stage there is no hearing and nobody is dismissed.</summary>
     static void Hear(Func<DialogueInfo> verdict, Action unheard)
     {
         if (GameApp.HasStage) GameDialogue.StartConversation(verdict());

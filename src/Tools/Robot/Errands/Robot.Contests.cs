@@ -29,6 +29,17 @@ public sealed partial class Robot
             ?? Button("离开") ?? Tab("地图"));
     }
 
+    /// <summary>From round to round, and to the prizes.</summary>
+    [Detour]
+    bool SeeTournamentThrough()
+    {
+        var step = GameWindow.Top is BiWuRewardWindow ? Button("领取") ?? Any<BiWuRewardOption>(prize => !prize.IsMarked)
+            : GameDialogue.Running != null && GameDialogue._info is D_BiWu ? Button("上场", "继续")
+            : null;
+        if (step is { } offer) Hand.Click(offer);
+        return step != null;
+    }
+
     [Detour]
     bool SeeRaceThrough()
     {
@@ -69,15 +80,9 @@ public sealed partial class Robot
     bool MakeFor(M_S_City? city)
     {
         if (city == null) return false;
-        var hasSetOut = false;
-        Pursue($"set out for {city.f_name}", () => hasSetOut || IsOutOfTime || IsAtGate || Option.I.f_city == city.f_name, () =>
-        {
-            hasSetOut = Hand.Screen == nameof(ZsCityWindow);
-            if (hasSetOut) return Button("前往");
-            return Hand.Screen == nameof(MuDiDiWindow)
-                ? Any<SuoLuoCity>(dot => dot.CityName == city.f_name) ?? Any<SuoLuoCity>()
-                : Button("目的地", "出城", "离开") ?? Tab("地图");
-        });
+        var years = Diary.Years;
+        Pursue($"travel to {city.f_name}", () => IsOutOfTime || Diary.Years != years || IsAtGate || Option.I.f_city == city.f_name,
+            () => ToCity(city.f_name));
         return IsInLife && Option.I.f_city == city.f_name;
     }
 
