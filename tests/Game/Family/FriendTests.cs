@@ -2,10 +2,11 @@ namespace Fenggu.Game.Tests;
 
 public sealed class FriendTests : FamilyTest
 {
-    readonly M_S_WuJiang friend = SampleFamily.Friend(0);
+    readonly M_S_WuJiang friend;
 
     public FriendTests()
     {
+        friend = SampleFamily.Friend(0);
         (friend.f_l_jiu, friend.f_l_baowu, friend.f_l_yueqi) = (true, false, false);
         friend.f_rare = WuJiang_Rare.乙;
         friend.f_guanjie = GuanJie.九品;

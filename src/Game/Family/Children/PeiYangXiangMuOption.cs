@@ -15,7 +15,6 @@ public sealed class PeiYangXiangMuOption : Button
         this.index = index;
         Skin = Skins.Card;
         Padding = 36;
-        Origin = Anchor.Center;
         Scale = 0;
         Clicked = () =>
         {

@@ -23,7 +23,7 @@ public sealed class QiMingWindow : Window
     public void Init(M_S_JiaZu zisi)
     {
         _ZiSi = zisi;
-        sexText.Value = $"喜得{zisi.f_shenfen} · {Child.f_sex}";
+        sexText.Value = $"是个{Child.f_sex}孩，家中的{zisi.f_shenfen}";
         names = right.Add(new NameForm(() => Child.f_sex, RandomName));
     }
 

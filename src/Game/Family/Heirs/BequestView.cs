@@ -7,7 +7,7 @@ sealed class BequestView() : HBox(36)
     {
         var (elder, passing) = (ZhuJue.I, heir == null ? null : new Inheritance(heir));
         var friends = M_S_WuJiang.All.Count(person => person.IsGeneralInPlay() && person.f_qinmi >= Closeness.Friend && !JiaZu.isChild(person));
-        var office = passing is { PassesStanding: false } ? Kept(heir!.OfficeText()) : elder.IsGovernorOrRuler() ? elder.OfficeText() : "—";
+        var office = passing is { PassesStanding: false } ? Kept(Office(heir!)) : Office(elder);
         var grade = passing is { PassesGrade: false } ? Kept(Grade(heir!)) : Grade(elder);
         var facts = new Grid(2, Theme.Gap)
         {
@@ -24,6 +24,9 @@ sealed class BequestView() : HBox(36)
         DestroyChildren();
         Add(Person(elder, isGone: true), new Section("所传家业") { facts, note }.Grown(), Person(heir, isGone: false));
     }
+
+    static string Office(M_S_WuJiang person) =>
+        person.IsRuler() ? "君主" : person.GetSuoShuCity()?.ShowName() + (person.f_shenfen == ShenFen.太守 ? "太守" : "属官");
 
     static string Grade(M_S_WuJiang person) => person.HoldsGrade() ? $"{person.f_guanjie} {person.f_guanzhi}" : "—";
 

@@ -5,7 +5,7 @@ public sealed class JiaZuPage : Page
 {
     const int InARow = 4;
 
-    readonly PortraitFrame zhujuetouxiang = new(370, 500), peioutouxiang = new(370, 500);
+    readonly PortraitFrame zhujuetouxiang = new(370, 580), peioutouxiang = new(370, 580);
     readonly Text zhujueName = Caption(), peiouName = Caption();
     readonly TeChangSprite peiouTeChang = new();
     readonly Text outlook = new("", 36, Theme.Faded);
@@ -25,7 +25,7 @@ public sealed class JiaZuPage : Page
         var couple = new HBox(20)
         {
             new VBox(8) { zhujuetouxiang, zhujueName }, new VBox(8) { peioutouxiang, peiouName },
-            new Picture("Texture/Mark/囍", 120, 120).Anchored(Anchor.Top, 0, 190),
+            new Picture("Texture/Mark/囍", 120, 120).Anchored(Anchor.Top, 0, 420),
         };
         var left = new VBox(20) { new Section("伉俪") { couple }, new Section("内助") { peiouTeChang }, new Section("家事") { outlook } };
         var right = new Section("子女") { memberList, noChildren };
