@@ -135,7 +135,8 @@ static class FamilySamples
     /// <returns>One of them who can be raised.</returns>
     static M_S_JiaZu Household()
     {
-        Begin();
+        QuickLife.Start();
+        SampleGame.Play(MainUI.FuDiTab);
         SampleFamily.Heir(21);
         JiaZu.PeiYang(SampleFamily.Child(16, raisings: 1), PeiYangType.名师, "");
         var pupil = SampleFamily.Child(9, raisings: 3);

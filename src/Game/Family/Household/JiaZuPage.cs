@@ -5,7 +5,7 @@ public sealed class JiaZuPage : Page
 {
     const int InARow = 4;
 
-    readonly PortraitFrame zhujuetouxiang = new(370, 580), peioutouxiang = new(370, 580);
+    readonly PortraitFrame zhujuetouxiang = Portrait(), peioutouxiang = Portrait();
     readonly Text zhujueName = Caption(), peiouName = Caption();
     readonly TeChangSprite peiouTeChang = new();
     readonly Text outlook = new("", 36, Theme.Faded);
@@ -22,12 +22,10 @@ public sealed class JiaZuPage : Page
         Header.Add(yuanfuButton, peiyangButton);
         memberList = new ScrollView { Grow = 1, Children = { members } };
         noChildren.Add(new Picture("Texture/Family/襁褓", 360, 360) { Opacity = 0.5f }, new Text("膝下尚虚，静候佳音。", Theme.Large, Theme.Faded));
-        var couple = new HBox(20)
-        {
-            new VBox(8) { zhujuetouxiang, zhujueName }, new VBox(8) { peioutouxiang, peiouName },
-            new Picture("Texture/Mark/囍", 120, 120).Anchored(Anchor.Top, 0, 420),
-        };
-        var left = new VBox(20) { new Section("伉俪") { couple }, new Section("内助") { peiouTeChang }, new Section("家事") { outlook } };
+        var couple = new HBox(20) { Grow = 1, Align = Align.Stretch };
+        couple.Add(new VBox(8) { zhujuetouxiang, zhujueName }, new VBox(8) { peioutouxiang, peiouName });
+        couple.Add(new Picture("Texture/Mark/囍", 120, 120).Anchored(Anchor.Bottom, 0, -110));
+        var left = new VBox(20) { new Section("伉俪") { couple }.Grown(), new Section("内助") { peiouTeChang }, new Section("家事") { outlook } };
         var right = new Section("子女") { memberList, noChildren };
         Body.Add(new HBox(48) { Grow = 1, Align = Align.Stretch, Children = { left.Sized(width: 760), right.Grown() } });
     }
@@ -73,6 +71,8 @@ public sealed class JiaZuPage : Page
     static string Succession => JiaZu.Heirs.Count > 0 ? "已有子女成人，家业后继有人。".Colored(Theme.Jade) : "子女十六岁元服之后，方可继承家业。";
 
     static string Titled(string title, M_S_WuJiang person) => $"<size={Theme.Small}>{title.Colored(Theme.Faded)}</size> {person.FullName()}";
+
+    static PortraitFrame Portrait() => new(370) { Height = null, Grow = 1 };
 
     static Text Caption() => new("", 44) { Align = Align.Center, Wrap = false };
 }

@@ -8,14 +8,14 @@ public sealed class JiaZuTouXiang : Button
     public JiaZuTouXiang(M_S_JiaZu member, Action<M_S_JiaZu> clicked)
     {
         var child = member.f_chengyuan!;
-        var portrait = new PortraitFrame(PortraitWidth, 520, JiaZu.Likeness(member)) { AlignSelf = Align.Center };
+        var portrait = new PortraitFrame(PortraitWidth, 420, JiaZu.Likeness(member)) { AlignSelf = Align.Center };
         portrait.Picture.Grey = child.f_isdead;
         portrait.Add(new Chip(member.f_shenfen, Theme.Oxblood).Anchored(Anchor.TopLeft, 18, 18));
         Skin = Skins.Card;
         Padding = (18, 22);
         AccessibleName = child.FullName();
         Clicked = () => clicked(member);
-        Add(new VBox(14)
+        Add(new VBox(10)
         {
             portrait,
             Centred(child.FullName() + $"<size={Theme.Small}> {$"{child.f_old}岁".Colored(Theme.Faded)}</size>", Theme.Large),
