@@ -47,6 +47,17 @@ public static class BattleSamples
         return Sieges.OfPlayer();
     }
 
+    /// <summary>A new life in the game scene, with a siege awaiting it at the year end.</summary>
+    public static M_S_Battle Siege(Standing standing, bool attacking = true)
+    {
+        QuickLife.Start();
+        HeadStart.Give(standing);
+        // A head start may bring a call to court with it.
+        using (SideTrip.StandIn(_ => FightResult.Win)) SampleGame.Play();
+        foreach (var rolled in M_S_Battle.FindEntities(Sieges.IsOrdinary)) Sieges.CallOff(rolled.f_attack_city!);
+        return DeclareSiege(attacking)!;
+    }
+
     static M_S_WuJiang Person(string name) => M_S_WuJiang.GetEntity(name)!;
 
     static Driver InSeason(JiJie season, BattleGroundType ground, MapPointType type = MapPointType.历史事件)
@@ -54,14 +65,6 @@ public static class BattleSamples
         var field = Field(ground, type);
         Option.I.f_jijie = season;
         return Enter(field);
-    }
-
-    static M_S_Battle Siege(Standing standing, bool attacking = true)
-    {
-        QuickLife.Start();
-        HeadStart.Give(standing);
-        SampleGame.Play();
-        return DeclareSiege(attacking)!;
     }
 
     static Driver Then(this Driver player, params string[] clicks)

@@ -6,7 +6,7 @@ namespace Fenggu.Tools;
 /// <summary>Battles of ten full armies: thinking, skipping, and their frames at 1920 × 1080 on the CPU alone. And 2,000 odd ones.</summary>
 sealed class BattleBenchmark : IBenchmark
 {
-    const int FullArmy = 10_000, RandomBattles = 2000, FramesWatched = 1200;
+    const int FullArmy = 10_000, RandomBattles = 2000, FramesWatched = 900;
     const float FrameSeconds = 1 / 60f;
 
     public IEnumerable<Figure> Measure()
@@ -20,9 +20,12 @@ sealed class BattleBenchmark : IBenchmark
         yield return new("battle_side_thinks_slowest", battles.Max(battle => Timing.Milliseconds(() => Think(battle))), "ms");
         yield return new("battle_skipped_slowest", battles.Max(battle => Timing.Milliseconds(() => battle.FightOut())), "ms");
 
-        var frames = Frames();
-        yield return new("battle_frame", frames[frames.Count / 2], "ms");
-        yield return new("battle_frame_p95", frames[frames.Count * 95 / 100], "ms");
+        foreach (var (name, isMirrored) in new[] { ("battle_frame", false), ("battle_mirrored_frame", true) })
+        {
+            var frames = Frames(isMirrored);
+            yield return new(name, frames[frames.Count / 2], "ms");
+            yield return new($"{name}_p95", frames[frames.Count * 95 / 100], "ms");
+        }
     }
 
     static void Think(FieldBattle battle)
@@ -31,10 +34,13 @@ sealed class BattleBenchmark : IBenchmark
     }
 
     /// <summary>Of a battle that plays itself, the quickest first.</summary>
-    static List<double> Frames()
+    static List<double> Frames(bool isMirrored)
     {
         BattleManager._isAuto = true;
-        var stage = BattleSamples.Enter(BattleSamples.Field(BattleGroundType.平原, soldiers: FullArmy)).Stage;
+        var field = BattleSamples.Field(BattleGroundType.平原, soldiers: FullArmy);
+        if (isMirrored)
+            foreach (var row in M_S_Army.By_zhanchang(field)) row.f_y = BattleCell.Rows - 1 - row.f_y;
+        var stage = BattleSamples.Enter(field).Stage;
         var renderer = new Renderer(new PictureLibrary());
         using var surface = SKSurface.Create(new SKImageInfo(1920, 1080));
         void Frame()

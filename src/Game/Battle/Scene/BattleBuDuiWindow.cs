@@ -8,7 +8,9 @@ public sealed class BattleBuDuiWindow() : Window(Wide)
         Title = armyObject.armyName;
         var facts = ArmyFacts.Of(armyObject.Attribute) with
         {
-            Formation = armyObject.ZhenXing, Soldiers = armyObject.ShiBing, Morale = Mathf.RoundToInt(armyObject.ShiQi),
+            Formation = armyObject.ZhenXing,
+            Soldiers = armyObject.ShiBing,
+            Morale = Mathf.RoundToInt(armyObject.ShiQi),
         };
         Body.Add(new ArmySheet(facts, armyObject.WuJiangList, showsQuantities: false));
     }

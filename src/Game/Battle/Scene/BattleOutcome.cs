@@ -12,7 +12,10 @@ public sealed class BattleOutcome : Window
         Title = BattleManager.BattleMapPoint.f_showname;
         var verdict = new Text(isWin ? "战斗胜利" : "战斗失败", 120, isWin ? Theme.Vermilion : Theme.Faded)
         {
-            Face = FontFace.Brush, Align = Align.Center, LetterSpacing = 16, LineSpacing = 1.1f,
+            Face = FontFace.Brush,
+            Align = Align.Center,
+            LetterSpacing = 16,
+            LineSpacing = 1.1f,
         };
         var words = new Text(Verdict(battle, isWin), 36, Theme.Faded) { Align = Align.Center };
         Body.Add(new HBox(48) { Likeness(isWin), new VBox(16) { verdict, words, Losses(battle) }.Grown() });

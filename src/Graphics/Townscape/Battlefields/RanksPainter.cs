@@ -10,7 +10,9 @@ sealed class RanksPainter : IPainter
 
     static readonly Dictionary<string, Color> Sides = new()
     {
-        ["自军"] = Color.Rgb(0x1F8A58), ["友军"] = Color.Rgb(0x2A72B5), ["敌军"] = Color.Rgb(0xB83426),
+        ["自军"] = Color.Rgb(0x1F8A58),
+        ["友军"] = Color.Rgb(0x2A72B5),
+        ["敌军"] = Color.Rgb(0xB83426),
     };
 
     public IEnumerable<string> Paths =>
