@@ -88,7 +88,9 @@ public sealed class ChildTests : FamilyTest
     {
         var (member, host) = (SampleFamily.Child(5, raisings: 2), M_S_WuJiang.GetEntity("吕布")!);
         Assert.All(JiaZu.PeiYang(member, PeiYangType.钻研, "内政"), result => Assert.Equal(MissionAttr.内政,
-            result.type == PeiYangResultType.技能 ? M_G_Skill.GetEntity(result.param)!.f_attrtype : M_G_Attribute.Named(result.param).f_type));
+            result.type == PeiYangResultType.技能
+                ? M_G_Skill.GetEntity(result.param)!.f_attrtype
+                : M_G_Attribute.Named(result.param).f_type));
         var visit = JiaZu.PeiYang(member, PeiYangType.拜访, host.f_name).ToLookup(result => result.type, result => result.param);
         Assert.All(visit[PeiYangResultType.主属性], rating => Assert.Equal("武艺", rating));
         Assert.NotEmpty(visit[PeiYangResultType.技能]);

@@ -5,7 +5,7 @@ public static partial class JiaZu
 {
     const int SubAbilityCap = 85, InbornFormationAbove = 65, BudgetSpan = 60, Lifespan = 100;
 
-    /// <summary>Of a hundred children, those below `Roll` have this rank: five ratings of at least `Budget` in all, each about `Cap` at most.</summary>
+    /// <summary>By a roll of a hundred: the rank, the least sum of the five ratings, and about the most that one of them gets.</summary>
     static readonly (int Roll, WuJiang_Rare Rank, int Budget, int Cap)[] Ranks =
     [
         (15, WuJiang_Rare.绝, 280, 86), (40, WuJiang_Rare.甲, 250, 80), (70, WuJiang_Rare.乙, 220, 74),
@@ -85,7 +85,7 @@ public static partial class JiaZu
         return child;
     }
 
-    /// <summary>Its temper and likings are those of some person of history; its face is never the player's.</summary>
+    /// <summary>Its temper and likings are those of some person of history; its face is never a parent's.</summary>
     static void GiveNature(M_S_WuJiang child)
     {
         var model = RandomA.Pick(M_G_WuJiang.FindEntities(person => person.f_chusheng > 0))!;
@@ -93,7 +93,8 @@ public static partial class JiaZu
         child.f_xingges = [.. model.f_xingges];
         (child.f_l_yueqi, child.f_l_baowu, child.f_l_jiu) = (model.f_l_yueqi, model.f_l_baowu, model.f_l_jiu);
         child.f_special_like = model.f_special_like;
-        var faces = M_G_ZhuJueTouXiangs.FindEntities(face => face.f_sex == child.f_sex && face.f_touxiang != ZhuJue.I.f_touxiang);
+        string[] taken = [ZhuJue.I.f_touxiang, PeiOu!.f_touxiang];
+        var faces = M_G_ZhuJueTouXiangs.FindEntities(face => face.f_sex == child.f_sex && !taken.Contains(face.f_touxiang));
         child.f_touxiang = RandomA.Pick(faces)!.f_touxiang;
     }
 

@@ -14,9 +14,10 @@ public sealed class YuanFuFinishWindow : Window
         var ratings = new RatingBars { Grow = 1 };
         foreach (var kind in Enum.GetValues<MissionAttr>())
             ratings.Show(kind, AbilityFigure.Plain(person.Rating(kind)), SkillSprite.GetColor(kind));
+        var rank = $"{person.f_rare}".Colored(person.f_rare.DarkColor());
         var facts = new Well
         {
-            new Grid(2, Theme.Gap) { new Field("评价", $"{person.f_rare}".Colored(person.f_rare.DarkColor())), new Field("官职", person.OfficeText()) },
+            new Grid(2, Theme.Gap) { new Field("评价", rank), new Field("官职", person.OfficeText()) },
             new Field("性格", string.Join(" · ", person.f_xingges)),
             new Field("所学", $"技能 {person.Skills().Count} 门 · 阵形 {person.KnownFormations().Count} 种"),
         };

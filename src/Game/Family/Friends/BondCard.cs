@@ -41,7 +41,8 @@ sealed class BondCard : Lacquer
     static HBox Milestone(int needed, string opens, int closeness)
     {
         var color = closeness >= needed ? Reached : Dim;
-        return new(16) { new Picture(closeness >= needed ? Art.Check : Art.Diamond, 30, 30) { Tint = color }, Line($"{needed}  {opens}", color) };
+        var mark = new Picture(closeness >= needed ? Art.Check : Art.Diamond, 30, 30) { Tint = color };
+        return new(16) { mark, Line($"{needed}  {opens}", color) };
     }
 
     static HBox Fact(string label, string words) => new(20) { Line(label, Theme.Gold), Line(words).Grown() };

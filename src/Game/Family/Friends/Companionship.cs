@@ -82,6 +82,6 @@ public static class Companionship
     }
 
     static void TakeDownNotices(Func<M_S_WuJiang?, bool> of) => M_S_ShiLiXiaoXi
-        .FindEntities(notice => notice is { f_type: ShiLiXiaoXiType.加入条件, f_param_str: [var asker, ..] } && of(M_S_WuJiang.GetEntity(asker)))
+        .FindEntities(notice => notice.f_type == ShiLiXiaoXiType.加入条件 && of(M_S_WuJiang.GetEntity(notice.f_param_str[0])))
         .ForEach(notice => notice.Delete());
 }

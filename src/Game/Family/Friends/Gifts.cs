@@ -7,8 +7,9 @@ public static class Gifts
 {
     public static List<M_S_BaoWu> Giftable => ZhuJue.I.Items().FindAll(item => !item.f_zhuangbeizhong);
 
-    public static XiAiLevel Liking(M_S_WuJiang general, M_S_BaoWu item) =>
-        Companionship.IsWishedFor(general, item) ? XiAiLevel.任务物品 : Liking(item, general.GetLiWuRare(), general.Likes(), general.f_wj_zhiye);
+    public static XiAiLevel Liking(M_S_WuJiang general, M_S_BaoWu item) => Companionship.IsWishedFor(general, item)
+        ? XiAiLevel.任务物品
+        : Liking(item, general.GetLiWuRare(), general.Likes(), general.f_wj_zhiye);
 
     /// <summary>Nothing below the grade that he expects pleases him, whatever its kind.</summary>
     public static XiAiLevel Liking(M_S_BaoWu item, Rare expected, IEnumerable<ItemType> loved, ZhiYe career) => item.f_baowu! switch

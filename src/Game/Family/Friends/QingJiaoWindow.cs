@@ -12,7 +12,8 @@ public sealed class QingJiaoWindow : Window
     public QingJiaoWindow() : base(Wide, Tall)
     {
         Title = "请教";
-        Body.Add(new HBox(32) { Align = Align.Stretch, Grow = 1, Children = { new VBox(Theme.Gap) { speaker, scrollView }.Grown(), detailNode } });
+        var offer = new VBox(Theme.Gap) { speaker, scrollView };
+        Body.Add(new HBox(32) { Align = Align.Stretch, Grow = 1, Children = { offer.Grown(), detailNode } });
         confirmButton = Buttons.Add("学习", confirm);
         Buttons.Add("取消", Close);
     }
@@ -35,7 +36,10 @@ public sealed class QingJiaoWindow : Window
         speaker.Words.Say("我现在能教你的有这些...");
         var skills = Teaching.Offer(teacher).OrderByDescending(isCanLearn).ToList();
         scrollView.init(skills.Count, (index, row) => row.init(skills[index], index, selectSkill));
-        detailNode.Add(new Text("一份束脩，可学一门技艺。\n请从左边挑选。", 36, Theme.Faded) { Align = Align.Center, Grow = 1, VerticalAlign = Align.Center });
+        detailNode.Add(new Text("一份束脩，可学一门技艺。\n请从左边挑选。", 36, Theme.Faded)
+        {
+            Align = Align.Center, Grow = 1, VerticalAlign = Align.Center,
+        });
     }
 
     public void selectSkill(M_S_Skill row)
@@ -81,7 +85,8 @@ public sealed class QingJiaoWindow : Window
     {
         var (words, own) = ($"{need.Attribute.f_showname}达到{need.f_value}", need.Attribute.In(ZhuJue.NengLi));
         var isMet = own >= need.f_value;
-        var progress = new StatBar(isMet ? words.Colored(Theme.Ink) : $"<color=#520400>{words}</color>", color: isMet ? Theme.Jade : Theme.Vermilion);
+        var label = isMet ? words.Colored(Theme.Ink) : $"<color=#520400>{words}</color>";
+        var progress = new StatBar(label, color: isMet ? Theme.Jade : Theme.Vermilion);
         progress.Show(own, need.f_value, $"现有 {own}");
         return progress;
     }

@@ -89,7 +89,10 @@ public sealed class SongLiWindow : Window
         confirmButton.Enabled = false;
         scrollView.init(_baowus.Count, initOption);
         detailNode.Active = _baowus.Count > 0;
-        detailNode.Add(new Text("礼轻礼重，贵在投其所好。\n请从左边挑选一件。", 36, Theme.Faded) { Align = Align.Center, Grow = 1, VerticalAlign = Align.Center });
+        detailNode.Add(new Text("礼轻礼重，贵在投其所好。\n请从左边挑选一件。", 36, Theme.Faded)
+        {
+            Align = Align.Center, Grow = 1, VerticalAlign = Align.Center,
+        });
     }
 
     void initOption(int index, SongLiOption row)
@@ -101,7 +104,8 @@ public sealed class SongLiWindow : Window
 
     void ShowDetail(M_S_BaoWu item)
     {
-        static Text Centred(string words, float size, Color color) => new(words, size, color) { Align = Align.Center, Active = words != "" };
+        static Text Centred(string words, float size, Color color) =>
+            new(words, size, color) { Align = Align.Center, Active = words != "" };
         var model = item.f_baowu!;
         detailNode.DestroyChildren();
         detailNode.Add(

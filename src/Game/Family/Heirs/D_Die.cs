@@ -1,7 +1,8 @@
 namespace Fenggu.Game;
 
 /// <summary>The player dies. A grown child may carry on the house, or Heaven may grant more years; else the life is over.</summary>
-[Talk("Die", Roles = "zhujue peiou haizi", Variables = "dialogue hasAds adstimes hasChild istipo haspeiou hasyouzi isjunzhu nianling chenghu fumu",
+[Talk("Die", Roles = "zhujue peiou haizi",
+    Variables = "dialogue hasAds adstimes hasChild istipo haspeiou hasyouzi isjunzhu nianling chenghu fumu",
     Finish = "gameover ads jichengren")]
 public sealed class D_Die : DialogueInfo
 {

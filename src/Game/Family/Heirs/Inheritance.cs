@@ -79,7 +79,8 @@ public sealed class Inheritance(M_S_WuJiang heir)
         {
             if (JiaZu.isChild(friend) || JiaZu.isTongZu(heir, friend)) continue;
             var affinity = XingGe.XiangXing(heir, friend);
-            friend.f_qinmi = Math.Clamp(friend.f_qinmi + Mathf.RoundToInt(RandomA.Range(affinity - 0.5f, affinity + 0.5f) * 10), 1, Closeness.Most);
+            var change = Mathf.RoundToInt(RandomA.Range(affinity - 0.5f, affinity + 0.5f) * 10);
+            friend.f_qinmi = Math.Clamp(friend.f_qinmi + change, 1, Closeness.Most);
         }
     }
 

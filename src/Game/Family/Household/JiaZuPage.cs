@@ -70,7 +70,8 @@ public sealed class JiaZuPage : Page
 
     static string Succession => JiaZu.Heirs.Count > 0 ? "已有子女成人，家业后继有人。".Colored(Theme.Jade) : "子女十六岁元服之后，方可继承家业。";
 
-    static string Titled(string title, M_S_WuJiang person) => $"<size={Theme.Small}>{title.Colored(Theme.Faded)}</size> {person.FullName()}";
+    static string Titled(string title, M_S_WuJiang person) =>
+        $"<size={Theme.Small}>{title.Colored(Theme.Faded)}</size> {person.FullName()}";
 
     static PortraitFrame Portrait() => new(370) { Height = null, Grow = 1 };
 

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>What the spouse brings home about once a year: money, a treasure or materials, the finer the higher the player stands.</summary>
+/// <summary>What the spouse brings home about once a year: money, a treasure or materials, to suit the player's grade.</summary>
 /// <param name="Shown">What the spouse calls it.</param>
 public sealed record SpouseGift(SpouseGift.Sort Kind, string Shown, Action HandOver)
 {

@@ -32,7 +32,8 @@ public sealed partial class Robot
     [Errand]
     void WinColleague()
     {
-        if (Companionship.IsFull || Neighbour(general => Companionship.MayAsk(general) && Companionship.Admits(general)) is not { } general) return;
+        if (Companionship.IsFull) return;
+        if (Neighbour(host => Companionship.MayAsk(host) && Companionship.Admits(host)) is not { } general) return;
         Befriend(general, Closeness.Friend);
         Clickable? Ask() => TownChoice("正是为此而来", "成为同僚", "引为亲信");
         Visit(general, "ask for a colleague", () => general.f_isteammate || Companionship.Wish(general) != null, Ask);
@@ -116,8 +117,10 @@ public sealed partial class Robot
         var city = Option.I.f_city;
         Pursue($"{goal} at {host.FullName()}'s", () => !IsInLife || isDone() || IsOutOfTime || Option.I.f_city != city, () =>
         {
-            if (Hand.Screen == nameof(BaiFangWindow)) Hand.Do("find the host in the list", () => new Driver().Find<BaiFangWindow>().SelectWuJiang(host));
-            if (GameDialogue.Running != null) return GameDialogue._info?.WuJiangs.GetValueOrDefault("wujiang") == host.f_name ? withHim() : null;
+            if (Hand.Screen == nameof(BaiFangWindow))
+                Hand.Do("find the host in the list", () => new Driver().Find<BaiFangWindow>().SelectWuJiang(host));
+            if (GameDialogue.Running != null)
+                return GameDialogue._info?.WuJiangs.GetValueOrDefault("wujiang") == host.f_name ? withHim() : null;
             Study();
             return Any<SheShiNPC>(figure => figure.AccessibleName == host.FullName())
                 ?? Any<SheShiButton>(door => door.SheShiName == "官邸") ?? Button("离开") ?? Tab("地图");

@@ -11,7 +11,8 @@ sealed class CheckGreetings : IContentCheck
         foreach (var row in M_G_WenHou.All)
         {
             var isTemper = tempers.Contains(row.f_name);
-            string[] needed = [row.f_chujian, row.f_zhijiao, .. isTemper ? [row.f_xiangshi, row.f_wanju, row.f_yingyun] : Array.Empty<string>()];
+            List<string> needed = [row.f_chujian, row.f_zhijiao];
+            if (isTemper) needed.AddRange(row.f_xiangshi, row.f_wanju, row.f_yingyun);
             if (needed.Contains("")) build.Error(row, "a line is missing");
             if (!isTemper && M_G_WuJiang.GetEntity(row.f_name) == null) build.Error(row, "is neither a person nor a trait");
         }
