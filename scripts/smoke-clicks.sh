@@ -84,3 +84,31 @@ leave_and_load() {
     await "the streets after loading" rests 出城
     see 濮阳
 }
+
+# On the sample field with two bridges, whose cells are called B_COLUMN_ROW: deploys, strikes once by hand and skips the rest.
+fight_battle() {
+    drag B_4_1 B_4_2
+    click B_4_2
+    see 夏侯渊军
+    click 确定
+    click 开始战斗
+    see 支部队待令
+    click B_3_2
+    click B_3_2
+    xdotool click 3
+    see "尚有 3 支"
+    click B_3_2
+    click B_3_2
+    click B_3_4
+    see "尚有 2 支"
+    click 跳过
+    see 全军
+    click 离开
+    await "the way back from the battle" rests 设置
+}
+
+drag() {
+    await "a cell 「$1」" rests "$1"
+    xdotool mousemove --window "$window" $place mousedown 1 sleep 0.1 mousemove_relative 30 0 sleep 0.1 \
+        mousemove --window "$window" $(place_of "$2") sleep 0.1 mouseup 1
+}

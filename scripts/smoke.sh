@@ -60,7 +60,7 @@ write() { LC_ALL=C.UTF-8 xdotool type --delay 400 "$1"; }
 
 start() {
     : >"$work/trace"
-    "$root/play" --trace --seed 1 --data "$work/data-$1" --renderer "$1" >"$work/trace" 2>"$work/errors" &
+    "$root/play" --trace --seed 1 --data "$work/data-$1" --renderer "$1" "${@:2}" >"$work/trace" 2>"$work/errors" &
     game=$!
     await "the first frame" grep -q '^offers' "$work/trace"
     window=$(xdotool search --onlyvisible --pid "$game" | tail -1)
@@ -89,4 +89,8 @@ for renderer in $renderers; do
     play_through
     quit
     echo "smoke test passed: $renderer, $(grep -ac '^frame' "$work/trace") frames"
+    start "$renderer" --sample battle/deploy
+    fight_battle
+    quit
+    echo "battle fought: $renderer"
 done

@@ -11,12 +11,7 @@ static class CareerSamples
     static void Mission()
     {
         Officer();
-        M_S_MissionII.ForEachEntity(row => row.f_isaccept = false);
-        M_S_MissionII.NewEntity(row =>
-        {
-            (row.f_showname, row.f_desc) = ("操练士卒", "新募的士卒不识金鼓，队列不整。去校场严加操练，务必使其堪战。");
-            (row.f_isaccept, row.f_stars, row.f_days) = (true, 3, 40);
-        });
+        M_S_MissionII.FindEntity(row => !row.IsHandIn())!.f_isaccept = true;
         MainUI.SetToggle(MainUI.ShiLiTab);
     }
 

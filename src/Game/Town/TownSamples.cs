@@ -27,7 +27,8 @@ public static class TownSamples
         foreach (var choice in choices)
         {
             while (GameDialogue.Running is { Choices: [] }) GameDialogue.Advance();
-            var index = GameDialogue.Running!.Choices.ToList().FindIndex(offered => offered.Text.StartsWith(choice, StringComparison.Ordinal));
+            var offered = GameDialogue.Running!.Choices.ToList();
+            var index = offered.FindIndex(answer => answer.Text.StartsWith(choice, StringComparison.Ordinal));
             GameDialogue.Choose(index >= 0 ? index : throw new InvalidOperationException($"「{choice}」 is not on offer"));
             player.Settle();
         }
@@ -70,7 +71,7 @@ public static class TownSamples
     static void Physician() => Address("华佗").Answer("针灸");
 
     [Sample("town/fortune")]
-    static void Fortune() => Address("左慈").Answer("占卜");
+    static void Fortune() => Address("左慈", before: MingShu.Random).Answer("占卜");
 
     [Sample("town/academy")]
     static void Academy()

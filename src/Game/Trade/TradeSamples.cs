@@ -16,8 +16,8 @@ public static class TradeSamples
         foreach (var blueprint in new[] { "环首刀", "松纹剑" }) Offer(ShiLiShangPinType.图纸, blueprint, 1);
         ZhuJue.I.f_gongxian = 450;
 
-        static void Offer(ShiLiShangPinType type, string name, int count) =>
-            M_S_ShiLiShop.NewEntity(offer => (offer.f_name, offer.f_type, offer.f_itemname, offer.f_qty) = (ID.create(), type, name, count));
+        static void Offer(ShiLiShangPinType type, string name, int count) => M_S_ShiLiShop.NewEntity(offer =>
+            (offer.f_name, offer.f_type, offer.f_itemname, offer.f_qty) = (ID.create(), type, name, count));
     }
 
     [Sample("trade/buy")]
@@ -101,7 +101,8 @@ public static class TradeSamples
 
     static void Grain(string choice)
     {
-        var player = TownSamples.Address("米商", before: () => (City.f_mijia, City.f_mishang_liangshi, City.f_mishang_zijin) = (200, 60000, 30000));
+        var player = TownSamples.Address("米商", before: () =>
+            (City.f_mijia, City.f_mishang_liangshi, City.f_mishang_zijin) = (200, 60000, 30000));
         player.Answer(choice);
         player.Find<AmountSlider>().Value = 1000;
     }

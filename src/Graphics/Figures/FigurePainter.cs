@@ -5,7 +5,7 @@ using static Fenggu.Graphics.Icons.Sketch;
 namespace Fenggu.Graphics.Icons;
 
 /// <summary>
-/// "Texture/Figure/…", all facing right: the player as Rider/SEX and Walker/SEX, and a pale Horse and Foal to be tinted.
+/// "Texture/Figure/…", all facing right: the player as Rider/SEX, and a pale Horse and Foal to be tinted.
 /// The frames are "Rest" and "0" to "3".
 /// </summary>
 sealed class FigurePainter : IconPainter
@@ -30,7 +30,6 @@ sealed class FigurePainter : IconPainter
     {
         var rider = outfit with { Mount = Coat.Chestnut, Cape = Brass };
         Add($"Figure/Rider/{sex}", Frames(pose => new Figure(rider, pose).Paint), Finish.Haloed, new(-150, -240, 150, 12));
-        Add($"Figure/Walker/{sex}", Frames(pose => new Figure(outfit, pose).Paint), Finish.Shadowed, new(-79, -194, 79, 12));
     }
 
     // A foal is all legs: short in the body for its height.

@@ -13,12 +13,6 @@ static class Troops
         Crossbowman = new(Malachite, Hat.Helmet, Weapon.Crossbow) { Armour = Leather.Pale(0.2f) },
         HeavyFoot = Foot with { Hat = Hat.Helmet, Armour = Steel, Shield = Crimson };
 
-    /// <summary>The four arms as they stand on a battlefield.</summary>
-    public static readonly Dictionary<string, Outfit> Branches = new()
-    {
-        ["步兵"] = HeavyFoot, ["弓兵"] = Archer with { Armour = Leather.Pale(0.2f) }, ["骑兵"] = Lancer, ["弓骑"] = MountedArcher,
-    };
-
     /// <summary>Each line's first type and the one it rises to, which gains a cape, a plume and finer armour.</summary>
     static readonly (string Name, string Veteran, Outfit Outfit)[] Lines =
     [

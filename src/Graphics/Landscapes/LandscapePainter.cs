@@ -15,6 +15,7 @@ public sealed class LandscapePainter : IPainter
         ["Texture/Background/Duel"] = FieldOfArmies.Paint,
         ["Texture/Background/Debate"] = OpenPavilion.Paint,
         ["Texture/Background/Court"] = AudienceHall.Paint,
+        ["Texture/Background/Hall"] = GovernmentHall.Paint,
         ["Texture/Background/Race"] = Racecourse.Paint,
         ["Texture/Interlude/0"] = SeaCliffs.Paint,
         ["Texture/Interlude/1"] = MoonAndMagpies.Paint,

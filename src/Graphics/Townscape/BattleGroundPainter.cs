@@ -1,8 +1,8 @@
 namespace Fenggu.Graphics.Townscape;
 
 /// <summary>
-/// The battlefields, "Texture/BattleGround/spring_01" to "winter_11". A picture holds the 5 × 10 cells of its layout
-/// and a margin one cell wide all round.
+/// The battlefields, "Texture/BattleGround/spring_01" to "winter_11". A picture fills the canvas, and its cells lie as
+/// <see cref="FieldLayout"/> says.
 /// </summary>
 sealed class BattleGroundPainter : IPainter
 {
@@ -24,7 +24,7 @@ sealed class BattleGroundPainter : IPainter
         from season in Seasons from number in Enumerable.Range(1, Grounds.Length) select $"{Folder}{season}_{number:00}";
 
     public PictureInfo? Describe(string path) => path.StartsWith(Folder, StringComparison.Ordinal) && Paths.Contains(path)
-        ? new((Battlefield.Columns + 2) * Battlefield.Side, (Battlefield.Rows + 2) * Battlefield.Side) { Slow = true }
+        ? new(Stage.Canvas.Width, Stage.Canvas.Height) { Slow = true }
         : null;
 
     public void Paint(SKCanvas canvas, string path, SKSize size)
@@ -32,8 +32,10 @@ sealed class BattleGroundPainter : IPainter
         var (name, style) = Grounds[int.Parse(path[^2..]) - 1];
         var palette = Palette.Of((Season)Array.IndexOf(Seasons, path[Folder.Length..^3]));
         using var brush = new Brush(canvas);
+        using var enlarged = brush.At(default, Lie.Zoom);
+        size = new(size.Width / Lie.Zoom, size.Height / Lie.Zoom);
         using var diorama = new Diorama(brush, palette, style with { LeafDetail = 2 }, name, new(0, size.Height));
         canvas.ClipRect(SKRect.Create(size));
-        new Battlefield(diorama, new(Assets.Text($"realm/battlefields/{name}.txt"), Battlefield.Signs)).Paint(size);
+        new Battlefield(diorama, new Lie(new(Assets.Text($"realm/battlefields/{name}.txt"), Lie.Signs))).Paint(size);
     }
 }

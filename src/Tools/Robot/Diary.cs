@@ -59,5 +59,5 @@ public sealed class PlayedLife
 
     public int Years => LastYear - firstYear;
 
-    public override string ToString() => $"life of {who}: {firstYear} to {LastYear}{(HasEnded ? ", died" : "")}";
+    public override string ToString() => $"life of {who}: {firstYear} to {LastYear}{(HasEnded ? ", ended" : "")}";
 }

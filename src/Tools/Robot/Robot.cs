@@ -149,6 +149,7 @@ public sealed partial class Robot : IDisposable
     {
         QuickLife.Start(orders.Scenario, dice.Next());
         HeadStart.Give(orders.Standing);
+        if (orders.Standing != Standing.Newcomer) GiveFollowers();
         DB.SaveAndWait();
         Diary.Adopt();
         StartProgram();
@@ -157,6 +158,7 @@ public sealed partial class Robot : IDisposable
     void Observe()
     {
         Meddler?.Invoke();
+        CutAutoBattleShort();
         if (errors.TryPeek(out var error)) throw new FaultFound($"the game logged: {error}");
         ForgiveDemerits();
         Saves.Observe();

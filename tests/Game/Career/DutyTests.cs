@@ -145,9 +145,15 @@ public class DutyTests : CareerTest
         Promote(GuanJie.七品);
         var (criminal, items) = (WantedMen.All[0], Player.Items().Count);
         using var _ = SideTrip.StandIn(_ => result);
-        Meetings.Address(criminal);
+        var name = criminal.FullName();
+        criminal.f_suozai = Option.I.f_city;
+        GameWindow.ShowTongJiListWindow();
+        User.Click(name);
+        User.Settle();
+        User.Click(name);
         Answer("逮捕");
         PressUntil(Key.Enter, () => GameDialogue.Running == null);
+        Assert.Equal(1 - gained, User.All<SheShiNPC>().Count(figure => figure.AccessibleName == name));
         Assert.Equal((items + gained, 10 - gained), (Player.Items().Count, WantedMen.All.Count));
         Assert.Equal(10 - gained, M_S_ZhiQuanReward.All.Count(prize => prize.f_type == WuGuanManager._通缉));
     }

@@ -30,14 +30,14 @@ public class MemoTests : CareerTest
         M_S_MissionII.ForEachEntity(row => row.Delete());
         var mission = M_S_MissionII.NewEntity(row => (row.f_isaccept, row.f_param_str, row.f_param_int) = (true, [CangKu.MuCai], [100]));
         mission.f_mission = M_G_MissionII.FindEntity(kind => kind.f_type == MissionIIType.材料);
-        Assert.SkipWhen(mission.f_mission == null, "no mission asks for material");
         CangKu.Qty_MuCai = 99;
         Assert.EndsWith("(数量：99/100)", Says("任务"));
         Memo("任务").f_isclose = true;
         CangKu.Qty_MuCai = 100;
         Assert.EndsWith("(数量：99/100)", Says("任务"));
         Assert.True(mission.f_isfinish);
-        (mission.f_progress, CangKu.Qty_MuCai) = (1, 0);
+        MissionGoods.MarkHandedIn(mission);
+        CangKu.Qty_MuCai = 0;
         DB.Save();
         Assert.True(mission.f_isfinish);
     }

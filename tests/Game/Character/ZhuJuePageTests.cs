@@ -57,6 +57,10 @@ public sealed class ZhuJuePageTests : PersonPageTest
     public void Names_lead_on_and_escape_leads_back_and_at_last_out_to_the_city()
     {
         Player.Click("刘备");
+        Assert.IsType<ShiLiPage>(GamePage.Current);
+        Player.Press(Key.Escape);
+        GamePage.ShowCharacter(M_S_WuJiang.GetEntity("刘备")!);
+        Player.Settle();
         Assert.Equal("刘备", CharacterPage.instance!._WuJiang.f_name);
         Player.Click("新野");
         Assert.IsType<CityPage>(GamePage.Current);

@@ -14,7 +14,8 @@ public sealed class TradeTests : TownTest
             var lute = M_G_BaoWu.FindEntity(row => row is { f_itemtype: ItemType.乐器, f_rare: Rare.凡品 })!;
             M_S_Shop.ForEachEntity(offer => offer.Delete());
             for (var i = 0; i < 2; i++)
-                M_S_Shop.NewEntity(offer => (offer.f_shangren, offer.f_baowu) = (merchant.f_name, ShengChenUtil.CreateBaoWu(lute, merchant, false)));
+                M_S_Shop.NewEntity(offer =>
+                    (offer.f_shangren, offer.f_baowu) = (merchant.f_name, ShengChenUtil.CreateBaoWu(lute, merchant, false)));
         });
         User.Answer("购买");
     }

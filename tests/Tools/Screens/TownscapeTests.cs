@@ -31,11 +31,10 @@ public sealed class TownscapeTests
     {
         var layout = new TileLayout(Assets.Text($"realm/battlefields/{ground}.txt"), "");
         using var picture = Paint($"Texture/BattleGround/autume_{(int)ground + 1:00}");
-        var side = picture.Width / 7;
         foreach (var cell in TileLayout.Positions(5, 10).Where(cell => layout.SignAt(cell) is '水' or '平'))
         {
-            var square = SKRectI.Create(((int)cell.X + 1) * side, (10 - (int)cell.Y) * side, side, side);
-            var tone = Tone(picture, SKRectI.Inflate(square, -side / 6, -side / 6));
+            var heart = Rect.Around(FieldLayout.CentreOf(cell) * Scale, FieldLayout.CellSize * Scale / 2);
+            var tone = Tone(picture, SKRectI.Round(SKRect.Create(heart.X, heart.Y, heart.Width, heart.Height)));
             Assert.True(tone.Z > tone.X == (layout.SignAt(cell) == '水'), $"{cell} is {tone}");
         }
     }

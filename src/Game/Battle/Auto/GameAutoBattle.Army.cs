@@ -24,7 +24,10 @@ public static partial class GameAutoBattle
 
         public readonly List<M_S_BuQu> ArmyBuQus = [];
 
-        readonly List<CharacterNengLi> abilities = wuJiangs.ConvertAll(general => general.GetNengLi());
+        readonly Staff staff = new(wuJiangs);
+
+        /// <summary>The formation that the player gave it; without one it is drawn.</summary>
+        public ZhenXing? Chosen { get; init; }
 
         public bool IsAlive => bingli > 0 || naijiu > 0;
 
@@ -61,7 +64,7 @@ public static partial class GameAutoBattle
         public void Count(BattleGround ground, int naiJiu, bool isAttacker)
         {
             isattacker = isAttacker;
-            zhenXing = RandomZhenXing(WuJiangs);
+            zhenXing = Chosen is { } chosen ? M_G_ZhenXing.Of(chosen) : RandomZhenXing(WuJiangs);
             isShouCheng = naiJiu > 0;
             naijiu = maxnaijiu = Math.Max(0, naiJiu);
             att = Strength(ground, shooting: false, type => type.f_gongji + zhenXing.f_gongji);
@@ -90,20 +93,8 @@ public static partial class GameAutoBattle
             return ground.other * onLand / ground.total + Ability("js_shuizhan") * ground.shui / ground.total;
         }
 
-        float Skill(M_S_BuQu unit, bool shooting) => Ability(unit.f_bingzhong!.f_type switch
-        {
-            BingZhongType.步兵 => "js_bubing",
-            BingZhongType.骑兵 => "js_qibing",
-            BingZhongType.弓骑兵 when !shooting => "js_qibing",
-            _ => "js_gongbing",
-        });
+        float Skill(M_S_BuQu unit, bool shooting) => staff.Skill(unit.f_bingzhong!, shooting);
 
-        /// <summary>The commander's ability and a fifth of each adjutant's.</summary>
-        float Ability(string column)
-        {
-            var sum = 0f;
-            for (var i = 0; i < abilities.Count; i++) sum += abilities[i].Get(column).total * (i == 0 ? 1f : 0.2f);
-            return sum;
-        }
+        float Ability(string column) => staff[column];
     }
 }

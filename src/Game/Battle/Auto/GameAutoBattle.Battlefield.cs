@@ -47,7 +47,7 @@ public static partial class GameAutoBattle
         {
             var point = M_S_MapPoint.NewEntity();
             point.f_name = ID.create();
-            point.f_showname = defender.ShowName() + (attacker == ZhuJue.City ? "攻略战" : "守卫战");
+            point.f_showname = Sieges.NameOf(siege);
             point.f_type = MapPointType.战场;
             point.f_lastday = 90;
             point.f_pos = new Vector2(999, 999);

@@ -2,7 +2,9 @@ namespace Fenggu.Game;
 
 public static partial class GameAutoBattle
 {
-    const int ArmiesASide = 5, GeneralsAnArmy = 3, RulersCommand = 20000;
+    public const int ArmiesASide = 5, GeneralsAnArmy = 3;
+
+    const int RulersCommand = 20000;
     const string StandIn = "A守城武将";
 
     /// <summary>The terrain of a battlefield map: how many of the cells that armies can stand on are water.</summary>
@@ -25,7 +27,7 @@ public static partial class GameAutoBattle
     {
         var cityUnits = city.GetBuQus();
         var armies = Commands(wuJiangs ?? [])
-            .Select(group => new Army([.. group.OrderBy(Precedence).ThenByDescending(general => general.f_r_junshi)]) { shiqi = shiqi })
+            .Select(group => new Army(group) { shiqi = shiqi })
             .OrderBy(army => Precedence(army.WuJiangs[0])).ThenByDescending(army => army.bingli)
             .ToList();
         var capacity = Math.Max(1, armies.Sum(army => army.bingli));
@@ -42,7 +44,7 @@ public static partial class GameAutoBattle
     {
         var armies = junDuis.ConvertAll(organised =>
         {
-            var army = new Army(organised.wuJiangs) { shiqi = organised.ShiQi };
+            var army = new Army(organised.wuJiangs) { shiqi = organised.ShiQi, Chosen = organised.zhenXing };
             army.maxbingli = army.bingli = organised.TotalBingLi;
             army.SetBuQus(organised.buQus);
             return army;
@@ -67,7 +69,8 @@ public static partial class GameAutoBattle
     static int CommandValue(M_S_WuJiang general) =>
         (general.IsRuler() ? RulersCommand : M_G_GuanJie.Of(general.f_guanjie).f_daibing) * general.f_r_junshi;
 
-    static int Precedence(M_S_WuJiang general) => general.IsRuler() ? 0 : general.f_shenfen == ShenFen.太守 ? 1 : 2;
+    /// <summary>A ruler goes before a governor, and both before all others.</summary>
+    internal static int Precedence(M_S_WuJiang general) => general.IsRuler() ? 0 : general.f_shenfen == ShenFen.太守 ? 1 : 2;
 
     static List<List<M_S_WuJiang>> Commands(List<M_S_WuJiang> generals)
     {
@@ -79,9 +82,16 @@ public static partial class GameAutoBattle
             ranked.Remove(ZhuJue.I);
             ranked.Insert(ArmiesASide - 1, ZhuJue.I);
         }
+        return Groups(ranked);
+    }
+
+    /// <summary>The first five take a command each, and the rest are dealt out to them in pairs.</summary>
+    internal static List<List<M_S_WuJiang>> Groups(List<M_S_WuJiang> ranked)
+    {
         const int adjutants = GeneralsAnArmy - 1;
-        List<M_S_WuJiang> Command(int i) => [ranked[i], .. ranked.Skip(ArmiesASide + i * adjutants).Take(adjutants)];
-        return [.. Enumerable.Range(0, ArmiesASide).Select(Command)];
+        List<M_S_WuJiang> Command(M_S_WuJiang leader, int i) => [leader, .. ranked.Skip(ArmiesASide + i * adjutants).Take(adjutants)];
+        List<M_S_WuJiang> InOrder(List<M_S_WuJiang> group) => [.. group.OrderBy(Precedence).ThenByDescending(one => one.f_r_junshi)];
+        return [.. ranked.Take(ArmiesASide).Select(Command).Select(InOrder)];
     }
 
     static M_S_WuJiang ReadyStandIn()

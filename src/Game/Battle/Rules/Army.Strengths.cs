@@ -3,8 +3,6 @@ namespace Fenggu.Game;
 // What an army is worth: by its generals, its units, its formation and the walls it fights for.
 public sealed partial class Army
 {
-    const float DeputysShare = 0.2f;
-
     /// <summary>Attack, defence, destruction and shooting: on land, on water and from a wall.</summary>
     public float Att_Ground, Def_Ground, Ruin_Ground, Sht_Ground, Att_Water, Def_Water, Ruin_Water, Sht_Water, Att_City, Def_City, Sht_City;
 
@@ -19,37 +17,29 @@ public sealed partial class Army
     public void CountShuXing()
     {
         var formation = M_G_ZhenXing.Of(ZhenXing);
-        var abilities = WuJiangList.ConvertAll(general => general.GetNengLi());
-        float Ability(string column) =>
-            abilities.Index().Aggregate(0f, (sum, one) => sum + one.Item.Get(column).total * (one.Index == 0 ? 1f : DeputysShare));
-        CountUnits(formation, Ability);
-        skills = [.. formation.f_skills.Where(skill => WuJiangList.Exists(general => general.HasSkill(skill))).Select(skill => skill.f_name)];
-        if (ground < BattleGroundType.野水战) AddSiegecraft(Ability(isAttacker ? "js_gongcheng" : "js_shouguan") / 700 + 1);
+        var staff = new Staff(WuJiangList);
+        CountUnits(formation, staff);
+        skills = formation.f_skills.FindAll(skill => WuJiangList.Exists(one => one.HasSkill(skill))).ConvertAll(skill => skill.f_name);
+        if (ground < BattleGroundType.野水战) AddSiegecraft(staff[isAttacker ? "js_gongcheng" : "js_shouguan"] / 700 + 1);
         AddSkills();
     }
 
-    static string TroopSkill(M_G_BingZhong troops, bool shooting) => troops.f_type switch
-    {
-        BingZhongType.步兵 => "js_bubing",
-        BingZhongType.骑兵 => "js_qibing",
-        BingZhongType.弓骑兵 when !shooting => "js_qibing",
-        _ => "js_gongbing",
-    };
-
-    void CountUnits(M_G_ZhenXing formation, Func<string, float> ability)
+    void CountUnits(M_G_ZhenXing formation, Staff staff)
     {
         var units = Attribute.f_buqus;
         var soldiers = Math.Max(1, MaxShiBing);
-        float Mean(Func<M_G_BingZhong, string> skill, Func<M_G_BingZhong, int> arms) => units.Aggregate(0f, (sum, unit) =>
-            sum + ability("r_junshi") * (ability(skill(unit.f_bingzhong!)) / 100 + 0.5f) * arms(unit.f_bingzhong!) / 30 * unit.f_qty) / soldiers;
+        var (onWater, onWalls) = (staff["js_shuizhan"], staff["js_shouguan"]);
+        float Leadership(float skill) => staff["r_junshi"] * (skill / 100 + 0.5f);
+        float Mean(Func<M_G_BingZhong, float> skill, Func<M_G_BingZhong, int> arms) => units.Aggregate(0f, (sum, unit) =>
+            sum + Leadership(skill(unit.f_bingzhong!)) * arms(unit.f_bingzhong!) / 30 * unit.f_qty) / soldiers;
         (float Land, float Water, float Wall) Everywhere(Func<M_G_BingZhong, int> arms, bool shooting = false) =>
-            (Mean(troops => TroopSkill(troops, shooting), arms), Mean(_ => "js_shuizhan", arms), Mean(_ => "js_shouguan", arms));
+            (Mean(troops => staff.Skill(troops, shooting), arms), Mean(_ => onWater, arms), Mean(_ => onWalls, arms));
 
         (Att_Ground, Att_Water, Att_City) = Everywhere(troops => troops.f_gongji + formation.f_gongji);
         (Def_Ground, Def_Water, Def_City) = Everywhere(troops => troops.f_shoubei + formation.f_shoubei);
         (Sht_Ground, Sht_Water, Sht_City) = Everywhere(troops => troops.f_sheji + formation.f_sheji, shooting: true);
-        Ruin_Ground = Mean(_ => "js_gongcheng", troops => troops.f_pohuai + formation.f_pohuai);
-        Ruin_Water = Mean(_ => "js_shuizhan", troops => troops.f_pohuai + formation.f_pohuai);
+        Ruin_Ground = Mean(_ => staff["js_gongcheng"], troops => troops.f_pohuai + formation.f_pohuai);
+        Ruin_Water = Mean(_ => onWater, troops => troops.f_pohuai + formation.f_pohuai);
         XingDongLi = units.Sum(unit => unit.f_qty * (unit.f_bingzhong!.f_jidong + formation.f_jidong)) / soldiers / 2;
     }
 

@@ -12,14 +12,6 @@ public sealed partial class BattleDamage
         _ => army.ShiQi * 0.01f + 0.2f,
     };
 
-    /// <summary>What a terrain does to a formation's attack and defence.</summary>
-    public static float FormationFactor(ZhenXing formation, BattleGroundTileType terrain) => (M_G_ZhenXing.Of(formation).f_type, terrain) switch
-    {
-        (ZhenXingType.平地型, 道路 or 平地) or (ZhenXingType.林地型, 树林) => 1.25f,
-        (ZhenXingType.平地型, 树林) or (ZhenXingType.林地型, 道路 or 平地) => 0.8f,
-        _ => 1,
-    };
-
     public float getAtt(Army attacker, AttackType type)
     {
         var terrain = grid.Footing(attacker.Cell);
@@ -29,7 +21,7 @@ public sealed partial class BattleDamage
             主城 or 支城 => (attacker.Att_City, attacker.Sht_City),
             _ => (attacker.Att_Ground, attacker.Sht_Ground),
         };
-        return (type == AttackType.近战 ? melee : shooting) * FormationFactor(attacker.ZhenXing, terrain) * getShiQiPercent(attacker);
+        return (type == AttackType.近战 ? melee : shooting) * ZhenXingManager.FormationFactor(attacker.ZhenXing, terrain) * getShiQiPercent(attacker);
     }
 
     public float getDef(Army defender)
@@ -37,10 +29,11 @@ public sealed partial class BattleDamage
         var terrain = grid.Footing(defender.Cell);
         var guard = terrain switch { 水 => defender.Def_Water, 主城 or 支城 => defender.Def_City, _ => defender.Def_Ground };
         var chained = terrain == 水 && defender.Has("铁索连环") ? grid.Beside(defender.Cell, defender.isAttacker).Count : 0;
-        return guard * getShiQiPercent(defender) * FormationFactor(defender.ZhenXing, terrain) + 20 * chained;
+        return guard * getShiQiPercent(defender) * ZhenXingManager.FormationFactor(defender.ZhenXing, terrain) + 20 * chained;
     }
 
-    public float getPoHuai(Army attacker) => (Terrain(attacker) == 水 ? attacker.Ruin_Water : attacker.Ruin_Ground) * getShiQiPercent(attacker);
+    public float getPoHuai(Army attacker) =>
+        (Terrain(attacker) == 水 ? attacker.Ruin_Water : attacker.Ruin_Ground) * getShiQiPercent(attacker);
 
     /// <summary>The soldiers, or the durability, that a strike takes: at least one, and no more than there are.</summary>
     public int getDamage(Army attacker, Army defender, AttackType type, float percent)
@@ -58,7 +51,8 @@ public sealed partial class BattleDamage
         return Mathf.RoundToInt(Math.Min(defender.ShiQi, loss * fright));
     }
 
-    static float Weight(float strength, int soldiers) => (strength + 50) * (strength + 50) * (Mathf.FloorToInt(soldiers * 0.01f) + 300) * 0.01f;
+    static float Weight(float strength, int soldiers) =>
+        (strength + 50) * (strength + 50) * (Mathf.FloorToInt(soldiers * 0.01f) + 300) * 0.01f;
 
     BattleGroundTileType Terrain(Army army) => grid[army.Cell].f_tile_type;
 

@@ -108,5 +108,6 @@ public sealed partial class BattleDamage(BattleGrid grid)
 
     bool IsStubborn(Army wall) => grid._Armies.Exists(army => !army.Opposes(wall) && army.isZhuJue()) && TeChang.Contains("墨守成规");
 
-    List<Army> Accomplices(Army attacker, Army defender) => grid.Beside(defender.Cell, attacker.isAttacker).FindAll(army => army != attacker);
+    List<Army> Accomplices(Army attacker, Army defender) =>
+        grid.Beside(defender.Cell, attacker.isAttacker).FindAll(army => army != attacker);
 }

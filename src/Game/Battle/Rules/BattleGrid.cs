@@ -24,6 +24,8 @@ public sealed class BattleGrid
     /// <summary>Standing or fallen.</summary>
     public Army? MainCity => _Armies.Find(army => army.IsWall && army.armyName == MainCityName);
 
+    public Army? StandingOutwork => _Armies.Find(army => army is { IsWall: true, IsAlive: true, armyName: OutworkName });
+
     public M_BattleTile this[BattleCell cell] => tiles[cell];
 
     /// <summary>Armies are struck from one or two cells away, walls only from next to them.</summary>
@@ -32,21 +34,6 @@ public sealed class BattleGrid
 
     public static AttackType GetAttackType(BattleCell attacker, BattleCell defender) =>
         attacker.GetDistance(defender) == 1 ? AttackType.近战 : AttackType.弓箭;
-
-    /// <summary>What a step into this terrain costs a formation.</summary>
-    public static int StepCost(ZhenXing formation, BattleGroundTileType terrain) => (terrain, M_G_ZhenXing.Of(formation).f_type) switch
-    {
-        (道路, ZhenXingType.平地型) => 4,
-        (平地, ZhenXingType.林地型) => 6,
-        (树林, ZhenXingType.平地型) => 8,
-        (树林, ZhenXingType.林地型) => 4,
-        (树林, _) => 6,
-        (水, ZhenXingType.平地型) => formation == ZhenXing.数阵 ? 6 : 8,
-        (水, _) => 7,
-        (落船, _) => 8,
-        (障碍, _) => 0,
-        _ => 5,
-    };
 
     public Army? CellToArmy(BattleCell cell) => _Armies.Find(army => army.Cell == cell && army.IsInField);
 
@@ -69,7 +56,7 @@ public sealed class BattleGrid
 
     public int GetXingDongCost(M_BattleSubTile step, Army army)
     {
-        var cost = StepCost(army.ZhenXing, step.f_type);
+        var cost = ZhenXingManager.StepCost(army.ZhenXing, step.f_type);
         if (step.f_type is 道路 or 平地 && army.Has("神速")) cost -= 2;
         if (army.Has("踏破") && NextToEnemy(BattleCell.Of(step.f_startpoint!), army.isAttacker)) cost += 5;
         return cost;
@@ -80,6 +67,9 @@ public sealed class BattleGrid
         .Where(other => other.Opposes(army) && isInAttackArea(from, other))
         .Select(other => other.Cell).Distinct()
         .Select(cell => new ActionSelection(from, CellToArmy(cell), CellToCity(cell), GetAttackType(from, cell)));
+
+    public ActionSelection? AttackOn(BattleCell target, BattleCell from, Army army) =>
+        AttacksFrom(from, army).FirstOrDefault(attack => attack.Struck!.Cell == target);
 
     /// <summary>Where the player may put his armies: attackers in the first three rows, defenders on and around standing walls.</summary>
     public List<BattleCell> DeploymentCells()

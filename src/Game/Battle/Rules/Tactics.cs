@@ -21,7 +21,7 @@ public sealed class Tactics(BattleGrid grid, Army army, List<BattleShengLiTiaoJi
     readonly Army? mainCity = grid.MainCity;
 
     /// <summary>The wall that a defender makes for: the main city, else a standing outwork, unless somebody else mans it.</summary>
-    readonly Army? post = new[] { grid.MainCity, grid._Armies.Find(wall => wall is { IsWall: true, IsAlive: true, armyName: BattleGrid.OutworkName }) }
+    readonly Army? post = new[] { grid.MainCity, grid.StandingOutwork }
         .FirstOrDefault(wall => wall != null && (grid.CellToArmy(wall.Cell) ?? army) == army);
 
     readonly Army? weakest = grid._Armies.Where(other => other.IsAlive && other.Opposes(army))

@@ -31,6 +31,14 @@ public static class GameTaiShous
         DB.Save();
     }
 
+    /// <summary>A new governor's first audience, in place of <see cref="finish"/>. Nothing in play asks for it.</summary>
+    public static void finishtaishourenming()
+    {
+        GamePage.ShowCity(ZhuJue.City!);
+        GameDialogue.StartConversation(new D_TaiShou(isFirst: true));
+        Due.Clear();
+    }
+
     [Step<YearStart>(YearStart.Appointment)]
     static void Attend(Action next)
     {

@@ -13,7 +13,7 @@ static class ServiceMemos
 
     public static string? Mission()
     {
-        if (M_S_MissionII.FindEntity(row => row.f_isaccept) is { } mission) return Progress(mission);
+        if (GameMissionII.Taken is { } mission) return Progress(mission);
         if (Option.I.f_zhengling < 1) return null;
         return ZhuJue.I.f_shenfen.isNormal() ? $"当前没有任务在身，请前往{Office}接受任务。" : $"请前往{Office}的<color=#0A73A6>政厅</color>处理政务。";
     }
@@ -34,12 +34,22 @@ static class ServiceMemos
 
     public static bool LacksColleagues() => !ZhuJue.I.IsRuler() && Colleagues.All.Count < ColleaguesExpected[(int)ZhuJue.I.f_guanjie];
 
+    /// <summary>How it is said that the goods of a hand-in mission are at hand; none for an ordinary one.</summary>
+    public static string? Gathered(M_S_MissionII mission) =>
+        mission.Material() is { } material ? "已筹集到了足够的" + material.f_showname
+        : mission.Blueprint() is { } design ? "已拥有" + design.f_showname
+        : null;
+
+    /// <summary>Stock and need, for a mission that asks for a material.</summary>
+    public static string? Tally(M_S_MissionII mission) => mission.Material() is { } material
+        ? $"{CangKu.GetCaiLiaoQty(material.f_name)}/{mission.f_param_int.FirstOrDefault()}"
+        : null;
+
     static string Progress(M_S_MissionII mission)
     {
-        var delivery = HandInProgress.Of(mission);
-        delivery?.Review();
-        if (mission.f_isfinish) return delivery == null ? $"任务已完成，请返回{Office}领取任务奖励。" : $"{delivery.Gathered}，返回{Office}交给主记。";
-        return delivery?.Tally is { } tally ? $"{mission.f_desc}(数量：{tally})" : mission.f_desc;
+        mission.CheckGoods();
+        if (!mission.f_isfinish) return Tally(mission) is { } tally ? $"{mission.f_desc}(数量：{tally})" : mission.f_desc;
+        return Gathered(mission) is { } gathered && !mission.IsDone() ? $"{gathered}，返回{Office}交给主记。" : $"任务已完成，请返回{Office}领取任务奖励。";
     }
 
     static bool Lags(GuanJie from, string rating, string[] parts)

@@ -14,7 +14,7 @@ sealed class MissionTab : VBox
         Add(MissionNode, new Section("当务之急") { new ScrollView { Grow = 1, Children = { memos } } }.Grown(), pastimes);
     }
 
-    static M_S_MissionII? Current => M_S_MissionII.FindEntity(mission => mission.f_isaccept);
+    static M_S_MissionII? Current => GameMissionII.Taken;
 
     static string Home => ZhuJue.City?.ShowName() ?? "";
 
@@ -43,13 +43,11 @@ sealed class MissionTab : VBox
 
     static GameButton Go(string caption) => GameButton.Primary(caption, GoToRenWu);
 
-    static string Description(M_S_MissionII mission, HandInProgress? delivery) => (mission.f_isfinish, delivery) switch
-    {
-        (true, null) => $"已完成任务，返回{Home}官署向主事汇报，领取任务奖励。",
-        (true, _) => $"{delivery.Gathered}，返回{Home}官署交给主事。",
-        (_, { Tally: { } tally }) => $"{mission.f_desc}({tally})",
-        _ => mission.f_desc,
-    };
+    static string Description(M_S_MissionII mission) =>
+        mission.IsDone() ? $"已完成任务，返回{Home}官署向主事汇报，领取任务奖励。"
+        : mission.f_isfinish ? $"{ServiceMemos.Gathered(mission)}，返回{Home}官署交给主事。"
+        : ServiceMemos.Tally(mission) is { } tally ? $"{mission.f_desc}({tally})"
+        : mission.f_desc;
 
     static string Route(M_S_MissionII mission) =>
         (mission.f_map_point?.f_pos ?? M_G_City.GetEntity(mission.f_city_point?.f_city)?.f_pos) is { } place
@@ -69,9 +67,8 @@ sealed class MissionTab : VBox
 
     void ShowMission(M_S_MissionII mission)
     {
-        var delivery = HandInProgress.Of(mission);
-        delivery?.Review();
-        var (isDone, isOrdinary) = (mission.f_isfinish, delivery == null);
+        mission.CheckGoods();
+        var (isDone, isOrdinary) = (mission.f_isfinish, !mission.IsHandIn());
         var title = mission.f_showname + (isDone && isOrdinary ? " <color=#AB4848><size=44>(已完成)</size></color>" : "");
         var terms = new VBox(6)
         {
@@ -82,7 +79,7 @@ sealed class MissionTab : VBox
             terms.Add(new Field(kind.f_level == MissionLevel.上级 ? "必要武将" : "协力武将", $"{kind.f_duiyouqty}人"));
         MissionNode.Add(
             new HBox(24) { Heading(title), new Spacer(), new Stars(mission.f_stars, mission.f_stars) },
-            new Text(Description(mission, delivery)),
+            new HBox(28) { new Picture(MissionBrief.Emblem(mission), 110, 110), new Text(Description(mission)).Grown() },
             new Divider(),
             new HBox(24) { terms.Grown(), Go(isDone ? "回官署复命" : "动身前往").With(go => go.Active = isDone || isOrdinary) });
     }

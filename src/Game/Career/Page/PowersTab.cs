@@ -52,7 +52,7 @@ sealed class PowersTab : Grid
     static string RaidRemark() =>
         ZhuJue.I.f_guanjie is GuanJie.六品 or GuanJie.五品 ? "已可径往别家校场劫营，只是尚无各营名册。" : "突袭别家军营，夺其物资。";
 
-    static void RenDi() => GameWindow.ShowRenDiBianGengWindow().init();
+    static void RenDi() => GameWindow.ShowRenDiBianGengWindow().initOther();
 
-    static void RenCai() => GameWindow.ShowRenCaiTiAnWindow().Init();
+    static void RenCai() => GameWindow.ShowRenCaiTiAnWindow().Init(null);
 }

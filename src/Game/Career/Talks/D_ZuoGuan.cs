@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>佐官: at the start of the year the governor asks the player, his aide, what to build or whom to entrust with a task.</summary>
-[Talk("太守", Roles = "taishou", Variables = "start wenti daan1 daan2 daan3 huifu", Keys = "huida1 huida2 huida3", Finish = "finish")]
+[Talk("太守", Roles = D_TaiShou.Roles, Variables = D_TaiShou.Variables, Keys = D_TaiShou.Keys, Finish = "finish")]
 public sealed class D_ZuoGuan : DialogueInfo
 {
     const int MostAnswers = 3, BestAdvice = 4, GoodAdvice = 3;

@@ -3,11 +3,9 @@ namespace Fenggu.Game;
 /// <summary>The words and the order that all windows of the duties share.</summary>
 public static class DutyTexts
 {
-    public static int DaysLeft => Math.Max(0, GameDay.DaysInYear - Option.f_day);
+    public static string YearLeft => MissionBrief.DaysLeft();
 
-    public static string YearLeft => $"（今年剩余 <color=#790000>{DaysLeft}</color> 天）";
-
-    public static string Days(int days) => $"<color=#790000>{days}</color>天";
+    public static string Days(int days) => MissionBrief.Days(days);
 
     public static string DaysTo(Vector2 place) => Days(CamaraManager.GetMoveDay(place));
 

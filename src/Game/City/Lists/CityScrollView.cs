@@ -42,7 +42,8 @@ public sealed class CityScrollView() : MultipleScrollView<M_S_City, CommonCityOp
         };
     }
 
-    static Color StandingColor(M_S_City city) => city.GuanXiText().Text switch
+    /// <summary>The colour of a level of standing on paper.</summary>
+    public static Color StandingColor(string level) => level switch
     {
         "尊崇" => Color.Bytes(164, 131, 31),
         "爱戴" => Color.Bytes(40, 176, 36),
@@ -61,7 +62,7 @@ public sealed class CityScrollView() : MultipleScrollView<M_S_City, CommonCityOp
         SetColumn("人口", city => city.f_renkou);
         SetColumn("繁荣", city => city.f_fanrongdu);
         SetColumn("设施", Kept<int>("sheshi"));
-        SetColumn("影响力", city => city.f_guanxi, city => city.GuanXiText().Text, StandingColor);
+        SetColumn("影响力", city => city.f_guanxi, city => city.GuanXiText().Text, city => StandingColor(city.GuanXiText().Text));
     }
 
     void SetTreasuryColumns()

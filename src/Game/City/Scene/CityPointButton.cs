@@ -1,8 +1,5 @@
 namespace Fenggu.Game;
 
-/// <summary>The player enters the government hall of his city.</summary>
-public delegate void HallHook();
-
 /// <summary>A mission, a duty or the government hall, offered inside a facility.</summary>
 public sealed class CityPointButton : Button
 {
@@ -37,7 +34,7 @@ public sealed class CityPointButton : Button
         var (point, key) = (_CityPoint!, _CityPoint!.f_showname);
         if (point.f_type == CityPointType.任务) PrepareMission(point);
         else if (point.f_type == CityPointType.职权) ZhiQuanManager.Prepare(point);
-        else if (point.f_type == CityPointType.政厅 && Hooks.Top<HallHook>() is { } enter) enter();
+        else if (point.f_type == CityPointType.政厅) ZhengTingManager.Enter();
         else GameResult.NotYet();
         Tutorial.Report(key);
     }

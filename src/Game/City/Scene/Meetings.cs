@@ -3,43 +3,51 @@ namespace Fenggu.Game;
 /// <summary>The player addresses a person whom an event has put into a facility.</summary>
 public delegate void QuestPersonHook(M_S_WuJiang person);
 
-/// <summary>What comes of addressing a person in a facility. Whoever has nothing to offer yet says so in his own words.</summary>
+/// <summary>What comes of addressing a person in a facility.</summary>
 public static class Meetings
 {
-    static readonly Dictionary<string, MissionAttr> Subjects = new()
-    {
-        ["军事博士"] = MissionAttr.军事, ["内政博士"] = MissionAttr.内政, ["谋略博士"] = MissionAttr.谋略,
-        ["文学博士"] = MissionAttr.文才, ["武学博士"] = MissionAttr.武艺,
-    };
-
-    /// <summary>The conversation of each trade. It is held as soon as the game has a class of that name that takes the person.</summary>
-    static readonly Dictionary<string, string> Talks = new()
-    {
-        ["商人"] = "D_ShangRen", ["跑堂"] = "D_PaoTang", ["术士"] = "D_ShuShi", ["医师"] = "D_YiShi", ["校尉"] = "D_XiaoWei",
-        ["工匠"] = "D_GongJiang", ["牧民"] = "D_MuMin", ["主记"] = "D_ZhuJi", ["主簿"] = "D_ZhuBu", ["长史"] = "D_ZhangShi",
-        ["米商"] = "D_MiShang", ["通缉"] = "D_TongJi", ["农夫"] = "D_NongFu",
-    };
-
     public static void Address(M_S_WuJiang person)
     {
-        if (person.f_npctype == NPCType.武将) GameDialogue.StartConversation(Talk("D_WuJiang", person) ?? new D_HanXuan(person));
-        else if (person.f_npctype == NPCType.事件) Hooks.Top<QuestPersonHook>()?.Invoke(person);
-        else if (person.f_npctype == NPCType.NPC)
+        switch (person.f_npctype)
         {
-            Serve(person);
-            Tutorial.Report(person.f_zhiye);
+            case NPCType.武将: GameDialogue.StartConversation(new D_HanXuan(person)); break;
+            case NPCType.事件: Hooks.Top<QuestPersonHook>()?.Invoke(person); break;
+            case NPCType.NPC: Serve(person); break;
         }
     }
 
     static void Serve(M_S_WuJiang townsman)
     {
-        if (Talks.TryGetValue(townsman.f_zhiye, out var talk))
-            GameDialogue.StartConversation(Talk(talk, townsman) ?? new D_GaiRi(townsman));
-        else if (Subjects.TryGetValue(townsman.f_zhiye, out var subject)) GameWindow.ShowTaiXueWindow().init(subject, townsman);
+        if (TalkOf(townsman) is { } talk) GameDialogue.StartConversation(talk);
+        else if (SubjectOf(townsman) is { } subject) GameWindow.ShowTaiXueWindow().init(subject, townsman);
+        Tutorial.Report(townsman.f_zhiye);
     }
 
-    static DialogueInfo? Talk(string className, M_S_WuJiang person) =>
-        Type.GetType($"{typeof(DialogueInfo).Namespace}.{className}") is { } type
-            ? (DialogueInfo?)Activator.CreateInstance(type, person)
-            : null;
+    static DialogueInfo? TalkOf(M_S_WuJiang townsman) => townsman.f_zhiye switch
+    {
+        "跑堂" => new D_PaoTang(townsman),
+        "商人" => new D_ShangRen(townsman),
+        "米商" => new D_MiShang(townsman),
+        "工匠" => new D_GongJiang(townsman),
+        "医师" => new D_YiShi(townsman),
+        "术士" => new D_ShuShi(townsman),
+        "农夫" => new D_NongFu(townsman),
+        "牧民" => new D_MuMin(townsman),
+        "主簿" => new D_ZhuBu(townsman),
+        "主记" => new D_ZhuJi(townsman),
+        "长史" => new D_ZhangShi(townsman),
+        "校尉" => new D_XiaoWei(townsman),
+        "通缉" => new D_TongJi(townsman),
+        _ => null,
+    };
+
+    static MissionAttr? SubjectOf(M_S_WuJiang teacher) => teacher.f_zhiye switch
+    {
+        "军事博士" => MissionAttr.军事,
+        "内政博士" => MissionAttr.内政,
+        "谋略博士" => MissionAttr.谋略,
+        "文学博士" => MissionAttr.文才,
+        "武学博士" => MissionAttr.武艺,
+        _ => null,
+    };
 }

@@ -13,7 +13,7 @@ public sealed partial class M_G_ZhenXing
     /// <summary>The skills it brings into battle when a general of the army has learned them.</summary>
     public partial List<M_G_Skill> f_skills { get; set; }
 
-    /// <summary>The ground it suits; only shown.</summary>
+    /// <summary>The ground it suits, where it marches and fights better.</summary>
     public partial ZhenXingType f_type { get; set; }
 
     /// <summary>The name shown.</summary>

@@ -29,5 +29,5 @@ public static class MansionMarks
         tab.Caption = count < 1 ? caption : $"{caption} <b><color={(tab.IsOn ? "#FD8561" : "#D77171")}>{count}</color></b>";
 
     static bool IsReminded(string building) =>
-        Memos.TryGetValue(building, out var kinds) && M_S_JiYao.All.Any(memo => memo.f_isshow && kinds.Contains(memo.f_type));
+        Memos.TryGetValue(building, out var kinds) && kinds.Any(GameJiYaoManager.IsPending);
 }

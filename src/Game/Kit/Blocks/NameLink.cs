@@ -22,7 +22,7 @@ public sealed class NameLink : Button
     public NameLink Show(M_S_City? city) => city == null ? Show("", null) : Show(city.f_city!.f_showname, () => GamePage.ShowCity(city));
 
     public NameLink Show(M_S_ShiLi? faction) =>
-        faction == null ? Show("", null) : Show(faction.ShowName(), () => GamePage.ShowFaction(faction));
+        faction == null ? Show("", null) : Show(faction.ShowName(), () => GamePage.ShowShiLiInfo(faction));
 
     protected override void DrawOverChildren(ICanvas canvas)
     {

@@ -7,6 +7,11 @@ public sealed class CommonCityOption : MultipleScrollOption
 
     public PortraitFrame TaiShouTouXiang { get; }
 
+    /// <summary>For windows in which a city stays picked.</summary>
+    public Func<bool>? IsChosen { get; set; }
+
+    protected override bool IsSelected => IsChosen?.Invoke() == true;
+
     public void init(M_S_City city, int Index, Action<string>? action)
     {
         var governor = city.f_taishou == "" ? null : city.GetTaiShou();

@@ -42,7 +42,7 @@ public sealed class Lookup : Stack
         var (faction, city) = (M_S_ShiLi.FindEntity(row => row.ShowName() == name), M_S_City.FindEntity(row => row.ShowName() == name));
         // 吴 is both: while the state stands, it is the one that is spoken of more.
         if (city != null && faction is not { f_isfinished: false }) return Link(() => GamePage.ShowCity(city));
-        return faction == null ? null : Link(() => GamePage.ShowFaction(faction));
+        return faction == null ? null : Link(() => GamePage.ShowShiLiInfo(faction));
     }
 
     static bool HasPage(M_S_WuJiang person) => person.f_npctype.IsWuJiang() || person.IsPlayer();

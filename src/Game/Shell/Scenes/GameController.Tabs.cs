@@ -21,6 +21,7 @@ public sealed partial class GameController
         MainUI.ToggleIndex = MainUI.DiTuTab;
         MainUI.UpdateAll();
         FuDiManager.Close();
+        ZhengTingManager.Exit();
         ClosePages();
         if (Option.I.f_city == "" || mapView.Active) OnShowWorldMap();
         else OnShowCityMap();

@@ -12,7 +12,8 @@ public static partial class GameEvent
     public static Vector2? RandomPos()
     {
         var free = FreeTiles(M_G_City.GetEntity(ZhuJue.I.f_suoshu));
-        return RandomA.Pick(free)?.f_v2xy is { } place && free.Exists(tile => Vector2.Distance(tile.f_v2xy, place) > Elbowroom) ? place : null;
+        if (RandomA.Pick(free)?.f_v2xy is not { } place) return null;
+        return free.Exists(tile => Vector2.Distance(tile.f_v2xy, place) > Elbowroom) ? place : null;
     }
 
     /// <summary>Round the city he is in.</summary>

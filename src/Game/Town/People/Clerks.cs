@@ -40,6 +40,6 @@ public sealed class D_ZhangShi : TownTalk
             SE.Page.Play();
             GamePage.ShowCity(home);
         };
-        actions["zhengting"] = () => Hooks.Top<HallHook>()?.Invoke();
+        actions["zhengting"] = () => ZhengTingManager.Enter();
     }
 }

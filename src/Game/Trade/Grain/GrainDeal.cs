@@ -22,8 +22,11 @@ public sealed record GrainDeal(M_S_City Market, M_S_City Home, bool IsPurchase)
     }
 
     /// <summary>What trading so much grain does to the home city's granary and treasury.</summary>
-    public (int Grain, int Gold) Change(int grain) =>
-        grain == 0 ? (0, 0) : IsPurchase ? (grain, -(int)(((long)grain * Lot + Rate - 1) / Rate)) : (-grain, (int)((long)grain * Lot / Rate));
+    public (int Grain, int Gold) Change(int grain)
+    {
+        var worth = grain == 0 ? 0 : (decimal)grain * Lot / Rate;
+        return IsPurchase ? (grain, -(int)Math.Ceiling(worth)) : (-grain, (int)Math.Floor(worth));
+    }
 
     public void Strike(int grain)
     {

@@ -36,7 +36,8 @@ public static class Construction
         return Mathf.RoundToInt(pace * kind.f_build_percent * ZhengCe.BuildPercent(city.f_name, slot));
     }
 
-    static int Skill(M_S_WuJiang? general, M_G_CityJianZhu kind) => general?.GetNengLi() is { } abilities
+    /// <summary>What a general brings to a building of this kind.</summary>
+    public static int Skill(M_S_WuJiang? general, M_G_CityJianZhu kind) => general?.GetNengLi() is { } abilities
         ? abilities.f_nz_xiuzhu.total + abilities.Get(M_G_Attribute.GetEntity(kind.f_cankao_attr)!.f_dbname).total
         : 0;
 

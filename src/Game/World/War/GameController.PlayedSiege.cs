@@ -1,8 +1,5 @@
 namespace Fenggu.Game;
 
-/// <summary>Shows the player what he earned in his siege.</summary>
-public delegate void SiegeResultHook(MissionResultInfo result, Action next);
-
 public sealed partial class GameController
 {
     /// <summary>Where the player stood before his siege took the view to the besieged city.</summary>
@@ -37,7 +34,7 @@ public sealed partial class GameController
     {
         var field = M_S_MapPoint.GetEntity(MapPointName);
         if (field is null || M_S_Battle.FindEntity(siege => siege.f_mappoint == field) is not { } fought) AfterPlayedSiege();
-        else Hooks.Top<SiegeResultHook>()!(new PlayedSiege(fought, field, result == FightResult.Win).Settle(), AfterPlayedSiege);
+        else GameResult.ShowMissionResult(new PlayedSiege(fought, field, result == FightResult.Win).Settle(), AfterPlayedSiege);
     }
 
     /// <summary>剩余耐久: the durability a city keeps, by the damage to the first two of its wall rows.</summary>
@@ -46,9 +43,6 @@ public sealed partial class GameController
 
     /// <summary>The world map centres on the city.</summary>
     static partial void OnShowCityBeforeBattle(M_S_City city);
-
-    [Hook<SiegeResultHook>]
-    static void ShowSiegeResult(MissionResultInfo result, Action next) => GameResult.ShowResult(result.Title, result.Desc, next);
 
     static void AfterPlayedSiege()
     {

@@ -9,11 +9,10 @@ public sealed partial class GameController
     public static void CreateMSBattle(M_S_City attacker, M_S_City defender)
     {
         if (Sieges.Between(attacker, defender) != null) return;
-        var march = attacker.RouteTo(defender)?.f_length ?? 0;
         var siege = M_S_Battle.NewEntity();
         siege.f_name = ID.create();
         siege.f_attack_city = attacker;
-        siege.f_attack_shiqi = Math.Clamp(Mathf.CeilToInt(attacker.f_shiqi - 0.5f * march), 0, 100);
+        siege.f_attack_shiqi = Sieges.MoraleOnArrival(attacker, defender);
         siege.f_attack_wujiang = attacker.GetWuJiangs();
         siege.f_attack_shibing = attacker.Soldiers();
         siege.f_defence_city = defender;

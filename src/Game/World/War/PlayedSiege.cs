@@ -41,6 +41,7 @@ sealed class PlayedSiege(M_S_Battle siege, M_S_MapPoint field, bool won)
         var result = new MissionResultInfo(field.f_showname) { isFinish = true, state = MissionState.无, resultType = MissionResultType.其他 };
         var player = ZhuJue.I;
         var army = rows.Find(row => row.f_wujiang1 == player || row.f_wujiang2 == player || row.f_wujiang3 == player);
+        result.Desc = won ? "战斗胜利。" : "战斗失败。";
         if (army is null) return result;
         result.JiBenGongXian = Mathf.RoundToInt(army.f_kill / 100f * 0.7f);
         result.PlusGongXian = won ? Mathf.RoundToInt(army.f_kill / 100f * 0.3f) : 0;

@@ -26,13 +26,22 @@ public static class Sieges
         target.f_fangzhen = GameController.RandomCityFangZhen(target);
     }
 
+    public static int MoraleOnArrival(M_S_City attacker, M_S_City defender) =>
+        Math.Clamp(Mathf.CeilToInt(attacker.f_shiqi - 0.5f * (attacker.RouteTo(defender)?.f_length ?? 0)), 0, 100);
+
     public static M_S_Battle? Between(M_S_City attacker, M_S_City defender) =>
         M_S_Battle.FindEntity(siege => !siege.f_islishi && siege.f_attack_city == attacker && siege.f_defence_city == defender);
 
     /// <summary>The siege that the player fights at the year end.</summary>
     public static M_S_Battle? OfPlayer() => M_S_Battle.FindEntity(siege => IsOrdinary(siege) && TouchesPlayersHome(siege));
 
-    internal static bool IsOrdinary(M_S_Battle siege) => siege is { f_islishi: false, f_attack_city: not null, f_defence_city: not null };
+    /// <summary>What the player calls a siege of his home city, or by it.</summary>
+    public static string NameOf(M_S_Battle siege) =>
+        siege.f_defence_city!.ShowName() + (siege.f_attack_city == ZhuJue.City ? "攻略战" : "守卫战");
+
+    /// <summary>Not one of history's, and still between two owners: either city may have changed hands since it was declared.</summary>
+    internal static bool IsOrdinary(M_S_Battle siege) =>
+        siege is { f_islishi: false, f_attack_city: { } attacker, f_defence_city: { } defender } && attacker.f_shili != defender.f_shili;
 
     internal static bool TouchesPlayersHome(M_S_Battle siege) => siege.f_attack_city == ZhuJue.City || siege.f_defence_city == ZhuJue.City;
 }

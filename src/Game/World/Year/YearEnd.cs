@@ -6,6 +6,7 @@ namespace Fenggu.Game;
 public abstract class YearEnd
 {
     public const int Save = 100;
+    public const int LeaveHall = 150;
     public const int Grades = 200;
     public const int Missions = 300;
     public const int Cities = 400;

@@ -45,24 +45,6 @@ static class Strongholds
         site.At(-1.2f, 2.5f).Banner(Pigments.Gamboge, 2.2f);
     }
 
-    /// <summary>A plank bridge that runs straight up its cell, as the road does.</summary>
-    public static void Causeway(Site land, Vector2 centre, float side)
-    {
-        const float Half = 27;
-        var (brush, deck, reach) = (land.Brush, land.Snowed(Color.Rgb(0xC6A678), 0.4f), side / 2 + 12);
-        Vector2[] Across(float y) => [centre + new Vector2(-Half, y), centre + new Vector2(Half, y)];
-        brush.Box(centre.X, centre.Y - side / 2, Half + 10, side, Site.Shadow.WithAlpha(0.3f));
-        land.Inked([.. Across(-reach), .. Across(reach).Reverse()], deck);
-        brush.Lines(Site.Spread(-reach, reach, 7).Select(Across), 0.8f, deck.Deep(0.4f));
-        foreach (var x in new[] { -Half, Half })
-        {
-            Vector2 Rail(float part, float up) =>
-                centre + new Vector2(x * (1 + 0.1f * MathF.Sin(part * MathF.PI)), (2 * part - 1) * reach - up);
-            brush.Line(Brush.Trace(9, part => Rail(part, 7)), 2.6f, Palette.Pillar);
-            brush.Lines(Site.Spread(0, 1, 0.2f).Select(part => new[] { Rail(part, 0), Rail(part, 11) }), 4, Palette.Pillar.Deep(0.3f));
-        }
-    }
-
     static void Stake(Site site) =>
         site.Figure("stake", 0.62f, brush => brush.Shape("-15 0!, -15 -72!, 0 -100!, 15 -72!, 15 0!", Pigments.Rattan, 4));
 }

@@ -4,10 +4,13 @@ namespace Fenggu.Graphics.Townscape;
 static class Waters
 {
     /// <summary>Bodies of water that run into each other, with an inked bank and ripples.</summary>
-    public static void Water(this Site site, params Vector2[][] outlines)
+    public static void Water(this Site site, params Vector2[][] outlines) => site.Water(outlines, banks: outlines);
+
+    /// <summary>The same where the banks are not the outlines: a water with islands is one outline with several banks.</summary>
+    public static void Water(this Site site, Vector2[][] outlines, Vector2[][] banks)
     {
         var (brush, water) = (site.Brush, site.Snowed(site.Palette.Water.Mix(Pigments.Jade, 0.3f), 0.2f));
-        var shores = outlines.Select(outline => (Vector2[])[.. outline, outline[0]]).ToList();
+        var shores = banks.Select(outline => (Vector2[])[.. outline, outline[0]]).ToList();
         brush.Lines(shores, 9, site.Snowed(site.Palette.Foot.Deep(0.15f), 0.5f).WithAlpha(0.6f));
         brush.Lines(shores, 1.8f, Site.Ink.WithAlpha(0.7f));
         foreach (var outline in outlines) brush.Fill(outline, water.Deep(0.25f));

@@ -9,7 +9,7 @@ public sealed class CheckCommissions : IContentCheck
         foreach (var template in M_G_Event.All)
         {
             if (Behaviours.Create<IEvent>(template.f_classname) is { } kind) CheckTemplate(build, template, kind);
-            else build.Error(template, $"names the kind 「{template.f_classname}」; there are {string.Join(' ', Behaviours.Names<IEvent>())}");
+            else build.Error(template, $"needs one of these kinds: {string.Join(' ', Behaviours.Names<IEvent>())}");
         }
         if (M_G_Event.All.Count(template => template is { f_canrandom: true, f_isusual: true, f_iscailiaoreward: false }) < 3)
             build.Error(build.FileOf<M_G_Event>(), "needs three templates that every city may draw");

@@ -87,5 +87,5 @@ public sealed partial class Robot
     Clickable? Choice(string beginning) =>
         Any<Button>(button => button.Ancestor<GameDialogue>() != null && Driver.CaptionOf(button).StartsWith(beginning));
 
-    Clickable? NextLine() => GameDialogue.Running is { Choices.Count: 0 } ? Any<Node>(node => node.IsWithin(GameDialogue._instance!)) : null;
+    Clickable? NextLine() => GameDialogue.Running is { Choices.Count: 0 } ? Button("继续") : null;
 }

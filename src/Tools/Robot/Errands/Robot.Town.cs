@@ -3,6 +3,8 @@ namespace Fenggu.Tools;
 // Errands to the people of a town: the inn, the clinic, the academy and the commissions.
 public sealed partial class Robot
 {
+    readonly HashSet<string> commissionKindsTried = [];
+
     [Errand]
     void StayAtInn()
     {
@@ -47,11 +49,12 @@ public sealed partial class Robot
     void DoCommission()
     {
         static M_S_Event? Accepted() => M_S_Event.FindEntity(row => row.f_isaccept);
+        bool IsUntried(WeiTuoOption notice) => !commissionKindsTried.Contains(M_G_Event.GetEntity(notice.AccessibleName!)!.f_classname);
         var hasAnswered = false;
         CallOn("跑堂", () => hasAnswered || Accepted() != null || Option.I.f_city != "" && GameEvent.OpenIn(Option.I.f_city) is [], () =>
         {
             hasAnswered = TownChoice("接受委托") != null;
-            return Any<WeiTuoOption>() ?? TownChoice("接受委托", "委托");
+            return Any<WeiTuoOption>(IsUntried) ?? Any<WeiTuoOption>() ?? TownChoice("接受委托", "委托");
         });
         if (IsInLife) Fulfil(Accepted());
     }
@@ -67,7 +70,7 @@ public sealed partial class Robot
         BackOut();
     }
 
-    /// <summary>Goes to the marker and says yes. A delivery that a hostile gate stops is left undone.</summary>
+    /// <summary>Goes to the marker and says yes. At a hostile gate it pays, or tries to slip in with its delivery.</summary>
     void Fulfil(M_S_Event? row)
     {
         var hasAgreed = false;
@@ -77,6 +80,7 @@ public sealed partial class Robot
             if (GameDialogue._info is CommissionTalk && TownChoice("好") is { } yes)
             {
                 hasAgreed = true;
+                commissionKindsTried.Add(row!.f_eventg!.f_classname);
                 return yes;
             }
             if (Hand.Screen == nameof(ZsEventWindow)) return Button("前往");
@@ -87,7 +91,7 @@ public sealed partial class Robot
             Hand.Look();
             return Any<MuDiDIPoint>(offer => offer == entry);
         });
-        Pursue("come back from a commission", () => !IsInLife || Tab("地图") != null, () => null);
+        Pursue("come back from a commission", () => !IsInLife || Tab("地图") != null, () => TownChoice("贿赂", "潜入"));
     }
 
     /// <summary>Finds one of the trade, in this city if it has one, and takes the given steps with him until the goal is reached.</summary>
@@ -101,7 +105,7 @@ public sealed partial class Robot
             .FindAll(person => PlaceOf(person) == here || IsOpen(PlaceOf(person)));
         if ((found.Find(person => PlaceOf(person) == here) ?? dice.Pick(found)) is not { } townsman) return;
         var (city, years) = (PlaceOf(townsman), Diary.Years);
-        Pursue($"deal with the {trade} of {city}", () => IsOutOfTime || Diary.Years != years || isDone(), () =>
+        Pursue($"deal with the {trade} of {city}", () => IsOutOfTime || Diary.Years != years || !townsman.f_isdengchang || isDone(), () =>
             withHim() ?? (GameDialogue.Running != null ? null : Option.I.f_city == city ? ToTownsman(townsman) : ToCity(city)));
     }
 

@@ -1,0 +1,102 @@
+namespace Fenggu.Game;
+
+/// <summary>Moves soldiers between the city's units and an army, up to its command limit. The generals' own units stay with them.</summary>
+public sealed class JunDuiBuShuTab_BuQu : VBox
+{
+    const float ListHeight = 760;
+
+    readonly BuShuJunDui _TempJunDui;
+    readonly List<BuShuBuQu> _CityBuQus;
+    readonly StatBar ZhiHuiBingLi = new("指挥兵力", color: Theme.Jade) { Grow = 2 };
+    readonly Field SiRenBuQu = new("私人部曲") { Grow = 1 }, ZongBingLi = new("总兵力") { Grow = 1 };
+    readonly Grid held = new(3, 14), free = new(3, 14);
+    readonly GameButton UpButton, UpAllButton, DownButton, DownAllButton;
+
+    /// <summary>The free part of the city unit that is marked, on either side.</summary>
+    BuShuBuQu? marked;
+
+    public JunDuiBuShuTab_BuQu(BuShuJunDui army, List<BuShuBuQu> pool) : base(Theme.Gap)
+    {
+        _TempJunDui = army;
+        _CityBuQus = pool;
+        UpButton = new("← 编入", AskQuantity);
+        UpAllButton = new("← 尽数编入", () => Hold(int.MaxValue));
+        DownButton = new("退回 →", AskQuantity);
+        DownAllButton = new("尽数退回 →", () => Hold(0));
+        static Section Side(string heading, Grid cells) =>
+            new Section(heading) { new ScrollView { cells }.Sized(height: ListHeight) }.Grown();
+        var moves = new VBox(20) { UpAllButton, UpButton, new Spacer(40), DownButton, DownAllButton };
+        Add(
+            new Well { new HBox(80) { ZhiHuiBingLi, SiRenBuQu, ZongBingLi } },
+            new HBox(36) { Side($"{army.wuJiangs[0].FullName()}军", held), moves, Side("城中部曲", free) });
+        UpdateInfo();
+    }
+
+    void UpdateInfo()
+    {
+        var army = _TempJunDui;
+        ZhiHuiBingLi.Show(army.CityBingLi, army.zhihui, $"{army.CityBingLi} / {army.zhihui}");
+        SiRenBuQu.Value = $"{army.sibing}";
+        ZongBingLi.Value = $"{army.TotalBingLi}";
+        var group = new ToggleGroup();
+        void Fill(Grid cells, IEnumerable<BuShuBuQu> units, bool isCity)
+        {
+            cells.DestroyChildren();
+            foreach (var unit in units) cells.Add(new JunDuiBuQuOption(unit, () => Mark(unit.buQu, isCity)) { Group = group });
+        }
+        Fill(held, army.buQus, isCity: false);
+        Fill(free, _CityBuQus.Where(unit => unit.qty > 0), isCity: true);
+        Mark(null, isCity: false);
+    }
+
+    void Mark(M_S_BuQu? unit, bool isCity)
+    {
+        marked = _CityBuQus.Find(part => part.buQu == unit);
+        UpButton.Enabled = UpAllButton.Enabled = marked != null && isCity;
+        DownButton.Enabled = DownAllButton.Enabled = marked != null && !isCity;
+    }
+
+    /// <summary>In both directions the figure is what the army then holds.</summary>
+    void AskQuantity()
+    {
+        var window = GameWindow.ShowWindow(new QuantityWindow { Title = marked!.buQu.f_bingzhong!.f_showname });
+        window.Speaker.Active = false;
+        window.Body.Insert(0, new Speaker(_TempJunDui.wuJiangs[0], $"这一部人马，我军至多带得{_TempJunDui.MostOf(marked)}人。"));
+        window.Ask(0, _TempJunDui.MostOf(marked), "人随军", Hold);
+        window.Amount.Value = _TempJunDui.Holding(marked.buQu);
+    }
+
+    void Hold(int soldiers)
+    {
+        _TempJunDui.Hold(marked!, soldiers);
+        UpdateInfo();
+    }
+
+    sealed class QuantityWindow : AmountWindow
+    {
+        protected override bool CanConfirm => true;
+    }
+}
+
+/// <summary>A troop unit as a card: its soldier on the colour of its level, and how many there are.</summary>
+public sealed class JunDuiBuQuOption : Card
+{
+    public JunDuiBuQuOption(BuShuBuQu unit, Action chosen) : base(chosen, gap: 2)
+    {
+        var troops = unit.buQu.f_bingzhong!;
+        Body.Align = Align.Center;
+        Padding = (12, 22);
+        Body.Add(
+            new Box(GetRareColor(troops.f_lv), 12) { new Picture("Texture/Icons/" + troops.f_tupian) }.Sized(150, 150),
+            new Text(troops.f_showname, 36) { Wrap = false },
+            new Text($"{unit.buQu.GetBuQuType()} {unit.qty}", 36, unit.buQu.f_city is null ? Theme.Azure : Theme.Oxblood) { Wrap = false });
+    }
+
+    static Color GetRareColor(int level) => level switch
+    {
+        2 => Color.Bytes(103, 116, 143),
+        3 => Color.Bytes(126, 105, 150),
+        4 => Color.Bytes(182, 125, 53),
+        _ => Color.Bytes(107, 140, 79),
+    };
+}

@@ -1,0 +1,131 @@
+namespace Fenggu.Game;
+
+/// <summary>
+/// 军队部署: a governing player raises up to five armies, by generals, units and formation, or all at one click. Each step works on a
+/// copy, so that going back leaves the army as it was.
+/// </summary>
+public sealed class JunDuiBuShuWindow() : SteppedWindow(2300, 1320)
+{
+    ArmyRoster roster = null!;
+    BuShuJunDui _CurrentJunDui = null!, _TempJunDui = null!;
+
+    public void Init(M_S_Battle battle, M_S_City city, List<M_S_WuJiang> wuJiangs)
+    {
+        roster = new(battle, city, wuJiangs);
+        Title = Sieges.NameOf(battle);
+        UpdateJunDuis();
+    }
+
+    public void UpdateJunDuis()
+    {
+        ShowStep(new JunDuiBuShuTab_JunDui(roster, SelectJunDui), null, ("出战", Confirm), ("自动编制", Auto));
+        Buttons.Children[0].Enabled = roster.CanMarch;
+    }
+
+    public void Auto()
+    {
+        roster.AutoCreateJunDuis();
+        UpdateJunDuis();
+    }
+
+    public void Confirm()
+    {
+        Close();
+        GameDialogue.StartConversation(new D_ZhiShi2(roster.March()));
+    }
+
+    void SelectJunDui(BuShuJunDui entry)
+    {
+        _CurrentJunDui = entry;
+        if (!entry.IsNew) ShowDetail();
+        else if (roster.GetWuJiang(entry).Count == 0) GameResult.Say("没有可以随军的武将");
+        else BuDui_WuJiang();
+    }
+
+    void ShowDetail()
+    {
+        var sheet = new ArmySheet(ArmyFacts.Of(_CurrentJunDui), _CurrentJunDui.wuJiangs);
+        sheet.Generals.Head.Add(GameButton.Small("更换武将", BuDui_WuJiang));
+        sheet.Troops.Head.Add(GameButton.Small("调配部曲", BuDui_BuQu));
+        sheet.Formation.Head.Add(GameButton.Small("更换阵形", BuDui_ZhenXing));
+        ShowStep(sheet, UpdateJunDuis, ("确定", UpdateJunDuis), ("解散", JieSan_BuDui));
+    }
+
+    void JieSan_BuDui()
+    {
+        roster._JunDuis.Remove(_CurrentJunDui);
+        UpdateJunDuis();
+    }
+
+    void BuDui_WuJiang()
+    {
+        BeginEditing();
+        var tab = new JunDuiBuShuTab_WuJiang(roster.GetWuJiang(_CurrentJunDui), _CurrentJunDui.wuJiangs);
+        ShowEditingStep(tab, () => Confirm_WuJiang(tab.GetSelectWuJiang()), () => tab.GetSelectWuJiang().Count > 0);
+    }
+
+    void BuDui_BuQu()
+    {
+        BeginEditing();
+        ShowUnits(roster.GetCityBuQus());
+    }
+
+    void BuDui_ZhenXing()
+    {
+        BeginEditing();
+        ShowFormations();
+    }
+
+    void Confirm_WuJiang(List<M_S_WuJiang> chosen)
+    {
+        _TempJunDui.SetWuJiang(ArmyRoster.SortWuJiang(chosen));
+        ShowUnits(roster.GetCityBuQus(leftOut: _CurrentJunDui));
+    }
+
+    void ShowUnits(List<BuShuBuQu> pool) =>
+        ShowEditingStep(new JunDuiBuShuTab_BuQu(_TempJunDui, pool), Confirm_BuQu, () => _TempJunDui.buQus.Count > 0);
+
+    void Confirm_BuQu()
+    {
+        if (_TempJunDui.IsNew) ShowFormations();
+        else KeepChanges();
+    }
+
+    void ShowFormations()
+    {
+        var army = _TempJunDui;
+        var usable = Enum.GetValues<ZhenXing>().Prepend(army.zhenXing)
+            .First(formation => FormationBoard.IsCanUse(army.wuJiangs, formation));
+        var board = new FormationBoard(army.wuJiangs, usable);
+        ShowEditingStep(board, () => Select_ZhenXing(board), () => true);
+    }
+
+    void Select_ZhenXing(FormationBoard board)
+    {
+        if (!board.Accepts()) return;
+        _TempJunDui.zhenXing = board.Shown;
+        KeepChanges();
+    }
+
+    void BeginEditing()
+    {
+        _TempJunDui = roster.NewArmy();
+        _TempJunDui.CopyBy(_CurrentJunDui);
+    }
+
+    void KeepChanges()
+    {
+        if (_CurrentJunDui.IsNew) roster._JunDuis.Add(_CurrentJunDui);
+        _CurrentJunDui.CopyBy(_TempJunDui);
+        _CurrentJunDui.IsNew = false;
+        ShowDetail();
+    }
+
+    void ShowEditingStep(Node tab, Action confirm, Func<bool> isComplete)
+    {
+        ShowStep(tab, _CurrentJunDui.IsNew ? UpdateJunDuis : ShowDetail, ("确定", confirm));
+        var button = Buttons.Children[0];
+        button.Enabled = isComplete();
+        tab.Watch(() => button.Enabled = isComplete());
+    }
+}

@@ -1,0 +1,125 @@
+namespace Fenggu.Game;
+
+/// <summary>An army on the field: ranks that thin out with its losses, under the commander's banner; on water, on a barge.</summary>
+public sealed class ArmyFigures : Node
+{
+    const string Folder = "Texture/Ranks/";
+    const float StepTime = 0.1f, FadeTime = 0.5f;
+
+    static readonly Color Resting = new(0.8f, 0.8f, 0.8f);
+
+    readonly Army army;
+    readonly FieldView view;
+    readonly string kind;
+    readonly Picture barge = new(Folder + "Barge", 280, 240), ranks = new(null, 280, 240), banner;
+    int side;
+    string pose = "Rest";
+    Job? marching;
+
+    public ArmyFigures(Army army, FieldView view)
+    {
+        this.army = army;
+        this.view = view;
+        var troops = army.Attribute.f_buqus.GroupBy(unit => unit.f_bingzhong!.f_type).MaxBy(units => units.GetTotalBingLi())?.Key;
+        kind = $"{Folder}{troops ?? BingZhongType.步兵}/{army.armyType}/";
+        side = GetMatrix(army.ShiBing);
+        var surname = army.Attribute.f_wujiang1?.f_xing is [var first, ..] ? $"{first}" : "军";
+        banner = new Picture($"{Folder}Banner/{army.armyType}", 96, 150)
+        {
+            new Text(surname, 40, Theme.Cream) { Face = FontFace.Brush, Wrap = false }.At(48, 46, Anchor.Center),
+        };
+        Add(barge.At(0, -24, Anchor.Center), banner, ranks.At(0, -24, Anchor.Center));
+        if (army.IsAblaze) Add(Flames(-50), Flames(46));
+        Info = new(army) { Active = army.IsAlive };
+        Active = army.IsAlive;
+        StandOn(army.Cell);
+        SetDirection(new(army.armyType == ArmyType.敌军 ? -1 : 1, 0));
+        ShowPose();
+        Watch(() => Info.At(Position + new Vector2(0, 68), Anchor.Center));
+    }
+
+    /// <summary>Its plate, which lies above all figures and follows these.</summary>
+    public ArmyInfo Info { get; }
+
+    /// <summary>The side of the square of figures: one stands for about a hundred men, from 3 × 3 to 10 × 10.</summary>
+    public static int GetMatrix(int num) => Math.Clamp((int)MathF.Sqrt(Mathf.CeilToInt(num / 100f)), 3, 10);
+
+    public void StandOn(BattleCell cell)
+    {
+        StopTweens();
+        Position = view.CentreOf(cell);
+        barge.Active = view.IsWater(cell);
+        Info.At(Position + new Vector2(0, 68), Anchor.Center);
+    }
+
+    public Job Glide(BattleCell cell, float seconds)
+    {
+        StopTweens();
+        barge.Active = view.IsWater(cell);
+        return MoveTo(view.CentreOf(cell), seconds);
+    }
+
+    public Job Walk(List<BattleCell> path)
+    {
+        SetDirection(view.CentreOf(path[^1]) - Position);
+        barge.Active = view.IsWater(path[^1]);
+        return MoveAlong(path.ConvertAll(view.CentreOf), path.Count * StepTime);
+    }
+
+    /// <summary>Moves to a cell in a second, waits, and begins again, without end.</summary>
+    public Job Demonstrate(BattleCell goal)
+    {
+        const float round = 2.5f;
+        var (from, to) = (Position, view.CentreOf(goal));
+        return Animate(round, part => Position = Vector2.Lerp(from, to, Math.Min(1, part * round))).Eased(Ease.Linear).Looped();
+    }
+
+    public void Lunge(Vector2 target)
+    {
+        var home = Position;
+        Sequence(() => MoveTo((home + target) / 2, 0.1f), () => MoveTo(home, 0.4f));
+    }
+
+    /// <summary>The ranks look left or right; a way straight up or down leaves them as they are.</summary>
+    public void SetDirection(Vector2 direction)
+    {
+        if (Math.Abs(direction.X) < 1) return;
+        ranks.FlipX = barge.FlipX = banner.FlipX = direction.X < 0;
+        banner.At(ranks.FlipX ? 82 : -82, -34, Anchor.Center);
+    }
+
+    public void Melee()
+    {
+        ShowPose("Strike");
+        ranks.After(0.45f, () => ShowPose());
+    }
+
+    /// <summary>An army that can still act marks time; the others stand in the shade.</summary>
+    public void CanAction(bool canAction)
+    {
+        ranks.Tint = canAction ? Color.White : Resting;
+        Info.ShowReady(canAction);
+        marching?.Stop();
+        marching = canAction ? ranks.Every(0.35f, MarkTime) : null;
+    }
+
+    public void ShowHideFinger(bool isShow) => Info.ShowHideFinger(isShow);
+
+    public void UpdateInfo()
+    {
+        Info.updateInfo();
+        side = GetMatrix(army.ShiBing);
+        ShowPose(pose);
+        if (army.IsAlive) return;
+        foreach (var part in Children) part.FadeTo(0, FadeTime);
+    }
+
+    static Node Flames(float aside) => FieldView.Effect("Fire", 130).With(fire => fire.Loop = true).At(aside, -36, Anchor.Center);
+
+    void MarkTime()
+    {
+        if (pose != "Strike") ShowPose(pose == "Rest" ? "Step" : "Rest");
+    }
+
+    void ShowPose(string shown = "Rest") => ranks.Path = $"{kind}{side}/{pose = shown}";
+}

@@ -1,0 +1,115 @@
+namespace Fenggu.Game;
+
+// The player's turn: pick an army, pick a cell, pick a target. The move is tentative until he strikes or stands by.
+public sealed partial class BattleManager
+{
+    Reach? reach;
+
+    /// <summary>Where the picked army stands for now; its own cell is still the old one.</summary>
+    public BattleCell? tempPos { get; private set; }
+
+    /// <summary>待命: the picked army ends its action without a strike.</summary>
+    public void ArmyDaiMing()
+    {
+        if (!IsPlayersMove || currentArmy is not { armyType: ArmyType.自军, ActionFinished: false } army) return;
+        Battle.BeginAction(army, new(tempPos ?? army.Cell));
+        Battle.EndAction(army);
+        CheckArmyCanAction();
+    }
+
+    /// <summary>Takes a tentative move back and lets go of the army.</summary>
+    public void TakeBack()
+    {
+        if (!IsPlayersMove || currentArmy is null) return;
+        Deselect();
+        _battlePhase = BattlePhase.自军选择;
+        Tutorial.Report("取消操作");
+    }
+
+    void Listen(CellButton button)
+    {
+        button.Clicked = () => Click(button.Cell);
+        button.HoverChanged = isOver =>
+        {
+            if (isOver) ui.ShowDiXing(button.Cell);
+        };
+    }
+
+    void Click(BattleCell cell)
+    {
+        switch (_battlePhase)
+        {
+            case BattlePhase.战前部署: Tap(cell); break;
+            case BattlePhase.自军选择: Pick(cell, "选择自军"); break;
+            case BattlePhase.自军移动: MoveTo(currentArmy!, cell); break;
+            case BattlePhase.自军攻击: Aim(currentArmy!, tempPos!.Value, cell); break;
+            default: return;
+        }
+        SE.Click.Play();
+    }
+
+    void Pick(BattleCell cell, string tutorKey)
+    {
+        Deselect();
+        ShowCellInfo(cell);
+        _battlePhase = currentArmy is { armyType: ArmyType.自军, ActionFinished: false } ? BattlePhase.自军移动 : BattlePhase.自军选择;
+        Tutorial.Report(tutorKey);
+    }
+
+    void MoveTo(Army army, BattleCell cell)
+    {
+        if (cell == army.Cell) OfferTargets(army, cell);
+        else if (!reach!.Contains(cell)) Pick(cell, "取消操作");
+        else
+        {
+            view.Markers.Clear();
+            _battlePhase = BattlePhase.锁定;
+            Tutorial.Report("自军移动");
+            view[army].Walk(reach.PathTo(cell)).Then(() => OfferTargets(army, cell));
+        }
+    }
+
+    void OfferTargets(Army army, BattleCell cell)
+    {
+        tempPos = cell;
+        view.Markers.ShowAttackArea(cell, [.. Battle.Grid.AttacksFrom(cell, army).Select(attack => attack.Struck!.Cell)]);
+        _battlePhase = BattlePhase.自军攻击;
+        Tutorial.Report("自军移动");
+        // Either may have been pressed while the army walked.
+        if (_isAuto || _isSkip) CheckArmyCanAction();
+    }
+
+    void Aim(Army army, BattleCell from, BattleCell cell)
+    {
+        if (Battle.Grid.AttackOn(cell, from, army) is { } chosen)
+        {
+            tempPos = null;
+            Act(army, chosen);
+            Tutorial.Report("自军攻击");
+        }
+        else if (cell == from) ArmyDaiMing();
+        else Pick(cell, "取消操作");
+    }
+
+    /// <summary>Shows the army on the cell with its reach, and the cell's terrain.</summary>
+    void ShowCellInfo(BattleCell cell)
+    {
+        currentArmy = Battle.Grid.CellToArmy(cell);
+        if (currentArmy is { } army)
+        {
+            reach = new(Battle.Grid, army);
+            view.Markers.ShowMoveArea(cell, reach.Cells, hasTarget: from => Battle.Grid.AttacksFrom(from, army).Any());
+        }
+        view.Markers.ShowSelectArea(cell);
+        ui.ShowDiXing(cell);
+        ui.Refresh();
+    }
+
+    void Deselect()
+    {
+        if (currentArmy is { } army) view[army].StandOn(army.Cell);
+        currentArmy = null;
+        tempPos = null;
+        view.Markers.Clear();
+    }
+}

@@ -1,0 +1,63 @@
+namespace Fenggu.Game;
+
+/// <summary>The end of a battle: victory or defeat, and what each of the player's side's armies gave and took.</summary>
+public sealed class BattleOutcome : Window
+{
+    const int MostArmiesListed = 7;
+
+    public BattleOutcome(FieldBattle battle) : base(1700)
+    {
+        var isWin = battle.Outcome == FightResult.Win;
+        CanGoBack = false;
+        Title = BattleManager.BattleMapPoint.f_showname;
+        var verdict = new Text(isWin ? "战斗胜利" : "战斗失败", 120, isWin ? Theme.Vermilion : Theme.Faded)
+        {
+            Face = FontFace.Brush,
+            Align = Align.Center,
+            LetterSpacing = 16,
+            LineSpacing = 1.1f,
+        };
+        var words = new Text(Verdict(battle, isWin), 36, Theme.Faded) { Align = Align.Center };
+        Body.Add(new HBox(48) { Likeness(isWin), new VBox(16) { verdict, words, Losses(battle) }.Grown() });
+        Tutorial.Mark("离开", Buttons.Add("离开", BattleManager.LeaveSheZhan));
+        Opacity = 0;
+        FadeTo(1, 0.4f);
+    }
+
+    static string Verdict(FieldBattle battle, bool isWin) => (isWin, battle._Round > battle.MaxRound) switch
+    {
+        (true, true) => $"坚守{battle.MaxRound}回合，敌军师老粮尽，拔营而去。",
+        (true, false) when battle.Grid.MainCity is { IsAlive: false } => $"鏖战{battle._Round}回合，城头已换我军旗号。",
+        (true, false) => $"鏖战{battle._Round}回合，敌军旗靡辙乱，一战而尽。",
+        (false, true) => $"{battle.MaxRound}回合已尽，寸功难竟，只得鸣金而还。",
+        _ => "诸军尽溃。胜败乃兵家常事，且收残兵，以图再举。",
+    };
+
+    static Stack Likeness(bool isWin)
+    {
+        var Win_SuduXian = new Picture("Texture/Effect/Ray", 620, 620) { Tint = Theme.Gold, Anchor = Anchor.Center, Active = isWin };
+        Win_SuduXian.RotateTo(360, 120).Eased(Ease.Linear).Looped();
+        var Win_TouXiang = new PortraitFrame(340, 400, ZhuJue.I.TouXiang()) { Anchor = Anchor.Center, Picture = { Grey = !isWin } };
+        return new Stack { Win_SuduXian, Win_TouXiang }.Sized(560, 560);
+    }
+
+    static Well Losses(FieldBattle battle)
+    {
+        var ours = battle._Armies.FindAll(army => army.armyType is ArmyType.自军 or ArmyType.友军);
+        var listed = ours.OrderBy(army => army.armyType).ThenByDescending(army => army.TotalMakeDamage).Take(MostArmiesListed);
+        return new Well(4)
+        {
+            Row(Theme.Faded, "部队", "歼敌", "折损", "余部"),
+            listed.Select(army => Row(Theme.Ink, army.armyName, army.TotalMakeDamage, army.DeadShiBing, army.ShiBing)),
+            Row(Theme.Vermilion, "全军", ours.Sum(army => army.TotalMakeDamage), ours.Sum(army => army.DeadShiBing), battle.Strength.Ours),
+        };
+    }
+
+    static Grid Row(Color color, params object[] cells) => new(cells.Length, 12)
+    {
+        cells.Select((cell, i) => new Text($"{cell}", 36, color)
+        {
+            Align = i == 0 ? Align.Start : Align.End, Wrap = false, ShrinkToFit = true,
+        }),
+    };
+}

@@ -1,0 +1,50 @@
+namespace Fenggu.Game;
+
+/// <summary>The marks on the cells that the player chooses from. Nothing else shows the grid.</summary>
+public sealed class CellMarkers(FieldView view) : Node
+{
+    const float Gap = 14, Growth = 0.1f, RingDelay = 0.05f;
+
+    static readonly Color Move = Color.Bytes(255, 246, 130), Strike = Color.Bytes(241, 66, 2), Deploy = Color.Bytes(6, 215, 255);
+
+    public void Clear() => DestroyChildren();
+
+    public void ShowBuShuArea(IEnumerable<BattleCell> cells)
+    {
+        foreach (var cell in cells) Mark(cell, Deploy, 0.2f);
+    }
+
+    /// <summary>The marks spread in rings from the army. A red lozenge tells that somebody can be struck from there.</summary>
+    public void ShowMoveArea(BattleCell start, IEnumerable<BattleCell> cells, Func<BattleCell, bool> hasTarget)
+    {
+        foreach (var cell in cells)
+        {
+            var mark = Mark(cell, Move, 0.42f);
+            if (hasTarget(cell)) mark.Add(new Picture(Art.Diamond, 40, 40) { Tint = Strike, Anchor = Anchor.Center });
+            Appear(mark).Delayed((start.GetDistance(cell) - 1) * RingDelay);
+        }
+    }
+
+    public void ShowSelectArea(BattleCell cell) => Mark(cell, Color.White, 0.3f);
+
+    /// <summary>In place of all marks: the army's cell, the ring within its range, and the targets in it.</summary>
+    public void ShowAttackArea(BattleCell from, List<BattleCell> targets)
+    {
+        Clear();
+        foreach (var cell in BattleCell.All.Where(cell => from.GetDistance(cell) is 1 or 2))
+            if (targets.Contains(cell)) Pulse(Mark(cell, Strike, 0.55f));
+            else Mark(cell, Strike.WithAlpha(0.35f), 0.1f);
+        Pulse(Mark(from, Move, 0.45f));
+    }
+
+    static Tween Appear(Box mark)
+    {
+        mark.Scale = 0;
+        return mark.ScaleTo(1, Growth);
+    }
+
+    static void Pulse(Box mark) => Appear(mark).Then(() => mark.ScaleTo(1.08f, 0.75f).Eased(Ease.InOut).Looped(yoyo: true));
+
+    Box Mark(BattleCell cell, Color color, float strength) => Add(new Box(color.WithAlpha(strength), 26) { Edge = color, EdgeWidth = 4 }
+        .Sized(FieldLayout.CellSize.X - Gap, FieldLayout.CellSize.Y - Gap).At(view.CentreOf(cell), Anchor.Center));
+}

@@ -1,0 +1,27 @@
+namespace Fenggu.Game;
+
+/// <summary>阵形: gives an army another formation before the first round. Closing it applies the one picked last.</summary>
+public sealed class ChangeZhenXingWindow() : Window(Wide)
+{
+    Army _CurrentArmy = null!;
+    FormationBoard board = null!;
+    Action changed = null!;
+
+    public void Show(Army army, Action changed)
+    {
+        _CurrentArmy = army;
+        this.changed = changed;
+        Title = $"{army.armyName}军 · 士兵 {army.MaxShiBing}";
+        board = Body.Add(new FormationBoard(army.WuJiangList, army.ZhenXing, onlyLearned: true) { Picked = () => Tutorial.Report("选择阵形") });
+        Tutorial.Mark("关闭阵形", Buttons.Add("确定", Close));
+        Tutorial.Report("显示阵形");
+    }
+
+    public override void Close()
+    {
+        _CurrentArmy.UpdateZhenXing(board.Shown);
+        base.Close();
+        changed();
+        Tutorial.Report("关闭阵形");
+    }
+}

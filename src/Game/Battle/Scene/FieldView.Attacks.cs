@@ -1,0 +1,77 @@
+namespace Fenggu.Game;
+
+public sealed partial class FieldView
+{
+    const float StageTime = 0.5f, FlightTime = 0.15f, EffectSize = 220;
+    const int ArrowsAVolley = 9;
+
+    static readonly Color LossColor = Color.Bytes(174, 0, 5), WallColor = Color.Bytes(90, 90, 90);
+
+    public static UITextureAnim Effect(string name, float size) =>
+        new UITextureAnim([.. Enumerable.Range(0, 4).Select(frame => $"Texture/Effect/{name}/{frame}")]) { FPS = 12, AutoPlay = true }
+            .Sized(size, size);
+
+    /// <summary>Carries an attack out stage by stage, and shows each.</summary>
+    /// <param name="struck">Called when a stage has done its damage.</param>
+    public IEnumerable<Wait> ShowAttack(AttackResult attack, BattleDamage rules, Action struck)
+    {
+        for (var round = 0; round < attack.totalround && (round == 0 || attack.defender.IsAlive); round++)
+        {
+            foreach (var strike in attack.attacks.Where(strike => strike.round == round)) ShowStrike(strike, attack.defender);
+            foreach (var loss in rules.Strike(attack, round)) After(loss.delay, () => ShowDamage(loss));
+            struck();
+            yield return StageTime;
+        }
+        yield return StageTime;
+        foreach (var army in grid._Armies) UpdateInfo(army);
+    }
+
+    void ShowStrike(BattleAttack strike, Army defender)
+    {
+        var (from, to) = (CentreOf(strike.attacker.Cell), CentreOf(defender.Cell));
+        var (striker, struck) = (figures[strike.attacker], figures.GetValueOrDefault(defender));
+        var isMelee = strike.type == AttackType.近战;
+        striker.SetDirection(to - from);
+        striker.Melee();
+        if (isMelee) striker.Lunge(to);
+        else ShowVolley(from, to);
+        if (!strike.isMain) return;
+        struck?.SetDirection(from - to);
+        (isMelee ? SE.BT_Melee : SE.BT_Arrow).Play();
+        if (!isMelee) return;
+        struck?.Melee();
+        ShowEffect("Dust", Vector2.Lerp(from, to, 0.6f));
+        ShowEffect("Slash", to);
+    }
+
+    void ShowVolley(Vector2 from, Vector2 to)
+    {
+        var angle = float.RadiansToDegrees(MathF.Atan2(to.Y - from.Y, to.X - from.X));
+        for (var i = 0; i < ArrowsAVolley; i++)
+        {
+            var spread = new Vector2(Looks.Range(-60, 60), Looks.Range(-70, 20));
+            var arrow = effects.Add(new Picture("Texture/Effect/Arrow", 84, 15) { Rotation = angle }.At(from + spread, Anchor.Center));
+            arrow.MoveTo(to + spread, FlightTime).Eased(Ease.Linear).Delayed(i * 0.015f).Then(arrow.Destroy);
+        }
+        After(FlightTime, () => ShowEffect("Strike", to));
+    }
+
+    void ShowEffect(string name, Vector2 place)
+    {
+        var frames = effects.Add(Effect(name, EffectSize).At(place - new Vector2(0, 24), Anchor.Center));
+        frames.After(0.36f, frames.Destroy);
+    }
+
+    void ShowDamage(DamageResult loss)
+    {
+        var isWall = loss.type == DamageType.城防;
+        var start = CentreOf(loss.army.Cell) - new Vector2(0, isWall ? 10 : 50);
+        var number = new Text($"<b>-{loss.damage}</b>", 76, isWall ? WallColor : LossColor) { Wrap = false, Outline = Theme.Cream };
+        number.Scale = 0;
+        effects.Add(number.At(start, Anchor.Center));
+        number.Sequence(() => number.ScaleTo(1.2f, 0.05f), () => number.ScaleTo(1, 0.2f));
+        number.MoveTo(start - new Vector2(0, 60), 1);
+        number.After(1.2f, number.Destroy);
+        UpdateInfo(loss.army);
+    }
+}

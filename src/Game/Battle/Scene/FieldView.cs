@@ -1,0 +1,79 @@
+namespace Fenggu.Game;
+
+/// <summary>The painted field with its armies and walls. It is mirrored where that brings the player's side to the left.</summary>
+public sealed partial class FieldView : Stack
+{
+    static readonly string[] Seasons = ["spring_", "summer_", "autume_", "winter_"];
+
+    readonly BattleGrid grid;
+    readonly bool isMirrored;
+    readonly Dictionary<Army, ArmyFigures> figures = [];
+    readonly Dictionary<Army, CityInfo> walls = [];
+    readonly Node effects = new() { IgnoresPointer = true };
+
+    public FieldView(BattleGrid grid)
+    {
+        this.grid = grid;
+        float MeanRow(Func<Army, bool> side) => grid._Armies.Where(side).Select(army => (float)army.Cell.Y).DefaultIfEmpty(4.5f).Average();
+        isMirrored = MeanRow(army => army.armyType is ArmyType.自军 or ArmyType.友军) > MeanRow(army => army.armyType == ArmyType.敌军);
+        Background = Theme.Paper;
+        Markers = new(this);
+        Cells = [.. BattleCell.All.Select(cell => new CellButton(cell).At(CentreOf(cell), Anchor.Center))];
+        var aboveGate = new Vector2(isMirrored ? 48 : -48, -80);
+        Node ranks = new() { IgnoresPointer = true }, plates = new() { IgnoresPointer = true };
+        foreach (var army in grid._Armies.OrderBy(army => army.Cell.X))
+            if (army.IsWall) walls[army] = plates.Add(new CityInfo(army).At(CentreOf(army.Cell) + aboveGate, Anchor.Center));
+            else plates.Add((figures[army] = ranks.Add(new ArmyFigures(army, this))).Info);
+        var ground = "Texture/BattleGround/" + GetMapPng(Option.I.f_jijie, grid.groundType);
+        Add(new Picture(ground) { Fit = Fit.Stretch, FlipX = isMirrored }, Markers, new Node { Cells }, ranks, plates, effects);
+    }
+
+    public CellMarkers Markers { get; }
+
+    public List<CellButton> Cells { get; }
+
+    public ArmyFigures this[Army army] => figures[army];
+
+    public static string GetMapPng(JiJie jiJie, BattleGroundType battleGroundType) =>
+        $"{Seasons.ElementAtOrDefault((int)jiJie)}{(int)battleGroundType + 1:00}";
+
+    public Vector2 CentreOf(BattleCell cell) => FieldLayout.CentreOf(new(cell.X, isMirrored ? BattleCell.Rows - 1 - cell.Y : cell.Y));
+
+    public BattleCell? CellAt(Vector2 onCanvas) => Cells.Find(button => button.Bounds.Contains(onCanvas))?.Cell;
+
+    public bool IsWater(BattleCell cell) => grid[cell].f_tile_type == BattleGroundTileType.水;
+
+    /// <summary>Lights the armies that can still act.</summary>
+    public void ShowReadiness()
+    {
+        foreach (var (army, block) in figures) block.CanAction(!army.ActionFinished);
+    }
+
+    /// <summary>Catches up with all that the rules have done unseen.</summary>
+    public void ShowAsItStands()
+    {
+        foreach (var (army, block) in figures) block.StandOn(army.Cell);
+        foreach (var army in grid._Armies) UpdateInfo(army);
+    }
+
+    void UpdateInfo(Army army)
+    {
+        if (army.IsWall) walls[army].updateInfo();
+        else figures[army].UpdateInfo();
+    }
+}
+
+/// <summary>A cell as something to click. It shows only under the pointer.</summary>
+public sealed class CellButton : Button
+{
+    public CellButton(BattleCell cell)
+    {
+        Cell = cell;
+        AccessibleName = $"B_{cell.X}_{cell.Y}";
+        Silent = true;
+        Skin = new(default(Surface), new Surface(Color.White.WithAlpha(0.12f), 26, Color.White.WithAlpha(0.6f), 3));
+        this.Sized(FieldLayout.CellSize.X, FieldLayout.CellSize.Y);
+    }
+
+    public BattleCell Cell { get; }
+}

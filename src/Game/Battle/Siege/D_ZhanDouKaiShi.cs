@@ -1,0 +1,39 @@
+namespace Fenggu.Game;
+
+/// <summary>战斗开始: a herald calls the player to the year's siege. An officer looks the armies over; who governs organises them.</summary>
+[Talk("战斗开始", Roles = "chuanlingbing", Variables = "istaishou isattacker zhandouname zhujuexing chenghu",
+    Finish = "showwindow? bianzhi?")]
+public sealed class D_ZhanDouKaiShi : DialogueInfo
+{
+    public const string Herald = "传令兵";
+
+    public D_ZhanDouKaiShi(M_S_MapPoint mapPoint) : this(mapPoint.f_showname, governs: false, D_ZhiShi.IsAttacking(mapPoint)) =>
+        actions["showwindow"] = () => GameWindow.ShowZhanDouBuShuWindow().init(mapPoint);
+
+    public D_ZhanDouKaiShi(M_S_Battle battle) : this(Sieges.NameOf(battle), governs: true, battle.f_attack_city == ZhuJue.City) =>
+        actions["bianzhi"] = () => GameWindow.ShowJunDuiBuShuWindow().Init(battle, ZhuJue.City!, ZhuJue.City!.GetWuJiangs());
+
+    D_ZhanDouKaiShi(string name, bool governs, bool attacks)
+    {
+        WuJiangs["chuanlingbing"] = Herald;
+        variables["istaishou"] = governs;
+        variables["isattacker"] = attacks;
+        variables["zhandouname"] = name;
+        variables["zhujuexing"] = ZhuJue.I.f_xing;
+        variables["chenghu"] = ZhuJue.I.GetChengHu();
+    }
+
+    /// <summary>The year end waits until `GameController.BattleFinish` lets it go on. Where nothing is shown, nobody can fight.</summary>
+    [Hook<PlayerSiegeHook>(1)]
+    static void CallToArms(M_S_Battle siege, Action next)
+    {
+        if (!GameApp.HasStage)
+        {
+            GameController.ResolveWithoutPlayer(siege, next);
+            return;
+        }
+        D_ZhanDouKaiShi call = ZhuJue.I.f_shenfen.isNormal() ? new(GameAutoBattle.CreateZhanChang(siege)) : new(siege);
+        GameDialogue.StartConversation(call);
+        GameController.ShowBattleCity(siege.f_defence_city!);
+    }
+}

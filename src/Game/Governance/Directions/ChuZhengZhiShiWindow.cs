@@ -1,0 +1,42 @@
+namespace Fenggu.Game;
+
+/// <summary>出兵指示: one of the player's other cities is ordered to attack at the year end.</summary>
+public sealed class ChuZhengZhiShiWindow : Window
+{
+    readonly AideTalk aide = new();
+    readonly CityScrollView cityScrollView = new();
+
+    public ChuZhengZhiShiWindow() : base(2300, Tall)
+    {
+        Title = "出兵指示";
+        Body.Add(aide, cityScrollView);
+    }
+
+    public void init(M_S_WuJiang? junwei)
+    {
+        aide.Show(junwei, "请选择要出兵的城市？");
+        UpdateCities();
+    }
+
+    public void UpdateCities() => cityScrollView.Show(Domain.Cities().Elsewhere(), SelectCity,
+        "方针 目标 状态", Ledgers.Arms, "武将 资金 粮食", Ledgers.Standing, Ledgers.Works);
+
+    public void SelectCity(string cityName)
+    {
+        var city = M_S_City.GetEntity(cityName)!;
+        if (city.f_fangzhen.IsAtWar()) GameResult.Say($"{city.ShowName()}目前已处于战争状态，无法出征");
+        else if (Domain.Targets(city) is not [_, ..] targets) GameResult.Say($"{city.ShowName()}当前周边没有可以攻打的城市");
+        else GameWindow.ShowGongDaMuBiaoWindow()
+            .init(city, targets.ConvertAll(target => target.f_name), name => selectGongDaCity(city, name));
+    }
+
+    public void selectGongDaCity(M_S_City city, string targetName)
+    {
+        var target = M_S_City.GetEntity(targetName)!;
+        Question.March("出兵指示", city, target, () =>
+        {
+            Sieges.Declare(city, target);
+            UpdateCities();
+        });
+    }
+}

@@ -1,0 +1,87 @@
+namespace Fenggu.Game;
+
+/// <summary>独立: who has followed the player and who has left him; then his banner goes up.</summary>
+public sealed class DuLiResultWindow : Window
+{
+    const int FacesShown = 10;
+
+    readonly GameButton onward;
+    DuLiInfos _info = null!;
+
+    public DuLiResultWindow() : base(Wide)
+    {
+        Title = "人心向背";
+        CanGoBack = false;
+        onward = Buttons.Add("起兵", next);
+    }
+
+    public void init(DuLiInfos duLiInfos)
+    {
+        _info = duLiInfos;
+        Body.Add(new HBox(64) { Align = Align.Start, Children = { Camp(DuLiTaiDu.支持, Theme.Jade), Camp(DuLiTaiDu.反对, Theme.Vermilion) } });
+    }
+
+    public void next()
+    {
+        SE.OK2.Play();
+        Title = "自立";
+        Body.DestroyChildren();
+        Body.Add(Proclamation());
+        onward.Caption = "确定";
+        onward.Clicked = close;
+    }
+
+    public void close()
+    {
+        if (_info.Who(DuLiTaiDu.反对) is [var first, ..])
+            GameResult.Say($"{first.FullName()}等反对者返回了{first.GetShiLi()?.GetJunZhu()?.FullName()}处");
+        Close();
+        Tutorial.Offer(TutorType.君主);
+    }
+
+    Node Camp(DuLiTaiDu attitude, Color color)
+    {
+        var generals = _info.Who(attitude);
+        var share = new StatBar(attitude == DuLiTaiDu.支持 ? "愿随左右" : "挂印而去", color: color);
+        share.Show(generals.Count, _info.Infos.Count, $"{generals.Count}人");
+        var faces = generals.Take(FacesShown).Select(general => new PortraitFrame(170, path: general.TouXiang()));
+        var names = new Text(generals.Count == 0 ? "并无一人" : string.Join("、", generals.Select(general => general.FullName())));
+        return new Section($"{attitude}", gap: 24)
+        {
+            share,
+            new WrapBox(16) { MinHeight = 356, Children = { faces } },
+            new Well { new ScrollView { Height = 190, Children = { names } } },
+        }.Grown();
+    }
+
+    static Node Proclamation()
+    {
+        var (player, colour) = (ZhuJue.I, ZhuJue.ShiLi!.f_color);
+        var SuduXian = new Sunburst().Sized(900, 900).Anchored(Anchor.Center);
+        var portrait = new Picture(player.BanShen(), 650, 780).Anchored(Anchor.Bottom);
+        var words = new VBox(20)
+        {
+            new Text($"{Option.I.f_nian}年,", 96, Theme.Gold) { Face = FontFace.Brush },
+            new Text($"{player.FullName()}于{Rising.Place.ShowName()}起兵，\n建立新的势力", 64, Theme.Cream) { Face = FontFace.Brush },
+            new Text($"据有{string.Join("、", Domain.OfFaction().Select(city => city.ShowName()))}。\n自今日起，不再听命于人。", color: Theme.Gold),
+        };
+        var stage = new Stack { SuduXian, portrait }.Sized(760, 800).With(frame => frame.Clip = true);
+        return new HBox(48)
+        {
+            Background = Art.DarkPanel, Padding = (48, 20, 72, 20),
+            Children = { stage, words.Grown(), new Banner(player.f_xing[..1], colour, 200) },
+        };
+    }
+
+    /// <summary>Rays that turn slowly behind the founder.</summary>
+    sealed class Sunburst : Stack
+    {
+        const int Rays = 12;
+        const float QuarterTurnSeconds = 30;
+
+        public Sunburst() => Add(Enumerable.Range(0, Rays).Select(ray =>
+            new Box(Theme.Gold.WithAlpha(0.12f)) { Width = 44, Height = 1300, Anchor = Anchor.Center, Rotation = ray * 180f / Rays }));
+
+        protected override void OnStart() => EveryFrame(() => Rotation = (float)(Stage.Current.Time * 90 / QuarterTurnSeconds % 360));
+    }
+}

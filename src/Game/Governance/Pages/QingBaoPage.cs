@@ -1,0 +1,71 @@
+namespace Fenggu.Game;
+
+/// <summary>情报: the whole realm: the map and its factions, every city, every general, and the player's own news.</summary>
+public sealed class QingBaoPage : Page
+{
+    const float LineHeight = 68, NoticeHeight = 190;
+
+    public QingBaoPage()
+    {
+        Notices.Review();
+        // The map wants the room of the header, and the HUD names the page.
+        Header.Active = false;
+        BindKey(Key.Escape, Back);
+        var bookmark = Session.State<Bookmark>();
+        Body.Add(new TabView(
+            ("局势", Situation),
+            ("城市", () => PageJump.Cities([.. M_S_City.All],
+                "势力 太守 武将", "影响力 状态", Ledgers.Arms, Ledgers.Standing, Ledgers.Works, Ledgers.FundsFlow, Ledgers.GrainFlow)),
+            ("武将", () => PageJump.Generals(M_S_WuJiang.FindEntities(person => person.IsOfficer()),
+                "评价 势力 所属", Ledgers.Ratings, Ledgers.Arts, "部曲 士气", "职别 官职 官阶", "身份 忠诚 亲密", "字 年龄 性别")),
+            ("消息", News))
+        {
+            Selected = bookmark.Tab, Changed = tab => bookmark.Tab = tab,
+        });
+    }
+
+    public void SuoLueCityClick(string cityName) => PageJump.From(this, () => GamePage.ShowCity(M_S_City.GetEntity(cityName)!));
+
+    Node Situation()
+    {
+        var factions = M_S_ShiLi.FindEntities(faction => !faction.f_isfinished)
+            .OrderByDescending(faction => faction.GetCities().Count).ToList();
+        var flags = new Grid(2, 12) { Children = { factions.Select(faction => new QingBaoShiLiOption(faction)) } };
+        var powers = new Section($"群雄 · {factions.Count}家") { new ScrollView { Grow = 1, Children = { flags } } };
+        return new HBox(44) { Align = Align.Stretch, Children = { new SuoLueMap(1070) { action = SuoLueCityClick }, powers.Grown() } };
+    }
+
+    static Node News()
+    {
+        var notices = M_S_ShiLiXiaoXi.FindEntities(notice => !notice.f_is_hide);
+        var OtherMessageScroll = new ScrollViewContentVertical<ZhuJueShiLiIIMsgOption>(NoticeHeight) { EmptyText = "眼下无人相托" };
+        OtherMessageScroll.init(notices.Count, (index, row) => row.init(notices[index]));
+
+        var lines = M_S_Life.All.Reverse().ToList();
+        var LifeScrollView = new ScrollViewContentVertical<QingBaoLifeOption>(LineHeight);
+        LifeScrollView.init(lines.Count, (index, row) => row.Init(lines[index]));
+        return new HBox(48)
+        {
+            Align = Align.Stretch,
+            Children = { new Section("所托之事") { OtherMessageScroll }.Sized(width: 860), new Section("生平") { LifeScrollView }.Grown() },
+        };
+    }
+
+    /// <summary>The page opens on the tab that was last looked at.</summary>
+    sealed class Bookmark
+    {
+        public int Tab;
+    }
+}
+
+/// <summary>The notices on the intelligence page.</summary>
+public static class Notices
+{
+    /// <summary>Terms for becoming a companion are shown only for a fellow officer who isn't one yet.</summary>
+    public static void Review()
+    {
+        foreach (var request in M_S_ShiLiXiaoXi.FindEntities(notice => notice.f_type == ShiLiXiaoXiType.加入条件))
+            request.f_is_hide = ZhuJue.I.IsRuler() || request.f_param_str is not [var name, ..]
+                || M_S_WuJiang.GetEntity(name) is not { f_isteammate: false } person || person.f_shili != ZhuJue.I.f_shili;
+    }
+}

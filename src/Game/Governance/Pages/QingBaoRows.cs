@@ -1,0 +1,55 @@
+namespace Fenggu.Game;
+
+/// <summary>A faction's banner, name and size; it leads to its page.</summary>
+public sealed class QingBaoShiLiOption : Button
+{
+    public QingBaoShiLiOption(M_S_ShiLi shiLi)
+    {
+        var cities = shiLi.GetCities();
+        AccessibleName = shiLi.ShowName();
+        Skin = shiLi == ZhuJue.ShiLi ? Skins.ChosenCard : Skins.Card;
+        Silent = true;
+        Padding = (24, 16);
+        Clicked = () => PageJump.From(this, () => GamePage.ShowShiLiInfo(shiLi));
+        var size = new Text($"{cities.Count}城 {cities.Sum(city => city.Soldiers()) / 10000f:0.#}万兵", Theme.Small, Theme.Faded)
+        {
+            Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f,
+        };
+        Add(new HBox(18) { Banner.Of(shiLi, 76), new VBox { new Text(AccessibleName) { LineSpacing = 1.2f }, size }.Grown() });
+    }
+}
+
+/// <summary>A notice: its heading and text.</summary>
+public sealed class ZhuJueShiLiIIMsgOption : VBox
+{
+    readonly Text TitleText = new("", color: Theme.Oxblood), DescText = new("", Theme.Small) { Grow = 1, ShrinkToFit = true };
+
+    public ZhuJueShiLiIIMsgOption()
+    {
+        Padding = (28, 12, 28, 0);
+        Add(TitleText, DescText, new Divider());
+    }
+
+    public void init(M_S_ShiLiXiaoXi shiLiXiaoXi)
+    {
+        (TitleText.Value, DescText.Value) = (shiLiXiaoXi.f_title, shiLiXiaoXi.f_desc);
+        Lookup.LinkNames(this);
+    }
+}
+
+/// <summary>One line of the chronicle: a heading, an entry, or a blank.</summary>
+public sealed class QingBaoLifeOption : Text
+{
+    public QingBaoLifeOption()
+    {
+        (Wrap, ShrinkToFit, VerticalAlign) = (false, true, Align.Center);
+        Lookup.LinkNames(this);
+    }
+
+    public void Init(M_S_Life life)
+    {
+        Value = life.f_is_blank ? "" : life.f_desc;
+        Color = life.f_is_title ? Theme.Oxblood : Theme.Ink;
+        Padding = (life.f_is_title ? 28 : 72, 0, 30, 0);
+    }
+}

@@ -1,0 +1,88 @@
+namespace Fenggu.Game;
+
+/// <summary>The player's year, his city and his faction on three tabs. No screen opens it at present.</summary>
+public sealed class ZhuJueShiLiPage : Page
+{
+    static readonly Color Short = Color.Bytes(171, 72, 72), OnTarget = Color.Bytes(246, 246, 110), Meritorious = Color.Bytes(87, 222, 103);
+
+    public ZhuJueShiLiPage()
+    {
+        Title = "势力";
+        Header.Add(GameButton.Small("本城设施", CitySheShiDetail), GameButton.Small("本城武将", CityWuJiangDetail),
+            GameButton.Small("势力城市", ShiLiCityDetail), GameButton.Small("势力武将", ShiLiWuJiangDetail));
+        Body.Add(new TabView(
+            ("主角", Year), ("城市", () => new CityInfoTab().With(tab => tab.Show(Domain.Home))),
+            ("势力", () => new FactionFigures(ZhuJue.ShiLi!))));
+    }
+
+    public void CitySheShiDetail() => Jump(() => GamePage.ShowCity(Domain.Home), CityPage.ShowSheShi);
+
+    public void CityWuJiangDetail() => Jump(() => GamePage.ShowCity(Domain.Home), CityPage.ShowWuJiang);
+
+    public void ShiLiCityDetail() => Jump(() => GamePage.ShowShiLiInfo(ZhuJue.ShiLi!), ShiLiPage.ShowCity);
+
+    public void ShiLiWuJiangDetail() => Jump(() => GamePage.ShowShiLiInfo(ZhuJue.ShiLi!), ShiLiPage.ShowWuJiang);
+
+    void Jump(Action open, Action narrow) => PageJump.From(this, open + narrow);
+
+    static Node Year()
+    {
+        var (earned, grade, city) = (ZhuJue.I.f_jidugongxian, M_G_GuanJie.Of(ZhuJue.I.f_guanjie)!, Domain.Home);
+        var daysLeft = Math.Max(((int)Option.I.f_jijie + 1) * GameDay.DaysInSeason - Option.f_day, 0);
+        var aim = city.Objective()?.ShowName() ?? M_S_CityJianZhu.GetEntity(city.f_fangzhentarget)?.f_jianzhu?.f_showname;
+        var figures = new Grid(2, Theme.Gap)
+        {
+            new Field("目标贡献", grade.f_mubiao), new Field("尚余", Math.Max(grade.f_mubiao - earned, 0)),
+            new Field("立功贡献", grade.f_ligong), new Field("尚余", Math.Max(grade.f_ligong - earned, 0)),
+            new Field("方针", city.f_fangzhen), new Field("目标", aim ?? "—"),
+            new Field("本季剩余", $"{daysLeft}天"),
+        };
+        var colour = earned < grade.f_mubiao ? Short : earned < grade.f_ligong ? OnTarget : Meritorious;
+        var bar = new StatBar("贡献", earned, grade.f_ligong, colour);
+        return new VBox(Theme.Gap) { new Well(Theme.Gap) { bar, figures }, ZhuJueShiLiMissionOption.List() };
+    }
+}
+
+/// <summary>The short form of the same: faction and city, stamina, merits, and the open errands. No screen opens it at present.</summary>
+public sealed class ZhuJueShiLi2Page : Page
+{
+    public ZhuJueShiLi2Page()
+    {
+        var player = ZhuJue.I;
+        Title = "势力";
+        var figures = new Grid(2, Theme.Gap)
+        {
+            new Field("势力", new NameLink().Show(ZhuJue.ShiLi)), new Field("所属", new NameLink().Show(ZhuJue.City)),
+            new Field("功", new Stars(player.f_gong, player.f_gong_max)), new Field("过", new Stars(player.f_guo, player.f_guo_max)),
+        };
+        var stamina = new StatBar("体力", color: Theme.Jade).With(bar => bar.Show(player.f_tili, figure: $"{player.f_tili}%"));
+        Body.Add(new Well(Theme.Gap) { figures, stamina }, ZhuJueShiLiMissionOption.List());
+    }
+}
+
+/// <summary>One of the older missions: its kind, stars, and the days of its work and of the way there.</summary>
+public sealed class ZhuJueShiLiMissionOption : HBox
+{
+    const float RowHeight = 140;
+
+    public static Section List()
+    {
+        var missions = M_S_Mission.FindEntities(mission => mission is { f_isfinish: false, f_map_point: not null });
+        var days = missions.ConvertAll(mission => CamaraManager.GetMoveDay(mission.f_map_point!.f_pos));
+        var list = new ScrollViewContentVertical<ZhuJueShiLiMissionOption>(RowHeight);
+        list.init(missions.Count, (index, row) => row.init(index, missions[index], days[index]));
+        return new Section("任务") { list }.Grown();
+    }
+
+    public void init(int index, M_S_Mission mission, int day)
+    {
+        var kind = mission.f_mission!.f_attrtype;
+        var icon = kind switch { MissionAttr.文才 => "舌战", MissionAttr.武艺 => "单挑", MissionAttr.军事 or MissionAttr.谋略 => $"{kind}", _ => "内政" };
+        var words = new VBox { new Text($"{mission.f_showname} <color=#3F1000> 【{kind}】</color>"), new Text(mission.f_desc, Theme.Small) };
+        (Gap, Padding) = (Theme.Gap, (28, 0));
+        Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
+        DestroyChildren();
+        Add(new Picture($"Texture/MapPoint/{icon}任务", 100, 100), words.Grown(), new Stars(mission.f_stars, mission.f_stars),
+            new Text($"{mission.f_mission.f_lastday}天 + {day}天"));
+    }
+}

@@ -1,0 +1,117 @@
+namespace Fenggu.Game;
+
+/// <summary>人才提案: the player asks his lord for a colleague by name, or for anybody with certain abilities.</summary>
+public sealed class RenCaiTiAnWindow : Window
+{
+    const int ByName = 0;
+
+    readonly AideTalk aide = new();
+    readonly Text DescText = new("", 36) { Grow = 1 }, QtyText = new("[0/3]", color: Theme.Vermilion) { Wrap = false };
+    readonly TabView ways;
+    readonly GameButton confirm;
+    readonly List<M_S_WuJiang> _TongLiaos = TalentProposals.Colleagues();
+    readonly List<string> _SelectAttrs = [];
+    readonly Dictionary<string, Button> NengLiOptions = [];
+
+    public RenCaiTiAnWindow() : base(2300, 1290)
+    {
+        Title = "人才提案";
+        ways = new TabView(("指名同僚", Colleagues), ("委托举荐", Abilities)) { Changed = _ => Refresh() };
+        var ZouZhangs = Enumerable.Range(0, TalentProposals.MostMemorials)
+            .Select(index => new Seal("奏", 64) { Opacity = index < Option.I.f_zouzhang ? 1 : 0.2f });
+        Body.Add(aide, new HBox(10) { DescText, new Text("奏章", 36, Theme.Faded), ZouZhangs }, ways);
+        confirm = Buttons.Add("确定", () => (ways.Selected == ByName ? ConfirmTongLiao : (Action)ConfirmWeiTuo)());
+        Buttons.Add("取消", Close);
+        Unmark();
+    }
+
+    M_S_WuJiang? Named => _TongLiaos.Find(colleague => colleague.f_isselected);
+
+    public void Init(M_S_WuJiang? junwei)
+    {
+        aide.Show(junwei, "要增加怎么样的人才呢？");
+        DescText.Value = $"为了增加麾下的人才，向主公提案将其麾下的一名武将调动到<color=#0A73A6>{Domain.Home.ShowName()}</color>，请选择提案方式。";
+        if (_TongLiaos.Count == 0) ways.Selected = 1;
+    }
+
+    public override void Refresh()
+    {
+        confirm.Enabled = ways.Selected == ByName ? Named != null : _SelectAttrs.Count > 0;
+        QtyText.Value = $"[{_SelectAttrs.Count}/{TalentProposals.MostAbilities}]";
+        foreach (var (name, option) in NengLiOptions) option.Skin = _SelectAttrs.Contains(name) ? Skins.ChosenCard : Skins.Card;
+    }
+
+    public void SelectWuJiang(M_S_WuJiang wuJiang)
+    {
+        Unmark();
+        wuJiang.f_isselected = true;
+        Refresh();
+    }
+
+    public void SelectNengLi(string name)
+    {
+        if (_SelectAttrs.Contains(name)) _SelectAttrs.Remove(name);
+        else if (_SelectAttrs.Count < TalentProposals.MostAbilities) _SelectAttrs.Add(name);
+        else GameResult.Say("只能选择3项能力");
+        Refresh();
+    }
+
+    public void ConfirmTongLiao()
+    {
+        if (!HasMemorial() || Named is not { } colleague) return;
+        if (TalentProposals.MeetsObjection(colleague)) GameDialogue.StartConversation(new D_FanDuiTiAn(colleague));
+        else TalentProposals.Grant(colleague);
+        Close();
+    }
+
+    public void ConfirmWeiTuo()
+    {
+        if (!HasMemorial()) return;
+        if (TalentProposals.RandomWuJiang(_SelectAttrs) is not { } general)
+        {
+            GameResult.Say("当前没有适合的人才", ResultType.BAD);
+            return;
+        }
+        Option.I.f_rencai_nenglis = [];
+        TalentProposals.Grant(general);
+        Close();
+    }
+
+    public override void Close()
+    {
+        Unmark();
+        base.Close();
+        Tutorial.Report("关闭人才");
+    }
+
+    static bool HasMemorial()
+    {
+        if (Option.I.f_zouzhang < 1) GameResult.Say("奏章数量不足", ResultType.BAD);
+        return Option.I.f_zouzhang >= 1;
+    }
+
+    void Unmark() => _TongLiaos.ForEach(colleague => colleague.f_isselected = false);
+
+    Node Colleagues()
+    {
+        var table = new WuJiangScrollView { ScrollView = { EmptyText = "别处并无同僚可调" } };
+        table.Offer(_TongLiaos, SelectWuJiang, isOpen: colleague => !colleague.f_tiaodong_reject);
+        table.SetColumn("朝议", TalentProposals.ObjectionChance, colleague => colleague.f_tiaodong_reject ? "今年已驳"
+            : TalentProposals.ObjectionChance(colleague) switch { 0 => "无异议", 100 => "必有异议", _ => "或有异议" }, size: SortSize.中);
+        table.ShowPages("所属 身份 评价 朝议", Ledgers.Ratings, Ledgers.Arts, "官职 官阶 职别", "忠诚 亲密");
+        return table;
+    }
+
+    Node Abilities()
+    {
+        foreach (var name in TalentProposals.OfferedAbilities())
+        {
+            var option = NengLiOptions[name] = new Button(() => SelectNengLi(name)) { AccessibleName = name, Height = 140 };
+            var icon = new Picture(M_G_Attribute.FindEntity(ability => ability.f_showname == name)?.IconSprite(), 96, 96);
+            option.Add(new HBox(28) { Justify = Align.Center, Children = { icon, new Text(name, Theme.Large) { Wrap = false } } });
+        }
+        Refresh();
+        var request = new Text("选出最看重的能力，主公会从官阶不高于你的武将中择一人遣来。", 36, Theme.Faded);
+        return new VBox(16) { new HBox { request.Grown(), QtyText }, new Grid(3, 16) { Children = { NengLiOptions.Values } } };
+    }
+}

@@ -1,0 +1,44 @@
+namespace Fenggu.Game;
+
+/// <summary>任地变更: the player and his staff change places with those of another city: one of his own, or one that he asks for.</summary>
+public sealed class RenDiBianGengWindow : Window
+{
+    internal static readonly string[] Columns = ["太守 武将 影响力:影响", Ledgers.Arms, Ledgers.Standing, Ledgers.Stores, Ledgers.Works];
+
+    readonly CityScrollView cityScrollView = new();
+    readonly Text terms = new("", 36, Theme.Faded);
+    bool _isSelf;
+
+    public RenDiBianGengWindow() : base(2300, 1100)
+    {
+        cityScrollView.ScrollView.EmptyText = "别无可去的城市";
+        Body.Add(terms, cityScrollView);
+    }
+
+    public void initSelf()
+    {
+        _isSelf = true;
+        Title = "治所变更";
+        terms.Value = "两城的武将与太守全部对调；资金、粮食与兵力留在原城。";
+        cityScrollView.Show(Domain.Cities().Elsewhere(), SelectCity, "武将 规模 影响力:影响", Ledgers.Arms, "繁荣 资金 粮食", Ledgers.Works);
+    }
+
+    public void initOther()
+    {
+        Title = "任地变更";
+        terms.Value = "两城的武将与太守全部对调；此后一年之内，不能再提调动。";
+        cityScrollView.Show(Domain.OfFaction().Elsewhere().FindAll(city => !city.IsGovernedByPlayer()), SelectCity, Columns);
+    }
+
+    public void SelectCity(string cityname)
+    {
+        var target = M_S_City.GetEntity(cityname)!;
+        Action<M_S_City> move = _isSelf ? Transfers.MoveSeat : Transfers.Propose;
+        Close();
+        Question.YesOrNo("任地变更", ExchangeQuestion(target, "任地"), () => move(target));
+    }
+
+    internal static string ExchangeQuestion(M_S_City target, string charge) =>
+        $"将交换所有隶属于<color=#0A73A6>{Domain.Home.ShowName()}</color>和<color=#0A73A6>{target.ShowName()}</color>的武将，"
+        + $"确定要将{charge}变更到<color=#0A73A6>{target.ShowName()}</color>吗？";
+}

@@ -1,0 +1,117 @@
+namespace Fenggu.Game;
+
+/// <summary>人事安排: a city's aides, beside the policies that depend on them.</summary>
+public sealed class RenShiAnPaiWindow : Window
+{
+    static readonly string[] Columns =
+    [
+        "评价 职别 身份", Ledgers.Ratings, Ledgers.Arts, "步兵 弓兵 骑兵", "水战 攻城 守关", "农垦 商才 生产", "筹集 修筑 警备",
+        "火计 破坏 煽动", "伪报 离间 笼络", "天文 地理 经史", "术数 诗词 韵律", "戳刺 挥砍 反击", "招架 虚招 闪避",
+    ];
+
+    readonly AideTalk aide = new();
+    readonly HBox posts = new(36) { Align = Align.Start };
+    readonly ScrollViewContentVertical<RenShiAnPaiZhengCeOption> zhengCeScrollview = new(RenShiAnPaiZhengCeOption.RowHeight)
+    {
+        EmptyText = "建成设施，方有政策",
+    };
+    M_S_City _City = null!;
+    Action? _Action;
+
+    public RenShiAnPaiWindow() : base(2360, 1290)
+    {
+        Title = "佐官";
+        var left = new VBox(16) { aide, posts }.Sized(width: 1060);
+        Body.Add(new HBox(48) { Grow = 1, Align = Align.Stretch, Children = { left, new Section("政策") { zhengCeScrollview }.Grown() } });
+        Buttons.Add(("完成", Close), ("自动任命", Auto));
+    }
+
+    public void init(M_S_WuJiang? junwei, M_S_City city, Action? action = null)
+    {
+        (_City, _Action) = (city, action);
+        aide.Show(junwei ?? Aides.StandIn(ShenFen.郡尉, 0), $"请选择{city.ShowName()}的佐官。");
+    }
+
+    public override void Refresh()
+    {
+        var governor = new CityRenShiSprite(360, 560) { IgnoresPointer = true }.With(card => card.init(_City.GetTaiShou()));
+        posts.DestroyChildren();
+        posts.Add(new Section("太守") { governor }.Sized(width: 360), new VBox(8) { Post(ShenFen.郡尉), Post(ShenFen.郡丞) }.Grown());
+
+        var built = _City.Slots().Where(slot => slot.f_status == BuildStatus.已修建)
+            .OrderByDescending(slot => slot.f_is_zhengce_active).ThenBy(slot => slot.f_jianzhu!.f_zhengce_rare).ToList();
+        zhengCeScrollview.init(built.Count, (index, row) => row.init(built[index], index));
+    }
+
+    public void ChangeRenShi(ShenFen shenFen) => GameWindow.ShowWindow(new OfficerPicker
+    {
+        Title = $"任命{shenFen}",
+        Most = Aides.OfAKind,
+        Heading = marked => $"选择3名七品或以上的武将担任{shenFen}（{marked}/3）",
+        Remark = Needs(shenFen),
+        IsEligible = person => Aides.MayHold(person, shenFen),
+    }).Ask(Aides.Candidates(_City), person => person.f_shenfen == shenFen, Columns, chosen => Aides.Appoint(_City, shenFen, chosen));
+
+    public void Auto()
+    {
+        _City.AddNewZuoGuan();
+        ZhengCe.UpdateZhengCe(_City.f_name);
+        Refresh();
+    }
+
+    public override void Close()
+    {
+        _Action?.Invoke();
+        base.Close();
+        Tutorial.Report("关闭佐官");
+    }
+
+    /// <summary>What the policies of the city's buildings ask of a post.</summary>
+    string Needs(ShenFen post)
+    {
+        var policies = _City.Buildings().Select(kind => kind.f_zhengce).ToHashSet();
+        var needs = M_G_ZhengCe.FindEntities(need => need.f_shenfen == post && policies.Contains(need.f_name))
+            .Select(need => ZhengCe.GetString(need, _City.f_name)).Distinct().ToList();
+        return needs.Count == 0 ? "" : "政策所需：" + string.Join(" ", needs);
+    }
+
+    Section Post(ShenFen post)
+    {
+        var holders = Aides.Holders(_City, post);
+        var seats = Enumerable.Range(0, Aides.OfAKind).Select(seat => Seat(holders.ElementAtOrDefault(seat), post));
+        return new($"{post}") { new HBox(20) { seats } };
+    }
+
+    CityRenShiSprite Seat(M_S_WuJiang? holder, ShenFen post)
+    {
+        var card = new CityRenShiSprite(206, 236) { AccessibleName = $"{post}", Clicked = () => ChangeRenShi(post) };
+        card.init(holder);
+        if (holder == null) card.Add(new Text("＋", 96, Theme.Gold) { Wrap = false }.Anchored(Anchor.Center, 0, -30));
+        return card;
+    }
+}
+
+/// <summary>A policy with its conditions, at half strength while it is not in force.</summary>
+public sealed class RenShiAnPaiZhengCeOption : Stack
+{
+    public const float RowHeight = 176;
+
+    readonly Picture edict = new(null, 120, 120);
+    readonly Text Title = Line(Theme.Body), Desc = Line(Theme.Small), TiaoJians = Line(Theme.Small);
+    readonly HBox content;
+
+    public RenShiAnPaiZhengCeOption() => content = Add(new HBox(20) { edict, new VBox { Title, Desc, TiaoJians }.Grown() }.Padded((24, 0)));
+
+    public void init(M_S_CityJianZhu slot, int index)
+    {
+        var kind = slot.f_jianzhu!;
+        edict.Path = kind.PolicySprite();
+        Title.Value = $"{kind.f_zhengce_showname.Colored(kind.f_zhengce_rare.DarkColor())}【{kind.f_showname}】";
+        Desc.Value = kind.f_zhengce_desc;
+        TiaoJians.Value = string.Join(" ", ZhengCeWindow.Conditions(slot));
+        content.Opacity = slot.f_is_zhengce_active ? 1 : 0.5f;
+        Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
+    }
+
+    static Text Line(float size) => new("", size) { Wrap = false, ShrinkToFit = true, LineSpacing = 1.35f };
+}

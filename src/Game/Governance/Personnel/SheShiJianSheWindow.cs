@@ -1,0 +1,81 @@
+namespace Fenggu.Game;
+
+/// <summary>设施建设: the building slots of the player's city. A building is paid for at once and grows at each year end.</summary>
+public sealed class SheShiJianSheWindow : Window
+{
+    readonly PortraitFrame junWeiTouXiang = new(110);
+    readonly Text junWeiTalk = new() { LineSpacing = 1.25f };
+    readonly Field funds = new("城市资金");
+    readonly Slots slots;
+    M_S_City _City = null!;
+
+    public SheShiJianSheWindow() : base(2440, 1290)
+    {
+        Title = "设施";
+        slots = new Slots(SelectJianZhu);
+        Body.Add(new HBox(Theme.Gap) { junWeiTouXiang, junWeiTalk.Grown(), funds.Sized(width: 400) }, slots);
+    }
+
+    public void init() => init(null, Domain.Home);
+
+    public void init(M_S_WuJiang? junwei, M_S_City city)
+    {
+        var speaker = junwei ?? Aides.StandIn(ShenFen.郡丞, 0);
+        _City = city;
+        junWeiTouXiang.Path = speaker.TouXiang();
+        junWeiTalk.Value = $"<color=#4A6BB2>{speaker.FullName()}</color>\n{ZhuJue.I.GetChengHu()}，要修建那个设施呢？";
+    }
+
+    public override void Refresh()
+    {
+        funds.Value = $"{_City.f_zijin}";
+        slots.Init(_City);
+    }
+
+    public void SelectJianZhu(M_S_CityJianZhu slot) => GameWindow.ShowCityJianZhuWindow().Init(slot, () => SelectDanDangWuJiang(slot));
+
+    public void SelectDanDangWuJiang(M_S_CityJianZhu cityJianZhu)
+    {
+        if (Construction.FreeGenerals(_City) is [_, ..] free)
+            GameWindow.ShowSheShiDanDangWindow().init(cityJianZhu, free, inCharge => StartBuild(cityJianZhu, inCharge));
+        else
+            Question.Confirm("修建" + cityJianZhu.f_jianzhu!.f_showname, "当前没有可以负责修建的武将，是否开始修建？", () => StartBuild(cityJianZhu, null));
+    }
+
+    public void StartBuild(M_S_CityJianZhu cityJianZhu, M_S_WuJiang? inCharge)
+    {
+        Construction.Start(_City, cityJianZhu, inCharge);
+        GameResult.Say($"{inCharge?.FullName()}开始修建{cityJianZhu.f_jianzhu!.f_showname}", ResultType.GOOD);
+        DB.Save();
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        Tutorial.Report("关闭设施");
+    }
+
+    sealed class Slots(Action<M_S_CityJianZhu> chosen) : CityJianZhu
+    {
+        protected override void SelectJianZhu(M_S_CityJianZhu slot) => chosen(slot);
+    }
+}
+
+/// <summary>担当: picks who is in charge of a construction, the ablest first, with how far each would get it in a year.</summary>
+public sealed class SheShiDanDangWindow : OfficerPicker
+{
+    public void init(M_S_CityJianZhu cityJianZhu, List<M_S_WuJiang> wuJiangs, Action<M_S_WuJiang?> backAction)
+    {
+        var (kind, city) = (cityJianZhu.f_jianzhu!, M_S_City.GetEntity(cityJianZhu.f_cityname)!);
+        var ability = M_G_Attribute.GetEntity(kind.f_cankao_attr)!;
+        int Progress(M_S_WuJiang? general) => Construction.YearlyProgress(city, cityJianZhu, general);
+
+        Frame.Width = Medium;
+        Title = "担当";
+        Heading = _ => $"选择负责建设{kind.f_showname.BanKuoHao()}的武将";
+        Remark = $"无人担当也可动工，每年进度{Progress(null)}%。";
+        wuJiangScrollView.SetColumn("每年进度", Progress, general => $"{Progress(general)}%", size: SortSize.中);
+        Ask([.. wuJiangs.OrderByDescending(general => Construction.Skill(general, kind))], _ => false,
+            [ability.f_showname == "修筑" ? "修筑 每年进度" : $"修筑 {ability.f_showname} 每年进度"], chosen => backAction(chosen.LastOrDefault()));
+    }
+}

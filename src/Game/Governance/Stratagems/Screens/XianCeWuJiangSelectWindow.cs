@@ -1,0 +1,118 @@
+namespace Fenggu.Game;
+
+/// <summary>Chooses up to three officers for a proposal, and shows at once what they make of its coins, chance and days.</summary>
+public sealed class XianCeWuJiangSelectWindow : Window
+{
+    const float CountSeconds = 0.25f;
+
+    readonly WuJiangScrollView wuJiangScrollView = new();
+    readonly Text ChengGongLv = new("", 120, Theme.Vermilion) { Align = Align.Center, LineSpacing = 1.1f };
+    readonly Text outlook = new("", 36) { Align = Align.Center };
+    readonly Field DayText = new("耗时"), TaiShouText = new("主官"), ZhengLingCostText = new("政令"), cost = new("资金");
+    readonly CoinRow coins = new(88);
+    readonly GameButton ConfirmButton;
+    M_S_XianCe XianCe = null!;
+    List<M_S_WuJiang> WuJiangs = [];
+    Job? counting;
+
+    public XianCeWuJiangSelectWindow() : base(2300, Tall)
+    {
+        var odds = new Section("胜算", gap: 18)
+        {
+            new Well { new Text("每枚得手", Theme.Small, Theme.Faded) { Align = Align.Center }, ChengGongLv, coins, outlook },
+            new Text("前一项能力定枚数，后一项定几率。\n三枚得手即成，五枚为大成。", Theme.Small, Theme.Faded),
+            TaiShouText, DayText, ZhengLingCostText, cost,
+        };
+        Body.Add(new HBox(48) { Grow = 1, Align = Align.Stretch, Children = { wuJiangScrollView, odds.Sized(width: 680) } });
+        ConfirmButton = Buttons.Add("确定", Confirm);
+        Buttons.Add("取消", Close);
+    }
+
+    public XianCeJudge Judge { get; private set; } = null!;
+
+    List<M_S_WuJiang> Chosen => WuJiangs.FindAll(officer => officer.f_isselected);
+
+    /// <summary>The city's officers, the player among them: first those who bring most to this work today.</summary>
+    public static List<M_S_WuJiang> ByFitness(M_G_XianCe template) =>
+    [
+        .. Domain.Home.GetWuJiangs().OrderByDescending(officer => officer.GetNengLi() is var abilities
+            ? abilities.Get(template.CoinAbility().f_dbname).workValue + abilities.Get(template.ChanceAbility().f_dbname).workValue : 0),
+    ];
+
+    public void init(M_S_XianCe xianCe)
+    {
+        var template = (XianCe = xianCe).f_xiance!;
+        M_G_Attribute[] abilities = [template.CoinAbility(), template.ChanceAbility()];
+        Title = template.f_caozuo;
+        TaiShouText.Value = string.Join(" · ",
+            abilities.Select(ability => $"{ability.f_showname} {ZhuJue.I.GetNengLi().Get(ability.f_dbname)}"));
+        cost.ShowCost(template.f_cost, Domain.Home.f_zijin);
+
+        WuJiangs = ByFitness(template);
+        foreach (var officer in WuJiangs) officer.f_isselected = false;
+        wuJiangScrollView.Offer(WuJiangs, SelectWujiang);
+        var skills = template.HelpfulSkills();
+        foreach (var skill in skills) wuJiangScrollView.SetColumn("技" + skill.f_name, officer => officer.HasSkill(skill));
+        wuJiangScrollView.ShowPages(
+            string.Join(' ', abilities.Select(ability => $"{ability.f_showname}_w:{ability.f_showname}")) + " 状态",
+            string.Join(' ', skills.Select(skill => $"技{skill.f_name}:{skill.f_showname[..2]}")));
+        UpdateInfo();
+    }
+
+    public void SelectWujiang(M_S_WuJiang wuJiang)
+    {
+        if (!wuJiang.f_isselected && Chosen.Count >= XianCeJudge.MostOfficers)
+        {
+            GameResult.Say("人数已满！");
+            return;
+        }
+        wuJiang.f_isselected = !wuJiang.f_isselected;
+        UpdateInfo();
+    }
+
+    public void UpdateInfo()
+    {
+        var (before, chosen) = (Judge, Chosen);
+        Judge = new XianCeJudge(XianCe, chosen);
+        ConfirmButton.Enabled = chosen.Count > 0;
+        ZhengLingCostText.Value = $"× {chosen.Count}".Colored(chosen.Count > Option.I.f_zhengling ? Theme.Vermilion : Theme.Ink)
+            + $" / {Option.I.f_zhengling}".Colored(Theme.Faded);
+        coins.Show(Judge);
+        outlook.Value = chosen.Count == 0 ? "请选派一至三人" : Outlook(Judge);
+
+        counting?.Stop();
+        if (before == null) ShowFigures(Judge, 1);
+        else counting = Animate(0, 1, CountSeconds, progress => ShowFigures(before, progress));
+    }
+
+    public void Confirm()
+    {
+        var chosen = Chosen;
+        if (ZhengTingManager.IsTimeOut()) Close();
+        else if (Option.I.f_zhengling < chosen.Count)
+        {
+            GameResult.Say("政令不足", ResultType.BAD);
+            GameResult.Append($"剩余政令：{Option.I.f_zhengling}", ResultType.NORMAL);
+        }
+        else
+        {
+            Close();
+            XianCeManager.StartXianCe(XianCe, chosen, Judge);
+            ZhengTingManager.ShowXianCeResult(XianCe, chosen, Judge);
+        }
+    }
+
+    protected override void OnDestroy() => WuJiangs.ForEach(officer => officer.f_isselected = false);
+
+    static string Outlook(XianCeJudge judge) =>
+        judge.coinsQty < XianCeJudge.CoinsForSuccess ? "不足三枚，必败无疑".Colored(Theme.Vermilion)
+        : $"成功 {judge.Odds(XianCeJudge.CoinsForSuccess) * 100:0}%　大成功 {judge.Odds(XianCeJudge.CoinsForTriumph) * 100:0}%";
+
+    void ShowFigures(XianCeJudge before, float progress)
+    {
+        int Between(int from, int to) => Mathf.RoundToInt(from + (to - from) * progress);
+        var daysLeft = Math.Max(GameDay.DaysInYear - Option.f_day, 0);
+        DayText.Value = $"<color=#790000>{Between(before.day, Judge.day)}</color>天（今年剩余 <color=#790000>{daysLeft}</color> 天）";
+        ChengGongLv.Value = $"{Between(before.onePercent, Judge.onePercent)}<size=60>%</size>";
+    }
+}

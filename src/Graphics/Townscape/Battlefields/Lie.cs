@@ -1,0 +1,63 @@
+namespace Fenggu.Graphics.Townscape;
+
+/// <summary>The lie of a battlefield's land: its cells melted into smooth, wandering shapes. It goes on beyond the edge.</summary>
+sealed class Lie(TileLayout layout)
+{
+    public const string Signs = "平林水山路支主";
+
+    /// <summary>Canvas units to a unit of the painting.</summary>
+    public const float Zoom = 1.5f;
+
+    /// <summary>The field and one cell all round.</summary>
+    public static readonly Vector2[] Cells =
+        [.. TileLayout.Positions(FieldLayout.Columns + 2, FieldLayout.Rows + 2).Select(cell => cell - Vector2.One)];
+
+    static readonly Vector2[] Steps = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0)];
+    static readonly Vector2[] Around = [.. TileLayout.Positions(3, 3).Select(step => step - Vector2.One)];
+
+    public static Vector2 CentreOf(Vector2 cell) => FieldLayout.CentreOf(cell) / Zoom;
+
+    public static bool IsMargin(Vector2 cell) => NearestInside(cell) != cell;
+
+    public char SignAt(Vector2 cell) => layout.SignAt(NearestInside(cell));
+
+    public bool IsBridge(Vector2 cell) => SignAt(cell) == '路' && SignAt(cell - Vector2.UnitX) == '水' && SignAt(cell + Vector2.UnitX) == '水';
+
+    /// <summary>From 0 to 1: how deep a point lies within a terrain. Its edge is at a half.</summary>
+    public float Share(char sign, Vector2 point)
+    {
+        var place = FieldLayout.CellUnder(Noise.Warp(point, 150, 46, 3) * Zoom);
+        var (own, all) = (0f, 0f);
+        foreach (var step in Around)
+        {
+            var cell = Vector2.Round(place) + step;
+            var weight = MathF.Pow(Math.Max(0, 1 - Vector2.DistanceSquared(cell, place) / 1.7f), 4);
+            all += weight;
+            if (SignAt(cell) == sign || sign == '水' && IsBridge(cell)) own += weight;
+        }
+        return own / all;
+    }
+
+    /// <summary>The roads, from each side of a cell that one enters by to each other.</summary>
+    public IEnumerable<Vector2[]> Roads() => Cells.Where(IsOnRoad).SelectMany(cell =>
+    {
+        var ends = RoadNeighbours(cell).Select(next => (Waypoint(cell) + Waypoint(next)) / 2).ToList();
+        if (ends.Count == 1) ends.Add(Waypoint(cell));
+        return ends.SelectMany((from, i) => ends.Skip(i + 1).Select(to => Brush.Bow(from, Waypoint(cell), to, 15)));
+    });
+
+    static Vector2 NearestInside(Vector2 cell) => Vector2.Clamp(cell, Vector2.Zero, new(FieldLayout.Columns - 1, FieldLayout.Rows - 1));
+
+    bool IsOnRoad(Vector2 cell) => SignAt(cell) is '路' or '支' or '主';
+
+    List<Vector2> RoadNeighbours(Vector2 cell) => [.. Steps.Select(step => cell + step).Where(IsOnRoad)];
+
+    /// <summary>A road cuts its corners and strays, but meets bridges and gates squarely.</summary>
+    Vector2 Waypoint(Vector2 cell)
+    {
+        var neighbours = RoadNeighbours(cell);
+        if (SignAt(cell) != '路' || IsBridge(cell) || neighbours.Count < 2) return CentreOf(cell);
+        var between = neighbours.Aggregate(Vector2.Zero, (sum, next) => sum + CentreOf(next)) / neighbours.Count;
+        return Noise.Warp(Vector2.Lerp(CentreOf(cell), between, 0.36f), 170, neighbours.Exists(IsBridge) ? 8 : 52, 1);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Fenggu.Graphics.Townscape;
+
+/// <summary>
+/// "Texture/Ranks/ARM/SIDE/N/POSE": N × N soldiers who look to the right, in the manner of the fields they fight on. Also
+/// "Texture/Ranks/Banner/SIDE", with room for a surname, and "Texture/Ranks/Barge", which carries them on water.
+/// </summary>
+sealed class RanksPainter : IPainter
+{
+    const string Folder = "Texture/Ranks/";
+
+    static readonly Dictionary<string, Color> Sides = new()
+    {
+        ["自军"] = Color.Rgb(0x1F8A58),
+        ["友军"] = Color.Rgb(0x2A72B5),
+        ["敌军"] = Color.Rgb(0xB83426),
+    };
+
+    public IEnumerable<string> Paths =>
+    [
+        .. from arm in Enum.GetValues<Arm>()
+           from look in new[] { "自军/3/Rest", "自军/5/Step", "友军/7/Strike", "敌军/10/Rest" }
+           select $"{Folder}{arm}/{look}",
+        .. Sides.Keys.Select(side => $"{Folder}Banner/{side}"), Folder + "Barge",
+    ];
+
+    public PictureInfo? Describe(string path) => !path.StartsWith(Folder, StringComparison.Ordinal) ? null : Words(path) switch
+    {
+        ["Barge"] => new(280, 240),
+        ["Banner", var side] when Sides.ContainsKey(side) => new(96, 150),
+        [var arm, var side, var files, var pose] when Enum.TryParse<Arm>(arm, out _) && Sides.ContainsKey(side)
+            && int.TryParse(files, out _) && Enum.TryParse<Drill>(pose, out _) => new(280, 240),
+        _ => null,
+    };
+
+    public void Paint(SKCanvas canvas, string path, SKSize size)
+    {
+        using var brush = new Brush(canvas);
+        switch (Words(path))
+        {
+            case [_]: Barge(brush); break;
+            case [_, var side]: Banner(brush, Sides[side]); break;
+            case [var arm, var side, var files, var pose]:
+                Ranks(brush, new(Enum.Parse<Arm>(arm), Sides[side], Enum.Parse<Drill>(pose)), int.Parse(files));
+                break;
+        }
+    }
+
+    static string[] Words(string path) => path[Folder.Length..].Split('/');
+
+    static void Ranks(Brush brush, Solider soldier, int files)
+    {
+        var crowding = (files - 3) / 7f;
+        var (length, depth, scale) = (float.Lerp(84, 150, crowding), float.Lerp(40, 78, crowding), float.Lerp(0.52f, 0.38f, crowding));
+        var (centre, chance) = (new Vector2(136, 178 - depth / 2), new Chance("ranks"));
+        using var figure = Brush.Record(new(-130, -260, 190, 20), soldier.Paint);
+        brush.Haze(centre, length * 0.85f + 20, depth * 0.85f + 10, soldier.Cloth.Deep(0.6f).WithAlpha(0.4f));
+        for (var rank = 0; rank < files; rank++)
+            for (var file = 0; file < files; file++)
+            {
+                var (along, near) = (file / (files - 1f) - 0.5f, rank / (files - 1f) - 0.5f);
+                var place = new Vector2(along * length - near * depth * Diorama.Slant, near * depth);
+                brush.Stamp(figure, centre + place + new Vector2(chance.Within(1.6f), chance.Within(1.2f)), scale);
+            }
+    }
+
+    static void Banner(Brush brush, Color cloth)
+    {
+        brush.Line([new(14, 150), new(14, 6)], 3, Palette.Bark);
+        brush.Shape("15 12!, 50 9, 84 14!, 94 24!, 85 30!, 95 42!, 85 48!, 94 60!, 84 66!, 91 80!, 50 79, 15 82!", Pigments.Gamboge, 1.2f);
+        brush.Shape("15 18!, 48 15, 79 20!, 80 48, 77 74!, 48 73, 15 76!", cloth.Deep(0.2f), 1);
+        brush.Shape("14 0!, 18 10!, 10 10!", Pigments.Silk, 1);
+    }
+
+    static void Barge(Brush brush)
+    {
+        brush.Haze(new(140, 180), 140, 34, Palette.Snow.WithAlpha(0.7f));
+        brush.Shape("4 112!, 30 158, 60 196!, 214 196!, 256 160, 277 110!, 140 150", Palette.Bark, 1.5f);
+        brush.Shape("4 112!, 62 96, 150 92, 230 96, 277 110!, 244 158, 204 182, 70 182, 32 152", Color.Rgb(0xC6A678), 1.5f);
+        var planks = Site.Spread(60, 230, 17).Select(x => new Vector2[] { new(x + 14, 98), new(x - 14, 176) });
+        brush.Lines(planks, 0.8f, Palette.Bark.WithAlpha(0.5f));
+    }
+}

@@ -1,0 +1,151 @@
+using static Fenggu.Game.ArmyType;
+using static Fenggu.Game.BattlePhase;
+
+namespace Fenggu.Game.Tests;
+
+public class BattleSceneTests : FieldTest
+{
+    Driver player = null!;
+
+    static BattleManager Scene => BattleManager.instance!;
+
+    void Enter(MapPointType kind = MapPointType.历史事件)
+    {
+        Field(kind: kind);
+        Put(自军, 2, 1);
+        Put(自军, 1, 0);
+        Put(敌军, 2, 4);
+        player = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.全歼);
+    }
+
+    void Click(params string[] captions)
+    {
+        foreach (var caption in captions)
+        {
+            player.Click(caption);
+            player.Advance(0.3f);
+        }
+    }
+
+    void Drag(string from, string to)
+    {
+        Vector2 PlaceOf(string cell) => player.Clickables().Single(offer => offer.Caption == cell).Point;
+        player.Drag(PlaceOf(from), PlaceOf(to));
+        player.Advance(0.3f);
+    }
+
+    List<BattleCell> OwnCells() => [.. Scene.Battle._Armies.Where(army => army.armyType == 自军).Select(army => army.Cell)];
+
+    [Fact]
+    public void ThreeClicksPickMoveAndStrike()
+    {
+        Enter();
+        Assert.True(player.Sees("剩余：15回合") && player.Sees("全歼敌军"));
+        Click("B_2_1", "B_2_3", "B_2_4");
+        player.Settle();
+        Assert.Equal([new(2, 3), new(1, 0)], OwnCells());
+        Assert.True(M_S_Army.All[2].f_dead > 0);
+        Click("B_2_3");
+        Assert.Equal(自军选择, Scene._battlePhase);
+    }
+
+    [Theory]
+    [InlineData("B_4_9", 1)]
+    [InlineData("Esc", 1)]
+    [InlineData("结束回合", 1)]
+    [InlineData("待命", 2)]
+    [InlineData("B_2_2", 2)]
+    public void AMoveStandsOnlyOnceItIsCommitted(string next, int row)
+    {
+        Enter();
+        Click("B_2_1", "B_2_2");
+        if (next == "Esc") player.Press(Key.Escape);
+        else Click(next);
+        Assert.Equal(new(2, row), OwnCells()[0]);
+        Assert.Null(Scene.tempPos);
+        Assert.Contains(FieldLayout.CentreOf(new(2, row)), player.All<ArmyFigures>().Select(block => block.Position));
+    }
+
+    [Fact]
+    public void TheControlsNeitherBeginNorRepeatNorDoubleABattle()
+    {
+        void PressAll()
+        {
+            Scene.HuiHeJieShu();
+            Scene.ZiDongClick();
+            Scene.TiaoGuoClick();
+        }
+        Enter(MapPointType.战场);
+        PressAll();
+        Assert.Equal((战前部署, 0, false), (Scene._battlePhase, Scene.Battle._Round, BattleManager.IsAuto));
+        Click("开始战斗");
+        player.Settle();
+        Click("B_2_1", "B_2_3", "B_2_4");
+        Scene.HuiHeJieShu();
+        Assert.Equal(自军, Scene.Battle._Turn);
+        Click("跳过");
+        player.Settle();
+        PressAll();
+        player.Settle();
+        Assert.Equal((GameOver, 1), (Scene._battlePhase, player.All<BattleOutcome>().Count()));
+    }
+
+    [Fact]
+    public void SwitchingAutoOffHandsTheNextArmyBack()
+    {
+        Enter();
+        Click("自动", "自动");
+        player.Settle();
+        Assert.Equal((自军选择, new BattleCell(1, 0)), (Scene._battlePhase, Scene.Battle.Waiting!.Cell));
+    }
+
+    [Fact]
+    public void DeployingSwapsArmiesAndKeepsThemInTheFirstRows()
+    {
+        Enter(MapPointType.战场);
+        Drag("B_2_1", "B_1_0");
+        Drag("B_2_1", "B_2_3");
+        Drag("B_2_4", "B_3_2");
+        Assert.Equal([new(1, 0), new(2, 1)], OwnCells());
+        Assert.NotNull(Scene.Battle.Grid.CellToArmy(new(2, 4)));
+        Assert.Null(GameWindow.Top);
+    }
+
+    [Fact]
+    public void AFormationPickedInDeploymentHoldsForThisBattleAndBecomesThePlayersHabit()
+    {
+        Player.NengLiRow()!.f_zhuixingzhen = true;
+        var row = Field(kind: MapPointType.战场).AddArmy(自军, true, Player, ZhenXing.方阵, M_G_BingZhong.All[0], 1000, (3, 0));
+        player = BattleSamples.Enter(Field().Point);
+        Click("B_3_0", "锥形阵");
+        Assert.Equal(ZhenXing.方阵, Scene.Battle._Armies[0].ZhenXing);
+        player.Press(Key.Escape);
+        Assert.Equal((ZhenXing.锥形阵, ZhenXing.方阵), (Scene.Battle._Armies[0].ZhenXing, row.f_zhenxing));
+        Assert.Equal(ZhenXing.锥形阵, Option.I.f_zhujuezhenxing);
+    }
+
+    [Fact]
+    public void TheLessonsDemonstrationEndsWithTheArmyInPlace()
+    {
+        List<string> told = [];
+        using var lesson = Hooks.Replace<TutorKeyHook>(told.Add);
+        Field(kind: MapPointType.事件);
+        Put(自军, 3, 0);
+        player = BattleSamples.Enter(Field().Point);
+        var hint = BattleManager.StartTiaoZhengTutor();
+        player.Advance(3);
+        hint.Stop();
+        BattleManager.EndTiaoZhengTutor();
+        player.Settle();
+        Assert.Equal([new(3, 2)], OwnCells());
+        Assert.Equal(["进入模拟战", "调整位置"], told);
+    }
+
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(1500, 3)]
+    [InlineData(1501, 4)]
+    [InlineData(10_000, 10)]
+    [InlineData(30_000, 10)]
+    public void TheRanksThinOutWithTheSoldiers(int soldiers, int side) => Assert.Equal(side, ArmyFigures.GetMatrix(soldiers));
+}

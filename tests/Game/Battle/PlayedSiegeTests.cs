@@ -1,0 +1,137 @@
+using static Fenggu.Game.BattleSamples;
+
+namespace Fenggu.Game.Tests;
+
+public class PlayedSiegeTests : GameTest
+{
+    readonly Driver player = new();
+
+    static M_S_City Home => ZhuJue.City!;
+
+    static ArmyRoster Roster(M_S_Battle siege, int generals) => new(siege, Home, [.. Home.GetWuJiangs().Take(generals)]);
+
+    /// <summary>Reads through talks until something with the caption can be clicked.</summary>
+    void Click(params string[] captions)
+    {
+        foreach (var caption in captions)
+        {
+            for (var lines = 0; lines < 20; lines++)
+            {
+                player.Settle(frame: 0.1f);
+                if (GameDialogue.Running is not { Choices.Count: 0 } || GameWindow.isShowing()) break;
+                GameDialogue.Advance();
+            }
+            player.Click(caption);
+        }
+        player.Settle(frame: 0.1f);
+    }
+
+    void Organise(M_S_Battle siege) => GameWindow.ShowJunDuiBuShuWindow().Init(siege, Home, Home.GetWuJiangs());
+
+    [Theory]
+    [InlineData(Standing.Officer, true, "前往军中 返回 前往军中 出战")]
+    [InlineData(Standing.Governor, false, "编制军队 返回 编制军队 自动编制 出战")]
+    public void TheYearWaitsForThePlayersSiegeAndLentSoldiersComeHome(Standing standing, bool attacking, string clicks)
+    {
+        static bool IsLent(M_S_BuQu unit) => unit is { f_istemp: true, f_city: not null };
+        Siege(standing, attacking);
+        var armiesElsewhere = M_S_Army.All.Count;
+        GameController.SeaonFinish();
+        Click([.. clicks.Split(' '), "全军出击", "开始战斗"]);
+        Assert.Contains(M_S_BuQu.All, IsLent);
+        Assert.True(DB.SavesHeld && player.Sees(attacking ? "攻陷主城" : "坚持主城15回合"));
+        Click("跳过", "离开");
+        Assert.True(player.Sees("你在此战消灭了") && player.Sees("基本贡献"));
+        Assert.DoesNotContain(M_S_BuQu.All, IsLent);
+        Assert.Equal(armiesElsewhere, M_S_Army.All.Count);
+    }
+
+    [Theory]
+    [InlineData(FightResult.Win, 10, 7)]
+    [InlineData(FightResult.Lost, 7, 10)]
+    public void TheSideWhoseChampionLosesKeepsSevenTenthsOfItsMorale(FightResult result, int ours, int theirs)
+    {
+        var field = GameAutoBattle.CreateZhanChang(Siege(Standing.Officer));
+        foreach (var row in M_S_Army.All) row.f_shiqi = 10;
+        using var _ = SideTrip.StandIn(_ => result);
+        var talk = new D_ZhiShi(field);
+        GameDialogue.StartConversation(talk);
+        talk.actions["enteryingzhan"]();
+        Assert.All(field.Side(isAttacker: true), row => Assert.Equal(ours, row.f_shiqi));
+        Assert.All(field.Side(isAttacker: false), row => Assert.Equal(theirs, row.f_shiqi));
+    }
+
+    [Fact]
+    public void WithoutAnEnemyGeneralThereIsNoChallenge()
+    {
+        var field = GameAutoBattle.CreateZhanChang(Siege(Standing.Officer));
+        foreach (var row in field.Armies(ArmyType.敌军)) row.Delete();
+        GameDialogue.StartConversation(new D_ZhiShi2(field));
+        Click("开始战斗");
+        Assert.NotNull(BattleManager.instance);
+    }
+
+    [Theory]
+    [InlineData(0, "")]
+    [InlineData(3, "1 1 1")]
+    [InlineData(7, "3 1 1 1 1")]
+    [InlineData(16, "3 3 3 3 3")]
+    public void AutomaticOrganisationFillsFiveCommandsWithinTheirLimits(int generals, string staffs)
+    {
+        var roster = Roster(Siege(Standing.Ruler), generals);
+        roster.AutoCreateJunDuis();
+        Assert.Equal(staffs, string.Join(' ', roster._JunDuis.Select(army => army.wuJiangs.Count).OrderDescending()));
+        Assert.All(roster._JunDuis, army => Assert.InRange(army.CityBingLi, 1, army.zhihui));
+        Assert.All(roster.GetCityBuQus(), free => Assert.True(free.qty >= 0));
+        Assert.True(roster.CanMarch);
+    }
+
+    [Fact]
+    public void AnArmyTakesNoMoreThanItsCommandLimitAndGivesAllBack()
+    {
+        var army = Roster(Siege(Standing.Governor), 0).NewArmy();
+        army.SetWuJiang([ZhuJue.I]);
+        var free = new BuShuBuQu(M_S_BuQu.Create(Home, M_G_BingZhong.All[0], 50_000));
+        army.Hold(free, 1000);
+        army.Hold(free, int.MaxValue);
+        Assert.Equal((army.zhihui, 50_000 - army.zhihui), (army.CityBingLi, free.qty));
+        army.Hold(free, 0);
+        Assert.Equal(50_000, free.qty);
+        Assert.DoesNotContain(army.buQus, unit => unit.buQu == free.buQu);
+    }
+
+    [Fact]
+    public void AnArmyRaisedByHandMarchesInTheFormationChosenAndWithoutTheChangesAbandoned()
+    {
+        var siege = Siege(Standing.Ruler);
+        ZhuJue.NengLi!.f_jixingzhen = true;
+        ZhuJue.NengLi.f_yuanzhen = false;
+        Organise(siege);
+        Click("新编一军");
+        player.Click(player.All<MissionWujiangSelectOption>().First(row => Driver.CaptionOf(row).Contains(ZhuJue.I.FullName())));
+        Click("确定");
+        player.Click(player.All<JunDuiBuQuOption>().Last());
+        Click("← 编入");
+        player.Find<AmountWindow>().Amount.Value = 700;
+        Click("确定", "确定", "圆阵", "确定");
+        Assert.Contains(GameResult.Lines, line => line.Text == "无法使用未学会的阵型");
+        Click("箕形阵", "确定", "调配部曲");
+        player.Click(player.All<JunDuiBuQuOption>().Last());
+        Click("← 尽数编入", "返回", "确定", "出战");
+        var row = siege.f_mappoint!.Side(isAttacker: true).Single();
+        Assert.Equal((ZhenXing.箕形阵, 700 + ZhuJue.I.GetBuQus().GetTotalBingLi()), (row.f_zhenxing, row.f_binngli));
+    }
+
+    [Fact]
+    public void ACityWithoutASoldierCanStillGiveBattle()
+    {
+        var siege = Siege(Standing.Governor, attacking: false);
+        Organise(siege);
+        Assert.False(Roster(siege, 5).CanMarch);
+        player.Press(Key.Escape);
+        foreach (var unit in Home.GetBuQus().Concat(Home.GetWuJiangs().SelectMany(general => general.GetBuQus())).ToList()) unit.Delete();
+        Organise(siege);
+        Click("出战", "全军出击", "开始战斗");
+        Assert.True(player.Sees("战斗失败"));
+    }
+}

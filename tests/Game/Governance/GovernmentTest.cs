@@ -1,0 +1,24 @@
+namespace Fenggu.Game.Tests;
+
+/// <summary>The player governs 许昌 for 曹操, who sits in 陈留. Next door lie 袁术's 汝南 and 张绣's 宛, both hostile.</summary>
+public abstract class GovernmentTest : LittleWorld
+{
+    protected GovernmentTest()
+    {
+        Found("曹操", "陈留", "许昌");
+        Found("袁术", "汝南");
+        Found("张绣", "宛");
+        Relate("曹操", "袁术", 30);
+        Relate("曹操", "张绣", 40);
+        Relate("袁术", "张绣", 60);
+        Serve(Player, "许昌", ShenFen.太守, GuanJie.一品);
+        foreach (var city in new[] { Home, City("汝南"), City("宛") })
+            (city.f_zijin, city.f_liangcao, city.f_renkou, city.f_fanrongdu, city.f_naijiu) = (50000, 50000, 200000, 400, 300);
+        Option.I.f_city = "许昌";
+        Option.I.f_zhengling = 8;
+    }
+
+    protected static M_S_City Home => City("许昌");
+
+    protected static M_S_ShiLi Faction(string name) => M_S_ShiLi.GetEntity(name)!;
+}

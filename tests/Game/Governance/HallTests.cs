@@ -1,0 +1,169 @@
+namespace Fenggu.Game.Tests;
+
+/// <summary>Government through its real buttons, in 袁绍's three cities.</summary>
+public sealed class HallTests : GameTest
+{
+    readonly Driver player;
+
+    public HallTests() => player = GovernanceSamples.Sit();
+
+    static M_S_City Home => Domain.Home;
+
+    [Fact]
+    public void A_direction_brings_proposals_and_one_of_them_is_booked_before_its_coins_fall()
+    {
+        Click("方针", "充实内政", "确定");
+        GameDialogue.StopConversation();
+        var proposal = XianCeManager.Open[0];
+        Click("献策", "采纳", "依计而行，选派人手");
+        var rows = player.All<MissionWujiangSelectOption>().Take(4).ToList();
+        rows.ForEach(player.Click);
+        Assert.Equal("人数已满！", GameResult.Lines[^1].Text);
+
+        player.Click("确定");
+        Assert.Equal((true, 15, 5), (proposal.f_isfinish, Option.f_day, Option.I.f_zhengling));
+        Assert.Equal(3, Home.GetWuJiangs().Sum(officer => officer.f_work_times));
+        player.Settle();
+        player.Press(Key.Escape);
+        player.Settle();
+        Assert.True(player.Sees("1 / 9"));
+    }
+
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(8, 360, false)]
+    public void Without_tokens_or_days_nothing_is_spent(int tokens, int day, bool staysInHall)
+    {
+        YearsDirection.Set(Home, FangZhen.充实内政);
+        (Option.I.f_zhengling, Option.I.f_day) = (tokens, day);
+        var funds = Home.f_zijin;
+        Click("献策", "采纳", "依计而行，选派人手");
+        player.Click(player.All<MissionWujiangSelectOption>().First());
+        Click("确定");
+        Assert.Equal((funds, 10, staysInHall), (Home.f_zijin, XianCeManager.Open.Count, ZhengTingManager.Page != null));
+    }
+
+    [Fact]
+    public void A_ruler_with_one_city_and_no_officer_governs_alone()
+    {
+        foreach (var city in Domain.Cities().Elsewhere()) city.f_shili = "";
+        foreach (var officer in ZhuJue.ShiLi!.Officers().Where(officer => !officer.IsPlayer())) officer.f_isdead = true;
+        ZhengTingManager.ShowZhengTingMianPage();
+        Click();
+        Assert.DoesNotContain("城市", player.Clickables().Select(offer => offer.Caption));
+
+        Click("方针", "无为而治", "确定");
+        GameDialogue.StopConversation();
+        Click("献策", "采纳", "依计而行，选派人手");
+        player.Click(Assert.Single(player.All<MissionWujiangSelectOption>()));
+        Click("确定");
+        Assert.Equal((9, 30), (XianCeManager.Open.Count, Option.f_day));
+    }
+
+    [Fact]
+    public void Supplies_at_both_ends_of_the_sliders_are_conserved()
+    {
+        var other = Domain.Cities().Elsewhere()[0];
+        (Home.f_zijin, other.f_zijin) = (123_456_789, 1);
+        var grain = Home.f_liangcao;
+        Click("城市", "物资");
+        void Slide(float to) => player.All<Slider>().First().Value = to;
+
+        Slide(0);
+        Assert.False(player.All<GameButton>().First(button => button.Caption == "确定").Enabled);
+        player.Find<WuZiFenPeiWindow>().SelectCity(other.f_name);
+        Slide(1);
+        Click("确定");
+        Assert.Equal((0, 123_456_790, grain), (Home.f_zijin, other.f_zijin, Home.f_liangcao));
+    }
+
+    [Fact]
+    public void A_city_marches_once_and_its_target_is_taken_off_the_map()
+    {
+        var source = Domain.Cities().Elsewhere()[0];
+        var target = Domain.Targets(source)[0];
+        Click("城市", "出征");
+        player.Find<ChuZhengZhiShiWindow>().SelectCity(source.f_name);
+        Click(target.ShowName(), "确定", "确定");
+        Assert.NotNull(Sieges.Between(source, target));
+        Assert.DoesNotContain(target, Domain.Targets(Home));
+
+        player.Find<ChuZhengZhiShiWindow>().SelectCity(source.f_name);
+        Assert.EndsWith("目前已处于战争状态，无法出征", GameResult.Lines[^1].Text);
+    }
+
+    [Fact]
+    public void A_building_is_paid_when_its_builder_is_confirmed_and_he_is_not_offered_another()
+    {
+        var slot = Home.Slots().First(slot => slot.f_status == BuildStatus.未修建 && slot.f_guimo == CityGuiMo.小);
+        var left = Home.f_zijin - ZhengCe.XiuJianZiJin(slot);
+        Click("设施");
+        player.Find<SheShiJianSheWindow>().SelectJianZhu(slot);
+        Click("修建");
+        player.Click(player.All<MissionWujiangSelectOption>().First());
+        Click("确定");
+        Assert.Equal((BuildStatus.修建中, left), (slot.f_status, Home.f_zijin));
+        Assert.DoesNotContain(slot.f_fuzeren!, Construction.FreeGenerals(Home));
+
+        player.Press(Key.Escape);
+        Click();
+        Assert.True(player.Sees("1处在建") && player.Sees($"{left}"));
+    }
+
+    [Fact]
+    public void The_shares_of_troops_that_cannot_be_trained_must_be_given_to_others()
+    {
+        Home.f_bingzhongbili = TroopMix.Of(5, 2, 2, 1);
+        var window = GameWindow.ShowBingZhongBiLiWindow();
+        window.init(Home);
+        Click();
+        Assert.False(player.All<GameButton>().First(button => button.Caption == "确定").Enabled);
+        foreach (var slot in new[] { 0, 1, 2 }) window.Jia(slot);
+        Click("确定");
+        Assert.Equal([5, 3, 2, 0], Home.f_bingzhongbili);
+    }
+
+    [Fact]
+    public void Relief_buys_whole_points_only()
+    {
+        (Home.f_guanxi, ZhuJue.f_gold) = (30, 1050);
+        GameWindow.ShowZhenJiZaiMinWindow().init(Home);
+        Click("最大", "确定");
+        Assert.Equal((40, 50), (Home.f_guanxi, ZhuJue.f_gold));
+    }
+
+    [Fact]
+    public void The_hall_closes_when_the_year_ends_the_map_is_asked_for_or_the_city_is_left()
+    {
+        Chain<YearEnd>.Steps.Single(step => step.Order == YearEnd.LeaveHall).Run(() => { });
+        Assert.Null(ZhengTingManager.Page);
+        Click("政厅", "城市", "地图");
+        Assert.Null(ZhengTingManager.Page);
+        Click("政厅");
+        CityManager.instance!.ExitCity();
+        Click();
+        Assert.Null(ZhengTingManager.Page);
+    }
+
+    [Fact]
+    public void Names_lead_from_page_to_page_and_back()
+    {
+        Click("情报", "曹操", "城市");
+        player.Click(player.All<CommonCityOption>().First());
+        Assert.IsType<CityPage>(GamePage.Current);
+        Click("返回");
+        Assert.Equal(1, player.Find<ShiLiPage>().ActiveDescendants().OfType<TabView>().Single().Selected);
+        Click("返回");
+        Assert.IsType<QingBaoPage>(GamePage.Current);
+    }
+
+    void Click(params string[] captions)
+    {
+        player.Settle();
+        foreach (var caption in captions)
+        {
+            player.Click(caption);
+            player.Settle();
+        }
+    }
+}

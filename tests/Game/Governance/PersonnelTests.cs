@@ -1,0 +1,122 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class PersonnelTests : GovernmentTest
+{
+    [Fact]
+    public void A_governor_changes_places_with_his_whole_staff()
+    {
+        var aide = Serve("李典", "许昌", ShenFen.郡尉);
+        Transfers.Propose(City("陈留"));
+
+        Assert.Equal(("陈留", ShenFen.郡尉, "许昌"), (aide.f_suoshu, aide.f_shenfen, Person("曹操").f_suoshu));
+        Assert.Equal((Player.f_name, "曹操", 360), (City("陈留").f_taishou, Home.f_taishou, Option.I.f_diaodong_cd));
+        Assert.Equal("陈留", Assert.Single(M_S_CityPoint.All, point => point.f_type == CityPointType.政厅).f_city);
+    }
+
+    [Fact]
+    public void An_aide_moves_alone_and_loses_his_post()
+    {
+        var governor = Serve("李典", "许昌", ShenFen.太守);
+        Player.f_shenfen = ShenFen.郡尉;
+        Transfers.Propose(City("陈留"));
+        Assert.Equal(("陈留", ShenFen.一般, "许昌"), (Player.f_suoshu, Player.f_shenfen, governor.f_suoshu));
+    }
+
+    [Fact]
+    public void A_ruler_who_changes_his_seat_stays_a_ruler_and_may_move_again()
+    {
+        Usurp(Faction("曹操"));
+        Serve("李典", "许昌", ShenFen.太守);
+        Transfers.MoveSeat(Home);
+        Assert.Equal((Home, ShenFen.君主, "李典", 0), (ZhuJue.City, Player.f_shenfen, City("陈留").f_taishou, Option.I.f_diaodong_cd));
+    }
+
+    [Fact]
+    public void The_later_order_wins_and_a_governor_sent_away_leaves_his_city_to_the_ruler()
+    {
+        Usurp(Faction("曹操"));
+        City("洛阳").f_shili = "曹操";
+        var (governor, stayer) = (Serve("李典", "许昌", ShenFen.太守), Serve("乐进", "许昌"));
+        var plan = new TransferPlan();
+        plan.Send(City("陈留"), [governor, stayer]);
+        plan.Send(City("洛阳"), [governor, stayer]);
+        plan.Send(City("洛阳"), [governor]);
+        Assert.Equal([1, 1, 1], plan.Cities.Select(plan.HeadCount));
+
+        plan.CarryOut();
+        Assert.Equal(("洛阳", ShenFen.一般, "许昌"), (governor.f_suoshu, governor.f_shenfen, stayer.f_suoshu));
+        Assert.True(Home.IsGovernedByPlayer());
+    }
+
+    [Fact]
+    public void A_new_governor_unseats_the_old_and_without_one_the_mandate_lapses()
+    {
+        Usurp(Faction("曹操"));
+        var (old, next) = (Serve("李典", "许昌", ShenFen.太守, GuanJie.五品), Serve("乐进", "许昌", ShenFen.郡尉, GuanJie.五品));
+        Serve("于禁", "许昌", grade: GuanJie.六品);
+        Assert.Equivalent(new[] { "李典", "乐进" }, Governors.Candidates(Home).Select(person => person.f_name), strict: true);
+
+        var mandate = new Mandate(CityWeiRenFaZhen.军备, MayFight: true, MayStaff: true);
+        Governors.Appoint(Home, next, mandate);
+        Assert.Equal((ShenFen.一般, ShenFen.太守, mandate), (old.f_shenfen, next.f_shenfen, Mandate.Of(Home)));
+        Governors.Appoint(Home, null, mandate);
+        Assert.Equal((ShenFen.一般, Player, default(Mandate)), (next.f_shenfen, Home.GetTaiShou(), Mandate.Of(Home)));
+    }
+
+    [Fact]
+    public void Appointing_aides_spares_the_other_post_and_those_below_the_seventh_grade()
+    {
+        var dismissed = Serve("李典", "许昌", ShenFen.郡尉, GuanJie.七品);
+        var lowly = Serve("乐进", "许昌", ShenFen.郡尉);
+        var civil = Serve("荀彧", "许昌", ShenFen.郡丞, GuanJie.七品);
+        var chosen = Serve("于禁", "许昌", grade: GuanJie.七品);
+        Aides.Appoint(Home, ShenFen.郡尉, [chosen]);
+
+        Assert.Equal((ShenFen.一般, ShenFen.郡丞), (dismissed.f_shenfen, civil.f_shenfen));
+        Assert.Equal([chosen, lowly, Person("郡尉2")], Aides.Seated(Home, ShenFen.郡尉));
+    }
+
+    [Fact]
+    public void The_lord_sends_nobody_of_his_best_nor_above_the_player()
+    {
+        Player.TakeGrade(GuanJie.五品);
+        Serve("荀彧", "陈留").f_rare = WuJiang_Rare.甲;
+        Serve("于禁", "陈留", grade: GuanJie.四品).f_rare = WuJiang_Rare.丁;
+        Serve("乐进", "许昌").f_rare = WuJiang_Rare.丁;
+        Assert.Null(TalentProposals.RandomWuJiang(["步兵"]));
+
+        Serve("李典", "陈留").f_rare = WuJiang_Rare.乙;
+        for (var roll = 0; roll < 30; roll++) Assert.Equal(Person("李典"), TalentProposals.RandomWuJiang(["步兵"]));
+    }
+
+    [Theory]
+    [InlineData(FightResult.Win, "许昌", "", 0)]
+    [InlineData(FightResult.Lost, "洛阳", "李典", 1)]
+    public void A_debate_decides_an_opposed_transfer(FightResult result, string servesIn, string governor, int memorials)
+    {
+        using var _ = SideTrip.StandIn(_ => result);
+        City("洛阳").f_shili = "曹操";
+        Option.I.f_zouzhang = 1;
+        var wanted = Serve("李典", "洛阳", ShenFen.太守);
+        Assert.True(TalentProposals.MeetsObjection(wanted));
+
+        new D_FanDuiTiAn(wanted).Debate(Player);
+
+        Assert.Equal(Person("曹操"), SheZhanManager.EnemyWuJiang);
+        Assert.Equal((servesIn, governor, memorials), (wanted.f_suoshu, City("洛阳").f_taishou, Option.I.f_zouzhang));
+        Assert.Equal((result == FightResult.Win, result == FightResult.Lost), (wanted.IsSubordinate(), wanted.f_tiaodong_reject));
+    }
+
+    [Theory]
+    [InlineData("陈留", false, false)]
+    [InlineData("陈留", true, true)]
+    [InlineData("汝南", false, true)]
+    public void Terms_of_companionship_show_only_while_they_can_be_met(string city, bool isCompanion, bool isHidden)
+    {
+        Serve("李典", city).f_isteammate = isCompanion;
+        var notice = M_S_ShiLiXiaoXi.NewEntity();
+        (notice.f_type, notice.f_param_str) = (ShiLiXiaoXiType.加入条件, ["李典"]);
+        Notices.Review();
+        Assert.Equal(isHidden, notice.f_is_hide);
+    }
+}

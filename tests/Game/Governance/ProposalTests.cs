@@ -1,0 +1,123 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class ProposalTests : GovernmentTest
+{
+    [Theory]
+    [InlineData(FangZhen.充实内政)]
+    [InlineData(FangZhen.攻城略地)]
+    [InlineData(FangZhen.领土守备)]
+    public void Six_of_ten_proposals_suit_the_direction(FangZhen direction)
+    {
+        if (direction == FangZhen.领土守备) Sieges.Declare(City("宛"), Home);
+        YearsDirection.Set(Home, direction, City("汝南"));
+
+        var templates = XianCeManager.Open.ConvertAll(proposal => proposal.f_xiance!);
+        Assert.Equal(10, templates.Distinct().Count());
+        Assert.Equal(6, templates.Count(template => XianCeManager.GetFangZhenType(direction).Contains(template.f_type)));
+    }
+
+    [Fact]
+    public void A_stratagem_without_a_target_is_never_offered()
+    {
+        foreach (var faction in M_S_ShiLi.FindEntities(faction => faction != ZhuJue.ShiLi)) FactionFall.End(faction, "");
+        (Home.f_naijiu, Home.f_fanrongdu, Home.f_status) = (Home.f_maxnaijiu, 1000, CityStatus.战时);
+        foreach (var person in M_S_WuJiang.FindEntities(person => person.f_shili == "")) person.f_suozai = "襄平";
+        foreach (var direction in Enum.GetValues<FangZhen>())
+        {
+            Home.f_fangzhen = direction;
+            XianCeManager.RandomXianCe();
+            Assert.Equal(10, M_S_XianCe.CountEntities);
+            Assert.All(M_S_XianCe.All, proposal =>
+                Assert.True(XianCeManager.GetObject(proposal.f_xiance!) is FundsStratagem or GrainStratagem or LevyStratagem));
+        }
+    }
+
+    [Fact]
+    public void Few_officers_speak_twice_and_nameless_officials_make_up_the_ten()
+    {
+        Serve("李典", "许昌");
+        Serve("乐进", "许昌", ShenFen.郡尉);
+        var names = XianCeManager.GetTiAnZhes(Home, 10).Select(person => person.f_name);
+        Assert.Equivalent(new[] { "李典", "李典", "乐进", "乐进", "郡尉0", "郡尉1", "郡尉2", "郡丞0", "郡丞1", "郡丞2" }, names, strict: true);
+    }
+
+    [Theory]
+    [InlineData(80, new int[0], 2, 16, 30)]
+    [InlineData(80, new[] { 90 }, 5, 75, 30)]
+    [InlineData(80, new[] { 50, 90, 70 }, 6, 97, 15)]
+    [InlineData(60, new[] { 80, 60, 40 }, 5, 83, 15)]
+    public void The_best_officer_weighs_most(int own, int[] ratings, int coins, int chance, int days)
+    {
+        var officers = ratings.Zip(["李典", "乐进", "于禁"], (rating, name) => Rated(Serve(name, "许昌"), rating)).ToList();
+        Rated(Player, own);
+        var judge = new XianCeJudge(Proposal(), officers);
+        Assert.Equal((coins, chance, days), (judge.coinsQty, judge.onePercent, judge.day));
+    }
+
+    [Theory]
+    [InlineData(50, 2, 0, 0, 74)]
+    [InlineData(85, 1, 0, 0, 90)]
+    [InlineData(95, 1, 0, 0, 107)]
+    [InlineData(50, 0, 2, 350, 56)]
+    [InlineData(50, 0, 3, 350, 71)]
+    [InlineData(50, 0, 3, 1600, 50)]
+    public void Fortune_leans_toward_a_player_in_trouble(int chance, int demerits, int tokensSpent, int earned, int thrown)
+    {
+        (Player.f_guo, Option.I.f_use_zhengling, Player.f_niangongxian) = (demerits, tokensSpent, earned);
+        Assert.Equal(thrown, new XianCeJudge(Proposal(), []) { onePercent = chance }.HelpedChance());
+    }
+
+    [Theory]
+    [InlineData(2, 100)]
+    [InlineData(4, 70)]
+    [InlineData(5, 46)]
+    [InlineData(6, 95)]
+    public void The_coins_fall_as_the_odds_say(int coins, int chance)
+    {
+        var proposal = Proposal();
+        XianCeJudge Judge() => new(proposal, []) { coinsQty = coins, onePercent = chance };
+        var outcomes = Enumerable.Range(0, 2000).Select(_ =>
+        {
+            var judge = Judge();
+            XianCeManager.StartXianCe(proposal, [], judge);
+            return judge.judgeResult;
+        }).ToList();
+        Assert.Equal(Judge().Odds(3), outcomes.Count(outcome => outcome >= JudgeResult.成功) / 2000f, 0.04f);
+        Assert.Equal(Judge().Odds(5), outcomes.Count(outcome => outcome == JudgeResult.大成功) / 2000f, 0.04f);
+    }
+
+    [Theory]
+    [InlineData(false, JudgeResult.成功, 346)]
+    [InlineData(true, JudgeResult.成功, 1155)]
+    [InlineData(true, JudgeResult.大成功, 1650)]
+    [InlineData(true, JudgeResult.失败, 0)]
+    public void A_skill_counts_once_however_many_know_it(bool rules, JudgeResult outcome, int earned)
+    {
+        if (rules) Usurp(Faction("曹操"));
+        List<M_S_WuJiang> officers = [Serve("李典", "许昌"), Serve("乐进", "许昌")];
+        foreach (var known in officers.SelectMany(officer => officer.Skills()).ToList()) known.Delete();
+        foreach (var officer in officers)
+        {
+            var skill = M_S_Skill.NewEntity();
+            (skill.f_wujiang, skill.f_skill, skill.f_islearn) = (officer, M_G_Skill.GetEntity("劝农"), true);
+        }
+
+        var proposal = Proposal();
+        var before = Player.f_gongxian;
+        XianCeManager.FinishXianCe(proposal, officers, new(proposal, officers) { judgeResult = outcome });
+        Assert.Equal((earned, earned), (Player.f_niangongxian, Player.f_gongxian - before));
+    }
+
+    static M_S_XianCe Proposal()
+    {
+        XianCeManager.CreateXianCe(M_G_XianCe.GetEntity("屯田")!, Player);
+        return M_S_XianCe.All[^1];
+    }
+
+    static M_S_WuJiang Rated(M_S_WuJiang person, int rating)
+    {
+        foreach (var item in person.Items().ToList()) item.DeleteWithDetail();
+        person.f_r_neizheng = person.f_r_junshi = rating;
+        return person;
+    }
+}

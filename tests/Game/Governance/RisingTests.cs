@@ -1,0 +1,71 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class RisingTests : GovernmentTest
+{
+    [Fact]
+    public void Supporters_keep_their_posts_and_a_loyalist_goes_home_even_after_a_won_debate()
+    {
+        var loyalist = Serve(M_G_ZhongCheng.FindEntity(row => row.f_junzhu == "曹操")!.f_wujiangs[0], "许昌", ShenFen.郡丞);
+        (loyalist.f_isteammate, loyalist.f_teammate_type, loyalist.f_qinmi) = (true, TeammateType.同僚, 100);
+        var friend = Serve("魏延", "许昌", ShenFen.郡尉);
+
+        Rising.Found(Rising.SoundOut(), wonDebate: true);
+
+        Assert.Equal((ShenFen.君主, GuanJie.无, Player), (Player.f_shenfen, Player.f_guanjie, Home.GetShiLi()!.GetJunZhu()));
+        Assert.Equal((Player.f_shili, ShenFen.郡尉), (friend.f_shili, friend.f_shenfen));
+        Assert.Equal(("曹操", "陈留", ShenFen.一般, false), (loyalist.f_shili, loyalist.f_suoshu, loyalist.f_shenfen, loyalist.f_isteammate));
+        Assert.Equal([20, 20, 50],
+            [Friendliness(Player.f_shili, "曹操"), Friendliness("曹操", Player.f_shili), Friendliness("袁术", Player.f_shili)]);
+    }
+
+    [Fact]
+    public void Among_the_undecided_the_warmest_is_for_and_the_coldest_against()
+    {
+        foreach (var (name, closeness) in new[] { ("魏延", 90), ("吕布", 100), ("孟达", 80) })
+        {
+            var general = Serve(name, "许昌");
+            (general.f_qinmi, general.f_yili) = (closeness, 1);
+        }
+        Assert.Equal([Person("孟达")], Rising.SoundOut().Who(DuLiTaiDu.反对));
+    }
+
+    [Theory]
+    [InlineData(DuLiTaiDu.反对, 100, false, DuLiTaiDu.反对)]
+    [InlineData(DuLiTaiDu.反对, 60, true, DuLiTaiDu.支持)]
+    [InlineData(DuLiTaiDu.观望, 90, false, DuLiTaiDu.支持)]
+    [InlineData(DuLiTaiDu.观望, -60, true, DuLiTaiDu.反对)]
+    public void Only_a_won_debate_reaches_those_against(DuLiTaiDu before, int leaning, bool isWon, DuLiTaiDu after)
+    {
+        var opinion = new DuLiWuJiangInfo(Serve("魏延", "许昌"), Person("曹操")) { taidu = before, value = leaning };
+        opinion.Change(isWon);
+        Assert.Equal(after, opinion.taidu);
+    }
+
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(12, 8)]
+    public void The_council_seats_two_to_eight(int generals, int seated)
+    {
+        foreach (var general in M_S_WuJiang.FindEntities(person => person is { f_npctype: NPCType.武将, f_shili: "" }).Take(generals))
+            Serve(general, "许昌");
+        Assert.Equal(seated, Rising.Council(Rising.SoundOut()).xiashus.Distinct().Count());
+    }
+
+    [Fact]
+    public void A_second_rising_after_a_fall_revives_the_old_faction()
+    {
+        Rising.Found(Rising.SoundOut(), wonDebate: false);
+        var first = ZhuJue.ShiLi!;
+        FactionFall.End(first, "");
+        Home.f_shili = "袁术";
+        Serve(Player, "许昌", ShenFen.太守, GuanJie.一品);
+
+        Rising.Found(Rising.SoundOut(), wonDebate: false);
+
+        Assert.Equal((first, false), (ZhuJue.ShiLi, first.f_isfinished));
+        Assert.Equal((20, 50), (Friendliness(first.f_name, "袁术"), Friendliness(first.f_name, "曹操")));
+        Assert.Equal(4, M_S_ShiLiGuanXi.By_shili1(first).Count);
+    }
+
+    static int Friendliness(string faction, string toward) => Relations.Friendliness(faction, toward)!.Value;
+}

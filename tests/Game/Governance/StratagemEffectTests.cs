@@ -1,0 +1,160 @@
+using System.Text.RegularExpressions;
+
+namespace Fenggu.Game.Tests;
+
+public sealed class StratagemEffectTests : GovernmentTest
+{
+    readonly M_S_WuJiang officer;
+
+    public StratagemEffectTests()
+    {
+        officer = Serve("李典", "许昌");
+        foreach (var faction in new[] { "曹操", "袁术", "张绣" }) Relate("公孙度", faction, 70);
+        foreach (var city in new[] { "许昌", "汝南", "宛" })
+        {
+            Station(city, 8000);
+            Build(city, "集市");
+            Build(city, "农田");
+        }
+        new Garrison(Home).Replan(Home.f_maxbingli);
+        foreach (var (name, city) in new[] { ("纪灵", "汝南"), ("胡车儿", "宛") })
+        {
+            var waverer = Serve(name, city);
+            (waverer.f_zhongcheng, waverer.f_yili) = (70, 1);
+        }
+        foreach (var free in new[] { Person("荀彧"), Person("典韦") }) (free.f_dengchang, free.f_suozai) = (190, "陈留");
+    }
+
+    public static TheoryData<string> Classes => [.. Behaviours.Names<Stratagem>()];
+
+    [Fact]
+    public void There_are_42_classes() => Assert.Equal(42, Classes.Count);
+
+    [Theory, MemberData(nameof(Classes))]
+    public void A_failure_changes_nothing_and_a_success_changes_what_it_reports(string name)
+    {
+        var template = M_G_XianCe.FindEntity(row => row.f_classname == name)!;
+        if (XianCeManager.GetObject(template) is WarStratagem) Sieges.Declare(Home, City("汝南"));
+        foreach (var outcome in Enum.GetValues<JudgeResult>())
+        {
+            Assert.True(XianCeManager.CanCreate(Home, template));
+            var before = Figures();
+            var report = Run(template, outcome);
+            var changes = Figures().Where(now => now.Value != before[now.Key])
+                .ToDictionary(now => now.Key, now => now.Value - before[now.Key]);
+
+            Assert.DoesNotContain("[var=", M_S_XianCe.All[^1].f_desc + M_S_XianCe.All[^1].f_talk);
+            Assert.Equal(outcome == JudgeResult.失败, Regex.IsMatch(report, "失败|没能|无法"));
+            if (outcome == JudgeResult.失败) Assert.Empty(changes);
+            else AssertReported(Regex.Replace(report, "<.*?>", ""), changes);
+            ReturnRecruits();
+        }
+    }
+
+    [Theory]
+    [InlineData("XC_09_ChengQiang", JudgeResult.成功, "许昌耐久", 14, 16)]
+    [InlineData("XC_13_XiangYong", JudgeResult.大成功, "许昌兵力", 675, 825)]
+    [InlineData("XC_39_QiangDao", JudgeResult.成功, "许昌繁荣度", 2, 3)]
+    [InlineData("XC_31_LuJiao", JudgeResult.大成功, "敌方城防耐久", -33, -27)]
+    [InlineData("XC_34_QiXi", JudgeResult.成功, "敌方兵力", -1100, -900)]
+    [InlineData("XC_38_XiWen", JudgeResult.大成功, "敌方士气", -22, -18)]
+    public void An_effect_has_its_size(string name, JudgeResult outcome, string figure, int least, int most)
+    {
+        if (figure.StartsWith("敌方")) Sieges.Declare(Home, City("汝南"));
+        var before = Figures()[figure];
+        Run(Template(name), outcome);
+        Assert.InRange(Figures()[figure] - before, least, most);
+    }
+
+    [Fact]
+    public void A_money_stratagem_brings_a_tenth_of_the_income_and_its_price_back()
+    {
+        var template = Template("XC_01_TouZi");
+        Run(template, JudgeResult.成功);
+        Assert.InRange(Home.f_zijin - 50000 - template.f_cost, Home.ZiJinIn() * 0.089, Home.ZiJinIn() * 0.111);
+    }
+
+    [Fact]
+    public void A_besieged_city_strikes_the_besiegers_and_leaves_them_a_hundred_men()
+    {
+        Sieges.Declare(City("宛"), Home);
+        var siege = M_S_Battle.All[0];
+        siege.f_attack_shibing = 600;
+        Assert.Contains("许昌守卫战", Run(Template("XC_33_ShengDong"), JudgeResult.大成功));
+        Assert.Equal((100, 8000), (siege.f_attack_shibing, siege.f_defen_shibing));
+    }
+
+    [Theory]
+    [InlineData("XC_22_WuGuan")]
+    [InlineData("XC_23_ZhaoLan")]
+    [InlineData("XC_34_QiXi")]
+    public void A_stratagem_whose_target_has_gone_fails_whatever_the_coins_say(string name)
+    {
+        Sieges.Declare(Home, City("汝南"));
+        XianCeManager.CreateXianCe(Template(name), officer);
+        Sieges.CallOff(Home);
+        foreach (var gone in new[] { "典韦", "纪灵", "胡车儿" }) Person(gone).f_isdead = true;
+
+        var proposal = M_S_XianCe.All[^1];
+        var result = XianCeManager.FinishXianCe(proposal, [officer], new(proposal, [officer]) { judgeResult = JudgeResult.大成功 });
+        Assert.Equal((MissionState.失败, 0), (result.state, result.TotalGongXian));
+        Assert.Equal(2, Home.GetWuJiangs().Count);
+    }
+
+    static M_G_XianCe Template(string name) => M_G_XianCe.FindEntity(row => row.f_classname == name)!;
+
+    string Run(M_G_XianCe template, JudgeResult outcome)
+    {
+        XianCeManager.CreateXianCe(template, officer);
+        var proposal = M_S_XianCe.All[^1];
+        return XianCeManager.FinishXianCe(proposal, [officer], new(proposal, [officer]) { judgeResult = outcome }).Desc;
+    }
+
+    static void ReturnRecruits()
+    {
+        foreach (var found in new[] { Person("荀彧"), Person("典韦") }) found.f_shili = "";
+    }
+
+    /// <summary>The report names the one figure that moved and by how much, or else says in words which way things went.</summary>
+    static void AssertReported(string report, Dictionary<string, int> changes)
+    {
+        if (Regex.Match(report, @"(?:战中)?(敌方|许昌|汝南|宛)的(\w+?)(增加|提高|降低|减少|下降)了(\d+)") is { Success: true } exact)
+        {
+            var amount = int.Parse(exact.Groups[4].Value) * (exact.Groups[3].Value is "增加" or "提高" ? 1 : -1);
+            Assert.Equal(new() { [exact.Groups[1].Value + exact.Groups[2].Value] = amount },
+                changes.Where(change => change.Key != "许昌精锐").ToDictionary());
+            return;
+        }
+
+        (string Words, string Figure, int Sign, int Count)[] vague =
+        [
+            ("战斗力增加", "精锐", 1, 1), ("登庸了", "武将", 1, 1), ("招揽了", "武将", 1, 1), ("有所动摇", "忠诚", -1, 1),
+            ("关系.*降低", "友好", -1, 2), ("关系.*上升", "友好", 1, 2), ("物资.*减少", "资金|粮食", -1, 2), ("忠诚.*降低", "忠诚", -1, 1),
+        ];
+        var (_, figure, sign, count) = vague.Single(kind => Regex.IsMatch(report, kind.Words));
+        Assert.Equal(Enumerable.Repeat(sign, count),
+            changes.Where(change => Regex.IsMatch(change.Key, figure)).Select(change => Math.Sign(change.Value)));
+    }
+
+    static Dictionary<string, int> Figures()
+    {
+        var siege = M_S_Battle.All.FirstOrDefault();
+        var figures = new Dictionary<string, int>
+        {
+            ["许昌武将"] = Home.GetWuJiangs().Count,
+            ["许昌精锐"] = Home.GetBuQus().Sum(unit => (unit.f_bingzhong!.f_lv - 1) * unit.f_qty),
+            ["敌方城防耐久"] = siege?.f_defen_naijiu ?? 0,
+            ["敌方兵力"] = siege?.f_defen_shibing ?? 0,
+            ["敌方士气"] = siege?.f_defen_shiqi ?? 0,
+        };
+        foreach (var city in new[] { Home, City("汝南"), City("宛") })
+            foreach (var (name, value) in new[]
+            {
+                ("资金", city.f_zijin), ("粮食", city.f_liangcao), ("耐久", city.f_naijiu), ("繁荣度", city.f_fanrongdu), ("兵力", city.Soldiers()),
+            })
+                figures[city.f_name + name] = value;
+        foreach (var name in new[] { "纪灵", "胡车儿" }) figures[name + "忠诚"] = Person(name).f_zhongcheng;
+        foreach (var bond in M_S_ShiLiGuanXi.All) figures[$"{bond.f_shili1!.f_name}{bond.f_shili2!.f_name}友好"] = bond.f_youhao;
+        return figures;
+    }
+}

@@ -1,0 +1,85 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class YearsDirectionTests : GovernmentTest
+{
+    [Fact]
+    public void The_advised_direction_has_most_backers_and_everybody_backs_one()
+    {
+        foreach (var name in new[] { "李典", "乐进", "于禁", "荀彧", "程昱" }) Serve(name, "许昌");
+        Home.f_fangzhen = FangZhen.充实军备;
+        YearsDirection.RandomFangZhen(Home);
+        YearsDirection.RandomFangZhen(Home);
+
+        var backers = M_S_FangZhen.All.ToDictionary(offer => offer.f_fangzhen, offer => offer.f_zanchengzhe.Count);
+        Assert.Equal([FangZhen.充实内政, FangZhen.充实军备, FangZhen.攻城略地, FangZhen.无为而治], backers.Keys);
+        Assert.Equal((5, backers.Values.Max()), (backers.Values.Sum(), backers[FangZhen.充实军备]));
+    }
+
+    [Fact]
+    public void A_city_under_attack_can_only_defend_itself()
+    {
+        Sieges.Declare(City("宛"), Home);
+        YearsDirection.RandomFangZhen(Home);
+        Assert.Equal(FangZhen.领土守备, Assert.Single(M_S_FangZhen.All).f_fangzhen);
+    }
+
+    [Fact]
+    public void Without_a_neighbour_at_peace_no_attack_can_be_chosen()
+    {
+        foreach (var neighbour in Home.Neighbours()) neighbour.f_status = CityStatus.战时;
+        YearsDirection.RandomFangZhen(Home);
+        Assert.False(YearsDirection.Offer(Home, FangZhen.攻城略地)!.f_can_select);
+    }
+
+    [Theory]
+    [InlineData(FangZhen.充实内政, null)]
+    [InlineData(FangZhen.攻城略地, "宛")]
+    [InlineData(FangZhen.攻城略地, "汝南")]
+    public void An_attack_called_off_is_not_fought_and_none_is_fought_twice(FangZhen direction, string? target)
+    {
+        Sieges.Declare(Home, City("汝南"));
+        YearsDirection.Set(Home, direction, target == null ? null : City(target));
+
+        Assert.Equal(target, M_S_Battle.All.SingleOrDefault()?.f_defence_city!.f_name);
+        Assert.Equal(target == "汝南", City("汝南").f_status == CityStatus.战时);
+    }
+
+    [Theory]
+    [InlineData("officers dead", "曹操")]
+    [InlineData("enemy fallen", "曹操")]
+    [InlineData("city lost", "袁术")]
+    public void A_march_order_outlives_what_happens_before_the_year_end(string happening, string owner)
+    {
+        Usurp(Faction("曹操"));
+        var general = Serve("李典", "许昌", ShenFen.太守);
+        Station("许昌", 30000);
+        Station("汝南", 500);
+        Sieges.Declare(Home, City("汝南"));
+
+        if (happening == "officers dead") (general.f_isdead, Home.f_taishou) = (true, "");
+        if (happening == "enemy fallen") FactionFall.End(Faction("袁术"), "");
+        if (happening == "city lost") Conquest.Capture(Home, City("汝南"));
+        EndStep(YearEnd.OtherSieges);
+
+        Assert.Equal((owner, 0), (City("汝南").f_shili, M_S_Battle.CountEntities));
+        Assert.Equal(happening == "city lost", City("汝南").Soldiers() == 500);
+    }
+
+    [Theory]
+    [InlineData(120_000, 250_000, "一十万")]
+    [InlineData(8000, 15_000, "一万")]
+    [InlineData(2500, 9000, "二千")]
+    public void The_clerk_tells_an_army_in_round_words(int soldiers, int strengthOfCity, string words) =>
+        Assert.Equal(words, D_TaiShou.Host(soldiers, strengthOfCity));
+
+    [Theory]
+    [InlineData(false, 100)]
+    [InlineData(true, 2000)]
+    public void Only_the_first_direction_of_a_year_is_paid(bool rules, int pay)
+    {
+        if (rules) Usurp(Faction("曹操"));
+        YearsDirection.Set(Domain.Home, FangZhen.充实内政);
+        YearsDirection.Set(Domain.Home, FangZhen.充实军备);
+        Assert.Equal(pay, Player.f_niangongxian);
+    }
+}
