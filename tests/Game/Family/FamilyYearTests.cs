@@ -43,6 +43,23 @@ public sealed class FamilyYearTests : CareerTest
     }
 
     [Fact]
+    public void AfterADismissalTheYearEndsWithTheHeir()
+    {
+        using var court = SideTrip.StandIn(_ => FightResult.Win);
+        using var sieges = Hooks.Replace(Hooks.All<PlayerSiegeHook>()[0]);
+        var (heir, year) = (SampleFamily.Heir(), Option.I.f_nian);
+        Player.f_guo = Player.f_guo_max;
+        GameController.SeaonFinish();
+        PressUntil(Key.Escape, () => GameDialogue._info is D_GameOver);
+        Answer("把家业托付给子女");
+        PressUntil(Key.Enter, () => GameWindow.Top is JiChengRenWindow);
+        User.Click(User.Find<MissionWujiangSelectOption>());
+        User.Click("继承家业");
+        PressUntil(Key.Enter, () => !GameController.IsYearTurning);
+        Assert.Equal((heir, year + 1), (Player, Option.I.f_nian));
+    }
+
+    [Fact]
     public void ASecondLifeFillsPhysiqueAndFate()
     {
         Die();

@@ -6,7 +6,7 @@ sealed class PeiYangResultOption : Stack
     const float Sweep = 540, SecondsApart = 0.2f;
     static readonly Color Good = Color.Bytes(11, 125, 0), Bad = Color.Bytes(171, 72, 72);
 
-    readonly Box lightobj = new(Color.White.WithAlpha(0.55f)).Sized(120, 92).Anchored(Anchor.Center, -Sweep, 0);
+    readonly Box lightobj = new Box(Color.White.WithAlpha(0.55f)).Sized(120, 92).Anchored(Anchor.Center, -Sweep, 0);
     readonly Text result = new("", Theme.Large) { Wrap = false };
     readonly PeiYangResult outcome;
     readonly int index;
