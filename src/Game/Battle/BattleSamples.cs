@@ -54,6 +54,7 @@ public static class BattleSamples
         HeadStart.Give(standing);
         // A head start may bring a call to court with it.
         using (SideTrip.StandIn(_ => FightResult.Win)) SampleGame.Play();
+        foreach (var rolled in M_S_Battle.FindEntities(Sieges.IsOrdinary)) Sieges.CallOff(rolled.f_attack_city!);
         return DeclareSiege(attacking)!;
     }
 

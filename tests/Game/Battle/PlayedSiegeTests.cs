@@ -31,10 +31,12 @@ public class PlayedSiegeTests : GameTest
     [Theory]
     [InlineData(Standing.Officer, true, "前往军中 返回 前往军中 出战")]
     [InlineData(Standing.Governor, false, "编制军队 返回 编制军队 自动编制 出战")]
-    public void TheYearWaitsForThePlayersSiegeAndLentSoldiersComeHome(Standing standing, bool attacking, string clicks)
+    public void TheYearWaitsForTheFirstSiegeOfHisCityAndLentSoldiersComeHome(Standing standing, bool attacking, string clicks)
     {
         static bool IsLent(M_S_BuQu unit) => unit is { f_istemp: true, f_city: not null };
-        Siege(standing, attacking);
+        var first = Siege(standing, attacking);
+        var third = M_S_City.All.First(city => city.HasOwner() && city.f_shili != Home.f_shili && city.f_status == CityStatus.平常);
+        GameController.CreateMSBattle(third, Home);
         var armiesElsewhere = M_S_Army.All.Count;
         GameController.SeaonFinish();
         Click([.. clicks.Split(' '), "全军出击", "开始战斗"]);
@@ -44,6 +46,10 @@ public class PlayedSiegeTests : GameTest
         Assert.True(player.Sees("你在此战消灭了") && player.Sees("基本贡献"));
         Assert.DoesNotContain(M_S_BuQu.All, IsLent);
         Assert.Equal(armiesElsewhere, M_S_Army.All.Count);
+        Assert.DoesNotContain(first, M_S_Battle.All);
+        player.Press(Key.Escape);
+        player.AdvanceUntil(() => M_S_Battle.All.Count == 0);
+        Assert.DoesNotContain(M_S_BuQu.All, IsLent);
     }
 
     [Theory]

@@ -7,7 +7,8 @@ public class YearTalkTests : CareerTest
     public YearTalkTests()
     {
         year = Option.I.f_nian;
-        Sieges.OfPlayer()?.Delete();
+        M_S_Battle.ForEachEntity(siege => siege.Delete());
+        M_S_GameEvent.ForEachEntity(history => history.f_status = GameEventStatus.失效);
         MainUI.SetToggle(MainUI.ZhuJueTab);
         Player.f_niangongxian = M_G_GuanJie.Of(Player.f_guanjie).f_mubiao;
     }

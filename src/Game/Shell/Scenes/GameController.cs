@@ -58,6 +58,8 @@ public sealed partial class GameController : Stack
     {
         if (!Option.I.f_gamestarted)
         {
+            // The opening is long, and nothing is saved during it: who leaves there finds his character waiting before it.
+            DB.Save();
             Option.I.f_gamestarted = true;
             Guard.Run(SeasonStart);
         }

@@ -21,8 +21,10 @@ public sealed partial class Robot
     [Errand]
     void HuntWantedMan()
     {
-        if (WantedMen.All.Count == 0 || !SetOutFromList(WuGuanManager._通缉, () => Any<TongJiListOption>())) return;
-        var names = WantedMen.All.ConvertAll(criminal => criminal.FullName());
+        var names = WantedMen.All.Where(criminal => IsOpenToHim(M_S_City.GetEntity(criminal.f_suozai)!))
+            .Select(criminal => criminal.FullName()).ToList();
+        Clickable? Poster() => Any<TongJiListOption>(poster => names.Contains(poster.AccessibleName!));
+        if (names.Count == 0 || !SetOutFromList(WuGuanManager._通缉, Poster)) return;
         if (!TryClick(() => Any<SheShiNPC>(figure => names.Exists(Driver.CaptionOf(figure).Contains)))) return;
         Pursue("arrest a wanted man", () => GameDialogue.Running == null && GameController.instance != null, () => Button("逮捕", "继续"));
     }
@@ -31,7 +33,7 @@ public sealed partial class Robot
     void FightBandits()
     {
         if (Lairs.All.Count == 0 || !SetOutFromList(WuGuanManager._剿匪, () => Any<QiangDaoListOption>())) return;
-        if (!TryClick(() => Button("前往")) || !TryClick(() => Hand.Screen == nameof(JiaoFeiWindow) ? Button("开始") : null)) return;
+        if (!TryClick(() => Hand.Screen == nameof(JiaoFeiWindow) ? Button("开始") : null)) return;
         TryClick(() => Any<MissionWujiangSelectOption>());
         TryClick(() => Button("确定"));
         SeeItThrough();
@@ -96,13 +98,14 @@ public sealed partial class Robot
     /// <summary>Through the list to a city, to the duty's point there and through it. A shut gate or the year's end may stop it.</summary>
     void DoDuty(string duty, Func<Clickable?> start)
     {
-        const int nearbyCells = 20;
-        Clickable? Nearby() => Any<HuoDongCityOption>(row => DutyTexts.Distance(row._Info.City.f_city!.f_pos) < nearbyCells);
-        if (!SetOutFromList(duty, () => Nearby() ?? Any<HuoDongCityOption>())) return;
+        Clickable? Reachable() => Any<HuoDongCityOption>(row => !row._Info.InCD && IsOpenToHim(row._Info.City));
+        if (!SetOutFromList(duty, () => Reachable() ?? Any<HuoDongCityOption>())) return;
         if (!TryClick(() => Any<CityPointButton>(point => point.AccessibleName == duty))) return;
         for (var acts = 0; acts < 2 && GameWindow.isShowing(); acts++) TryClick(start);
         SeeItThrough();
     }
+
+    static bool IsOpenToHim(M_S_City city) => !Relations.IsHostile(ZhuJue.I.f_shili, city.f_shili);
 
     bool SetOutFromList(string duty, Func<Clickable?> place)
     {
@@ -110,7 +113,9 @@ public sealed partial class Robot
         Clickable? Card(string name) => Any<HuoDongOption>(card => card.AccessibleName == name);
         // The last duty's card is never covered, and stands on no other tab.
         Pursue("see the powers of the office", () => IsOutOfTime || Card(WuGuanManager._剿匪) != null, () => OfficeTab("职权"));
-        return TryClick(() => Card(duty)) && TryClick(place);
+        if (!TryClick(() => Card(duty)) || !TryClick(place)) return false;
+        TryClick(() => GameWindow.Top is TravelPreview ? Button("前往") : null);
+        return true;
     }
 
     Clickable? OfficeTab(string caption) => Hand.Screen == nameof(WuGuanShiLiPage) ? Button(caption) : Tab("势力");
