@@ -14,7 +14,7 @@ public static class CityMissionSamples
     }
 
     /// <summary>An officer with soldiers of his own and colleagues who like him, on the map.</summary>
-    static void Open(int friends = 7) => MapSamples.Open(() =>
+    public static void Open(int friends = 7) => MapSamples.Open(() =>
     {
         ZhuJue.I.TakeGrade(GuanJie.七品);
         ZhuJue.I.f_bingli = 2400;

@@ -108,7 +108,7 @@ public sealed class ZhanDouMissionWindow() : Window(Wide)
         var foe = Side(enemies[0].f_wujiang1,
             new Field("军队", $"{enemies.Count}支"), new Field("士兵", enemies.Sum(army => army.f_binngli)), new Field("士气", enemies[0].f_shiqi));
         var terms = new Section("胜利条件") { new Text($"{$"{BattleManager._MaxRound}".Colored(Theme.Vermilion)}回合之内全歼敌军。") };
-        terms.Add(new Text("纵然失利，杀伤也不白费：再战之时，敌军便少了许多。", Theme.Small, Theme.Faded));
+        terms.Add(new Text("纵然失利，也伤了敌军元气：再战之时，他们的人马便少了。", Theme.Small, Theme.Faded));
         return new VBox(28) { new Section(enemies[0].f_showname) { foe }, terms };
     }
 }
