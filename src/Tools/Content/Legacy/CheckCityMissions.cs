@@ -14,7 +14,8 @@ sealed class CheckCityMissions : IContentCheck
         foreach (var template in M_G_Mission.All)
         {
             var place = build.PlaceOf(template);
-            if (template.f_classname != "" && !runners.Contains(template.f_classname)) build.Unknown(place, "runner", template.f_classname, runners);
+            if (template.f_classname != "" && !runners.Contains(template.f_classname))
+                build.Unknown(place, "runner", template.f_classname, runners);
             else if (MissionPlus.GetInstance(template) is not { } content) build.Unknown(place, "class", template.f_plusname, contents);
             else foreach (var fault in Faults(template, content)) build.Error(template, fault);
             foreach (var name in template.f_duishous.Take(template.f_plusname == nameof(Msn_QiXi) ? 1 : Levels))
@@ -59,12 +60,13 @@ sealed class CheckCityMissions : IContentCheck
     static (string Column, int Count, int Needed)[] Lists(M_G_Mission template, MissionWork work)
     {
         var levels = IsGraded(work) || work is Msn_QiXi ? Levels : 1;
+        var yields = work switch { Msn_JieBei or Msn_XingCi => 0, Msn_FangHuo or Msn_HuoGong => 2, _ => levels };
         return
         [
             ("stars", template.f_stars.Count, levels),
             ("nenglivalue", template.f_nenglivalue.Count, levels),
             ("gongxian", template.f_gongxian.Count, levels),
-            ("chengguo", template.f_chengguo.Count, work switch { Msn_JieBei or Msn_XingCi => 0, Msn_FangHuo or Msn_HuoGong => 2, _ => levels }),
+            ("chengguo", template.f_chengguo.Count, yields),
             ("wancheng", template.f_wancheng.Count, 1),
             ("guanjie", template.f_guanjie.Count, IsGraded(work) ? Levels : 1),
             ("duishous", template.f_duishous.Count, work.Talent.IsFought && work is not Msn_XingCi ? levels : 0),

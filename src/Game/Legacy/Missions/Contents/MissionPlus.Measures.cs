@@ -34,8 +34,8 @@ public partial class MissionPlus
         : (Helper.Rating(Mission.f_attrtype) + Helper.Ability(M_G_Attribute.GetEntity(Mission.f_nengli)!)) * AbilitysWorth);
 
     /// <summary>The colleagues who are close enough to help, and still may this year.</summary>
-    public static List<M_S_WuJiang> Helpers() =>
-        M_S_WuJiang.FindEntities(person => person is { f_qinmi: >= CloseEnoughToHelp, f_helptimes: > 0 } && person.f_shili == ZhuJue.I.f_shili);
+    public static List<M_S_WuJiang> Helpers() => M_S_WuJiang.FindEntities(person =>
+        person is { f_qinmi: >= CloseEnoughToHelp, f_helptimes: > 0 } && person.f_shili == ZhuJue.I.f_shili);
 
     /// <summary>The contribution that a helper adds: the same in the promise and in the result.</summary>
     public virtual int HelperPay(M_G_Mission template, M_S_WuJiang helper) => GetHelperReward(template, helper);

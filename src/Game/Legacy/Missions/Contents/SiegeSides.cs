@@ -13,7 +13,9 @@ public sealed record SiegeSides(M_S_Battle Battle, bool IsAttack)
     public int EnemySoldiers => IsAttack ? Battle.f_defen_shibing : Battle.f_attack_shibing;
 
     public static SiegeSides? Of(M_S_City city, bool isAttack) =>
-        (isAttack ? M_S_Battle.FirstBy_attack_city(city) : M_S_Battle.FirstBy_defence_city(city)) is { } battle ? new(battle, isAttack) : null;
+        (isAttack ? M_S_Battle.FirstBy_attack_city(city) : M_S_Battle.FirstBy_defence_city(city)) is { } battle
+            ? new(battle, isAttack)
+            : null;
 
     /// <summary>What happened in it, after its name.</summary>
     public string Tell(string news) => $"{MissionPlus.Marked(Battle.f_defence_city!.ShowName() + (IsAttack ? "攻略战" : "守卫战"))}中{news}";

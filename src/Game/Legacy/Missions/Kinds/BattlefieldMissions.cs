@@ -16,7 +16,8 @@ public abstract class BattlefieldPlus(bool isEnemy) : MissionPlus
         var home = ZhuJue.City!;
         // After its ground, a battlefield names the attacking and the defending city.
         var role = home.f_fangzhen == FangZhen.攻城略地 ? 1 : 2;
-        var field = M_S_MapPoint.FindEntity(point => point.f_type == MapPointType.战场 && point.f_param.ElementAtOrDefault(role) == home.f_name);
+        var field = M_S_MapPoint.FindEntity(point =>
+            point.f_type == MapPointType.战场 && point.f_param.ElementAtOrDefault(role) == home.f_name);
         if (field == null) return "";
         var armies = M_S_Army.By_zhanchang(field)
             .FindAll(army => isEnemy ? army.f_armytype == ArmyType.敌军 : army.f_armytype is ArmyType.自军 or ArmyType.友军);

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>Before the battle of an older mission: how many soldiers go, and in which formation. Choices go into the army at once.</summary>
+/// <summary>Before the battle of an older mission: how many soldiers go, and in which formation. The army takes both at once.</summary>
 public sealed class ZhanDouMissionWindow() : Window(Wide)
 {
     Field BuQuBingLi = null!;
@@ -105,8 +105,8 @@ public sealed class ZhanDouMissionWindow() : Window(Wide)
     Node EnemySide()
     {
         var enemies = _CurrentArmy.f_zhanchang!.Armies(ArmyType.敌军);
-        var foe = Side(enemies[0].f_wujiang1,
-            new Field("军队", $"{enemies.Count}支"), new Field("士兵", enemies.Sum(army => army.f_binngli)), new Field("士气", enemies[0].f_shiqi));
+        var foe = Side(enemies[0].f_wujiang1, new Field("军队", $"{enemies.Count}支"),
+            new Field("士兵", enemies.Sum(army => army.f_binngli)), new Field("士气", enemies[0].f_shiqi));
         var terms = new Section("胜利条件") { new Text($"{$"{BattleManager._MaxRound}".Colored(Theme.Vermilion)}回合之内全歼敌军。") };
         terms.Add(new Text("纵然失利，也伤了敌军元气：再战之时，他们的人马便少了。", Theme.Small, Theme.Faded));
         return new VBox(28) { new Section(enemies[0].f_showname) { foe }, terms };
