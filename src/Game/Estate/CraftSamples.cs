@@ -18,7 +18,8 @@ static class CraftSamples
     static void Prepare()
     {
         StudyPage();
-        GameWindow.ShowShuZhaiPrepareWindow().Init(Bookroom.Books(null).MaxBy(book => book.f_qty + 2 * book.f_attrs.Count)!, canRead: true);
+        GameWindow.ShowShuZhaiPrepareWindow()
+            .Init(Bookroom.Books(null).Where(Bookroom.CanRead).MaxBy(book => book.f_qty + 2 * book.f_attrs.Count)!, canRead: true);
     }
 
     [Sample("crafts/study-teacher")]
@@ -178,7 +179,7 @@ static class CraftSamples
     [Sample("crafts/drill-invite")]
     static void Invite()
     {
-        MansionSamples.Open(3);
+        MansionSamples.Open(4);
         var friends = Befriend(5);
         GamePage.ShowYanWuTang();
         Player.Find<YanWuTangPage>().ShowDuiYouWindow();

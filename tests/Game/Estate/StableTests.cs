@@ -11,7 +11,8 @@ public sealed class StableTests : MansionTest
     [InlineData(0, 99, Rare.逸品)]
     [InlineData(2, 0, Rare.上品)]
     [InlineData(2, 60, Rare.逸品)]
-    public void AFoalsGradeFollowsTheOddsOfItsClass(int kind, int roll, Rare grade) => Assert.Equal(grade, MaJuTypeDetail.All[kind].GradeAt(roll));
+    public void AFoalsGradeFollowsTheOddsOfItsClass(int kind, int roll, Rare grade) =>
+        Assert.Equal(grade, MaJuTypeDetail.All[kind].GradeAt(roll));
 
     [Fact]
     public void AFoalIsAHorseAYearLaterAndIsLedOutOnce()
@@ -64,7 +65,8 @@ public sealed class StableTests : MansionTest
     [Fact]
     public void BreedingNeedsAStableWithRoomAndAParentOfSomeBreed()
     {
-        var famous = M_G_BaoWu.FindEntities(kind => kind is { f_itemtype: ItemType.骏马, f_isunique: true }).ConvertAll(kind => Horse(kind.f_name));
+        var famous =
+            M_G_BaoWu.FindEntities(kind => kind is { f_itemtype: ItemType.骏马, f_isunique: true }).ConvertAll(kind => Horse(kind.f_name));
         var mixed = new Breeding(famous[0], Horse("汗血马"), City);
         Assert.Contains("尚未修建", mixed.Refusal);
         Build(Stable.Name, 1);

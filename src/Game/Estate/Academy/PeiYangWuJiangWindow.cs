@@ -43,7 +43,8 @@ public sealed class PeiYangWuJiangWindow : Window
         nengLiWindow.Active = Buttons.Active = pupil != null;
         if (pupil == null) return;
         (portrait.Path, wujiangNameText.Value) = (pupil.BanShen(), pupil.FullName());
-        ratings.Value = Enum.GetValues<MissionAttr>().Select(kind => $"{kind} {pupil.Rating(kind)}").Chunk(2).Select(pair => pair.Join("　")).Join("\n");
+        ratings.Value =
+            Enum.GetValues<MissionAttr>().Select(kind => $"{kind} {pupil.Rating(kind)}").Chunk(2).Select(pair => pair.Join("　")).Join("\n");
         ShowSubjects(keepOffset: true);
         ShowDetail(pupil);
     }
@@ -106,7 +107,8 @@ public sealed class PeiYangWuJiangWindow : Window
         var items = M_S_XueGongNengLi.FindEntities(item =>
             item.f_junzhu_lv <= Option.I.f_junzhu_lv && (tabs.Selected == 0 || (int)item.f_type == tabs.Selected - 1));
         nengliScrollView.EmptyText = "爵位再进，方有此类学问";
-        nengliScrollView.init(items.Count, (index, row) => row.Init(items[index], items[index] == current, () => SelectNengLi(items[index])),
+        nengliScrollView.init(items.Count, (index, row) =>
+            row.Init(items[index], items[index] == current, () => SelectNengLi(items[index])),
             keepOffset);
     }
 
@@ -116,12 +118,16 @@ public sealed class PeiYangWuJiangWindow : Window
         confirmButton.Enabled = schooling is { IsPossible: true };
         detail.DestroyChildren();
         detail.Add(new Section(current?.f_showname ?? "所学何事"));
-        foreach (var line in schooling?.Lines ?? [])
-        {
-            var row = detail.Add(new HBox(16) { new Text($"{line.Name} {line.State}", 38, line.IsOpen ? Open : Reached) { Wrap = false, MinWidth = 250 } });
-            if (line.Share is { } share) row.Add(new ProgressBar(share) { Height = 16, Grow = 1, Fill = Art.BarFill(line.IsOpen ? Open : Reached) });
-        }
+        if (schooling != null) detail.Add(schooling.Lines.Select(RowOf));
         detail.Add(new Spacer(), new Text(Advice(), Theme.Small, Theme.Faded));
+    }
+
+    static HBox RowOf(Schooling.Line line)
+    {
+        var color = line.IsOpen ? Open : Reached;
+        var row = new HBox(16) { new Text($"{line.Name} {line.State}", 38, color) { Wrap = false, MinWidth = 250 } };
+        if (line.Share is { } share) row.Add(new ProgressBar(share) { Height = 16, Grow = 1, Fill = Art.BarFill(color) });
+        return row;
     }
 
     string Advice() =>

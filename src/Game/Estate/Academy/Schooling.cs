@@ -42,7 +42,8 @@ public sealed class Schooling(M_S_WuJiang pupil, M_S_XueGongNengLi item)
     static Line LineOf(string name, bool isLearned) => new(name, isLearned ? "○" : "×", !isLearned);
 
     Line LineOf(M_G_Attribute ability) =>
-        new(ability.f_showname, $"{pupil.Ability(ability)}/{Cap(ability)}", Room(ability) > 0, (float)pupil.Ability(ability) / Cap(ability));
+        new(ability.f_showname, $"{pupil.Ability(ability)}/{Cap(ability)}", Room(ability) > 0,
+            (float)pupil.Ability(ability) / Cap(ability));
 
     int Cap(M_G_Attribute ability) => item.f_max[ability.f_ismain ? 0 : 1];
 

@@ -3,8 +3,10 @@ namespace Fenggu.Game;
 /// <summary>学宫: the subjects that each noble rank opens, and what researching one of them takes.</summary>
 public sealed class XueGongPage : Page
 {
+    const string Introduction = "择一门学问，召集有专长的武将一同研究。每研究一次，可在政厅「培养」一名武将；爵位越高，可研究的学问越深。";
+
     readonly Tabs ranks;
-    readonly ScrollViewContentVertical<XueGongOption> subjects = new(rowHeight: 200) { Columns = 3, Padding = 8 };
+    readonly ScrollViewContentVertical<XueGongOption> subjects = new(rowHeight: 228) { Columns = 3, Padding = 8 };
     readonly VBox detail = new(14) { Grow = 1 };
     readonly GameButton DetailButton;
     int rank;
@@ -14,7 +16,8 @@ public sealed class XueGongPage : Page
     {
         Title = MansionArt.Academy;
         Header.Add(new FuDITop(Theme.Ink));
-        var tabs = Enumerable.Range(0, M_S_XueGongNengLi.All.Max(item => item.f_junzhu_lv) + 1).Select(level => TabView.Tab(RankName(level)));
+        var tabs =
+            Enumerable.Range(0, M_S_XueGongNengLi.All.Max(item => item.f_junzhu_lv) + 1).Select(level => TabView.Tab(RankName(level)));
         ranks = new(tabs, SelectJueWei) { Gap = 8, Padding = (16, 0) };
         DetailButton = GameButton.Primary("研究", YanJiu).Aligned(Align.Center);
         var shelves = new VBox { ranks, new Box(Theme.Oxblood) { Height = 4 }, subjects };
@@ -31,7 +34,8 @@ public sealed class XueGongPage : Page
         subjects.init(items.Count, (index, row) => row.Init(items[index], items[index] == current, () => Choose(items[index])), true);
         detail.DestroyChildren();
         DetailButton.Active = current != null;
-        if (current == null) Introduce();
+        detail.Add(new YardPicture { Grow = 1, Path = MansionArt.Yard(MansionArt.Academy, 1) });
+        if (current == null) detail.Add(new Text(Introduction, 36, Theme.Faded));
         else Describe(current);
     }
 
@@ -72,10 +76,6 @@ public sealed class XueGongPage : Page
         SelectNengLi(item.f_name);
         Tutorial.Report(item.f_name);
     }
-
-    void Introduce() => detail.Add(
-        new YardPicture { Grow = 1, Path = MansionArt.Yard(MansionArt.Academy, 1) },
-        new Text("择一门学问，召集有专长的武将一同研究。每研究一次，可在官署「培养」一名武将；爵位越高，可研究的学问越深。", 36, Theme.Faded));
 
     void Describe(M_S_XueGongNengLi item)
     {

@@ -39,7 +39,8 @@ public sealed class Drill
 
     /// <summary>The formations that the guests could teach the player.</summary>
     public static List<M_G_ZhenXing> Teachable(List<M_S_WuJiang> guests) => M_G_ZhenXing.FindEntities(formation =>
-        !Research.HasZhenXing(ZhuJue.I, formation) && guests.Exists(guest => guest.f_npctype == NPCType.武将 && Research.HasZhenXing(guest, formation)));
+        !Research.HasZhenXing(ZhuJue.I, formation)
+            && guests.Exists(guest => guest.f_npctype == NPCType.武将 && Research.HasZhenXing(guest, formation)));
 
     public static Drill Hold(List<M_S_WuJiang> guests)
     {

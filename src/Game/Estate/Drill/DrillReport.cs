@@ -6,9 +6,9 @@ public sealed class DrillReport : VBox
     public DrillReport(Drill drill, Action closed) : base(gap: 20)
     {
         var names = drill.Guests.Select(Marked).Join("、");
-        var ratings = new Grid(2, 48) { Children = { drill.Gains.GroupBy(gain => gain.Kind, (kind, gains) => Column(kind, [.. gains], names)) } };
-        var company = new HBox(14) { Children = { drill.Guests.Select(guest => new PortraitFrame(110, path: guest.TouXiang())) } };
-        company.Add(new Text($"与{names}变得更加亲密了", 38) { Grow = 1, Margin = (14, 0) });
+        var ratings =
+            new Grid(2, 48) { Children = { drill.Gains.GroupBy(gain => gain.Kind, (kind, gains) => Column(kind, [.. gains], names)) } };
+        var company = new Text($"与{names}变得更加亲密了", 38) { Align = Align.Center };
         var foot = new HBox(Theme.Gap) { Justify = Align.End };
         if (drill.Learned is { } formation)
             foot.Add(new Picture(formation.IconSprite(), 120, 120),
@@ -23,10 +23,21 @@ public sealed class DrillReport : VBox
     {
         var column = new VBox(6)
         {
-            new GrowthPlate(gains.Find(gain => gain.Person.IsPlayer())!), new Divider { Margin = (0, 8) }, new Text($"{names}的{kind}经验增加了", 36),
+            new GrowthPlate(gains.Find(gain => gain.Person.IsPlayer())!), new Divider { Margin = (0, 8) },
+            new Text($"{names}的{kind}经验增加了", 36),
         };
-        foreach (var gain in gains.Where(gain => !gain.Person.IsPlayer() && gain.After > gain.Before))
-            column.Add(new Text($"{Marked(gain.Person)}的{kind}变为了<b><color=#318524>{gain.After}</color></b>", 36));
+        column.Add(gains.Where(gain => !gain.Person.IsPlayer()).Select(GuestLine));
         return column;
+    }
+
+    static HBox GuestLine(RatingGain gain)
+    {
+        var words = gain.After > gain.Before ? $"变为了<b><color=#318524>{gain.After}</color></b>" : $"经验 +{gain.Experience}";
+        var progress = (gain.ExperienceBefore + gain.Experience) % RatingGain.PerPoint / (float)RatingGain.PerPoint;
+        return new(16)
+        {
+            new PortraitFrame(72, path: gain.Person.TouXiang()), new Text($"{Marked(gain.Person)}的{gain.Kind}{words}", 36).Grown(),
+            new ProgressBar(progress) { Height = 16, Width = 260, Fill = Art.BarFill(Theme.Ochre) },
+        };
     }
 }

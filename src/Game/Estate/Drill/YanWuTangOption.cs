@@ -14,7 +14,7 @@ public sealed class YanWuTangOption : Button
         Justify = Align.Center, Opacity = isBuilt ? 1 : 0.6f,
         Children =
         {
-            new Picture("Texture/Soldier/步兵/红/Rest", height: 320) { Grey = true, Opacity = isBuilt ? 0.55f : 0.2f },
+            new Picture(M_G_BingZhong.Basic(BingZhongType.步兵)!.IconSprite(), height: 280) { Grey = true, Opacity = isBuilt ? 0.55f : 0.2f },
             new Text(isBuilt ? "邀请同僚" : "扩建后可用", 48, Theme.Faded) { Face = FontFace.Brush, Align = Align.Center },
         },
     };
@@ -26,8 +26,9 @@ public sealed class YanWuTangOption : Button
             Research.HasZhenXing(ZhuJue.I, formation) ? formation.f_showname : $"<color=#009A10>{formation.f_showname}</color>");
         return new(6)
         {
-            new PortraitFrame(380, 400, guest.BanShen()) { AlignSelf = Align.Center },
-            new HBox { new Text(guest.FullName(), 52) { Face = FontFace.Brush, Grow = 1 }, new Text($"{guest.f_rare}", 44, guest.f_rare.DarkColor()) },
+            new PortraitFrame(380, 540, guest.BanShen()) { AlignSelf = Align.Center },
+            new HBox { new Text(guest.FullName(), 52) { Face = FontFace.Brush, Grow = 1 },
+                new Text($"{guest.f_rare}", 44, guest.f_rare.DarkColor()) },
             new Text($"军事：{Total(MissionAttr.军事)}　武艺：{Total(MissionAttr.武艺)}", 36) { Wrap = false, ShrinkToFit = true },
             new Divider(),
             new Text(formations.Join("·"), Theme.Small, Theme.Faded) { Grow = 1, ShrinkToFit = true },

@@ -18,7 +18,7 @@ public sealed class MaJuWindow : Window
         var looks = (3 * age / foal.f_maxday) switch
         {
             0 => "腿细身长，站着还有些打晃，见人便往草垛后头躲。",
-            1 => "胎毛褪尽，整日绕着围栏撒欢，已认得添料人的脚步。",
+            1 => "胎毛褪尽，整日绕着围栏撒欢，已认得添料人的脚步，老远便迎上来。",
             _ => "骨架已经长开，蹄声一日沉似一日，再养些时候便可上鞍。",
         };
         var facts = new VBox(20)
@@ -26,7 +26,8 @@ public sealed class MaJuWindow : Window
             new Field("品种", isBred ? foal.f_type!.f_showname : "？ ？ ？"), new Field("等级", isBred ? "——" : $"{foal.f_lingyang_type}"),
             days, new Text(looks, 36, Theme.Faded),
         };
-        Body.Add(new HBox(48) { new Well { new Picture(MaJuSprite.Figure("Rest"), 400, 380) { Tint = foal.f_type!.GetColor() } }, facts.Grown() });
+        Body.Add(new HBox(48) { new Well { new Picture(MaJuSprite.Figure("Rest"), 400, 380) { Tint = MaJuSprite.Coat(foal) } },
+            facts.Grown() });
         Buttons.Add(("继续喂养", Close), ("放归", GiveUp));
     }
 

@@ -7,7 +7,7 @@ public sealed class MaShePage : FacilityPage
     const float Apart = 300;
 
     /// <summary>Where hooves may stand, in the paddock's picture.</summary>
-    static readonly Rect Pasture = new(220, 690, 1940, 120);
+    static readonly Rect Pasture = new(220, 720, 1940, 100);
 
     readonly Picture paddock = new() { Fit = Fit.Cover, Clip = true, Lingers = true, Background = Theme.Paper, Grow = 1 };
     readonly Node herd = new();

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The place of one parent.</summary>
 public sealed class PeiZhongMa : Button
 {
-    readonly Picture figure = new("Texture/Figure/Horse/Rest", height: 280) { Opacity = 0.25f };
+    readonly Picture figure = new("Texture/Figure/Horse/Rest", height: 340) { Opacity = 0.25f };
     readonly Text name = new("点选一匹马", 48, Theme.Faded) { Face = FontFace.Brush, Align = Align.Center, Wrap = false };
     readonly Text facts = new("", 36, Theme.Faded) { Align = Align.Center, MinHeight = 54 };
 
@@ -15,8 +15,8 @@ public sealed class PeiZhongMa : Button
     public void SetMa(M_S_BaoWu Ma)
     {
         SelectedMa = Ma;
-        (figure.Opacity, figure.Tint) = (1, Ma.IconColor());
-        (name.Value, name.Color) = (Ma.f_showname, Ma.f_baowu!.f_rare.DarkColor());
+        (figure.Opacity, figure.Path) = (1, Ma.f_baowu!.IconSprite());
+        (name.Value, name.Color) = (Ma.f_showname, Ma.f_baowu.f_rare.DarkColor());
         facts.Value = $"{Ma.f_baowu.f_rare} · 可配种{Breeding.TimesLeft(Ma)}次";
     }
 }

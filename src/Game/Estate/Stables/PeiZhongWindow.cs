@@ -29,7 +29,8 @@ public sealed class PeiZhongWindow : Window
     {
         foreach (var (index, place) in Mas.Index()) place.Skin = index == currentIndex ? Skins.ChosenCard : Skins.Card;
         var listed = HorseRace.PlayersHorses.FindAll(horse => horse != OtherHorse);
-        horses.init(listed.Count, (index, row) => row.Init(listed[index], listed[index] == Mas[currentIndex].SelectedMa, SelectOption), true);
+        horses.init(listed.Count, (index, row) => row.Init(listed[index], listed[index] == Mas[currentIndex].SelectedMa, SelectOption),
+            true);
         foal.Value = Pairing?.Breeds is [_, ..] breeds
             ? breeds.Select(breed => breed.f_showname.DarkRareColorText(breed.f_baowu!.f_rare)).Join(" 或 ") : "—";
         stalls.Value = (Stable.Capacity == 0 ? "尚未修建" : $"{M_S_MaShe.CountEntities}/{Stable.Capacity}")

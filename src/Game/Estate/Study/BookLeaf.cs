@@ -12,12 +12,13 @@ public sealed class BookLeaf : VBox
     public BookLeaf(Reading reading, Action<M_G_Attribute?> chosen) : base(gap: 18)
     {
         (Padding, Justify) = ((90, 60), Align.Center);
-        var volume = new Text("卷之" + (reading.Volume + 1).GetChnNumber(), 80, Theme.Oxblood) { Face = FontFace.Brush, Align = Align.Center };
+        var volume =
+            new Text("卷之" + (reading.Volume + 1).GetChnNumber(), 80, Theme.Oxblood) { Face = FontFace.Brush, Align = Align.Center };
         var names = reading.Offered.Select(subject => $"<color=#0A73A6><b>{subject.f_showname}</b></color>").Join("、");
         Add(volume);
         foreach (var subject in reading.Offered)
         {
-            Add(new SubjectLine($"<b>{subject.f_showname}</b>", reading.ValueOf(subject), reading.Book.f_limit, "无法研读。"));
+            Add(new SubjectLine($"<b>{subject.f_showname}</b>", reading.ValueOf(subject), reading.Book.f_limit, "无法研读", "。"));
             if (!reading.CanStudy(subject)) continue;
             choices.Add(new ShuZhaiDuShuOption(subject, subject == reading.TeachersPick ? reading.Teacher : null, () => chosen(subject)));
         }

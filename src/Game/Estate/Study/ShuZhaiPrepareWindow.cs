@@ -28,7 +28,8 @@ public sealed class ShuZhaiPrepareWindow : Window
         book = lesson;
         cover.Show(book);
         description.Value = book.f_desc;
-        subjects.Add(book.Subjects().Select(subject => new SubjectLine(subject.f_showname, subject.In(ZhuJue.NengLi), book.f_limit, "无法研习")));
+        subjects.Add(book.Subjects()
+            .Select(subject => new SubjectLine(subject.f_showname, subject.In(ZhuJue.NengLi), book.f_limit, "无法研习")));
         (confirmButton.Enabled, confirmButton.Caption) = (canRead, canRead ? "研读" : $"{(int)book.f_rare + 1}级书斋解锁");
         PiLiangNode.Active = Bookroom.AllowsBatch && book.f_qty > 1;
         if (!PiLiangNode.Active) return;
@@ -39,7 +40,8 @@ public sealed class ShuZhaiPrepareWindow : Window
     public override void Refresh()
     {
         PiLiangText.Value = $"{copies}本";
-        experience.Value = $"{book.f_type}经验 <color=#009319>+{Reading.GetMainExpUp(book.f_rare, ZhuJue.I.Rating(book.f_type), copies)}</color>";
+        experience.Value =
+            $"{book.f_type}经验 <color=#009319>+{Reading.GetMainExpUp(book.f_rare, ZhuJue.I.Rating(book.f_type), copies)}</color>";
         day.Value = Toil.Takes(book.f_day * copies);
         TiLiText.Value = $"{Toil.Stamina(book.f_day * copies)}（当前体力 <color=#790000>{ZhuJue.f_tili}</color>）";
     }

@@ -28,7 +28,8 @@ public sealed class ShuZhaiTeacherWindow : Window
         teachers.ForEach(teacher => teacher.f_isselected = false);
         WuJiangScroll.ScrollView.EmptyText = $"本势力中尚无亲密达到{Closeness.Friend}的好友";
         WuJiangScroll.Init(teachers, (index, person, row) => row.init(person, index, SelectWuJiang));
-        WuJiangScroll.SetColumn(Helps, person => Bookroom.VolumesTaught(person, book), person => $"{Bookroom.VolumesTaught(person, book)}卷");
+        WuJiangScroll.SetColumn(Helps, person => Bookroom.VolumesTaught(person, book), person =>
+            $"{Bookroom.VolumesTaught(person, book)}卷");
         WuJiangScroll.AddItems([Helps, $"{book.f_type}", "评价", "亲密", .. book.Subjects().Select(subject => subject.f_showname)]);
         WuJiangScroll.ShowScrollView();
     }

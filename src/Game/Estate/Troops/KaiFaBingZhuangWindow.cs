@@ -7,7 +7,8 @@ public sealed class KaiFaBingZhuangWindow : Window
 
     readonly ScrollViewContentVertical<KaiFaBingZhuangOption> list = new(rowHeight: 150) { Padding = 8, EmptyText = "没有合用的图纸" };
     readonly Dictionary<ItemType, CheckBox> kinds = [];
-    readonly Dictionary<Rare, CheckBox> grades = Enum.GetValues<Rare>().ToDictionary(rare => rare, rare => new CheckBox($"{rare}", rare <= Rare.上品));
+    readonly Dictionary<Rare, CheckBox> grades =
+        Enum.GetValues<Rare>().ToDictionary(rare => rare, rare => new CheckBox($"{rare}", rare <= Rare.上品));
     readonly Field ready = new("将可升级");
     Outfitting outfitting = null!;
     Action? then;
@@ -23,7 +24,8 @@ public sealed class KaiFaBingZhuangWindow : Window
         (outfitting, then) = (new(unit), continuation);
         var type = unit.f_bingzhong!;
         foreach (var kind in type.f_wuqitypes) kinds[kind] = new($"{kind}", isOn: true);
-        var figures = new VBox(6) { new Text(type.f_showname, 52) { Face = FontFace.Brush }, new Field("尚待练成", Troops.Learners(unit)), ready };
+        var figures =
+            new VBox(6) { new Text(type.f_showname, 52) { Face = FontFace.Brush }, new Field("尚待练成", Troops.Learners(unit)), ready };
         var batch = new Section("批量选择")
         {
             new Grid(3, 8) { Children = { kinds.Values } }, new Divider(), new Grid(3, 8) { Children = { grades.Values } },

@@ -8,7 +8,8 @@ public sealed class Outfitting
     public Outfitting(M_S_BuQu unit)
     {
         this.unit = unit;
-        var suited = M_S_ShengChanTuZhi.All.Where(blueprint => blueprint.f_qty > 0 && unit.f_bingzhong!.f_wuqitypes.Contains(blueprint.f_itemtype));
+        var suited =
+            M_S_ShengChanTuZhi.All.Where(blueprint => blueprint.f_qty > 0 && unit.f_bingzhong!.f_wuqitypes.Contains(blueprint.f_itemtype));
         Blueprints = [.. suited.OrderBy(blueprint => blueprint.f_rare)];
         Clear();
     }

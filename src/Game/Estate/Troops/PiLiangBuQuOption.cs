@@ -12,17 +12,9 @@ public sealed class PiLiangBuQuOption : HBox
             info.isSelect = isOn;
             changed();
         });
-        Add(tick.Sized(width: 320), new Picture(type.IconSprite(), 130, 130), new Text($"{info.buQu.f_upgradenumbers}人", Theme.Large).Grown(),
+        Add(tick.Sized(width: 320), new Picture(type.IconSprite(), 130, 130),
+            new Text($"{info.buQu.f_upgradenumbers}人", Theme.Large).Grown(),
             new Picture(Art.Arrow, 48, 48) { Tint = Theme.Ochre, Rotation = 90, Margin = (30, 0) });
-        foreach (var (index, next) in info.shengJiBingZhongs.Index())
-            Add(new Button(() =>
-            {
-                info.bingZhongIndex = index;
-                changed();
-            })
-            {
-                Skin = Skins.Glimmer, Width = 400, Opacity = index == info.bingZhongIndex ? 1 : 0.5f,
-                Children = { new HBox(12) { new Picture(next.IconSprite(), 130, 130), new Chip(next.f_showname, TroopLooks.GetRareColor(next.f_lv)) } },
-            });
+        Add(info.shengJiBingZhongs.Select((_, index) => new PiLiangBingZhongButton(index, info, changed)));
     }
 }

@@ -7,7 +7,8 @@ public sealed class ShengJiBuQuInfo
     {
         buQu = unit;
         shengJiBingZhongs = unit.f_bingzhong!.Successors;
-        bingZhongIndex = TrainingGround.Units.Select(own => shengJiBingZhongs.IndexOf(own.f_bingzhong!)).FirstOrDefault(index => index >= 0);
+        bingZhongIndex =
+            TrainingGround.Units.Select(own => shengJiBingZhongs.IndexOf(own.f_bingzhong!)).FirstOrDefault(index => index >= 0);
     }
 
     public M_S_BuQu buQu { get; }

@@ -22,7 +22,8 @@ public static class TrainingGround
     public static int GetHuiFuLiangShi(List<M_S_BuQu> units, int morale) =>
         units.Sum(unit => Mathf.RoundToInt(unit.f_qty * Math.Max(0, FullMorale - morale) * unit.f_bingzhong!.f_lv / MoraleAGrain));
 
-    public static int GetHuiFuGold(List<M_S_BuQu> units) => units.Sum(unit => unit.f_bingzhong!.f_lv * Math.Max(0, unit.f_maxqty - unit.f_qty));
+    public static int GetHuiFuGold(List<M_S_BuQu> units) =>
+        units.Sum(unit => unit.f_bingzhong!.f_lv * Math.Max(0, unit.f_maxqty - unit.f_qty));
 
     public static void RestoreMorale()
     {

@@ -7,7 +7,8 @@ public sealed record TroopUpgrade(M_S_BuQu Unit, M_G_BingZhong Target, int Soldi
 
     /// <summary>What one soldier takes to become of this type.</summary>
     public static IEnumerable<(string Name, float Each)> Prices(M_G_BingZhong type) =>
-        new (string Name, float Each)[] { (BuildCost.Money, type.f_up_qian), (CangKu.MuCai, type.f_up_mucai), (CangKu.TieKuang, type.f_up_tiekuang) }
+        new (string Name, float Each)[] { (BuildCost.Money, type.f_up_qian), (CangKu.MuCai, type.f_up_mucai),
+            (CangKu.TieKuang, type.f_up_tiekuang) }
             .Where(price => price.Each > 0);
 
     public static bool IsOpenTo(M_S_BuQu unit, M_G_BingZhong target) => IsDue(unit) && unit.f_bingzhong!.Successors.Contains(target);
@@ -15,10 +16,12 @@ public sealed record TroopUpgrade(M_S_BuQu Unit, M_G_BingZhong Target, int Soldi
     public static bool IsDue(M_S_BuQu unit) => unit.f_upgradenumbers > 0 && unit.f_bingzhong!.Successors.Count > 0;
 
     public static int Affordable(M_S_BuQu unit, M_G_BingZhong target) =>
-        Prices(target).Select(price => Mathf.FloorToInt(new BuildCost(price.Name, 0).Owned / price.Each)).Append(unit.f_upgradenumbers).Min();
+        Prices(target).Select(price => Mathf.FloorToInt(new BuildCost(price.Name, 0).Owned / price.Each)).Append(unit.f_upgradenumbers)
+            .Min();
 
     public static List<BuildCost> Total(IEnumerable<TroopUpgrade> upgrades) =>
-        [.. upgrades.SelectMany(upgrade => upgrade.Costs).GroupBy(cost => cost.Name, (name, costs) => new BuildCost(name, costs.Sum(cost => cost.Needed)))];
+        [.. upgrades.SelectMany(upgrade => upgrade.Costs)
+            .GroupBy(cost => cost.Name, (name, costs) => new BuildCost(name, costs.Sum(cost => cost.Needed)))];
 
     /// <summary>All of them or, where something is short, none; the player is told either way.</summary>
     public static bool Carry(List<TroopUpgrade> upgrades)

@@ -29,7 +29,8 @@ public sealed class UnitSheet : HBox
         upgrade.Enabled = TroopUpgrade.IsOpenTo(unit, type);
         var (gold, grain) = new List<M_S_BuQu> { unit }.Upkeep();
         ratings.DestroyChildren();
-        ratings.Add(new HBox(16) { Lacquer.Caption(type.f_showname, 56).Grown(), new Chip($"{type.f_type}", TroopLooks.GetRareColor(type.f_lv)) },
+        ratings.Add(new HBox(16) { Lacquer.Caption(type.f_showname, 56).Grown(),
+            new Chip($"{type.f_type}", TroopLooks.GetRareColor(type.f_lv)) },
             new Text(type.f_desc, Theme.Small, Theme.Cream) { MinHeight = 110 });
         ratings.Add(BingZhongAttrStar.Of(type, against: Kind));
         ratings.Add(new Spacer(), Lacquer.Caption($"本队{Kind.f_showname}的开销", 40),

@@ -12,7 +12,8 @@ public sealed class ShengChanOption : ShelfCard
             $"{need.f_cailiao!.f_showname}{need.f_qty}".Colored(Workshop.IsInStock(need) ? Theme.Ink : Theme.Vermilion));
         IsReady = Workshop.CanForge(tuZhi);
         Icon.Show(product.IconSprite(), tuZhi.f_rare, product.IconColor(), tuZhi.f_qty);
-        Describe(tuZhi.f_showname, tuZhi.f_rare, $"【{tuZhi.f_itemtype}】{string.Concat(tuZhi.f_desc.Take(LettersShown))}...", materials.Join(" "));
+        Describe(tuZhi.f_showname, tuZhi.f_rare, $"【{tuZhi.f_itemtype}】{string.Concat(tuZhi.f_desc.Take(LettersShown))}...",
+            materials.Join(" "));
         ShowState(isLocked ? $"{tuZhi.f_requirelv}级冶兵坊解锁" : IsReady ? "可以生产" : "材料不足", isLocked);
         Clicked = () => GameWindow.ShowShengChanWindow().init(tuZhi);
     }

@@ -17,9 +17,11 @@ public sealed class ShengChanWindow : Window
         cover.Icon.Show(ware.Model.IconSprite(), ware.Rare, ware.Model.IconColor());
         var materials = new Section("材料", gap: 2);
         foreach (var need in M_S_ShengChanCaiLiao.By_tuzhi(blueprint)) materials.Add(new CaiLiaoOption()).Init(need);
-        var yields = new Section("出炉") { Children = { Workshop.Odds(blueprint).Select(odds => new YieldLine(odds.Product, odds.Percent)) } };
+        var yields =
+            new Section("出炉") { Children = { Workshop.Odds(blueprint).Select(odds => new YieldLine(odds.Product, odds.Percent)) } };
         var stamina = new Field("体力").With(field => field.ShowStamina(blueprint.f_day));
-        var level = new Field("要求", $"{Workshop.Name} {blueprint.f_requirelv}级".Colored(Workshop.IsFitFor(blueprint) ? Color.Black : Unmet));
+        var level =
+            new Field("要求", $"{Workshop.Name} {blueprint.f_requirelv}级".Colored(Workshop.IsFitFor(blueprint) ? Color.Black : Unmet));
         Body.Add(cover.Beside(new VBox(18)
         {
             new Text(blueprint.f_desc, 36, Theme.Faded), new Text(ware.Stats, 44, Theme.Oxblood), new Grid(2, 48) { materials, yields },

@@ -1,6 +1,6 @@
 namespace Fenggu.Graphics.Townscape;
 
-/// <summary>"Texture/Paddock/春_2": the stalls of a stable of that level behind an open pasture, into which the game puts the foals.</summary>
+/// <summary>"Texture/Paddock/春_2": the stalls of a stable of that level behind a pasture, into which the game puts the foals.</summary>
 sealed class PaddockPainter : IPainter
 {
     const string Folder = "Texture/Paddock/";

@@ -53,7 +53,8 @@ public sealed partial class Robot
     void BreedHorses()
     {
         if (!HasBuilt(Stable.Name) || !Stable.HasRoom) return;
-        Borrow("two horses", () => M_G_MaType.All.Take(2).ToList().ForEach(breed => ShengChenUtil.CreateBaoWu(breed.f_baowu!, ZhuJue.I, false)));
+        Borrow("two horses", () =>
+            M_G_MaType.All.Take(2).ToList().ForEach(breed => ShengChenUtil.CreateBaoWu(breed.f_baowu!, ZhuJue.I, false)));
         CallOn(Groom, Through<PeiZhongWindow>(() =>
         {
             for (var parent = 0; parent < 2; parent++) TryClick(() => Any<PeiZhongOption>(horse => horse.CanBreed));
@@ -65,7 +66,8 @@ public sealed partial class Robot
     void TrainTroops()
     {
         if (!HasBuilt(TrainingGround.Name)) return;
-        if (TrainingGround.Units is []) Borrow("soldiers", () => M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.Basic(BingZhongType.步兵), 400).f_qty -= 50);
+        if (TrainingGround.Units is [])
+            Borrow("soldiers", () => M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.Basic(BingZhongType.步兵), 400).f_qty -= 50);
         ToilIn<LianWuChangPage>(TrainingGround.Name, "train the troops", () => false, () => Confirm("训练") ?? Button("训练"));
         if (!IsInLife) return;
         PursueIn<LianWuChangPage>(TrainingGround.Name, "muster the troops", () => Button("恢复士气") != null, () => null);
