@@ -107,9 +107,8 @@ public sealed class PeiYangWuJiangWindow : Window
         var items = M_S_XueGongNengLi.FindEntities(item =>
             item.f_junzhu_lv <= Option.I.f_junzhu_lv && (tabs.Selected == 0 || (int)item.f_type == tabs.Selected - 1));
         nengliScrollView.EmptyText = "爵位再进，方有此类学问";
-        nengliScrollView.init(items.Count, (index, row) =>
-            row.Init(items[index], items[index] == current, () => SelectNengLi(items[index])),
-            keepOffset);
+        nengliScrollView.init(items.Count,
+            (index, row) => row.Init(items[index], items[index] == current, () => SelectNengLi(items[index])), keepOffset);
     }
 
     void ShowDetail(M_S_WuJiang person)

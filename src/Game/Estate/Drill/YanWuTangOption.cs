@@ -24,11 +24,11 @@ public sealed class YanWuTangOption : Button
         int Total(MissionAttr kind) => guest.GetNengLi().Get(kind.RatingColumn()).total;
         var formations = guest.KnownFormations().Select(formation =>
             Research.HasZhenXing(ZhuJue.I, formation) ? formation.f_showname : $"<color=#009A10>{formation.f_showname}</color>");
+        var name = new Text(guest.FullName(), 52) { Face = FontFace.Brush, Grow = 1 };
         return new(6)
         {
             new PortraitFrame(380, 540, guest.BanShen()) { AlignSelf = Align.Center },
-            new HBox { new Text(guest.FullName(), 52) { Face = FontFace.Brush, Grow = 1 },
-                new Text($"{guest.f_rare}", 44, guest.f_rare.DarkColor()) },
+            new HBox { name, new Text($"{guest.f_rare}", 44, guest.f_rare.DarkColor()) },
             new Text($"军事：{Total(MissionAttr.军事)}　武艺：{Total(MissionAttr.武艺)}", 36) { Wrap = false, ShrinkToFit = true },
             new Divider(),
             new Text(formations.Join("·"), Theme.Small, Theme.Faded) { Grow = 1, ShrinkToFit = true },

@@ -26,8 +26,8 @@ public sealed class MaJuWindow : Window
             new Field("品种", isBred ? foal.f_type!.f_showname : "？ ？ ？"), new Field("等级", isBred ? "——" : $"{foal.f_lingyang_type}"),
             days, new Text(looks, 36, Theme.Faded),
         };
-        Body.Add(new HBox(48) { new Well { new Picture(MaJuSprite.Figure("Rest"), 400, 380) { Tint = MaJuSprite.Coat(foal) } },
-            facts.Grown() });
+        var figure = new Picture(MaJuSprite.Figure("Rest"), 400, 380) { Tint = MaJuSprite.Coat(foal) };
+        Body.Add(new HBox(48) { new Well { figure }, facts.Grown() });
         Buttons.Add(("继续喂养", Close), ("放归", GiveUp));
     }
 

@@ -15,8 +15,9 @@ public sealed class PeiZhongMa : Button
     public void SetMa(M_S_BaoWu Ma)
     {
         SelectedMa = Ma;
-        (figure.Opacity, figure.Path) = (1, Ma.f_baowu!.IconSprite());
-        (name.Value, name.Color) = (Ma.f_showname, Ma.f_baowu.f_rare.DarkColor());
-        facts.Value = $"{Ma.f_baowu.f_rare} · 可配种{Breeding.TimesLeft(Ma)}次";
+        var model = Ma.f_baowu!;
+        (figure.Opacity, figure.Path) = (1, model.IconSprite());
+        (name.Value, name.Color) = (Ma.f_showname, model.f_rare.DarkColor());
+        facts.Value = $"{model.f_rare} · 可配种{Breeding.TimesLeft(Ma)}次";
     }
 }

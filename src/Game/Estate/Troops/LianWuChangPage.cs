@@ -30,14 +30,22 @@ public sealed class LianWuChangPage : FacilityPage, ISelectsBuQu
         base.Refresh();
         if (current != null && !TrainingGround.Units.Contains(current)) current = null;
         (muster.Active, inspection.Active) = (current == null, current != null);
+        var picked = inspection.Children is [UnitSheet shown] ? shown.Picked : null;
         inspection.DestroyChildren();
         if (current == null) UpdateInfo();
-        else inspection.Add(new UnitSheet(current, Refresh));
+        else inspection.Add(new UnitSheet(current, picked, UpgradeFinish));
     }
 
     public void SelectBuQu(M_S_BuQu unit)
     {
         current = unit;
+        UpgradeFinish();
+    }
+
+    /// <summary>The unit has changed: its sheet starts afresh, or gives way to the list if the unit is no more.</summary>
+    public void UpgradeFinish()
+    {
+        inspection.DestroyChildren();
         Refresh();
     }
 

@@ -6,10 +6,10 @@ public sealed record TroopUpgrade(M_S_BuQu Unit, M_G_BingZhong Target, int Soldi
     public List<BuildCost> Costs => [.. Prices(Target).Select(price => new BuildCost(price.Name, Mathf.RoundToInt(price.Each * Soldiers)))];
 
     /// <summary>What one soldier takes to become of this type.</summary>
-    public static IEnumerable<(string Name, float Each)> Prices(M_G_BingZhong type) =>
-        new (string Name, float Each)[] { (BuildCost.Money, type.f_up_qian), (CangKu.MuCai, type.f_up_mucai),
-            (CangKu.TieKuang, type.f_up_tiekuang) }
-            .Where(price => price.Each > 0);
+    public static IEnumerable<(string Name, float Each)> Prices(M_G_BingZhong type) => new (string Name, float Each)[]
+    {
+        (BuildCost.Money, type.f_up_qian), (CangKu.MuCai, type.f_up_mucai), (CangKu.TieKuang, type.f_up_tiekuang),
+    }.Where(price => price.Each > 0);
 
     public static bool IsOpenTo(M_S_BuQu unit, M_G_BingZhong target) => IsDue(unit) && unit.f_bingzhong!.Successors.Contains(target);
 

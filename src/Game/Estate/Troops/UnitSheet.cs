@@ -9,7 +9,8 @@ public sealed class UnitSheet : HBox
     readonly Lacquer ratings = new(10) { Width = 700 };
     readonly GameButton upgrade;
 
-    public UnitSheet(M_S_BuQu unit, Action changed) : base(Theme.Gap)
+    /// <param name="picked">None for the type that the unit can rise to, or else its own.</param>
+    public UnitSheet(M_S_BuQu unit, M_G_BingZhong? picked, Action changed) : base(Theme.Gap)
     {
         this.unit = unit;
         this.changed = changed;
@@ -18,8 +19,10 @@ public sealed class UnitSheet : HBox
         upgrade = GameButton.Primary("升级", UpgradeBuQu);
         var orders = new Grid(3, 20) { OrderCard.Strength([unit], BuQuHuiFuShiBing), Readiness(), Arms() };
         Add(new VBox(20) { tree, orders }.Grown(), ratings);
-        SelectBingZhongInMap(Kind.Successors.Find(next => TroopUpgrade.IsOpenTo(unit, next)) ?? Kind);
+        SelectBingZhongInMap(picked ?? Kind.Successors.Find(next => TroopUpgrade.IsOpenTo(unit, next)) ?? Kind);
     }
+
+    public M_G_BingZhong Picked => tree.GetCurrentBingZhong();
 
     M_G_BingZhong Kind => unit.f_bingzhong!;
 
@@ -29,8 +32,8 @@ public sealed class UnitSheet : HBox
         upgrade.Enabled = TroopUpgrade.IsOpenTo(unit, type);
         var (gold, grain) = new List<M_S_BuQu> { unit }.Upkeep();
         ratings.DestroyChildren();
-        ratings.Add(new HBox(16) { Lacquer.Caption(type.f_showname, 56).Grown(),
-            new Chip($"{type.f_type}", TroopLooks.GetRareColor(type.f_lv)) },
+        var arm = new Chip($"{type.f_type}", TroopLooks.GetRareColor(type.f_lv));
+        ratings.Add(new HBox(16) { Lacquer.Caption(type.f_showname, 56).Grown(), arm },
             new Text(type.f_desc, Theme.Small, Theme.Cream) { MinHeight = 110 });
         ratings.Add(BingZhongAttrStar.Of(type, against: Kind));
         ratings.Add(new Spacer(), Lacquer.Caption($"本队{Kind.f_showname}的开销", 40),
@@ -44,7 +47,7 @@ public sealed class UnitSheet : HBox
         changed();
     }
 
-    public void UpgradeBuQu() => GameWindow.ShowShengJiBuQuWindow().init(unit, tree.GetCurrentBingZhong(), changed);
+    public void UpgradeBuQu() => GameWindow.ShowShengJiBuQuWindow().init(unit, Picked, changed);
 
     public void KaiFaBingZhuang() => GameWindow.ShowKaiFaBingZhuangWindow().init(unit, changed);
 
