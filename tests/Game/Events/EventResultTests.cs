@@ -93,6 +93,13 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
+    public void ThePlayerIsToldWhenAnOfficerLeavesHisOwnSide()
+    {
+        Assert.DoesNotContain("辞别", Apply(武将势力, "张飞", "曹丕"));
+        Assert.StartsWith("【张飞】留书一封，辞别我军而去。", Apply(武将势力, "张飞", "刘备"));
+    }
+
+    [Fact]
     public void ThePlayerIsNotHandedOverInASurrender()
     {
         Serve(Player, "洛阳", ShenFen.太守);
