@@ -95,8 +95,9 @@ public sealed class EventResultTests : LittleWorld
     [Fact]
     public void ThePlayerIsToldWhenAnOfficerLeavesHisOwnSide()
     {
-        Assert.DoesNotContain("辞别", Apply(武将势力, "张飞", "曹丕"));
-        Assert.StartsWith("【张飞】留书一封，辞别我军而去。", Apply(武将势力, "张飞", "刘备"));
+        Serve(Player, "洛阳");
+        Assert.DoesNotContain("辞别", Apply(武将势力, "关羽", "曹丕"));
+        Assert.StartsWith("【关羽】留书一封，辞别我军而去。", Apply(武将势力, "关羽", "刘备"));
     }
 
     [Fact]
