@@ -1,0 +1,65 @@
+namespace Fenggu.Tools;
+
+// What the diligent robot sees to at home. None of it takes days.
+public sealed partial class Robot
+{
+    /// <summary>The buildings he cares for, the most useful first. He saves up for the first that only money stands in the way of.</summary>
+    static readonly string[] BuildingOrder =
+        [Mansion.Council, Mansion.Residence, Bookroom.Name, TrainingGround.Name, Workshop.Name, Drill.HallName, Stable.Name, "兰亭"];
+
+    /// <summary>What he keeps back for a year's recruits, gifts and his soldiers' pay.</summary>
+    static int Reserve => 200 + ZhuJue.I.GetBuQus().Upkeep().Gold;
+
+    static IEnumerable<BuildPlan> Plans => BuildingOrder.Select(name => new BuildPlan(Mansion.Facility(name)!)).Where(p => p.IsConditionMet);
+
+    void KeepHouse()
+    {
+        if (!IsLiving || orders.IsIdle) return;
+        if (Achievements.Claimable > 0) ClaimAchievements();
+        if (Mansion.LevelOf(Mansion.Council) > 0 && (Retainers.AreBack || Retainers.Idle > 0 || Retainers.Kept == 0)) EmployRetainers();
+        if (M_S_FangKe.CountEntities > 0) ReceiveEveryone();
+        while (NextBuilding() is { } building) Extend(building);
+        RefillTroops();
+        EquipBest(kind => kind.IsWuQi(), item => item.f_gongji + item.f_fangyu);
+        EquipBest(kind => kind == ItemType.骏马, item => item.f_yidongli);
+        EquipBest(kind => kind == ItemType.文集, item => item.f_zhishi);
+        BringUpChildren();
+    }
+
+    static string? NextBuilding() => BuildingOrder.Select(name => (Name: name, Plan: new BuildPlan(Mansion.Facility(name)!)))
+        .Where(each => each.Plan.IsConditionMet && !each.Plan.Costs.Exists(cost => cost is { IsShort: true, Material: not null }))
+        .Take(1).FirstOrDefault(each => each.Plan.CanBuild).Name;
+
+    void ReceiveEveryone() => PursueInCouncil("see the visitors", () => M_S_FangKe.CountEntities == 0,
+        () => Button("接见") ?? PageTab("访客"));
+
+    void RefillTroops()
+    {
+        var (units, morale) = (TrainingGround.Units, ZhuJue.I.f_shiqi);
+        var canRefill = TrainingGround.GetHuiFuGold(units) is > 0 and var gold && gold <= ZhuJue.f_gold;
+        var canFeast = TrainingGround.GetHuiFuLiangShi(units, morale) is > 0 and var grain && grain <= CangKu.Qty_LiangShi / 2;
+        if (!canRefill && !canFeast || Mansion.LevelOf(TrainingGround.Name) == 0) return;
+        PursueIn<LianWuChangPage>(TrainingGround.Name, "muster the troops", () => Button("恢复士气") != null, () => null);
+        if (canRefill) TryClick(() => Button("恢复兵力"));
+        if (canFeast) TryClick(() => Button("恢复士气"));
+    }
+
+    void EquipBest(Func<ItemType, bool> isOfKind, Func<M_S_BaoWu, int> worth)
+    {
+        var items = ZhuJue.I.Items().FindAll(item => isOfKind(item.f_baowu!.f_itemtype));
+        if (items.MaxBy(item => (worth(item), item.f_zhuangbeizhong)) is not { f_zhuangbeizhong: false } best) return;
+        Pursue($"put on {best.f_showname}", () => !IsLiving || best.f_zhuangbeizhong, () => GamePage.Current is CharacterPage
+            ? Button("装备") ?? Seek<BaoWuOption>(row => row.Item == best) ?? PageTab("宝物")
+            : Button("查看详情") ?? Tab("主角"));
+    }
+
+    void BringUpChildren()
+    {
+        foreach (var child in JiaZu.Pupils)
+            AtHome("raise a child", () => child.f_peiyang_times == 0, () =>
+                Any<PeiYangXiangMuOption>() ?? Any<PeiYangZiNvOption>(card => card._ZiSi == child) ?? Button("培养子女"));
+        foreach (var child in JiaZu.Youths)
+            AtHome("bring a child of age", () => child.f_is_chengnian, () => Confirm("元服")
+                ?? (Hand.Screen == nameof(YuanFuWindow) ? Any<PeiYangZiNvOption>(card => card._ZiSi == child) : Button("元服")));
+    }
+}

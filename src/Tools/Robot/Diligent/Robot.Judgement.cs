@@ -1,0 +1,61 @@
+namespace Fenggu.Tools;
+
+// What the diligent robot does where the curious one would throw dice: in quizzes, fights and hearings.
+public sealed partial class Robot
+{
+    (M_S_MissionII Mission, SensiblePlayer Mind)? quizzed;
+
+    /// <summary>Makes one act, as a detour does.</summary>
+    bool UseJudgement()
+    {
+        if (Tutorial.IsPlaying) return false;
+        if (GameWindow.Top is ZhiShiWuJiangSelectWindow && Button("确定") == null) return false;
+        if (GameResult.IsShowing && Any<GameButton>(button => button.Caption.StartsWith("赏画吟诗")) != null) Hand.Press(Key.Escape);
+        else if (BattleManager.instance is { } battle) FightSensibly(battle);
+        else if (Stage.Current.Scene is ContestScene) ContendSensibly();
+        else if (SensibleStep() is { } step) Hand.Click(step);
+        else if (GameDialogue.Running is { Choices.Count: 0 } && GameDialogue._info is D_GameOver) Hand.Press(Key.Enter);
+        else return false;
+        return true;
+    }
+
+    Clickable? SensibleStep() => GameWindow.Top switch
+    {
+        MissionSelectionWindow { Page: { } page } => BestAnswer(page),
+        JunDuiBuShuWindow or ZhanDouBuShuWindow => Button("出战", "自动编制"),
+        ShuZhaiDuShuWindow => Any<ShuZhaiDuShuOption>(choice => choice.AccessibleName != "跳过"),
+        _ => TownChoice("罢了，上路罢", "领罪上路", "甘愿领罚", "另投明主"),
+    };
+
+    Clickable? BestAnswer(MissionIIPlus.QA page)
+    {
+        var mission = GameMissionII.Taken!;
+        if (quizzed?.Mission != mission) quizzed = (mission, new(mission));
+        var chain = M_G_MissionIIQA.By_mission(mission.f_mission!.f_name).FindAll(row => row.f_eventname == page.eventname);
+        var best = page.a.MaxBy(answer => quizzed.Value.Mind.Worth(chain.First(row => row.f_event_index == answer.id)));
+        return Any<MissionSelectionOption>(option => option.GetAnswer() == best);
+    }
+
+    void FightSensibly(BattleManager scene)
+    {
+        if (Button("离开") is { } leave)
+        {
+            Annals.NoteFight(BattleManager.Result);
+            Hand.Click(leave);
+        }
+        else if (scene._battlePhase != BattlePhase.战前部署 && Button("跳过") is { } skip) Hand.Click(skip);
+        else Hand.Press(Key.Enter);
+    }
+
+    void ContendSensibly()
+    {
+        if (Button("离开") is { } leave)
+        {
+            Annals.NoteFight(Stage.Current.Scene is DanTiaoManager ? DanTiaoManager.Result : SheZhanManager.Result);
+            Hand.Click(leave);
+            return;
+        }
+        if (Button("追加论点", "开始", "继续") is { } step) Hand.Click(step);
+        Hand.Press(Key.Escape);
+    }
+}

@@ -1,0 +1,81 @@
+namespace Fenggu.Tools;
+
+// How the diligent robot spends the days that its service leaves. Each returns at once where there is nothing to gain.
+public sealed partial class Robot
+{
+    const int LongestWay = 30, FewestRecruits = 200, TournamentRating = 70;
+
+    void RaiseTroops()
+    {
+        if (WuGuanManager.BuQuShengYuRenShu() >= FewestRecruits && ZhuJue.f_gold >= Reserve)
+            DoDutyNearby(WuGuanManager._募兵, () => Button("以资金招募"));
+    }
+
+    void PatrolNearby() => DoDutyNearby(WuGuanManager._巡城, () => Button("开始"));
+
+    void Compete()
+    {
+        if (ZhuJue.I.f_r_wuyi >= TournamentRating && DutyNearby(WuGuanManager._比武) != null && IsFit(100))
+            DoDutyNearby(WuGuanManager._比武, () => Any<Button>(button => button.Shortcut == Key.Enter));
+    }
+
+    void ReadBestBook()
+    {
+        if (Bookroom.Books(null).Find(Bookroom.CanRead) is not { } book || Toil.Stamina(book.f_day) > ZhuJue.f_tili - ZhuJue.IllBelow) return;
+        var copies = book.f_qty;
+        ToilIn<ShuZhaiPage>(Bookroom.Name, "read a book", () => book.f_qty != copies, () =>
+            Button("独自研读", "研读") ?? Seek<ShuZhaiBook>(card => card.AccessibleName == book.f_lessonname) ?? PageTab("全部"));
+        ComeFree();
+    }
+
+    void DrillTroops()
+    {
+        if (Mansion.LevelOf(TrainingGround.Name) == 0 || TrainingGround.Units.Sum(Troops.Learners) == 0 || Governs) return;
+        ToilIn<LianWuChangPage>(TrainingGround.Name, "train the troops", () => false, () => Confirm("训练") ?? Button("训练"));
+        Study();
+        if (ZhuJue.f_gold > 2 * Reserve && TryClick(() => Button("批量升级"))) TryClick(() => Button("升级"));
+        ComeFree();
+    }
+
+    /// <summary>Contribution buys what his next buildings lack, and books that he can read.</summary>
+    void DrawOnStores()
+    {
+        var lacking = Plans.SelectMany(plan => plan.Costs).Where(cost => cost.IsShort).Select(cost => cost.Name).ToList();
+        bool IsWanted(M_S_ShiLiShop offer) => offer.f_qty > 0 && StoreGoods.Of(offer).Cost * offer.f_qty <= ZhuJue.I.f_gongxian
+            && (offer.f_type == ShiLiShangPinType.书籍 ? Bookroom.CanRead(M_S_LessonII.GetEntity(offer.f_itemname)!) : lacking.Contains(offer.f_itemname));
+        if (Option.I.f_city != ZhuJue.I.f_suoshu || !M_S_ShiLiShop.All.Any(IsWanted)) return;
+        CallOn("主记", Through<DuiHuanWuZiWindow>(() =>
+        {
+            foreach (var (place, offer) in M_S_ShiLiShop.All.Index().Where(each => IsWanted(each.Item)))
+            {
+                if (!TryClick(() => Seek<DuiHuanOption>(card => card.Parent!.Children[place] == card))) continue;
+                TryClick(() => Button("最大"));
+                TryClick(() => Button("确定"));
+            }
+        }), () => TownChoice("兑换物资"));
+        ComeFree();
+    }
+
+    static int DaysTo(M_S_City city) => city.f_name == Option.I.f_city ? 0
+        : CamaraManager.GetMoveDay(BigMapMove.findPath(Option.I.f_worldpos, city.f_city!.f_pos).weight);
+
+    /// <summary>Here, at home or next door. He goes first where the speciality is one that his next buildings lack.</summary>
+    static M_S_City? DutyNearby(string duty)
+    {
+        if (!WuGuanManager.IsOpen(duty)) return null;
+        var near = ZhuJue.City!.Neighbours().Prepend(ZhuJue.City).ToList();
+        var lacking = Plans.SelectMany(plan => plan.Costs).Where(cost => cost.IsShort).Select(cost => cost.Material).ToList();
+        return CityPoints.OfDuty(duty).Where(point => !point.f_ishide && point.DaysLeft() <= 0).Select(point => M_S_City.GetEntity(point.f_city)!)
+            .Where(city => near.Contains(city) && IsOpenToHim(city) && DaysTo(city) < Math.Min(LongestWay, DaysLeft))
+            .OrderByDescending(city => lacking.Exists(goods => goods?.f_chandis.Contains(city.f_city!) == true)).ThenBy(DaysTo).FirstOrDefault();
+    }
+
+    void DoDutyNearby(string duty, Func<Clickable?> start)
+    {
+        if (!HasTime || DutyNearby(duty) is not { } city) return;
+        if (!SetOutFromList(duty, () => Seek<HuoDongCityOption>(row => row._Info.City == city))) return;
+        if (!TryClick(() => Any<CityPointButton>(point => point.AccessibleName == duty))) return;
+        TryClick(start);
+        SeeItThrough();
+    }
+}
