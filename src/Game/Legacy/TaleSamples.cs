@@ -58,10 +58,10 @@ public static class TaleSamples
     }
 
     [Sample("legacy/story", Seconds = 3)]
-    static void Story() => Chapter(1);
+    static void Story() => Chapter(1, linesRead: 0);
 
     [Sample("legacy/story-finale", Seconds = 3)]
-    static void Finale() => Chapter(5);
+    static void Finale() => Chapter(5, linesRead: 1);
 
     [Sample("legacy/event", Seconds = 3)]
     static void Farewell()
@@ -124,11 +124,11 @@ public static class TaleSamples
         Read(4);
     }
 
-    static void Chapter(int number)
+    static void Chapter(int number, int linesRead)
     {
         Live();
         Option.I.f_zhuxian_step = number;
-        Visit(EarnChapter().f_mappoint!, linesRead: 0);
+        Visit(EarnChapter().f_mappoint!, linesRead);
     }
 
     static void Visit(M_S_MapPoint point, int linesRead)

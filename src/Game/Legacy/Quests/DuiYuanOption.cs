@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>队员: a member of the player's party, or his empty place. A click opens his page.</summary>
 public sealed class DuiYuanOption : Button
 {
-    readonly PortraitFrame touxiang = new(230, 260);
+    readonly PortraitFrame touxiang = new(210, 230);
     readonly Text namelabel = new("", Theme.Large, Theme.Oxblood) { Wrap = false }, shibinglabel = new(), shiqilabel = new();
     readonly Field guanxilabel = new("亲密");
     readonly StatBar zhuangtaibar = new("体力", color: Theme.Jade);
@@ -14,8 +14,8 @@ public sealed class DuiYuanOption : Button
     public DuiYuanOption()
     {
         Skin = Skins.Card;
-        Height = 330;
-        Padding = 30;
+        Grow = 1;
+        Padding = (30, 20);
         Silent = true;
         Clicked = onClick;
         var facts = new VBox(8) { new HBox(0) { namelabel.Grown(), guanxilabel.Sized(width: 180) }, shibinglabel, shiqilabel, zhuangtaibar };
