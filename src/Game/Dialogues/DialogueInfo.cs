@@ -26,6 +26,9 @@ public class DialogueInfo
     /// <summary>For samples and tests: a script to play in place of the titled file.</summary>
     internal TalkScript? Script { get; init; }
 
+    /// <summary>A card that stands between the speakers, made anew with every line; most talks have none.</summary>
+    public virtual Node? Aside() => null;
+
     TalkAttribute? Offer => GetType().GetCustomAttribute<TalkAttribute>();
 
     /// <summary>The callbacks that the class promises its script and hasn't registered.</summary>

@@ -14,6 +14,7 @@ sealed class TalkView : Stack
     readonly Text line = new("", 50) { Grow = 1, LineSpacing = 1.55f, ShrinkToFit = true };
     readonly Picture more = new(Art.Arrow, 40, 40) { Tint = Theme.Vermilion, Rotation = 180 };
     readonly VBox choices = new(14) { MinWidth = 820, MaxWidth = 1300, Margin = (SideMargin + 40, 0, SideMargin + 40, SheetHeight + 90) };
+    readonly VBox aside = new VBox().Sized(width: 510).Anchored(Anchor.Bottom, 0, -SheetHeight - 90);
     TalkRunner? runner;
     M_S_WuJiang? speakerShown;
     int linesShown;
@@ -30,7 +31,7 @@ sealed class TalkView : Stack
         sheet.BlocksPointer = false;
         namePlate.Add(NameLabel);
         Lookup.LinkNames(line);
-        Add(scenery, LeftTouXiang, RightTouXiang, sheet, choices);
+        Add(scenery, LeftTouXiang, RightTouXiang, aside, sheet, choices);
     }
 
     public void Show(TalkRunner talk, M_S_WuJiang? speaker, bool isRight)
@@ -39,6 +40,8 @@ sealed class TalkView : Stack
         {
             (runner, linesShown, line.Value) = (talk, talk.LinesSpoken, talk.Line);
             line.Reveal(LettersPerSecond).Then(Prompt);
+            aside.DestroyChildren();
+            if (GameDialogue._info?.Aside() is { } card) aside.Add(card);
         }
         if (talk.Choices != choicesShown) Offer(talk.Choices);
         ShowTX(speaker, isRight);

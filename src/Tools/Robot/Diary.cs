@@ -17,6 +17,9 @@ public sealed class Diary
     /// <summary>How often each errand was set out on.</summary>
     public SortedDictionary<string, int> Errands { get; } = new(StringComparer.Ordinal);
 
+    /// <summary>How often the house was handed down on purpose.</summary>
+    public int Successions { get; set; }
+
     public void Note(Errand errand) => Errands[errand.Name] = Errands.GetValueOrDefault(errand.Name) + 1;
 
     /// <summary>Makes the life in the tables the dear one from its first day.</summary>

@@ -88,7 +88,7 @@ public sealed class CityViewTests : CityTest
         Assert.Equal([host.FullName()], Figures);
         Click(host.FullName());
         Click("继续");
-        Click("查看其人");
+        Click("情报");
         Assert.IsType<CharacterPage>(GamePage.Current);
         Escape();
         Assert.Equal(("官邸", false), (Option.I.f_sheshi, GamePage.isShowing()));

@@ -117,6 +117,9 @@ public class YearTests : LittleWorld
     {
         Player.f_chusheng = 50;
         GameController.SeaonFinish();
+        Assert.IsType<D_Die>(GameDialogue._info);
+        while (GameDialogue.Running is { } talk)
+            GameDialogue.Choose(Math.Max(0, talk.Choices.ToList().FindIndex(choice => choice.Text.Contains("长眠"))));
         Assert.Equal(StartActionType.结束人生, TestStart.StartAction);
     }
 

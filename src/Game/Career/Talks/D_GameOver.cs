@@ -6,10 +6,10 @@ public sealed class D_GameOver : VerdictTalk
 {
     public D_GameOver()
     {
-        variables["hasChild"] = M_S_JiaZu.All.Any(member => member is { f_ispeiou: false, f_is_chengnian: true });
+        variables["hasChild"] = JiaZu.Heirs.Count > 0;
         actions["ads"] = () => Plead(adsReward, actions["gameover"]);
         actions["gameover"] = () => Banish(GameController.EndLife);
-        actions["jichengren"] = () => Banish(() => GameWindow.ShowJiChengRenWindow().Init((Action)GoToMeeting));
+        actions["jichengren"] = () => Banish(() => GameWindow.ShowJiChengRenWindow().Init(GoToMeeting));
     }
 
     static void Banish(Action then)

@@ -14,7 +14,7 @@ public readonly record struct AbilityFigure(string Text, Color Color, int Amount
 
     /// <summary>A child's ability is unknown until raising has brought it to light.</summary>
     public static AbilityFigure OfChild(M_S_WuJiang child, M_G_Attribute ability) =>
-        M_S_ChildAttribute.By_child(child).Find(row => row.f_attribute == ability) is { f_isshow: true } growth
+        child.Growth(ability) is { f_isshow: true } growth
             ? Plain(growth.f_current + growth.f_add)
             : Plain(0) with { Text = "未知" };
 

@@ -42,7 +42,7 @@ public sealed class PersonBanner : VBox
     public void ShowChild(M_S_WuJiang child)
     {
         ShowName(child);
-        (TouXiang.Path, ShowsRank) = ("Texture/BanShen/" + (child.f_sex == Sex.女 ? "小女孩" : "小男孩"), false);
+        (TouXiang.Path, ShowsRank) = (JiaZu.ChildLikeness(child), false);
     }
 
     static Text Line(float size, Color color) =>

@@ -7,7 +7,7 @@ public static class Meetings
     {
         switch (person.f_npctype)
         {
-            case NPCType.武将: GameDialogue.StartConversation(new D_HanXuan(person)); break;
+            case NPCType.武将: GameDialogue.StartConversation(new D_WuJiang(person)); break;
             case NPCType.事件: GameQuest.IsQuestNPC(person); break;
             case NPCType.NPC: Serve(person); break;
         }

@@ -4,12 +4,14 @@ namespace Fenggu.Game;
 sealed class HallView : Stack
 {
     readonly Stack pageNode = new();
+    bool wasCovered;
 
     public HallView()
     {
         Modal = true;
         Background = Theme.Ebony;
         Add(new Picture("Texture/Background/Hall") { Fit = Fit.Cover, Focus = Anchor.Top, Clip = true }, pageNode);
+        Watch(FollowWindows);
     }
 
     public static HallView? instance { get; private set; }
@@ -35,6 +37,13 @@ sealed class HallView : Stack
     protected override void OnDestroy()
     {
         if (instance == this) instance = null;
+    }
+
+    /// <summary>Windows lie over the hall without hiding it, so its page looks again whenever the last of them has closed.</summary>
+    void FollowWindows()
+    {
+        if (wasCovered && !GameWindow.isShowing()) Page?.Refresh();
+        wasCovered = GameWindow.isShowing();
     }
 }
 

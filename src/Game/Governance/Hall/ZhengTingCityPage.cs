@@ -5,7 +5,6 @@ public sealed class ZhengTingCityPage : HallPage
 {
     readonly Stack land = new();
     M_S_WuJiang? _JunCheng;
-    bool wasCovered;
 
     public ZhengTingCityPage()
     {
@@ -19,11 +18,6 @@ public sealed class ZhengTingCityPage : HallPage
             Order("治所", "守关", "率部迁往另一座城坐镇", ZhiSuo),
         };
         Body.Add(new HBox(48) { Grow = 1, Align = Align.Stretch, Children = { land, orders.Grown() } });
-        Watch(() =>
-        {
-            if (wasCovered && !GameWindow.isShowing()) Refresh();
-            wasCovered = GameWindow.isShowing();
-        });
     }
 
     public void init(M_S_WuJiang junCheng) => _JunCheng = junCheng;

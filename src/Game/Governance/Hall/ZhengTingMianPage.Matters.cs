@@ -3,19 +3,10 @@ namespace Fenggu.Game;
 // What the desk says of each matter, and which of them the aides press.
 public sealed partial class ZhengTingMianPage
 {
-    bool wasCovered;
-
     protected override void OnWake()
     {
         foreach (var button in new[] { direction, proposals, staff, works, army, CityButton, talent })
             Tutorial.Mark(button.AccessibleName + "按钮", button);
-    }
-
-    /// <summary>Windows lie over the hall without hiding it, so it looks again whenever the last of them has closed.</summary>
-    void FollowCity()
-    {
-        if (wasCovered && !GameWindow.isShowing()) Refresh();
-        wasCovered = GameWindow.isShowing();
     }
 
     void ShowMatters()

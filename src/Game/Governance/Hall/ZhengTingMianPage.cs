@@ -28,7 +28,6 @@ public sealed partial class ZhengTingMianPage : Screen
         var leave = new GameButton("离开", Exit) { Shortcut = Key.Escape, MinWidth = 200 };
         Add(aides, note.Anchored(Anchor.Bottom, 0, -DeskHeight - 30), desk, tablet.Anchored(Anchor.Top, 0, 72));
         Add(leave.Anchored(Anchor.TopRight, -32, 40));
-        Watch(FollowCity);
     }
 
     static M_S_City City => Domain.Home;

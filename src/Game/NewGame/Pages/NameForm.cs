@@ -1,12 +1,15 @@
 namespace Fenggu.Game;
 
-/// <summary>The three parts of the player's name, and what is wrong with them.</summary>
+/// <summary>The three parts of a name that the player gives, and what is wrong with them.</summary>
 public sealed class NameForm : Section
 {
     readonly Text remark = new("", Theme.Small);
+    readonly Func<Sex, XingMing> propose;
 
-    public NameForm(Func<Sex> sex) : base("姓名")
+    /// <param name="propose">Draws a name to offer; any at all when left out.</param>
+    public NameForm(Func<Sex> sex, Func<Sex, XingMing>? propose = null) : base("姓名")
     {
+        this.propose = propose ?? XingMing.RandomName;
         Head.Add(GameButton.Small("随机取名", () => RandomName(sex())));
         (XingInput, MingInput, ZiInput) = (Input("姓"), Input("名"), Input("字"));
         Add(new Grid(3, Theme.Gap) { Labelled(XingInput), Labelled(MingInput), Labelled(ZiInput) }, remark);
@@ -21,7 +24,7 @@ public sealed class NameForm : Section
 
     public void RandomName(Sex sex)
     {
-        (XingInput.Value, MingInput.Value, ZiInput.Value) = XingMing.RandomName(sex);
+        (XingInput.Value, MingInput.Value, ZiInput.Value) = propose(sex);
         Judge();
     }
 

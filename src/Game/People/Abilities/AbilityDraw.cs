@@ -18,14 +18,14 @@ public static class AbilityDraw
     /// <summary>A value moved by -10 to +9, kept within 1 to 100.</summary>
     public static int RandomNengli(int value) => Math.Clamp(value + Session.Dice.Range(0, 20) - 10, 1, 100);
 
-    /// <summary>Deals points to six slots in small steps. A slot above the limit takes no more; what they can't hold is dropped.</summary>
-    public static int[] Spread(int total, int fullAbove = FullAbove)
+    /// <summary>Deals points to slots in small steps. A slot above the limit takes no more; what they can't hold is dropped.</summary>
+    public static int[] Spread(int total, int fullAbove = FullAbove, int count = SubsPerRating)
     {
-        var slots = new int[SubsPerRating];
-        for (var left = Math.Min(total, SubsPerRating * (fullAbove + 1)); left > 0;)
+        var slots = new int[count];
+        for (var left = Math.Min(total, count * (fullAbove + 1)); left > 0;)
         {
             var step = Math.Min(left, Session.Dice.Range(1, 8));
-            var slot = Session.Dice.Range(0, SubsPerRating);
+            var slot = Session.Dice.Range(0, count);
             if (slots[slot] > fullAbove) continue;
             slots[slot] += step;
             left -= step;

@@ -22,9 +22,11 @@ public static class SkillDraw
     public static List<M_G_Skill> Draw(Row person, Row abilities) =>
         [.. M_G_Attribute.Ratings.SelectMany(rating => Draw(rating.f_type, rating.In(person), sub => sub.In(abilities)))];
 
-    public static List<M_G_Skill> Draw(MissionAttr kind, int rating, Func<M_G_Attribute, int> level)
+    public static List<M_G_Skill> Draw(MissionAttr kind, int rating, Func<M_G_Attribute, int> level) =>
+        Draw(kind, rating, level, getNum(rating));
+
+    public static List<M_G_Skill> Draw(MissionAttr kind, int rating, Func<M_G_Attribute, int> level, int count)
     {
-        var count = getNum(rating);
         var candidates = M_G_Skill.All.Where(skill => skill.f_attrtype == kind && IsWithinReach(skill, rating, level))
             .OrderByDescending(skill => Mathf.RoundToInt(skill.Fit(level) * 100)).ToList();
         var drawn = new List<M_G_Skill>();

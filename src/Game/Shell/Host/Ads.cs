@@ -63,7 +63,12 @@ public static class Ads
     /// <summary>The host's answer about loading or playing.</summary>
     public static void ReturnInfo(string info)
     {
-        if (info == Loaded) OK = true;
+        if (info == Loaded)
+        {
+            OK = true;
+            // Days that were still counting up during the last film have drawn the HUD without its offers.
+            MainUI.UpdateAll();
+        }
         else if (info == LoadFailed) GameApp.Overlay?.After(10, () => Host.Call("loadAD"));
         else
         {

@@ -23,8 +23,8 @@ public sealed partial class GameController
         FuDiManager.Close();
         ZhengTingManager.Exit();
         ClosePages();
-        if (Option.I.f_city == "" || mapView.Active) OnShowWorldMap();
-        else OnShowCityMap();
+        if (Option.I.f_city == "" || mapView.Active) CamaraManager.ShowMap();
+        else CityManager.ShowMap();
         Tutorial.Report("地图");
         Tutorial.Offer(TutorType.宝物, TutorType.太守, TutorType.君主);
     }
@@ -37,16 +37,8 @@ public sealed partial class GameController
         FuDiManager.Show();
         Tutorial.Report("府邸");
         Tutorial.Offer(TutorType.将军府邸);
-        OnCheckPeiOuLiWu();
+        JiaZu.CheckPeiOuLiWu();
     }
-
-    /// <summary>The map tab was chosen: the world map draws itself anew.</summary>
-    static partial void OnShowWorldMap();
-
-    static partial void OnShowCityMap();
-
-    /// <summary>The spouse's gift, when it is due.</summary>
-    static partial void OnCheckPeiOuLiWu();
 
     static void ClosePages()
     {

@@ -23,6 +23,19 @@ sealed class Succession(M_S_WuJiang dead, M_S_ShiLi faction)
         else WarReports.Add($"{passing}[em2]{heir.FullName()}[/em2]继承遗志，成为了新的君主。");
     }
 
+    /// <summary>He lives, but is called away to rule his parent's faction: his own goes to its highest officer.</summary>
+    public void Abdicate()
+    {
+        var (leaving, name) = ($"[em2]{dead.FullName()}[/em2]归家继业，", faction.ShowName());
+        dead.f_shili = "";
+        if (FactionHeir() is { } heir)
+        {
+            Enthrone(heir);
+            WarReports.Add($"{leaving}[em2]{heir.FullName()}[/em2]成为了新的君主。");
+        }
+        else FactionFall.End(faction, $"{leaving}[em2]{name}[/em2]势力就此散去了。");
+    }
+
     M_S_WuJiang? FamilyHeir()
     {
         var kin = dead.Clan()

@@ -27,11 +27,5 @@ public sealed partial class GameController
     }
 
     [Hook<PlayerDeathHook>]
-    static void AnnounceDeath(bool ofIllness, Action liveOn)
-    {
-        var player = ZhuJue.I;
-        var news = $"{Life.MingCi(player.FullName())}{(ofIllness ? "积劳成疾，药石无医" : "天命已尽，溘然长逝")}，享年{player.f_old}岁。";
-        Life.Add(news);
-        GameResult.ShowResult("辞世", news, EndLife);
-    }
+    static void AnnounceDeath(bool ofIllness, Action liveOn) => GameDialogue.StartConversation(new D_Die(ofIllness));
 }

@@ -2,8 +2,6 @@ namespace Fenggu.Game;
 
 public sealed partial class GameController
 {
-    const int AdultAge = 16;
-
     /// <summary>What a year does to a life value at the ages 10, 20 … 100.</summary>
     static readonly int[] YearlyVigour = [30, 20, 10, 0, -10, -20, -25, -30, -35, -40];
 
@@ -52,20 +50,20 @@ public sealed partial class GameController
     public static void SetChildCurrent(M_S_ChildAttribute attribute)
     {
         var age = attribute.f_child!.f_old;
-        if (age >= AdultAge)
+        if (age >= JiaZu.AdultAge)
         {
             attribute.f_current = attribute.f_max;
             return;
         }
         var inborn = RandomA.Range(1, 6);
-        var grown = inborn + Mathf.RoundToInt((attribute.f_max - inborn) * age / (float)AdultAge);
+        var grown = inborn + Mathf.RoundToInt((attribute.f_max - inborn) * age / (float)JiaZu.AdultAge);
         attribute.f_current = Math.Min(attribute.f_max, Math.Max(attribute.f_current, grown));
     }
 
     static void RaiseChild(M_S_JiaZu member, M_S_WuJiang child)
     {
         child.f_old = Option.I.f_nian - child.f_chusheng;
-        if (child.f_old is > 1 and < AdultAge && child.f_peiyang_times <= 2) member.f_peiyang_times++;
+        if (child.f_old is > 1 and < JiaZu.AdultAge && member.f_peiyang_times < JiaZu.MostRaisings) member.f_peiyang_times++;
         foreach (var attribute in M_S_ChildAttribute.FindEntities(attribute => attribute.f_child == child)) SetChildCurrent(attribute);
     }
 

@@ -64,7 +64,7 @@ public sealed class CheckEventNames : IContentCheck
     static void CheckClass(ContentBuild build, EventIICommon runner)
     {
         var place = new Place(runner.GetType().Name);
-        if (runner is Encounter && M_S_GameEvent.GetEntity(runner._EventName) == null)
+        if (M_S_GameEvent.GetEntity(runner._EventName) == null)
             build.Error(place, $"has no event 「{runner._EventName}」");
         if (runner is ContestEvent contest) build.Find<M_G_WuJiang>(place, "opponent", contest.Opponent);
         if (runner is not BattleEvent { LineUp: var plan }) return;

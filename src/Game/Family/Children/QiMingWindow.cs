@@ -1,0 +1,46 @@
+namespace Fenggu.Game;
+
+/// <summary>起名: names a newborn. The year waits for it, so there is no way out but a proper name.</summary>
+public sealed class QiMingWindow : Window
+{
+    readonly Text sexText = new("", Theme.Large, Theme.Oxblood);
+    readonly VBox right = new(36) { Grow = 1, Justify = Align.Center };
+    NameForm names = null!;
+    M_S_JiaZu _ZiSi = null!;
+
+    public QiMingWindow() : base(1900)
+    {
+        Title = "起名";
+        CanGoBack = false;
+        var cradle = new Celebration(520) { new Picture("Texture/Family/襁褓", 440, 440).Anchored(Anchor.Center) }.Sized(520, 520);
+        right.Add(sexText, new Text("名以正体，字以表德。这两三个字，要伴孩子一生。", 36, Theme.Faded));
+        Body.Add(new HBox(56) { Align = Align.Stretch, Children = { cradle, right } });
+        Buttons.Add("确定", Confirm);
+    }
+
+    M_S_WuJiang Child => _ZiSi.f_chengyuan!;
+
+    public void Init(M_S_JiaZu zisi)
+    {
+        _ZiSi = zisi;
+        sexText.Value = $"是个{Child.f_sex}孩，家中的{zisi.f_shenfen}";
+        names = right.Add(new NameForm(() => Child.f_sex, RandomName));
+    }
+
+    public void Confirm()
+    {
+        if (names.Objection != null)
+        {
+            GameResult.Say("这个名字不合礼数，请换一个。", ResultType.BAD);
+            return;
+        }
+        (Child.f_xing, Child.f_ming, Child.f_zi) = (names.XingInput.Value, names.MingInput.Value, names.ZiInput.Value);
+        Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}的{_ZiSi.f_shenfen}{Life.MingCi(Child.FullName())}出生了。");
+        Close();
+        GameController.SeasonStartEnd3();
+    }
+
+    /// <summary>The father's surname, and a courtesy name that tells the order of birth.</summary>
+    static XingMing RandomName(Sex sex) =>
+        XingMing.RandomName(sex, (ZhuJue.I.f_sex == Sex.女 ? JiaZu.PeiOu! : ZhuJue.I).f_xing, JiaZu.CountChildren(sex));
+}

@@ -1,0 +1,53 @@
+namespace Fenggu.Game;
+
+/// <summary>How a general speaks to the player: in words of his own if he is famous, else by his foremost trait.</summary>
+public sealed class Manner(M_S_WuJiang general)
+{
+    public const int Acquainted = 30;
+
+    /// <summary>The rows for one without traits, and for the player's children.</summary>
+    public const string Plain = "寻常", Filial = "子女";
+
+    static M_S_WuJiang Player => ZhuJue.I;
+
+    /// <summary>What he is to the player.</summary>
+    public string Footing => (general.f_shili == Player.f_shili, general.f_shenfen) switch
+    {
+        (false, _) when JiaZu.isChild(general) => "游子",
+        _ when JiaZu.isChild(general) => "子女",
+        _ when JiaZu.isTongZu(Player, general) => "手足",
+        (true, ShenFen.君主) => "主君",
+        (true, _) when Player.IsRuler() => "臣下",
+        (true, _) when general.IsSubordinate() => "下属",
+        (true, _) when general.f_isteammate => "同僚",
+        (true, ShenFen.太守) => "太守",
+        (true, _) => "同袍",
+        (false, ShenFen.君主) => "诸侯",
+        _ => Relations.IsHostile(Player.f_shili, general.f_shili) ? "敌将" : "外臣",
+    };
+
+    public string Address => Footing switch
+    {
+        "子女" or "游子" => Player.f_sex == Sex.女 ? "母亲" : "父亲",
+        "臣下" => "主公",
+        "下属" => "府君",
+        _ when general.f_qinmi >= Closeness.Friend && Player.f_zi != "" => Player.f_zi,
+        _ => Player.IsRuler() ? "明公" : Player.GetChengHu(),
+    };
+
+    public string Greeting => Fill((M_G_WenHou.GetEntity(general.f_name) ?? Temper) switch
+    {
+        var lines when general.f_qinmi >= Closeness.Friend => lines.f_zhijiao,
+        { f_xiangshi: not "" } lines when general.f_qinmi >= Acquainted || Footing is "臣下" or "下属" => lines.f_xiangshi,
+        _ when Footing is "臣下" or "下属" => Temper.f_xiangshi,
+        var lines => lines.f_chujian,
+    });
+
+    public string Refusal => Fill(Temper.f_wanju);
+
+    public string Consent => Fill(Temper.f_yingyun);
+
+    M_G_WenHou Temper => M_G_WenHou.GetEntity(JiaZu.isChild(general) ? Filial : general.f_xingges.FirstOrDefault(Plain))!;
+
+    string Fill(string line) => line.Replace(M_G_WenHou.Player, Address);
+}

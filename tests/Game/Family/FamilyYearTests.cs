@@ -1,0 +1,95 @@
+namespace Fenggu.Game.Tests;
+
+/// <summary>The moments at which the year waits for the player, on the real screens.</summary>
+public sealed class FamilyYearTests : CareerTest
+{
+    [Fact]
+    public void TheYearWaitsForAProperName()
+    {
+        SampleFamily.Marry();
+        Option.I.f_shengzijilv = 500;
+        BeginYearUntil(() => GameWindow.Top is QiMingWindow);
+        User.Press(Key.Escape);
+        var form = User.Find<NameForm>();
+        form.MingInput.Value = "<b>";
+        User.Click("确定");
+        Assert.True(WasTold("这个名字不合礼数，请换一个。") && GameController.IsYearTurning);
+        form.MingInput.Value = "安";
+        User.Click("确定");
+        Assert.Equal((Player.f_xing + "安", false), (JiaZu.Children.Single().f_chengyuan!.FullName(), GameController.IsYearTurning));
+    }
+
+    [Fact]
+    public void AFirstBirthdayHandsTheYearOn()
+    {
+        SampleFamily.Child(1);
+        BeginYearUntil(() => GameDialogue._info is D_JiaZu);
+        PressUntil(Key.Enter, () => !GameController.IsYearTurning);
+    }
+
+    [Fact]
+    public void AfterADeathTheYearGoesOnWithTheHeir()
+    {
+        var heir = SampleFamily.Heir();
+        Die();
+        Answer("由子女继承家业");
+        User.Advance(0.1f);
+        User.Press(Key.Escape);
+        User.Press(Key.Enter);
+        User.Click(User.Find<MissionWujiangSelectOption>());
+        User.Click("继承家业");
+        Assert.Equal((heir, false), (Player, GameController.IsYearTurning));
+        Assert.True(Chronicled("离开人世，享年120岁。") && Chronicled("的继承人。"));
+    }
+
+    [Fact]
+    public void AfterADismissalTheYearEndsWithTheHeir()
+    {
+        using var court = SideTrip.StandIn(_ => FightResult.Win);
+        using var sieges = Hooks.Replace(Hooks.All<PlayerSiegeHook>()[0]);
+        var (heir, year) = (SampleFamily.Heir(), Option.I.f_nian);
+        Player.f_guo = Player.f_guo_max;
+        GameController.SeaonFinish();
+        PressUntil(Key.Escape, () => GameDialogue._info is D_GameOver);
+        Answer("把家业托付给子女");
+        PressUntil(Key.Enter, () => GameWindow.Top is JiChengRenWindow);
+        User.Click(User.Find<MissionWujiangSelectOption>());
+        User.Click("继承家业");
+        PressUntil(Key.Enter, () => !GameController.IsYearTurning);
+        Assert.Equal((heir, year + 1), (Player, Option.I.f_nian));
+    }
+
+    [Fact]
+    public void ASecondLifeFillsPhysiqueAndFate()
+    {
+        Die();
+        Answer("禳星续命");
+        PressUntil(Key.Enter, () => !GameController.IsYearTurning);
+        Assert.Equal((false, 100, 100), (Player.f_isdead, Option.I.f_tipo, Option.I.f_mingshu));
+    }
+
+    [Fact]
+    public void TheTalkGoesOnAfterALookAtTheGeneralsPage()
+    {
+        GameDialogue.StartConversation(new D_WuJiang(SampleFamily.Friend(0)));
+        Answer("情报");
+        User.Advance(0.1f);
+        Assert.IsType<CharacterPage>(GamePage.Current);
+        User.Press(Key.Escape);
+        Assert.Equal((null, true), (GamePage.Current, GameDialogue.Running != null));
+    }
+
+    void Die()
+    {
+        Player.f_chusheng = Option.I.f_nian - 120;
+        BeginYearUntil(() => GameDialogue._info is D_Die);
+    }
+
+    void BeginYearUntil(Func<bool> waits)
+    {
+        GameController.ResetController();
+        GameController.SeasonStart();
+        PressUntil(Key.Enter, waits);
+        User.Advance(0.1f);
+    }
+}

@@ -1,0 +1,173 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class FriendTests : FamilyTest
+{
+    readonly M_S_WuJiang friend;
+
+    public FriendTests()
+    {
+        friend = SampleFamily.Friend(0);
+        (friend.f_l_jiu, friend.f_l_baowu, friend.f_l_yueqi) = (true, false, false);
+        friend.f_rare = WuJiang_Rare.乙;
+        friend.f_guanjie = GuanJie.九品;
+        friend.f_wj_zhiye = ZhiYe.武官;
+    }
+
+    [Theory]
+    [InlineData(ItemType.美酒, Rare.上品, ZhiYe.武官, 30, true)]
+    [InlineData(ItemType.美酒, Rare.逸品, ZhiYe.武官, 40, true)]
+    [InlineData(ItemType.美酒, Rare.凡品, ZhiYe.武官, 3, false)]
+    [InlineData(ItemType.长兵, Rare.珍品, ZhiYe.武官, 18, true)]
+    [InlineData(ItemType.长兵, Rare.珍品, ZhiYe.谋士, 5, true)]
+    [InlineData(ItemType.乐器, Rare.上品, ZhiYe.文臣, 15, true)]
+    public void AGiftBringsCloserByHowWellItSuits(ItemType kind, Rare rare, ZhiYe career, int gain, bool earnsLesson)
+    {
+        friend.f_wj_zhiye = career;
+        var (leftOver, gift) = (SampleFamily.Item(ItemType.宝物, Rare.凡品), SampleFamily.Item(kind, rare));
+        leftOver.f_selected = true;
+        Meet(friend);
+        Give(gift);
+        Assert.Equal((friend, Player, gain, earnsLesson), (gift.f_wujiang, leftOver.f_wujiang, friend.f_qinmi, friend.f_has_songli));
+    }
+
+    [Fact]
+    public void ACancelledGiftStaysWithThePlayer()
+    {
+        var (gift, window) = (SampleFamily.Item(ItemType.美酒, Rare.上品), new SongLiWindow());
+        Meet(friend);
+        window.selectBaoWu(gift);
+        window.Cancel();
+        Assert.Equal((Player, 0), (gift.f_wujiang, friend.f_qinmi));
+        Assert.Contains("赠礼", Offered);
+    }
+
+    [Theory]
+    [InlineData("忠义", 12)]
+    [InlineData("反骨", 8)]
+    public void CharactersThatAgreeGrowCloseFaster(string trait, int gain)
+    {
+        Player.f_xingges = ["忠义"];
+        friend.f_xingges = [trait];
+        D_WuJiang.addQinMi(friend, 10);
+        Assert.Equal(gain, friend.f_qinmi);
+    }
+
+    [Fact]
+    public void ALessonAsksForClosenessThenAGiftAndUsesItUp()
+    {
+        foreach (var ability in M_G_Attribute.SubAbilities) ZhuJue.NengLi.Set(ability.f_dbname, 100);
+        friend.f_qinmi = 79;
+        Meet(friend);
+        Answer("请教");
+        Assert.Contains("亲密度达到80", (string)Talk["shibaiyuanyin"]);
+        friend.f_qinmi = 80;
+        Answer("请教", "奉上束脩");
+        Give(SampleFamily.Item(ItemType.宝物, Rare.上品));
+        var (lesson, window) = (Teaching.Offer(friend)[0], new QingJiaoWindow());
+        window.init(friend);
+        window.selectSkill(lesson);
+        window.confirm();
+        Assert.Equal((true, false, lesson.f_skill!.f_learnday), (Player.HasSkill(lesson.f_skill), friend.f_has_songli, Option.f_day));
+        Assert.Contains(lesson.f_skill.f_showname, (string)Talk["text"]);
+    }
+
+    [Theory]
+    [InlineData(ZhiYe.武官, "切磋", FightResult.Win, 12, 18)]
+    [InlineData(ZhiYe.谋士, "论道", FightResult.Lost, 4, 6)]
+    public void ABoutTakesDaysAndThenRests(ZhiYe career, string bout, FightResult outcome, int least, int most)
+    {
+        using var _ = SideTrip.StandIn(_ => outcome);
+        var windows = Stage.Current.Load(() => new GameWindow());
+        friend.f_wj_zhiye = Player.f_wj_zhiye = career;
+        Meet(friend);
+        Answer(bout);
+        ((PanDuanWindow)GameWindow.Top!).Yes();
+        Assert.InRange(friend.f_qinmi, least, most);
+        Assert.Equal((20, 93), (Option.f_day, Player.f_tili));
+        Answer(bout);
+        Assert.Equal((90, 0), (Talk["qiecuocd"], windows.Children.Count));
+        Option.I.f_day = 110;
+        Answer(bout);
+        Assert.IsType<PanDuanWindow>(GameWindow.Top);
+    }
+
+    [Theory]
+    [InlineData(45, 80, 112)]
+    [InlineData(0, 100, 200)]
+    [InlineData(130, 50, 2)]
+    public void SparringTeachesMoreAgainstTheStrong(int own, int opponents, int gain) =>
+        Assert.Equal(gain, D_WuJiang.GetMainExpUp(own, opponents));
+
+    [Theory]
+    [InlineData(WuJiang_Rare.绝, GuanJie.九品, 60, "将军府扩建到")]
+    [InlineData(WuJiang_Rare.丁, GuanJie.六品, 60, "官阶达到八品")]
+    [InlineData(WuJiang_Rare.丁, GuanJie.七品, 59, "亲密度达到60")]
+    public void ARefusedColleagueSaysWhy(WuJiang_Rare rank, GuanJie grade, int closeness, string reason)
+    {
+        (friend.f_rare, friend.f_guanjie, friend.f_qinmi) = (rank, grade, closeness);
+        Meet(friend);
+        Answer("成为同僚");
+        Assert.Contains(reason, (string)Talk["shibaiyuanyin"]);
+        Assert.False(friend.f_isteammate);
+    }
+
+    [Theory]
+    [InlineData(WuJiang_Rare.丙)]
+    [InlineData(WuJiang_Rare.乙)]
+    [InlineData(WuJiang_Rare.甲)]
+    [InlineData(WuJiang_Rare.绝)]
+    public void AColleagueJoinsForTheWeaponHeWishedForEvenTwoGradesAbove(WuJiang_Rare rank)
+    {
+        (friend.f_rare, friend.f_guanjie) = (rank, GuanJie.七品);
+        AskToJoin();
+        Assert.Single(M_S_ShiLiXiaoXi.All, notice => notice.f_type == ShiLiXiaoXiType.加入条件);
+        var weapon = ShengChenUtil.CreateBaoWu(Companionship.Wish(friend)!, Player, NeedCaiLiao: false);
+        Assert.Equal(SongLiWindow.XiAiLevel.任务物品, Gifts.Liking(friend, weapon));
+        Give(weapon);
+        Assert.Contains(friend, Colleagues.Invited);
+        Assert.DoesNotContain("成为同僚", Offered);
+        Assert.DoesNotContain(M_S_ShiLiXiaoXi.All, notice => notice.f_type == ShiLiXiaoXiType.加入条件);
+    }
+
+    [Fact]
+    public void TheWishOfADeadManIsTakenOffTheBoard()
+    {
+        AskToJoin();
+        friend.f_isdead = true;
+        Companionship.DropVoidWishes();
+        Assert.DoesNotContain(M_S_ShiLiXiaoXi.All, notice => notice.f_type == ShiLiXiaoXiType.加入条件);
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void ARulerNeedsNoGiftButASeat(int seats, bool joins)
+    {
+        HeadStart.Give(Standing.Ruler);
+        Mansion.Facility(Mansion.Residence)!.f_params_int = [seats];
+        AskToJoin("引为亲信");
+        Assert.Equal(joins, friend.f_isteammate);
+    }
+
+    [Fact]
+    public void GeneralsSpeakByFameTemperAndCloseness()
+    {
+        var generals = M_S_WuJiang.FindEntities(person => person.IsGeneralInPlay());
+        List<string> Greetings(int closeness) => [.. generals.Select(general =>
+        {
+            general.f_qinmi = closeness;
+            return new Manner(general).Greeting;
+        })];
+        var (strangers, friends) = (Greetings(0), Greetings(60));
+        Assert.True(strangers.Distinct().Count() > 50);
+        Assert.Empty(strangers.Intersect(friends));
+    }
+
+    void AskToJoin(string request = "成为同僚")
+    {
+        Mansion.Facility(Mansion.Residence)!.f_params_str = [$"{friend.f_rare}"];
+        friend.f_qinmi = 60;
+        Meet(friend);
+        Answer(request);
+    }
+}

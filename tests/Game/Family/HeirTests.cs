@@ -1,0 +1,57 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class HeirTests : FamilyTest
+{
+    [Theory]
+    [InlineData(Standing.Officer)]
+    [InlineData(Standing.Governor)]
+    [InlineData(Standing.Ruler)]
+    public void TheHeirTakesThePlayersPlaceAndKeepsItThroughASave(Standing standing)
+    {
+        HeadStart.Give(standing);
+        var (elder, heir, heirloom) = (Player, SampleFamily.Heir(), SampleFamily.Item(ItemType.长兵, Rare.上品));
+        var place = (elder.f_shenfen, elder.f_suoshu, elder.f_guanjie, elder.f_gold, elder.GetBuQus().GetTotalBingLi());
+        SampleFamily.Child(5);
+        heirloom.f_zhuangbeizhong = heir.f_isteammate = true;
+        JiaZu.JiCheng(heir);
+        Assert.Equal((heir, false), (heirloom.f_wujiang, heirloom.f_zhuangbeizhong));
+        var (dead, living) = (elder.f_name, heir.f_name);
+        DB.SaveAndWait();
+        DB.Load(Option.I.f_slotid);
+        Assert.Equal((living, false), (Player.f_name, Player.f_isteammate));
+        Assert.Equal(place, (Player.f_shenfen, Player.f_suoshu, Player.f_guanjie, Player.f_gold, Player.GetBuQus().GetTotalBingLi()));
+        Assert.Equal(standing != Standing.Officer, ZhuJue.City!.f_taishou == living);
+        Assert.Equal(standing == Standing.Ruler, ZhuJue.ShiLi!.f_junzhu == living);
+        Assert.DoesNotContain(M_S_City.All, city => city.f_taishou == dead);
+        Assert.Equal(0, M_S_JiaZu.CountEntities + M_S_ChildAttribute.CountEntities + M_S_ChildSkill.CountEntities);
+    }
+
+    [Theory]
+    [InlineData(Standing.Governor)]
+    [InlineData(Standing.Ruler)]
+    public void AnHeirWhoRulesElsewhereLeavesNoThroneOrCityToTheDead(Standing standing)
+    {
+        HeadStart.Give(standing);
+        var (heir, own, other) = (SampleFamily.Heir(), ZhuJue.ShiLi!, M_S_WuJiang.GetEntity("董卓")!.GetShiLi()!);
+        var (seat, deposed) = (ZhuJue.City!, other.GetJunZhu()!);
+        deposed.f_isdead = true;
+        heir.MoveTo(deposed.GetSuoShuCity()!);
+        heir.f_shili = other.f_name;
+        heir.f_shenfen = ShenFen.君主;
+        other.f_junzhu = deposed.GetSuoShuCity()!.f_taishou = heir.f_name;
+        JiaZu.JiCheng(heir);
+        Assert.Equal(standing == Standing.Ruler ? (own, heir.f_name) : (other, ""), (ZhuJue.ShiLi, seat.f_taishou));
+        Assert.All([own, other], faction => Assert.Equal(faction.GetJunZhu(), faction.Officers().Single(officer => officer.IsRuler())));
+    }
+
+    [Fact]
+    public void OnlyALivingGrownChildIsAnHeir()
+    {
+        SampleFamily.Child(16);
+        var grown = SampleFamily.Heir();
+        Assert.Equal(true, new D_Die(isTipo: true).variables["hasChild"]);
+        grown.f_isdead = true;
+        Assert.Equal(false, new D_Die(isTipo: true).variables["hasChild"]);
+        Assert.Equal(false, new D_GameOver().variables["hasChild"]);
+    }
+}

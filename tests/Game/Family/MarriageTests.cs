@@ -1,0 +1,61 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class MarriageTests : FamilyTest
+{
+    [Theory]
+    [InlineData(Sex.男, Sex.女, "夫人")]
+    [InlineData(Sex.女, Sex.男, "相公")]
+    public void AClosestFriendPresentsOneOfHisClan(Sex own, Sex partners, string title)
+    {
+        Player.f_sex = own;
+        var friend = SampleFamily.Friend(90);
+        Meet(friend);
+        Answer("联姻", "愿结百年之好");
+        Assert.Equal((partners, title, friend.f_xing), (JiaZu.PeiOu!.f_sex, JiaZu.PeiOuJZ!.f_shenfen, JiaZu.PeiOu.f_xing));
+        Assert.True(JiaZu.PeiOuTeChang!.f_is_peiou);
+        Marriage.DropUnanswered();
+        Assert.False(JiaZu.PeiOu.IsDeleted);
+        Meet(friend);
+        Assert.DoesNotContain("联姻", Offered);
+    }
+
+    [Fact]
+    public void ACandidateWhoIsDeclinedOrNeverAnsweredLeavesNoRow()
+    {
+        var (friend, persons) = (SampleFamily.Friend(90), M_S_WuJiang.CountEntities);
+        Meet(friend);
+        Answer("联姻");
+        Meet(friend);
+        Answer("联姻", "只怕高攀不起", "联姻");
+        Assert.Equal(persons, M_S_WuJiang.CountEntities);
+        Assert.StartsWith("今年我已经拒绝过一次", (string)Talk["shibaiyuanyin"]);
+    }
+
+    [Fact]
+    public void TheSpousesGiftComesWhenItIsDueAndThenNotForLong()
+    {
+        SampleFamily.Marry();
+        JiaZu.CheckPeiOuLiWu();
+        Assert.Null(GameDialogue._info);
+        Option.I.f_day = JiaZu.PeiOuJZ!.f_songli_cd = 100;
+        JiaZu.CheckPeiOuLiWu();
+        Assert.StartsWith("获得了", GameResult.Lines.Single().Text);
+        Assert.InRange(JiaZu.PeiOuJZ.f_songli_cd, 350, 499);
+    }
+
+    [Theory]
+    [InlineData(Standing.Newcomer, 106, 160, "[em11]")]
+    [InlineData(Standing.Ruler, 960, 1440, "[em8]")]
+    public void TheGiftSuitsThePlayersStanding(Standing standing, int least, int most, string neverShown)
+    {
+        SampleFamily.Marry();
+        HeadStart.Give(standing);
+        if (Player.IsRuler()) Player.TakeRulersGrade();
+        var gifts = Enumerable.Range(0, 90).Select(_ => SpouseGift.Draw()).ToList();
+        Assert.Equal(3, gifts.DistinctBy(gift => gift.Kind).Count());
+        Assert.DoesNotContain(gifts, gift => gift.Shown.Contains(neverShown));
+        Player.f_gold = 0;
+        gifts.First(gift => gift.Kind == SpouseGift.Sort.Money).HandOver();
+        Assert.InRange(Player.f_gold, least, most);
+    }
+}
