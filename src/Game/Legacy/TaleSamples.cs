@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>The story, the older events and the quests, each opened by hand, since play opens none. All can be played on from there.</summary>
+/// <summary>The story, the older events and the quests, each opened by hand, since play opens none. All can be played on.</summary>
 public static class TaleSamples
 {
     /// <summary>A life in the year 207, on the map.</summary>
@@ -84,6 +84,17 @@ public static class TaleSamples
         Visit(AwaitEvent("单骑救主").f_mappoint!, linesRead: 20);
     }
 
+    [Sample("legacy/event-fire", Seconds = 4)]
+    static void Fire()
+    {
+        Live();
+        AwaitEvent("赤壁之战");
+        var fire = new LS_HuoShaoChiBi();
+        fire.InitEvent();
+        Visit(fire.Row.f_mappoint!, linesRead: 8);
+        GameDialogue.Choose(0);
+    }
+
     [Sample("legacy/quest-page")]
     static void QuestPage()
     {
@@ -92,6 +103,12 @@ public static class TaleSamples
         SampleGame.Play();
         ShiLiPageOld.Open();
     }
+
+    [Sample("legacy/quest-cities")]
+    static void Cities() => Tab("城池");
+
+    [Sample("legacy/quest-fellows")]
+    static void Fellows() => Tab("同城武将");
 
     [Sample("legacy/quest-board")]
     static void Board()
@@ -122,6 +139,16 @@ public static class TaleSamples
         Work();
         ((WorkWindow)GameWindow.Top!).zhixing();
         Read(4);
+    }
+
+    static void Tab(string caption)
+    {
+        Live("孙权");
+        SampleGame.Play();
+        ShiLiPageOld.Open();
+        var player = new Driver();
+        player.Settle();
+        player.Click(caption);
     }
 
     static void Chapter(int number, int linesRead)

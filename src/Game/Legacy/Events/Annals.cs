@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>What the older events ask of the world and do to it, by the names of its rows. A row that is missing fails every test.</summary>
+/// <summary>What the older events ask of the world and do to it, by the names of its rows. A missing row fails every test.</summary>
 static class Annals
 {
     const int FullMorale = 100, Walls = 1000;

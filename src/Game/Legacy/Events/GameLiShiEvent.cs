@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>Where the calendar would drive the older events. It leaves them asleep: their successors move the same persons and cities.</summary>
+/// <summary>Where the calendar would drive the older events. It lets them sleep: their successors tell the same history.</summary>
 public static class GameLiShiEvent
 {
     public static void SeasonStart() { }

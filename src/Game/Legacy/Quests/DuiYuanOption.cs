@@ -18,7 +18,8 @@ public sealed class DuiYuanOption : Button
         Padding = (30, 20);
         Silent = true;
         Clicked = onClick;
-        var facts = new VBox(8) { new HBox(0) { namelabel.Grown(), guanxilabel.Sized(width: 180) }, shibinglabel, shiqilabel, zhuangtaibar };
+        var head = new HBox(0) { namelabel.Grown(), guanxilabel.Sized(width: 180) };
+        var facts = new VBox(8) { head, shibinglabel, shiqilabel, zhuangtaibar };
         onNode = Add(new HBox(Theme.Gap) { touxiang, facts.Grown() });
         Add(offText);
     }

@@ -77,7 +77,8 @@ public abstract class WorkQuest<T>(string workName, string awaited) : Singleton<
     /// <returns>What is said of it after the city's name.</returns>
     protected abstract string Affect(M_S_City city);
 
-    void DismissFigure() => M_S_WuJiang.FindEntity(person => person.f_npctype == NPCType.事件 && person.f_name == _Renwu.f_param_str1)?.Delete();
+    void DismissFigure() =>
+        M_S_WuJiang.FindEntity(person => person.f_npctype == NPCType.事件 && person.f_name == _Renwu.f_param_str1)?.Delete();
 }
 
 /// <summary>开发农田: a villager must be talked round. New fields count toward the city's prosperity.</summary>

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>An old man asks for help against a bully.</summary>
-public sealed class ZX_TianXiaWuShuang1_0() : ZhuXianCommon("老翁求见", Backdrops.Willows, "白发拦车诉不平 青锋在匣夜长鸣")
+public sealed class ZX_TianXiaWuShuang1_0() : ZhuXianCommon("老翁求见", Backdrops.Willows, "白发当途诉不平 青锋在匣夜长鸣")
 {
     protected override bool KeepsItsCell => true;
 

@@ -15,7 +15,8 @@ public sealed partial class CheckTales : IContentCheck
         steps.ForEach(step => CheckStep(build, step));
         foreach (var played in events.OfType<PlayedEvent>()) CheckEvent(build, played);
         foreach (var chapter in M_S_ZhuXian.All.GroupBy(step => step.f_step))
-            build.Expect(chapter.First(), chapter.Count(step => step is { f_index: 0, f_progress: > 0 }) == 1, "needs one opening with a target");
+            build.Expect(chapter.First(), chapter.Count(step => step is { f_index: 0, f_progress: > 0 }) == 1,
+                "needs one opening with a target");
         CheckWorks(build);
     }
 
