@@ -28,7 +28,7 @@ static class RealmFacts
             {
                 new Grid(4, Theme.Gap)
                 {
-                    new NameLink().Show(city), new Field("太守", new NameLink().Show(city.GetTaiShou())),
+                    new HBox { new NameLink().Show(city) }, new Field("太守", new NameLink().Show(city.GetTaiShou())),
                     new Field("兵力", Soldiers(city)), new Field("繁荣度", city.f_fanrongdu),
                 },
             },
