@@ -38,6 +38,8 @@ public sealed partial class Robot
     {
         checkedThisYear.Clear();
         Annals.Open();
+        // Saving after every deed would take half of the time.
+        DB.SavingOff = true;
         KeepHouse();
         if (!orders.IsIdle)
         {
@@ -47,6 +49,7 @@ public sealed partial class Robot
             KeepHouse();
         }
         Annals.TakeStock();
+        DB.SavingOff = false;
         var year = Option.I.f_nian;
         Pursue("end the year", () => !IsLiving || Option.I.f_nian > year && !GameController.IsYearTurning && Tab("地图") != null,
             () => Confirm("提醒") ?? Button("结束本年") ?? Tab("主角"));
@@ -56,7 +59,8 @@ public sealed partial class Robot
     /// <summary>Each in turn, round after round, for as long as any of them takes days.</summary>
     void SpendSpareDays()
     {
-        Action[] pastimes = [RaiseTroops, PatrolNearby, CourtFriend, ReadBestBook, DrawOnStores, Compete, ReadBestBook, DrillTroops];
+        Action[] pastimes =
+            [RaiseTroops, CourtFriend, DrawOnStores, GoShopping, ReadBestBook, PatrolNearby, Compete, ReadBestBook, WorkAtHome, DrillTroops];
         for (var (round, day) = (0, -1); round < MostPastimes && HasTime && Option.f_day != day; round++)
         {
             day = Option.f_day;

@@ -10,6 +10,10 @@ public sealed partial class Robot
     /// <summary>What he keeps back for a year's recruits, gifts and his soldiers' pay.</summary>
     static int Reserve => 200 + ZhuJue.I.GetBuQus().Upkeep().Gold;
 
+    /// <summary>The money that neither his reserve nor his next building asks for.</summary>
+    static int Spare =>
+        ZhuJue.f_gold - Reserve - (Plans.FirstOrDefault()?.Costs.Find(cost => cost.Material == null)?.Needed ?? 0);
+
     static IEnumerable<BuildPlan> Plans => BuildingOrder.Select(name => new BuildPlan(Mansion.Facility(name)!)).Where(p => p.IsConditionMet);
 
     void KeepHouse()
@@ -19,6 +23,8 @@ public sealed partial class Robot
         if (Mansion.LevelOf(Mansion.Council) > 0 && (Retainers.AreBack || Retainers.Idle > 0 || Retainers.Kept == 0)) EmployRetainers();
         if (M_S_FangKe.CountEntities > 0) ReceiveEveryone();
         while (NextBuilding() is { } building) Extend(building);
+        if (Mansion.LevelOf(Stable.Name) > 0 && Spare > 0) RaiseFoals();
+        if (Spare > 0) AnnotateBook();
         RefillTroops();
         EquipBest(kind => kind.IsWuQi(), item => item.f_gongji + item.f_fangyu);
         EquipBest(kind => kind == ItemType.骏马, item => item.f_yidongli);

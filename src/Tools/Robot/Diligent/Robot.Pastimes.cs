@@ -37,6 +37,30 @@ public sealed partial class Robot
         ComeFree();
     }
 
+    void WorkAtHome()
+    {
+        if (Mansion.LevelOf(Mansion.Council) > 0 && (RegionSurvey.GoodsWait || !RegionSurvey.IsUnderWay)) SurveyRegion();
+        if (Mansion.LevelOf(Workshop.Name) > 0 && Workshop.HasWork && IsFit()) ForgeAtHome();
+        ComeFree();
+    }
+
+    /// <summary>A better weapon from the smith of the city he is in, a better horse or anthology from its merchant.</summary>
+    void GoShopping()
+    {
+        if (Option.GetCurrentCity() is not { } city) return;
+        static bool IsBetter(Rare rare, Func<ItemType, bool> isOfKind) =>
+            !ZhuJue.I.Items().Exists(item => isOfKind(item.f_baowu!.f_itemtype) && item.f_baowu.f_rare >= rare);
+        if (Smithy.Offers(city).Where(design => design.DuanZaoJiaGe(city) <= Spare && IsBetter(design.f_rare, kind => kind.IsWuQi()))
+            .MaxBy(design => design.f_rare) is { } design) HaveForged(design);
+        bool IsWanted(M_S_Shop offer) => M_S_WuJiang.GetEntity(offer.f_shangren)?.f_suozai == city.f_name
+            && offer.f_baowu is { f_baowu: { f_itemtype: ItemType.骏马 or ItemType.文集 } model } item
+            && item.BuyJiaGe(city) <= Spare && IsBetter(model.f_rare, kind => kind == model.f_itemtype);
+        if (M_S_Shop.FindEntity(IsWanted)?.f_baowu is not { } ware) return;
+        CallOn("商人", Through<BuyWindow>(() =>
+            TryClicks(() => Seek<ShangPinOption>(row => row.Ware?.Name == ware.f_showname), () => Button("买下"))), () => TownChoice("购买"));
+        ComeFree();
+    }
+
     /// <summary>Contribution buys what his next buildings lack, and books that he can read.</summary>
     void DrawOnStores()
     {

@@ -25,10 +25,17 @@ public sealed partial class Robot
     {
         static bool IsFeasible(M_S_MissionII mission) => LingQuMissionWindow.Shortage(mission) == null && (!mission.IsHandIn()
             || mission.Material() is { } material && CangKu.GetCaiLiaoQty(material.f_name) >= mission.f_param_int[0]);
-        static float Worth(M_S_MissionII mission) => GameMissionII.GetMissionInfo(mission) is var info && mission.IsHandIn()
-            ? info.pay.Least
-            : info.pay.Most * Confidence[(int)(info.difficult ?? MissionDifficult.游刃有余)];
-        return MissionOffice.Offers.Where(IsFeasible).MaxBy(Worth);
+        return MissionOffice.Offers.Where(IsFeasible).MaxBy(ExpectedPay);
+    }
+
+    /// <summary>A mission of the lowest level cannot fail.</summary>
+    static float ExpectedPay(M_S_MissionII mission)
+    {
+        var info = GameMissionII.GetMissionInfo(mission);
+        var (least, most) = info.pay;
+        if (mission.Material() is { } material) return least * Math.Min(2f, (float)CangKu.GetCaiLiaoQty(material.f_name) / mission.f_param_int[0]);
+        var confidence = Confidence[(int)(info.difficult ?? MissionDifficult.游刃有余)];
+        return mission.f_mission!.f_level == MissionLevel.下级 ? least + confidence * (most - least) : confidence * most;
     }
 
     void Take(M_S_MissionII wanted) => Pursue($"take {wanted.f_showname}", () => !CanWork || GameMissionII.Taken != null, () =>
@@ -41,8 +48,12 @@ public sealed partial class Robot
     void CarryOut(M_S_MissionII mission)
     {
         bool IsOver() => GameMissionII.Taken != mission || !CanWork && GameDialogue.Running == null && Tab("地图") != null;
-        Pursue($"carry out {mission.f_showname}", IsOver, () =>
-            GameWindow.Top is MissionWuJiangSelectWindow ? TowardsParty(mission) : Button("汇报任务") ?? TowardsEndOf(mission));
+        Pursue($"carry out {mission.f_showname}", IsOver, () => GameWindow.Top switch
+        {
+            MissionWuJiangSelectWindow => TowardsParty(mission),
+            TiJiaoCaiLiaoWindow when TryClick(() => Button("最大")) => Button("确定"),
+            _ => Button("汇报任务") ?? TowardsEndOf(mission),
+        });
     }
 
     Clickable? TowardsParty(M_S_MissionII mission) => MissionCompanions.Available()
