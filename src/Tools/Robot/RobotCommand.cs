@@ -21,10 +21,10 @@ sealed class RobotCommand : IDevCommand
         var album = new Album(folder ?? Path.GetTempPath()) { KeepsSome = folder != null, DrawsAll = arguments.Has("draw") };
         var watch = Stopwatch.StartNew();
         using var robot = new Robot(seed, album, orders);
-        robot.Annals.Written = Console.WriteLine;
+        robot.Story.Written = Console.WriteLine;
         var failure = robot.Play(years);
 
-        if (orders.IsDiligent) Console.WriteLine(robot.Annals.Milestones);
+        if (orders.IsDiligent) Console.WriteLine(robot.Story.Milestones);
         else
         {
             foreach (var line in robot.Hand.Curiosity.Report()) Console.WriteLine(line);

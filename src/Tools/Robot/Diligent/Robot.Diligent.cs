@@ -10,7 +10,7 @@ public sealed partial class Robot
     readonly HashSet<string> checkedThisYear = [];
     M_S_WuJiang? hero;
 
-    public Annals Annals { get; } = new();
+    public LifeStory Story { get; } = new();
 
     bool IsLiving => IsInLife && ZhuJue.I == hero && !hero.f_isdead;
 
@@ -31,13 +31,13 @@ public sealed partial class Robot
     {
         Pursue("load the life", () => IsInLife && Tab("地图") != null, TowardsLife);
         hero = ZhuJue.I;
-        while (IsLiving && Annals.Years.Count < years) LiveYear();
+        while (IsLiving && Story.Years.Count < years) LiveYear();
     }
 
     void LiveYear()
     {
         checkedThisYear.Clear();
-        Annals.Open();
+        Story.Open();
         // Saving after every deed would take half of the time.
         DB.SavingOff = true;
         KeepHouse();
@@ -48,12 +48,12 @@ public sealed partial class Robot
             SpendSpareDays();
             KeepHouse();
         }
-        Annals.TakeStock();
+        Story.TakeStock();
         DB.SavingOff = false;
         var year = Option.I.f_nian;
         Pursue("end the year", () => !IsLiving || Option.I.f_nian > year && !GameController.IsYearTurning && Tab("地图") != null,
             () => Confirm("提醒") ?? Button("结束本年") ?? Tab("主角"));
-        Annals.Close(!IsInLife ? "dismissed" : IsLiving ? null : "died");
+        Story.Close(!IsInLife ? "dismissed" : IsLiving ? null : "died");
     }
 
     /// <summary>Each in turn, round after round, for as long as any of them takes days.</summary>
@@ -103,6 +103,6 @@ public sealed partial class Robot
     void WatchDiligence()
     {
         if (Ads.RewardAction != null) throw new FaultFound("the diligent robot took a rewarded offer");
-        if (hero != null && GameController.IsYearTurning) Annals.FollowReview();
+        if (hero != null && GameController.IsYearTurning) Story.FollowReview();
     }
 }

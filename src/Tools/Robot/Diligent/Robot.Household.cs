@@ -16,6 +16,13 @@ public sealed partial class Robot
 
     static IEnumerable<BuildPlan> Plans => BuildingOrder.Select(name => new BuildPlan(Mansion.Facility(name)!)).Where(p => p.IsConditionMet);
 
+    /// <summary>The materials that he is short of for the next level of any building, also one that his grade doesn't allow yet.</summary>
+    static List<M_G_CaiLiao> Lacking =>
+    [
+        .. BuildingOrder.SelectMany(name => new BuildPlan(Mansion.Facility(name)!).Costs)
+            .Where(cost => cost.IsShort).Select(cost => cost.Material).OfType<M_G_CaiLiao>(),
+    ];
+
     void KeepHouse()
     {
         if (!IsLiving || orders.IsIdle) return;

@@ -40,7 +40,7 @@ public sealed partial class Robot
     {
         if (Button("离开") is { } leave)
         {
-            Annals.NoteFight(BattleManager.Result);
+            Story.NoteFight(BattleManager.Result);
             Hand.Click(leave);
         }
         else if (scene._battlePhase != BattlePhase.战前部署 && Button("跳过") is { } skip) Hand.Click(skip);
@@ -51,7 +51,7 @@ public sealed partial class Robot
     {
         if (Button("离开") is { } leave)
         {
-            Annals.NoteFight(Stage.Current.Scene is DanTiaoManager ? DanTiaoManager.Result : SheZhanManager.Result);
+            Story.NoteFight(Stage.Current.Scene is DanTiaoManager ? DanTiaoManager.Result : SheZhanManager.Result);
             Hand.Click(leave);
             return;
         }

@@ -3,7 +3,7 @@ namespace Fenggu.Tools;
 // How the diligent robot spends the days that its service leaves. Each returns at once where there is nothing to gain.
 public sealed partial class Robot
 {
-    const int LongestWay = 30, FewestRecruits = 200, TournamentRating = 70;
+    const int LongestWay = 30, LongestQuest = 70, FewestRecruits = 200, TournamentRating = 70;
 
     void RaiseTroops()
     {
@@ -15,7 +15,7 @@ public sealed partial class Robot
 
     void Compete()
     {
-        if (ZhuJue.I.f_r_wuyi >= TournamentRating && DutyNearby(WuGuanManager._比武) != null && IsFit(100))
+        if (ZhuJue.I.f_r_wuyi >= TournamentRating && DutyNearby(WuGuanManager._比武) != null && IsFit(Rested))
             DoDutyNearby(WuGuanManager._比武, () => Any<Button>(button => button.Shortcut == Key.Enter));
     }
 
@@ -64,7 +64,7 @@ public sealed partial class Robot
     /// <summary>Contribution buys what his next buildings lack, and books that he can read.</summary>
     void DrawOnStores()
     {
-        var lacking = Plans.SelectMany(plan => plan.Costs).Where(cost => cost.IsShort).Select(cost => cost.Name).ToList();
+        var lacking = Lacking.ConvertAll(material => material.f_name);
         bool IsWanted(M_S_ShiLiShop offer) => offer.f_qty > 0 && StoreGoods.Of(offer).Cost * offer.f_qty <= ZhuJue.I.f_gongxian
             && (offer.f_type == ShiLiShangPinType.书籍 ? Bookroom.CanRead(M_S_LessonII.GetEntity(offer.f_itemname)!) : lacking.Contains(offer.f_itemname));
         if (Option.I.f_city != ZhuJue.I.f_suoshu || !M_S_ShiLiShop.All.Any(IsWanted)) return;
@@ -83,15 +83,24 @@ public sealed partial class Robot
     static int DaysTo(M_S_City city) => city.f_name == Option.I.f_city ? 0
         : CamaraManager.GetMoveDay(BigMapMove.findPath(Option.I.f_worldpos, city.f_city!.f_pos).weight);
 
-    /// <summary>Here, at home or next door. He goes first where the speciality is one that his next buildings lack.</summary>
+    /// <summary>At home or next door; on patrol he goes far for a speciality that holds up a building.</summary>
     static M_S_City? DutyNearby(string duty)
     {
         if (!WuGuanManager.IsOpen(duty)) return null;
         var near = ZhuJue.City!.Neighbours().Prepend(ZhuJue.City).ToList();
-        var lacking = Plans.SelectMany(plan => plan.Costs).Where(cost => cost.IsShort).Select(cost => cost.Material).ToList();
-        return CityPoints.OfDuty(duty).Where(point => !point.f_ishide && point.DaysLeft() <= 0).Select(point => M_S_City.GetEntity(point.f_city)!)
-            .Where(city => near.Contains(city) && IsOpenToHim(city) && DaysTo(city) < Math.Min(LongestWay, DaysLeft))
-            .OrderByDescending(city => lacking.Exists(goods => goods?.f_chandis.Contains(city.f_city!) == true)).ThenBy(DaysTo).FirstOrDefault();
+        var sources = Plans.SelectMany(plan => plan.Costs).Where(cost => cost.IsShort && duty == WuGuanManager._巡城)
+            .Select(cost => cost.Material).Where(goods => goods != null && WuGuanManager.GetCaiLiaoRareList().Contains(goods.f_rare))
+            .SelectMany(goods => goods!.f_chandis).ToList();
+        var choices =
+            from point in CityPoints.OfDuty(duty)
+            let city = M_S_City.GetEntity(point.f_city)!
+            let isSource = sources.Contains(city.f_city!)
+            where !point.f_ishide && point.DaysLeft() <= 0 && IsOpenToHim(city) && (isSource || near.Contains(city))
+            let days = DaysTo(city)
+            where days < Math.Min(isSource ? LongestQuest : LongestWay, DaysLeft)
+            orderby isSource descending, days
+            select city;
+        return choices.FirstOrDefault();
     }
 
     void DoDutyNearby(string duty, Func<Clickable?> start)

@@ -3,7 +3,7 @@ namespace Fenggu.Tools;
 // The diligent robot's work for its lord: missions as an officer, the hall as a governor, and at last a banner of its own.
 public sealed partial class Robot
 {
-    const int FreshForMission = 85, YearsBeforeRising = 3;
+    const int Rested = 100, YearsBeforeRising = 3;
     const float OddsToAttack = 1.3f;
 
     /// <summary>How much of a mission's best pay he expects, by what the board says of it.</summary>
@@ -12,12 +12,12 @@ public sealed partial class Robot
     void Serve()
     {
         if (WuGuanManager.IsOpen(WuGuanManager._募兵) && ZhuJue.I.GetBuQus().Count == 0 && IsFit()) RaiseTroops();
-        while (Option.I.f_zhengling > 0 && IsFit(FreshForMission) && CanWork && BestMission() is { } mission)
+        while (Option.I.f_zhengling > 0 && IsFit() && CanWork && BestMission() is { } mission)
         {
             Take(mission);
             if (GameMissionII.Taken != mission) return;
-            Annals.NoteMission();
-            while (GameMissionII.Taken == mission && IsFit()) CarryOut(mission);
+            Story.NoteMission();
+            while (GameMissionII.Taken == mission && IsFit(Rested)) CarryOut(mission);
         }
     }
 
@@ -62,14 +62,14 @@ public sealed partial class Robot
 
     void Govern()
     {
-        if (!ZhuJue.I.IsRuler() && Annals.Years.Count(year => year.Grade == GuanJie.一品) > YearsBeforeRising) Rise();
+        if (!ZhuJue.I.IsRuler() && Story.Years.Count(year => year.Grade == GuanJie.一品) > YearsBeforeRising) Rise();
         if (Governs && !YearsDirection.IsSet(Domain.Home)) ChooseDirection();
         while (Option.I.f_zhengling > 0 && IsFit() && Governs && BestPlan() is var (proposal, officers))
         {
             var tokens = Option.I.f_zhengling;
             Adopt(proposal, officers);
             if (Option.I.f_zhengling == tokens) break;
-            Annals.NoteMission();
+            Story.NoteMission();
         }
         if (Governs) StartBuilding();
         ComeFree();
