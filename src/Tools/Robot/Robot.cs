@@ -155,7 +155,8 @@ public sealed partial class Robot : IDisposable
     /// <summary>Puts a life that has come some way into the first slot, and makes it the one to play.</summary>
     void GiveHeadStart()
     {
-        if (orders.IsDiligent) StartAnyFreeLife();
+        if (orders.SavedLife is { } file) Catalogue.Database.LoadImage(File.ReadAllBytes(file));
+        else if (orders.IsDiligent) StartAnyFreeLife();
         else QuickLife.Start(orders.Scenario, dice.Next());
         HeadStart.Give(orders.Standing);
         if (orders.Standing != Standing.Newcomer) GiveFollowers();

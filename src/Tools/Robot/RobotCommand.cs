@@ -10,7 +10,8 @@ sealed class RobotCommand : IDevCommand
     public string Usage =>
         "[--seed S] [--years N] [--scenario NAME] [--as governor|ruler|old] [--errand A,B] [--out DIR] [--draw] [--diligent|--idle]\n" +
         "      plays through the real buttons; --draw draws every screen and watches the memory;\n" +
-        "      --diligent plays one life sensibly to its end and prints a line a year, --idle only lets its years pass";
+        "      --diligent plays one life sensibly to its end and prints a line a year, --idle only lets its years pass;\n" +
+        "      --keep FILE writes the save of that life where it stops, --from FILE plays on from one";
 
     public int Run(Arguments arguments)
     {
@@ -23,6 +24,7 @@ sealed class RobotCommand : IDevCommand
         using var robot = new Robot(seed, album, orders);
         robot.Story.Written = Console.WriteLine;
         var failure = robot.Play(years);
+        if (arguments.Text("keep") is { } file) File.WriteAllBytes(file, Catalogue.Database.MakeImage().ToBytes());
 
         if (orders.IsDiligent) Console.WriteLine(robot.Story.Milestones);
         else

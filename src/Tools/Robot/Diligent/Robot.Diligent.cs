@@ -19,12 +19,12 @@ public sealed partial class Robot
 
     static int DaysLeft => GameDay.DaysInYear - Option.f_day;
 
-    /// <summary>Under any lord of the scenario, in one of the roles that a first life may have.</summary>
+    /// <summary>In a role that a first life may have; an odd seed under the lord whom the scenario proposes, an even one under any.</summary>
     void StartAnyFreeLife()
     {
         var scenario = orders.Scenario ?? M_JB_JuBen.All.MinBy(row => row.f_nianfen)!.f_name;
         var (lord, role) = (dice.Pick(M_JB_ShiLi.By_juben(scenario)), dice.Pick(M_G_ZhuJue.FindEntities(row => row.f_cost == 0)));
-        QuickLife.Start(scenario, dice.Next(), lord?.f_junzhu, role!.f_name, eventful: true);
+        QuickLife.Start(scenario, dice.Next(), seed % 2 == 0 ? lord!.f_junzhu : null, role!.f_name, eventful: true);
     }
 
     void LiveDiligently(int years)

@@ -33,6 +33,7 @@ public sealed partial class Robot
         if (Gifts.Giftable.Where(Pleases).MinBy(item => item.f_baowu!.f_rare) is { } gift)
             CallAtHome(friend, "give a gift", () => gift.f_wujiang != hero || gift.IsDeleted, () => Offer(gift) ?? TownChoice("赠礼"));
         if (friend.f_wj_zhiye != ZhiYe.武官 || friend.f_in_qiecuocd && Option.f_day < friend.f_cd_qiecuo || !IsFit()) return;
+        if (IsFrail && friend.f_r_wuyi > ZhuJue.I.f_r_wuyi) return;
         var day = Option.f_day;
         CallAtHome(friend, "spar", () => Option.f_day != day, () => Confirm("切磋") ?? TownChoice("切磋"));
     }

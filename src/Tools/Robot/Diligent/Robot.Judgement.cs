@@ -5,6 +5,11 @@ public sealed partial class Robot
 {
     (M_S_MissionII Mission, SensiblePlayer Mind)? quizzed;
 
+    /// <summary>A lost duel costs physique; the nearer that is to his age, the more progress he gives up to avoid one.</summary>
+    static int DreadOfWounds => IsFrail ? 80 : 15;
+
+    static bool IsFrail => Option.I.f_tipo < ZhuJue.f_old + 40;
+
     /// <summary>Makes one act, as a detour does.</summary>
     bool UseJudgement()
     {
@@ -32,7 +37,10 @@ public sealed partial class Robot
         var mission = GameMissionII.Taken!;
         if (quizzed?.Mission != mission) quizzed = (mission, new(mission));
         var chain = M_G_MissionIIQA.By_mission(mission.f_mission!.f_name).FindAll(row => row.f_eventname == page.eventname);
-        var best = page.a.MaxBy(answer => quizzed.Value.Mind.Worth(chain.First(row => row.f_event_index == answer.id)));
+        var mind = quizzed.Value.Mind;
+        double Worth(M_G_MissionIIQA step) =>
+            mind.Worth(step) - (step.Main().Type == QADealType.单挑 ? (1 - mind.WinningOdds(step)) * DreadOfWounds : 0);
+        var best = page.a.MaxBy(answer => Worth(chain.First(row => row.f_event_index == answer.id)));
         return Any<MissionSelectionOption>(option => option.GetAnswer() == best);
     }
 

@@ -15,7 +15,7 @@ public sealed partial class Robot
 
     void Compete()
     {
-        if (ZhuJue.I.f_r_wuyi >= TournamentRating && DutyNearby(WuGuanManager._比武) != null && IsFit(Rested))
+        if (ZhuJue.I.f_r_wuyi >= TournamentRating && !IsFrail && DutyNearby(WuGuanManager._比武) != null && IsFit(Rested))
             DoDutyNearby(WuGuanManager._比武, () => Any<Button>(button => button.Shortcut == Key.Enter));
     }
 

@@ -3,11 +3,11 @@ namespace Fenggu.Tools;
 // The diligent robot's work for its lord: missions as an officer, the hall as a governor, and at last a banner of its own.
 public sealed partial class Robot
 {
-    const int Rested = 100, YearsBeforeRising = 3;
+    const int Rested = 100, FreshEnough = 90, YearsBeforeRising = 3;
     const float OddsToAttack = 1.3f;
 
-    /// <summary>How much of a mission's best pay he expects, by what the board says of it.</summary>
-    static readonly float[] Confidence = [0.3f, 0.6f, 0.85f, 1];
+    /// <summary>His hopes of a plain success and of the best one, by what the board says of a mission.</summary>
+    static readonly (float Plain, float Best)[] Hopes = [(0.4f, 0), (0.6f, 0.1f), (0.35f, 0.5f), (0.2f, 0.8f)];
 
     void Serve()
     {
@@ -34,8 +34,8 @@ public sealed partial class Robot
         var info = GameMissionII.GetMissionInfo(mission);
         var (least, most) = info.pay;
         if (mission.Material() is { } material) return least * Math.Min(2f, (float)CangKu.GetCaiLiaoQty(material.f_name) / mission.f_param_int[0]);
-        var confidence = Confidence[(int)(info.difficult ?? MissionDifficult.游刃有余)];
-        return mission.f_mission!.f_level == MissionLevel.下级 ? least + confidence * (most - least) : confidence * most;
+        var (plain, best) = Hopes[(int)(info.difficult ?? MissionDifficult.游刃有余)];
+        return mission.f_mission!.f_level == MissionLevel.下级 ? least + best * (most - least) : plain * least + best * most;
     }
 
     void Take(M_S_MissionII wanted) => Pursue($"take {wanted.f_showname}", () => !CanWork || GameMissionII.Taken != null, () =>
@@ -47,7 +47,8 @@ public sealed partial class Robot
 
     void CarryOut(M_S_MissionII mission)
     {
-        bool IsOver() => GameMissionII.Taken != mission || !CanWork && GameDialogue.Running == null && Tab("地图") != null;
+        bool IsWeary() => GameWindow.Top is MissionPrepareWindow && ZhuJue.f_tili < FreshEnough && DaysLeft > XiuXiWindow.Days;
+        bool IsOver() => GameMissionII.Taken != mission || IsWeary() || !CanWork && GameDialogue.Running == null && Tab("地图") != null;
         Pursue($"carry out {mission.f_showname}", IsOver, () => GameWindow.Top switch
         {
             MissionWuJiangSelectWindow => TowardsParty(mission),
