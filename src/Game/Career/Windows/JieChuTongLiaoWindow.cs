@@ -19,13 +19,11 @@ public sealed class JieChuTongLiaoWindow() : RollCallWindow($"尚无{Colleagues.
             return;
         }
         var names = chosen.Select(person => $"<color=#790000>{person.FullName()}</color>").Join(",");
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init(Title, $"解除{tie}关系不会影响双方的关系，也可以随时重新邀请对方成为{tie}。那么，确定要和{names}解除{tie}关系吗？");
-        question.YesAction = () =>
+        Question.YesOrNo(Title, $"解除{tie}关系不会影响双方的关系，也可以随时重新邀请对方成为{tie}。那么，确定要和{names}解除{tie}关系吗？", () =>
         {
             chosen.ForEach(Colleagues.Dissolve);
             WuGuanShiLiPage.UpdateTongLiao();
             Close();
-        };
+        });
     }
 }

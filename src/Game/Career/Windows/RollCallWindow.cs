@@ -6,7 +6,7 @@ public abstract class RollCallWindow : Window
     readonly WuJiangScrollView WuJiangScroll = new();
     List<M_S_WuJiang> _WuJiangs = [];
 
-    protected RollCallWindow(string whenEmpty) : base(Wide, Tall)
+    protected RollCallWindow(string whenEmpty) : base(Wide)
     {
         WuJiangScroll.ScrollView.EmptyText = whenEmpty;
         Body.Add(Prompt, WuJiangScroll);
@@ -29,6 +29,7 @@ public abstract class RollCallWindow : Window
         WuJiangScroll.Init([.. persons], (index, person, row) => row.init(person, index, SelectWuJiang));
         WuJiangScroll.AddItems(columns);
         WuJiangScroll.ShowScrollView();
+        WuJiangScroll.FitRows(most: 8);
     }
 
     protected override void OnDestroy() => Unmark();
