@@ -114,8 +114,7 @@ public sealed class XianCeWuJiangSelectWindow : Window
     void ShowFigures(XianCeJudge before, float progress)
     {
         int Between(int from, int to) => Mathf.RoundToInt(from + (to - from) * progress);
-        var daysLeft = Math.Max(GameDay.DaysInYear - Option.f_day, 0);
-        DayText.Value = $"<color=#790000>{Between(before.day, Judge.day)}</color>天（今年剩余 <color=#790000>{daysLeft}</color> 天）";
+        DayText.Value = MissionBrief.Days(Between(before.day, Judge.day)) + MissionBrief.DaysLeft();
         ChengGongLv.Value = $"{Between(before.onePercent, Judge.onePercent)}<size=60>%</size>";
     }
 }
