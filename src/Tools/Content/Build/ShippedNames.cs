@@ -9,9 +9,17 @@ public static class ShippedNames
 
     const string Heading = "# Saves know rows by these names, so none may go. `./dev names` adds the new ones; run it before a release.";
 
-    /// <summary>The saved tables, and those that a saved column links to or names.</summary>
-    public static IEnumerable<Table> Tables => Catalogue.Database.Tables.Where(table => table.Family == Family.Saved)
-        .SelectMany(table => table.Columns.Select(column => TargetOf(table, column)).Append(table)).OfType<Table>().Distinct();
+    /// <summary>Lines of scripts and recipes. They are named by their place, and play neither changes them nor points at them.</summary>
+    static readonly Table[] Parts =
+    [
+        M_S_GameEventDetail.Table, M_S_GameEventResult.Table, M_S_GameEventTiaoJian.Table, M_S_LiShiEventDetail.Table,
+        M_S_ZhuXianDetail.Table, M_S_ChengJiuReward.Table, M_S_ShengChanCaiLiao.Table,
+    ];
+
+    /// <summary>The saved tables, those that a saved column links to or names, and what a life was made from.</summary>
+    static IEnumerable<Table> Tables => Catalogue.Database.Tables.Where(table => table.Family == Family.Saved)
+        .SelectMany(table => table.Columns.Select(column => TargetOf(table, column)).Append(table)).OfType<Table>()
+        .Concat([M_G_WuJiang.Table, M_JB_JuBen.Table, M_G_ZhuJue.Table]).Except(Parts);
 
     /// <summary>Each line is a table and a name, with a space between.</summary>
     public static IEnumerable<(int Line, string Table, string Name)> Listed(string text) =>

@@ -56,16 +56,20 @@ public sealed partial class Robot
         Story.Close(!IsInLife ? "dismissed" : IsLiving ? null : "died");
     }
 
-    /// <summary>Each in turn, round after round, for as long as any of them takes days.</summary>
+    /// <summary>Each in turn, round after round, for as long as any of them takes days. What has cost him fate he leaves for this year.</summary>
     void SpendSpareDays()
     {
-        Action[] pastimes =
+        List<Action> pastimes =
             [RaiseTroops, CourtFriend, DrawOnStores, GoShopping, ReadBestBook, PatrolNearby, Compete, ReadBestBook, WorkAtHome, DrillTroops];
         for (var (round, day) = (0, -1); round < MostPastimes && HasTime && Option.f_day != day; round++)
         {
             day = Option.f_day;
-            foreach (var pastime in pastimes)
-                if (IsFit()) pastime();
+            foreach (var pastime in pastimes.ToList().Where(_ => IsFit()))
+            {
+                var fate = Option.I.f_mingshu;
+                pastime();
+                if (IsLiving && Option.I.f_mingshu < fate) pastimes.Remove(pastime);
+            }
         }
     }
 

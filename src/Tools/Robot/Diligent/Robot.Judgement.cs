@@ -3,6 +3,9 @@ namespace Fenggu.Tools;
 // What the diligent robot does where the curious one would throw dice: in quizzes, fights and hearings.
 public sealed partial class Robot
 {
+    /// <summary>In points of progress. Fate does not grow back.</summary>
+    const int DreadOfFate = 50;
+
     (M_S_MissionII Mission, SensiblePlayer Mind)? quizzed;
 
     /// <summary>A lost duel costs physique; the nearer that is to his age, the more progress he gives up to avoid one.</summary>
@@ -38,8 +41,12 @@ public sealed partial class Robot
         if (quizzed?.Mission != mission) quizzed = (mission, new(mission));
         var chain = M_G_MissionIIQA.By_mission(mission.f_mission!.f_name).FindAll(row => row.f_eventname == page.eventname);
         var mind = quizzed.Value.Mind;
-        double Worth(M_G_MissionIIQA step) =>
-            mind.Worth(step) - (step.Main().Type == QADealType.单挑 ? (1 - mind.WinningOdds(step)) * DreadOfWounds : 0);
+        double Worth(M_G_MissionIIQA step) => mind.Worth(step) - step.Main() switch
+        {
+            { Type: QADealType.单挑 } => (1 - mind.WinningOdds(step)) * DreadOfWounds,
+            { Type: QADealType.性格判定, Words: [var trait, ..] } when XingGe.isNegative(trait, ZhuJue.I) => DreadOfFate,
+            _ => step.Effects().Any(effect => effect is { Type: QADealType.命数, Numbers: [< 0, ..] }) ? DreadOfFate : 0,
+        };
         var best = page.a.MaxBy(answer => Worth(chain.First(row => row.f_event_index == answer.id)));
         return Any<MissionSelectionOption>(option => option.GetAnswer() == best);
     }
