@@ -3,10 +3,12 @@ namespace Fenggu.Tools;
 // What the diligent robot does where the curious one would throw dice: in quizzes, fights and hearings.
 public sealed partial class Robot
 {
-    /// <summary>In points of progress. Fate does not grow back.</summary>
-    const int DreadOfFate = 50;
+    const int ShortLife = 50;
 
     (M_S_MissionII Mission, SensiblePlayer Mind)? quizzed;
+
+    /// <summary>In points of progress. Fate does not grow back.</summary>
+    static int DreadOfFate => Option.I.f_mingshu < ShortLife ? 40 : 12;
 
     /// <summary>A lost duel costs physique; the nearer that is to his age, the more progress he gives up to avoid one.</summary>
     static int DreadOfWounds => IsFrail ? 80 : 15;
