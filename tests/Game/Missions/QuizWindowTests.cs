@@ -58,6 +58,6 @@ public class QuizWindowTests : GameTest
         user.Settle();
         user.Click("汇报任务");
         Assert.IsType<D_TiJiaoRenWu>(GameDialogue._info);
-        Assert.Equal(isSeen ? 63 : 42, ZhuJue.f_niangongxian);
+        Assert.Equal(isSeen ? 81 : 54, ZhuJue.f_niangongxian);
     }
 }

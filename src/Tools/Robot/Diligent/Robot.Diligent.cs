@@ -19,7 +19,7 @@ public sealed partial class Robot
 
     static int DaysLeft => GameDay.DaysInYear - Option.f_day;
 
-    /// <summary>In a role that a first life may have; an odd seed under the lord whom the scenario proposes, an even one under any.</summary>
+    /// <summary>In a free role; an odd seed serves the lord whom the scenario proposes, an even one any.</summary>
     void StartAnyFreeLife()
     {
         var scenario = orders.Scenario ?? M_JB_JuBen.All.MinBy(row => row.f_nianfen)!.f_name;
@@ -56,11 +56,13 @@ public sealed partial class Robot
         Story.Close(!IsInLife ? "dismissed" : IsLiving ? null : "died");
     }
 
-    /// <summary>Each in turn, round after round, for as long as any of them takes days. What has cost him fate he leaves for this year.</summary>
+    /// <summary>Each in turn, for as long as any of them takes days. What has cost him fate he leaves for this year.</summary>
     void SpendSpareDays()
     {
         List<Action> pastimes =
-            [RaiseTroops, CourtFriend, DrawOnStores, GoShopping, ReadBestBook, PatrolNearby, Compete, ReadBestBook, WorkAtHome, DrillTroops];
+        [
+            RaiseTroops, CourtFriend, DrawOnStores, GoShopping, ReadBestBook, PatrolNearby, Compete, ReadBestBook, WorkAtHome, DrillTroops,
+        ];
         for (var (round, day) = (0, -1); round < MostPastimes && HasTime && Option.f_day != day; round++)
         {
             day = Option.f_day;

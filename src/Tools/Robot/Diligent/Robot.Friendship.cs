@@ -5,8 +5,8 @@ public sealed partial class Robot
 {
     void CourtFriend()
     {
-        if (ZhuJue.City?.GetWuJiangs().Where(IsWorthCourting).MaxBy(general => (general.f_qinmi, -(int)general.f_rare)) is not { } friend) return;
-        if (!MakeFor(ZhuJue.City) || !BaiFangWindow.Hosts().Contains(friend)) return;
+        var friend = ZhuJue.City?.GetWuJiangs().Where(IsWorthCourting).MaxBy(general => (general.f_qinmi, -(int)general.f_rare));
+        if (friend == null || !MakeFor(ZhuJue.City) || !BaiFangWindow.Hosts().Contains(friend)) return;
         if (MayJoin(friend) && friend.f_qinmi >= Closeness.Friend) AskToJoin(friend);
         else if (friend.f_qinmi >= Marriage.Closeness)
             CallAtHome(friend, "marry", () => JiaZu.PeiOu != null, () => TownChoice("愿结百年之好", "联姻"));
@@ -29,7 +29,8 @@ public sealed partial class Robot
         bool Pleases(M_S_BaoWu item) => Gifts.Liking(friend, item) != SongLiWindow.XiAiLevel.不喜欢;
         var city = ZhuJue.City!;
         if (!Gifts.Giftable.Exists(Pleases) && friend.f_wj_zhiye != ZhiYe.谋士 && Smithy.Offers(city).Find(design =>
-            design.f_rare == friend.GetLiWuRare() && 2 * design.DuanZaoJiaGe(city) + Reserve <= ZhuJue.f_gold) is { } design) HaveForged(design);
+            design.f_rare == friend.GetLiWuRare() && 2 * design.DuanZaoJiaGe(city) + Reserve <= ZhuJue.f_gold) is { } design)
+            HaveForged(design);
         if (Gifts.Giftable.Where(Pleases).MinBy(item => item.f_baowu!.f_rare) is { } gift)
             CallAtHome(friend, "give a gift", () => gift.f_wujiang != hero || gift.IsDeleted, () => Offer(gift) ?? TownChoice("赠礼"));
         if (friend.f_wj_zhiye != ZhiYe.武官 || friend.f_in_qiecuocd && Option.f_day < friend.f_cd_qiecuo || !IsFit()) return;
@@ -51,8 +52,8 @@ public sealed partial class Robot
 
     void HaveForged(M_S_ShengChanTuZhi design)
     {
-        CallOn("工匠", Through<DuanZaoIIWindow>(() =>
-            TryClicks(() => Seek<ShangPinOption>(row => row.Ware?.Model == design.f_chanchu[0]), () => Button("锻造"))), () => TownChoice("锻造武器"));
+        Clickable? Design() => Seek<ShangPinOption>(row => row.Ware?.Model == design.f_chanchu[0]);
+        CallOn("工匠", Through<DuanZaoIIWindow>(() => TryClicks(Design, () => Button("锻造"))), () => TownChoice("锻造武器"));
         ComeFree();
     }
 

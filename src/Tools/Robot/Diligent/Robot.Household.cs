@@ -3,9 +3,12 @@ namespace Fenggu.Tools;
 // What the diligent robot sees to at home. None of it takes days.
 public sealed partial class Robot
 {
-    /// <summary>The buildings he cares for, the most useful first. He saves up for the first that only money stands in the way of.</summary>
+    /// <summary>The most useful first. He saves up for the first that lacks nothing but money.</summary>
     static readonly string[] BuildingOrder =
-        [Mansion.Council, Mansion.Residence, Bookroom.Name, TrainingGround.Name, Workshop.Name, Drill.HallName, Stable.Name, "兰亭"];
+    [
+        Mansion.Council, Mansion.Residence, Bookroom.Name, TrainingGround.Name, Workshop.Name, Drill.HallName, Stable.Name,
+        Bookroom.Pavilion,
+    ];
 
     /// <summary>What he keeps back for a year's recruits, gifts and his soldiers' pay.</summary>
     static int Reserve => 200 + ZhuJue.I.GetBuQus().Upkeep().Gold;
@@ -14,7 +17,8 @@ public sealed partial class Robot
     static int Spare =>
         ZhuJue.f_gold - Reserve - (Plans.FirstOrDefault()?.Costs.Find(cost => cost.Material == null)?.Needed ?? 0);
 
-    static IEnumerable<BuildPlan> Plans => BuildingOrder.Select(name => new BuildPlan(Mansion.Facility(name)!)).Where(p => p.IsConditionMet);
+    static IEnumerable<BuildPlan> Plans =>
+        BuildingOrder.Select(name => new BuildPlan(Mansion.Facility(name)!)).Where(plan => plan.IsConditionMet);
 
     /// <summary>The materials that he is short of for the next level of any building, also one that his grade doesn't allow yet.</summary>
     static List<M_G_CaiLiao> Lacking =>

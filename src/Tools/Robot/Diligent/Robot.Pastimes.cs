@@ -21,7 +21,8 @@ public sealed partial class Robot
 
     void ReadBestBook()
     {
-        if (Bookroom.Books(null).Find(Bookroom.CanRead) is not { } book || Toil.Stamina(book.f_day) > ZhuJue.f_tili - ZhuJue.IllBelow) return;
+        if (Bookroom.Books(null).Find(Bookroom.CanRead) is not { } book) return;
+        if (Toil.Stamina(book.f_day) > ZhuJue.f_tili - ZhuJue.IllBelow) return;
         var copies = book.f_qty;
         ToilIn<ShuZhaiPage>(Bookroom.Name, "read a book", () => book.f_qty != copies, () =>
             Button("独自研读", "研读") ?? Seek<ShuZhaiBook>(card => card.AccessibleName == book.f_lessonname) ?? PageTab("全部"));
@@ -66,7 +67,9 @@ public sealed partial class Robot
     {
         var lacking = Lacking.ConvertAll(material => material.f_name);
         bool IsWanted(M_S_ShiLiShop offer) => offer.f_qty > 0 && StoreGoods.Of(offer).Cost * offer.f_qty <= ZhuJue.I.f_gongxian
-            && (offer.f_type == ShiLiShangPinType.书籍 ? Bookroom.CanRead(M_S_LessonII.GetEntity(offer.f_itemname)!) : lacking.Contains(offer.f_itemname));
+            && (offer.f_type == ShiLiShangPinType.书籍
+                ? Bookroom.CanRead(M_S_LessonII.GetEntity(offer.f_itemname)!)
+                : lacking.Contains(offer.f_itemname));
         if (Option.I.f_city != ZhuJue.I.f_suoshu || !M_S_ShiLiShop.All.Any(IsWanted)) return;
         CallOn("主记", Through<DuiHuanWuZiWindow>(() =>
         {

@@ -33,7 +33,8 @@ public sealed partial class Robot
     {
         var info = GameMissionII.GetMissionInfo(mission);
         var (least, most) = info.pay;
-        if (mission.Material() is { } material) return least * Math.Min(2f, (float)CangKu.GetCaiLiaoQty(material.f_name) / mission.f_param_int[0]);
+        if (mission.Material() is { } material)
+            return least * Math.Min(2f, (float)CangKu.GetCaiLiaoQty(material.f_name) / mission.f_param_int[0]);
         var (plain, best) = Hopes[(int)(info.difficult ?? MissionDifficult.游刃有余)];
         return mission.f_mission!.f_level == MissionLevel.下级 ? least + best * (most - least) : plain * least + best * most;
     }
