@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>主角: the player's own page: how he stands, what he can do next, and the end of the year.</summary>
 public sealed class ZhuJuePage : Page
 {
-    readonly PersonBanner banner = new() { ShowsRank = false };
+    readonly PersonBanner banner = new();
     readonly RatingBars ratings = new(figureWidth: 130) { Grow = 1 };
     readonly ContributionPanel contribution = new();
     readonly Text NianLing = new("", Theme.Large, Theme.Oxblood) { Wrap = false };

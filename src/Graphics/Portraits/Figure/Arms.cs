@@ -5,6 +5,10 @@ using static Pigments;
 /// <summary>Paints a <see cref="Posture"/>: both forearms, the hands, and what they hold.</summary>
 sealed class Arms(Pen pen, Look look, Physique physique)
 {
+    const float ShortestForearm = 70;
+
+    float HandSize => physique.Limb * (look.IsWoman ? 1.02f : 0.93f);
+
     public void PaintInFront()
     {
         if (look is { Stance: Stance.侍立, Prop: Prop.拱手 or Prop.笏板 })
@@ -31,12 +35,19 @@ sealed class Arms(Pen pen, Look look, Physique physique)
 
     void Paint(Hand hand, Vector2 elbow, bool isWide)
     {
-        using (pen.Warped(point => hand.Place(point * physique.Limb))) new Hands(pen, look).Paint(hand.Gesture);
+        using (pen.Warped(point => hand.Place(point * HandSize))) new Hands(pen, look).Paint(hand.Gesture);
         if (isWide) SleeveOf(hand, elbow).PaintWide();
         else SleeveOf(hand, elbow).PaintTight();
     }
 
-    Sleeve SleeveOf(Hand hand, Vector2 elbow) => new(pen, look, elbow, hand.Place(Hands.WristOf(hand.Gesture) * physique.Limb), physique.Limb);
+    // A hand close to its elbow pushes the elbow back.
+    Sleeve SleeveOf(Hand hand, Vector2 elbow)
+    {
+        var joint = Hands.WristOf(hand.Gesture) * HandSize;
+        var wrist = hand.Place(joint);
+        var lack = Math.Max(0, ShortestForearm * physique.Limb - Vector2.Distance(elbow, wrist));
+        return new(pen, look, elbow + hand.Place(joint - new Vector2(lack, 0)) - wrist, wrist, physique.Limb);
+    }
 
     void HandsInSleeves()
     {

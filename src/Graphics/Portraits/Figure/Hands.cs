@@ -1,7 +1,7 @@
 namespace Fenggu.Graphics.Portraits;
 
 /// <summary>What a hand does. One that is closed has its origin in what it holds, an open one at the wrist.</summary>
-enum Gesture { Hidden, Grip, Clutch, Pinch, Loose, Offering, Pointing }
+enum Gesture { Hidden, Grip, Clutch, Pinch, Loose, Cupping, Offering, Pointing }
 
 /// <summary>Hands, drawn with the fingers to the right and the thumb above.</summary>
 sealed class Hands(Pen pen, Look look)
@@ -19,7 +19,7 @@ sealed class Hands(Pen pen, Look look)
         Action? paint = gesture switch
         {
             Gesture.Grip => Grip, Gesture.Clutch => Clutch, Gesture.Pinch => Pinch, Gesture.Loose => Loose,
-            Gesture.Offering => Offering, Gesture.Pointing => Pointing, _ => null,
+            Gesture.Cupping => Cupping, Gesture.Offering => Offering, Gesture.Pointing => Pointing, _ => null,
         };
         paint?.Invoke();
     }
@@ -28,10 +28,10 @@ sealed class Hands(Pen pen, Look look)
     void Grip()
     {
         Finger("-56 -12, -34 -40, -8 -53, 18 -52", 27, hasNail: true);
-        Finger("-22 31, 8 37, 22 40", 20);
-        Finger("-16 11, 16 15, 33 21", 23);
-        Finger("-12 -10, 20 -9, 39 -1", 24);
-        Finger("-14 -30, 18 -32, 37 -24", 24);
+        Finger("-22 31, 2 34, 14 41", 21);
+        Finger("-16 11, 12 12, 24 23", 24);
+        Finger("-12 -10, 17 -11, 30 2", 25);
+        Finger("-14 -30, 16 -33, 30 -21", 25);
         Back("-100 -20, -74 -20, -46 -32, -14 -42", "-100 36, -76 36, -50 44, -20 41", "-6 -32, -4 -8, -8 14, -14 32");
         Knuckles("-14 -31, -10 -10, -13 11, -19 30");
     }
@@ -82,15 +82,26 @@ sealed class Hands(Pen pen, Look look)
         pen.Line(1.4f, look.SkinLine(0.55f), "16 14, 38 6, 54 -16", "60 22, 66 4, 64 -14");
     }
 
-    // 剑指: two fingers out, and the thumb upon the two others.
+    // Laid over something round: a fist, a pommel, an arm.
+    void Cupping()
+    {
+        Finger("20 -14, 44 -34, 70 -42, 88 -40", 23, hasNail: true);
+        Finger("54 27, 80 33, 94 46", 19);
+        Finger("60 11, 94 16, 112 36", 21);
+        Finger("64 -6, 102 -2, 123 21", 22);
+        Finger("62 -22, 102 -21, 127 1", 22);
+        Back("-24 -27, 2 -26, 34 -31, 64 -33", "-24 27, 2 27, 28 35, 56 37", "72 -22, 73 -4, 68 12, 61 28");
+        Knuckles("64 -21, 66 -5, 62 11, 55 27");
+    }
+
     void Pointing()
     {
-        Finger("62 -4, 108 -8, 152 -10", 21, hasNail: true);
-        Finger("60 -21, 104 -28, 144 -32", 21, hasNail: true);
-        Back("-24 -27, 2 -26, 32 -30, 64 -32", "-24 27, 2 27, 26 38, 56 40", "72 -20, 72 4, 68 28");
-        Finger("62 30, 80 36, 74 48, 52 46", 18);
-        Finger("66 12, 92 16, 88 30, 60 28", 20);
-        Finger("16 -4, 42 -2, 62 8, 78 20", 23, hasNail: true);
+        Finger("54 30, 80 33, 84 46, 66 50", 18);
+        Finger("60 14, 92 15, 98 30, 80 35", 20);
+        Finger("64 -3, 100 -3, 108 13, 92 19", 21);
+        Finger("60 -21, 104 -25, 146 -23", 21, hasNail: true);
+        Back("-24 -27, 2 -26, 32 -30, 64 -32", "-24 27, 2 27, 26 38, 56 40", "72 -20, 72 4, 64 28");
+        Finger("14 -8, 42 -8, 66 -2, 86 6", 24, hasNail: true);
     }
 
     // Its far edge, the knuckles, has no line: there the fingers grow out of it.

@@ -37,7 +37,7 @@ sealed class Postures(Look look, Physique physique)
 
     Hand OnBelt => new(Gesture.Loose, physique.NearElbow.X + 112, 474, 16);
 
-    Hand? FarAtRest => look.HasWideFarSleeve ? null : new(Gesture.Loose, physique.FarElbow.X - 42, 506, -38, IsMirrored: true);
+    Hand? FarAtRest => look.HasWideFarSleeve ? null : new(Gesture.Grip, physique.FarElbow.X - 122, 534, -34, IsMirrored: true);
 
     Hand Upright => new(Gesture.Clutch, Outside, 318, 0);
 
@@ -62,7 +62,7 @@ sealed class Postures(Look look, Physique physique)
         get
         {
             var x = -58 * physique.Breadth;
-            return new(new(Gesture.Grip, x, 368, -22), FarAtRest, new Held(x, 368, look.HoldsPole ? -19 : -25, 50, IsMirrored: true));
+            return new(new(Gesture.Grip, x, 368, -22), FarAtRest, new Held(x, 368, look.HoldsPole ? -23 : -30, 50, IsMirrored: true));
         }
     }
 
@@ -70,26 +70,26 @@ sealed class Postures(Look look, Physique physique)
     {
         get
         {
-            Hand hand = new(Gesture.Loose, -58, look.Beard == Beard.长髯 ? 306 : 268, -30);
+            Hand hand = new(Gesture.Cupping, -48, look.Beard == Beard.长髯 ? 300 : 256, -32);
             return IsArmed ? new(hand, Upright, UprightThing)
                 : look.Prop is Prop.垂手 or Prop.拱手 ? new(hand, FarAtRest)
                 : new(hand, new(Holding, 72, 462, -4, IsMirrored: true), new Held(72, 462, look.Prop == Prop.佩剑 ? -16 : 14));
         }
     }
 
-    Posture Folded => new(new(Gesture.Loose, physique.FarElbow.X - 112, 404, -26),
+    Posture Folded => new(new(Gesture.Cupping, physique.FarElbow.X - 104, 404, -26),
         new(Gesture.Hidden, physique.NearElbow.X + 66, 372, 0, IsMirrored: true),
         look.HoldsPole ? [new Held(142, 380, 11, 40)] : look.Prop == Prop.佩剑 ? [new Held(128, 250, 14)] : []);
 
-    Posture Saluting => new(new(Gesture.Loose, -52, 356, -24), new(Gesture.Grip, 62, 330, 20, IsMirrored: true));
+    Posture Saluting => new(new(Gesture.Cupping, -56, 346, -24), new(Gesture.Grip, 40, 336, 24, IsMirrored: true));
 
-    Posture LeaningOnSword => new(new(Gesture.Loose, -70, 392, 4), new(Gesture.Grip, 22, 462, 0, IsMirrored: true), new Held(22, 478, 0));
+    Posture LeaningOnSword => new(new(Gesture.Cupping, -62, 352, -8), new(Gesture.Grip, 22, 428, 4, IsMirrored: true), new Held(22, 452, 0));
 
     Posture Speaking => Standing with
     {
-        Far = look.Motif % 2 == 0 || look.Prop == Prop.佩剑 ? new(Gesture.Pointing, Outside - 22, 340, -62)
+        Far = look.Motif % 2 == 0 || look.Prop == Prop.佩剑 ? new(Gesture.Pointing, Outside - 30, 350, -48)
             : new(Gesture.Offering, Outside - 44, 384, -30),
     };
 
-    Posture Reading => new(new(Holding, -62, 420, -6), new(Holding, 118, 404, 14, IsMirrored: true), new Held(28, 400, -4));
+    Posture Reading => new(new(Holding, -100, 384, -14), new(Holding, 72, 352, 32, IsMirrored: true), new Held(-14, 356, -5));
 }

@@ -56,7 +56,7 @@ sealed class Props(Pen pen, Look look)
     // 传国玺: white jade, dragons for a knob, and one corner mended with gold.
     void Seal()
     {
-        var jade = Jade.Pale(0.5f);
+        var jade = Jade.Pale(0.15f);
         pen.Cord(17, jade, "-34 -76, -38 -112, -10 -128, 14 -108, 34 -122, 38 -76", "-14 -76, 0 -104, 20 -136, -4 -146");
         pen.Form("-56 -80!, 56 -80!, 56 0!, -56 0!", jade, 2);
         pen.Wire(1.4f, Jade.Deep(0.4f), "-46 -68!, 46 -68!, 46 -12!, -46 -12!, -46 -68", "-30 -40, -16 -54, 0 -40, 16 -26, 30 -40");

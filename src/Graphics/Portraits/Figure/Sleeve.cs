@@ -2,15 +2,17 @@ namespace Fenggu.Graphics.Portraits;
 
 using static Pigments;
 
-/// <summary>A forearm in its sleeve, from any elbow to any wrist. It is drawn reaching to the right, and mirrored where it doesn't.</summary>
+/// <summary>A forearm in its sleeve, from any elbow to any wrist. It is drawn reaching to the right, and mirrored for the left.</summary>
 sealed class Sleeve(Pen pen, Look look, Vector2 elbow, Vector2 wrist, float girth)
 {
     const float Crook = -214, Hem = 720;
 
     float Side => wrist.X < elbow.X ? -1 : 1;
 
+    bool IsBeforeTrunk => Math.Abs(wrist.X) < Math.Abs(elbow.X) - 90;
+
     // Where the wide sleeve's drawing ends.
-    float Mouth => Crook + Math.Max(84, Math.Abs(wrist.X - elbow.X) - 26);
+    float Mouth => Crook + Math.Max(72, Math.Abs(wrist.X - elbow.X) - 26);
 
     /// <summary>The inside of a wide sleeve, which lies behind the hand.</summary>
     public void PaintLining()
@@ -21,18 +23,19 @@ sealed class Sleeve(Pen pen, Look look, Vector2 elbow, Vector2 wrist, float girt
 
     public void PaintWide()
     {
-        using (Hanging()) Drape(pen, look, Mouth);
+        using (Hanging()) Drape(pen, look, Mouth, IsBeforeTrunk);
     }
 
     /// <summary>A wide sleeve as it hangs from the near forearm, with its mouth at <paramref name="x"/>.</summary>
-    public static void Drape(Pen pen, Look look, float x)
+    public static void Drape(Pen pen, Look look, float x, bool castsShadow = true)
     {
         float Along(float part) => float.Lerp(Crook, x, part);
         var top = $"{Crook} 480!, {Along(0.12f)} 452, {Along(0.3f)} 444!, {Along(0.42f)} 424, " +
             $"{Along(0.62f)} 418!, {Along(0.8f)} 402, {x} 398!";
         var cuff = $"{x} 398, {x + 20} 460, {x + 16} 560, {x - 14} 650, {x - 22} {Hem}";
-        pen.Shade(-26, Ink.WithAlpha(0.35f), top);
-        pen.Shade(-40, Ink.WithAlpha(0.45f), cuff);
+        var shadow = castsShadow ? 1 : 0;
+        pen.Shade(-26, Ink.WithAlpha(0.35f * shadow), top);
+        pen.Shade(-40, Ink.WithAlpha(0.45f * shadow), cuff);
         pen.FillOutlined($"{top}, {cuff}!, -262 {Hem}!, -250 580", look.Robe);
         pen.Fold(look.Robe, -26, $"{Along(0.62f)} 418, {Along(0.66f)} 520, {Along(0.42f)} 640, {Along(0.2f)} 716",
             $"{Along(0.3f)} 444, {Along(0.28f)} 530, -226 650", $"{Along(0.46f)} 470, {Along(0.44f)} 550, {Along(0.2f)} 640",
@@ -48,7 +51,7 @@ sealed class Sleeve(Pen pen, Look look, Vector2 elbow, Vector2 wrist, float girt
         using var bone = pen.At(elbow.X, elbow.Y, float.RadiansToDegrees(MathF.Atan2(reach.Y * Side, reach.X * Side)), Side * girth);
         var upper = $"18 -48, {length * 0.5f} -46, {length} -31";
         var lower = $"-40 -34, -54 4, -36 42, 6 56, {length * 0.5f} 49, {length} 31";
-        pen.Shade(26, Ink.WithAlpha(0.45f), $"6 54, {length * 0.5f} 47, {length} 30");
+        if (IsBeforeTrunk) pen.Shade(22, Ink.WithAlpha(0.45f), $"{length * 0.55f} 46, {length * 0.8f} 38, {length} 30");
         pen.Fill($"{lower}!, {length} -31!, {length * 0.5f} -46, 18 -48", look.Robe);
         pen.Shade(-34, look.Robe.Deep(0.8f).WithAlpha(0.45f), lower);
         pen.Fold(look.Robe, -13, "20 -48, 2 -14, -26 14", "38 -46, 30 0, 8 40");

@@ -29,7 +29,7 @@ sealed class Weapons(Pen pen, Look look)
     Color Shaft => look.Prop switch
     {
         Prop.偃月刀 => Malachite.Deep(0.35f),
-        Prop.龙胆枪 => Silver,
+        Prop.龙胆枪 => Azurite.Deep(0.2f),
         Prop.虎头枪 => Gold.Deep(0.15f),
         Prop.方天戟 => Crimson,
         Prop.蛇矛 => DarkIron,

@@ -65,10 +65,17 @@ static class Archetypes
         look.Skin = look.Skin.Mix(Tanned, 0.3f * amount);
     }
 
-    static void Official(Look look, Chance chance) =>
-        Wear(look, chance, Sober, [Hat.进贤冠, Hat.进贤冠, Hat.进贤冠, Hat.平巾帻, Hat.高冠, Hat.束发冠],
-            [Beard.三绺, Beard.垂须, Beard.山羊须, Beard.髭须, Beard.短髯],
-            [Dress.深衣], [Prop.拱手, Prop.笏板, Prop.竹简]);
+    // There are so many of them that they must differ more than others do.
+    static void Official(Look look, Chance chance)
+    {
+        Wear(look, chance, [.. Sober, .. Quiet], [Hat.进贤冠, Hat.进贤冠, Hat.进贤冠, Hat.平巾帻, Hat.高冠, Hat.束发冠, Hat.幅巾],
+            [Beard.三绺, Beard.垂须, Beard.山羊须, Beard.髭须, Beard.短髯, Beard.长髯, Beard.鼠须],
+            [Dress.深衣, Dress.深衣, Dress.鹤氅], [Prop.拱手, Prop.拱手, Prop.笏板, Prop.竹简]);
+        var girth = chance.Within(1);
+        look.Flesh += 0.5f * girth;
+        look.Build += 0.05f * girth;
+        look.FaceWidth += 0.03f * girth;
+    }
 
     static void Adviser(Look look, Chance chance)
     {
