@@ -10,6 +10,8 @@ sealed class Sitter(Pen pen, Look look, bool withArms)
         using var stature = pen.At(0, !look.IsChild ? 0 : withArms ? 130 : 16);
         var physique = new Physique(look, withArms);
         using var lean = pen.Warped(physique.Lean);
+        if (withArms)
+            using (pen.Warped(physique.Shape)) new Body(pen, look).PaintOnBack();
         PaintHead(body: () =>
         {
             using (pen.Warped(physique.Shape)) new Body(pen, look).Paint();

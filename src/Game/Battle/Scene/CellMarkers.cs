@@ -11,7 +11,7 @@ public sealed class CellMarkers(FieldView view) : Node
 
     public void ShowBuShuArea(IEnumerable<BattleCell> cells)
     {
-        foreach (var cell in cells) Mark(cell, Pigment.Deep(Deploy), 0.2f);
+        foreach (var cell in cells) Mark(cell, Color.Lerp(Pigment.Deep(Deploy), Theme.Azure, 0.6f), 0.26f);
     }
 
     /// <summary>The marks spread in rings from the army. A red lozenge tells that somebody can be struck from there.</summary>

@@ -8,7 +8,6 @@ sealed class Body(Pen pen, Look look)
     public void Paint()
     {
         var (robes, armour) = (new Robes(pen, look), new Armour(pen, look));
-        PaintOnBack();
         if (look.Has(Mark.披风)) armour.PaintCloak();
         robes.PaintCloth();
         PaintNeck();
@@ -23,7 +22,7 @@ sealed class Body(Pen pen, Look look)
         pen.Studs("-72 256, -30 304, 20 318, 76 282", 5, 13, Gold);
     }
 
-    void PaintOnBack()
+    public void PaintOnBack()
     {
         if (look.Has(Mark.背戟))
             foreach (var (x, turn) in (ReadOnlySpan<(int, int)>)[(-120, -24), (90, 16)])

@@ -20,7 +20,8 @@ sealed class FamousBlades(Pen pen, Look look)
     // The blade leaps from a dragon's jaws, and a green dragon runs along it.
     void CrescentGlaive()
     {
-        pen.Metal("-18 110!, -22 30, -30 -30!, -72 -74!, -30 -70!, -34 -150, -74 -252!, 10 -206, 70 -116, 86 -10, 62 70, 28 110!", Steel, 2.4f);
+        pen.Metal("-18 110!, -22 30, -30 -30!, -72 -74!, -30 -70!, -34 -150, -74 -252!, " +
+            "10 -206, 70 -116, 86 -10, 62 70, 28 110!", Steel, 2.4f);
         pen.Line(2, Groove, "-58 -234, 4 -186, 52 -110, 66 -10, 46 66, 22 104");
         pen.Line(15, Malachite, "4 100, 24 50, -2 4, 30 -44, 2 -90, 12 -130, -16 -176");
         pen.Line(3, Gold, "4 100, 24 50, -2 4, 30 -44, 2 -90, 12 -130, -16 -176", "20 56, 42 40, 48 20", "26 -40, 44 -62, 40 -82",

@@ -39,11 +39,11 @@ sealed class Hands(Pen pen, Look look)
     // A fist from the side of the fingertips.
     void Clutch()
     {
-        Back("-86 44, -62 20, -50 -10, -30 -40", "-44 84, -18 58, 14 48, 34 26", "40 -6, 26 -40");
-        Finger("30 30, 12 38, -8 37", 19, hasNail: true);
-        Finger("38 10, 14 18, -16 18", 22, hasNail: true);
-        Finger("42 -12, 16 -4, -20 -3", 23, hasNail: true);
-        Finger("38 -34, 14 -27, -16 -25", 23, hasNail: true);
+        Back("-86 44, -62 20, -50 -10, -30 -40", "-44 84, -18 58, 10 46, 26 26", "30 -6, 22 -36");
+        Finger("22 33, 8 38, -8 37", 19, hasNail: true, isWhole: true);
+        Finger("29 13, 8 18, -16 18", 22, hasNail: true, isWhole: true);
+        Finger("33 -9, 10 -4, -20 -3", 23, hasNail: true, isWhole: true);
+        Finger("29 -31, 10 -27, -16 -25", 23, hasNail: true, isWhole: true);
         Finger("-44 8, -40 -24, -22 -44, 6 -48", 26, hasNail: true);
     }
 
@@ -51,10 +51,10 @@ sealed class Hands(Pen pen, Look look)
     void Pinch()
     {
         Finger("-56 2, -32 -26, -10 -40, 8 -44", 19, hasNail: true);
-        Finger("-34 32, -8 52, 14 62, 32 62", 14, hasNail: true);
-        Finger("-26 18, 6 28, 28 38, 38 50", 16, hasNail: true);
-        Finger("-20 2, 14 2, 36 12, 44 26", 17, hasNail: true);
-        Finger("-22 -14, 10 -24, 32 -20, 42 -8", 17, hasNail: true);
+        Finger("-34 32, -10 42, 10 50, 24 52", 16, hasNail: true);
+        Finger("-26 18, 2 20, 18 26, 26 36", 19, hasNail: true);
+        Finger("-20 2, 8 -1, 25 6, 32 18", 20, hasNail: true);
+        Finger("-22 -14, 6 -21, 24 -17, 33 -5", 20, hasNail: true);
         Back("-102 6, -76 -2, -48 -14, -20 -23", "-96 56, -72 46, -50 42, -32 41", "-14 -12, -16 10, -24 30");
     }
 
@@ -122,7 +122,8 @@ sealed class Hands(Pen pen, Look look)
         }
     }
 
-    void Finger(Contour bone, float width, bool hasNail = false)
+    // Its root is left open, unless it is seen whole.
+    void Finger(Contour bone, float width, bool hasNail = false, bool isWhole = false)
     {
         const int joints = 7;
         var spine = bone.Spaced(joints);
@@ -131,7 +132,8 @@ sealed class Hands(Pen pen, Look look)
         Vector2[] Side(float side) =>
             [.. spine.Select((point, i) => point + Contour.Across(spine, i) * side * width / 2 * (1 - taper * i / (joints - 1)))];
         var (one, other) = (Side(1), Side(-1));
-        Contour outline = new([.. one, end + onward * width * 0.42f, .. other.Reverse()]);
+        Vector2[] root = isWhole ? [spine[0] + Vector2.Normalize(spine[0] - spine[1]) * width * 0.4f, one[0]] : [];
+        Contour outline = new([.. one, end + onward * width * 0.42f, .. other.Reverse(), .. root]);
         pen.Fill(outline, look.Skin);
         pen.Line(width * 0.36f, look.Shadow(0.36f), new Contour(spine).Moved(0, width * 0.26f));
         pen.Wire(1.5f, look.SkinLine(), outline);

@@ -52,7 +52,7 @@ sealed class Postures(Look look, Physique physique)
         Prop.瑶琴 => new(new(Gesture.Loose, -92, 476, -4), new(Gesture.Loose, 176, 330, 30, IsMirrored: true), new Held(66, 400, 24)),
         Prop.玉玺 => new(new(Gesture.Offering, -64, 424, -4), FarAtRest, new Held(30, 408, 0)),
         Prop.酒爵 => new(new(Holding, 6, 346, -12), FarAtRest, new Held(6, 346, 0)),
-        _ => new(new(Holding, 6, 392, 2), FarAtRest, new Held(6, 392, 22)),
+        _ => new(new(Holding, 10, 404, 6), FarAtRest, new Held(10, 404, 28)),
     };
 
     Posture Across => new(new(Gesture.Grip, -6, 506, 22), new(Gesture.Grip, 83, 314, 30, IsMirrored: true), new Held(83, 314, 25, 70));

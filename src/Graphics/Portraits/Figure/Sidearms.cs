@@ -90,9 +90,9 @@ sealed class Sidearms(Pen pen, Look look)
     void Pennant()
     {
         pen.Cord(11, Lacquer, "0 90, 0 -400");
-        Contour hem = "4 -390, 46 -350, 62 -300, 88 -236!, 46 -206, 4 -160";
-        pen.Form("4 -390!, 46 -350, 62 -300, 88 -236!, 46 -206, 4 -160!", Cinnabar);
-        pen.Fold(Cinnabar, 12, "8 -330, 28 -280, 66 -238", "8 -250, 22 -222, 40 -208");
+        Contour hem = "4 -390, 40 -350, 52 -300, 72 -236!, 40 -206, 4 -160";
+        pen.Form("4 -390!, 40 -350, 52 -300, 72 -236!, 40 -206, 4 -160!", Cinnabar);
+        pen.Fold(Cinnabar, 12, "8 -330, 24 -280, 54 -238", "8 -250, 22 -222, 40 -208");
         pen.Cord(7, Gamboge, hem);
         pen.Metal("0 -456!, 13 -412!, 0 -392!, -13 -412!", Gold);
     }

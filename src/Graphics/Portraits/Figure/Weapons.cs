@@ -20,11 +20,19 @@ sealed class Weapons(Pen pen, Look look)
         else if (look.Prop == Prop.九节杖) JointedStaff();
         else
         {
-            pen.Cord(look.Prop >= Prop.偃月刀 ? 21 : 17, Shaft, $"0 {(slide > 0 ? 440 : 330)}, 0 -400");
+            pen.Cord(Thickness, Shaft, $"0 {(slide > 0 ? 440 : 330)}, 0 -422");
             using var head = pen.At(0, -400);
             Head();
         }
     }
+
+    /// <summary>The end of a pole that rests on the ground, which a half-length doesn't show.</summary>
+    public void PaintFoot(float x, float from, float to)
+    {
+        if (look.HoldsPole && look.Prop != Prop.长弓) pen.Cord(Thickness, Shaft, $"{x} {from}, {x} {to}");
+    }
+
+    float Thickness => look.Prop >= Prop.偃月刀 ? 21 : 17;
 
     Color Shaft => look.Prop switch
     {
@@ -33,6 +41,8 @@ sealed class Weapons(Pen pen, Look look)
         Prop.虎头枪 => Gold.Deep(0.15f),
         Prop.方天戟 => Crimson,
         Prop.蛇矛 => DarkIron,
+        Prop.木杖 => Leather,
+        Prop.九节杖 => Rattan,
         _ => look.IsPlain ? Rattan.Deep(0.25f) : look.Motif % 2 == 0 ? Wine : Lacquer,
     };
 
@@ -62,7 +72,7 @@ sealed class Weapons(Pen pen, Look look)
     {
         pen.Metal("0 -210!, 14 -130, 23 -76!, 7 -40!, -7 -40!, -23 -76!, -14 -130", Blade);
         pen.Line(1.6f, "0 -204, 0 -40");
-        Socket(24);
+        Socket(4);
     }
 
     void Glaive()
@@ -101,7 +111,7 @@ sealed class Weapons(Pen pen, Look look)
 
     void Staff()
     {
-        pen.Cord(15, Leather, "4 330, -2 100, 2 -100, -8 -260, 8 -380, -4 -450, 16 -496, 48 -484, 44 -452, 26 -456");
+        pen.Cord(Thickness, Shaft, "0 330, -2 100, 2 -100, -8 -260, 8 -380, -4 -450, 16 -496, 48 -484, 44 -452, 26 -456");
         pen.Wire(2, Cinnabar, "6 -390, 34 -366, 42 -336");
         pen.Form("42 -344!, 56 -326, 52 -306!, 72 -280, 44 -252, 14 -280, 33 -306!, 28 -326", Apricot.Deep(0.1f));
         pen.Cord(3, Cinnabar, "32 -306, 53 -306");
@@ -110,7 +120,7 @@ sealed class Weapons(Pen pen, Look look)
     // Nine joints of bamboo, a ring at its head, and charms on yellow paper.
     void JointedStaff()
     {
-        pen.Cord(18, Rattan, "0 330, 0 -520");
+        pen.Cord(Thickness, Shaft, "0 330, 0 -520");
         for (var joint = 0; joint < 9; joint++) pen.Form(Contour.Oval(0, -510 + joint * 62, 13, 5), Rattan.Deep(0.25f));
         pen.Cord(9, Gold, "0 -520, -40 -548, -36 -600, 0 -626, 36 -600, 40 -548, 0 -520");
         pen.Bead(0, -572, 16, Cinnabar);

@@ -7,11 +7,11 @@ static class Stances
 {
     const int BeardIsLongAt = 28;
 
-    /// <summary>The stance that the look asks for if it can be taken, else one by chance.</summary>
+    /// <summary>The stance that the look asks for, or the plainest if that can't be taken. Where it asks for none, chance chooses.</summary>
     public static Stance Of(Look look, Chance chance)
     {
         Stance[] possible = [.. WithProp(look).Where(stance => Suits(stance, look))];
-        return look.Stance is { } wanted && possible.Contains(wanted) ? wanted : chance.Pick(possible);
+        return look.Stance is not { } wanted ? chance.Pick(possible) : possible.Contains(wanted) ? wanted : possible[0];
     }
 
     static Stance[] WithProp(Look look) => look.Prop switch
