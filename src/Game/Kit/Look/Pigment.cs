@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>Turns a colour into the nearest that a painter could grind. One that is restrained already stays as it is.</summary>
 public static class Pigment
 {
-    const float NearlyGrey = 0.2f, HuePull = 1.6f, Brightest = 0.72f, UnderCream = 0.5f;
+    const float NearlyGrey = 0.08f, Dark = 0.45f, HuePull = 1.6f, Brightest = 0.72f, UnderCream = 0.5f;
 
     /// <summary>Around the colour circle of Oklab: each mineral's hue in degrees, and the strongest chroma that it gives.</summary>
     static readonly (float Hue, float Chroma)[] Minerals =
@@ -27,7 +27,7 @@ public static class Pigment
         while (Minerals[next].Hue < hue) next++;
         var (before, after) = (Minerals[next - 1], Minerals[next]);
         var part = (hue - before.Hue) / (after.Hue - before.Hue);
-        var strongest = float.Lerp(before.Chroma, after.Chroma, part);
+        var strongest = float.Lerp(before.Chroma, after.Chroma, part) * Math.Min(1, lightness / Dark);
         if (chroma <= strongest) return color;
 
         // The more it glared, the nearer it comes to a mineral's own hue, and the more of its light it loses.

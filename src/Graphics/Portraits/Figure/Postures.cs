@@ -83,7 +83,8 @@ sealed class Postures(Look look, Physique physique)
 
     Posture Saluting => new(new(Gesture.Cupping, -56, 346, -24), new(Gesture.Grip, 40, 336, 24, IsMirrored: true));
 
-    Posture LeaningOnSword => new(new(Gesture.Cupping, -62, 352, -8), new(Gesture.Grip, 22, 428, 4, IsMirrored: true), new Held(22, 452, 0));
+    Posture LeaningOnSword =>
+        new(new(Gesture.Cupping, -62, 352, -8), new(Gesture.Grip, 22, 428, 4, IsMirrored: true), new Held(22, 452, 0));
 
     Posture Speaking => Standing with
     {

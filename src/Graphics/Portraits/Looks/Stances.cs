@@ -7,7 +7,7 @@ static class Stances
 {
     const int BeardIsLongAt = 28;
 
-    /// <summary>The stance that the look asks for, or the plainest if that can't be taken. Where it asks for none, chance chooses.</summary>
+    /// <summary>The stance asked for, or the plainest if that can't be taken. Where none is asked for, chance chooses.</summary>
     public static Stance Of(Look look, Chance chance)
     {
         Stance[] possible = [.. WithProp(look).Where(stance => Suits(stance, look))];
