@@ -58,6 +58,8 @@ public sealed partial class BattleManager
 
     void Carry(BattleCell from, Drag drag)
     {
+        // A lesson that asks for a click on the army expects it to stay where it is.
+        if (GameTutor.Page != null) return;
         if (drag.Phase == DragPhase.Began) held = Battle.Grid.CellToArmy(from) is { armyType: ArmyType.自军 } own ? own : null;
         if (held is not { } army) return;
         view[army].Position = view.ToLocal(drag.Point);

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>阵形: gives an army another formation before the first round. Closing it applies the one picked last.</summary>
+[Help("战斗")]
 public sealed class ChangeZhenXingWindow() : Window(Wide)
 {
     Army _CurrentArmy = null!;

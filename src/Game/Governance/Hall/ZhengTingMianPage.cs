@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The hall's main page: the aides on both sides, the state of the city above, and the matters of the year on the desk.</summary>
+[Help("政厅")]
 public sealed partial class ZhengTingMianPage : Screen
 {
     const float DeskHeight = 300;
@@ -27,7 +28,9 @@ public sealed partial class ZhengTingMianPage : Screen
         var note = new VBox { Background = Art.DarkPanel, Padding = (36, 30), Width = 560, Children = { counsel } };
         var leave = new GameButton("离开", Exit) { Shortcut = Key.Escape, MinWidth = 200 };
         Add(aides, note.Anchored(Anchor.Bottom, 0, -DeskHeight - 30), desk, tablet.Anchored(Anchor.Top, 0, 72));
-        Add(leave.Anchored(Anchor.TopRight, -32, 40));
+        Add(leave.Anchored(Anchor.TopRight, -32, 40), Help.Anchored(Anchor.TopRight, -252, 52));
+        GameTutor.RegisterListener("离开政厅", leave);
+        GameTutor.RegisterListener("城中家底", tablet);
     }
 
     static M_S_City City => Domain.Home;

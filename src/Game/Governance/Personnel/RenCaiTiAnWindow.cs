@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>人才提案: the player asks his lord for a colleague by name, or for anybody with certain abilities.</summary>
+[Help("人才提案")]
 public sealed class RenCaiTiAnWindow : Window
 {
     const int ByName = 0;

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>人事安排: a city's aides, beside the policies that depend on them.</summary>
+[Help("佐官")]
 public sealed class RenShiAnPaiWindow : Window
 {
     static readonly string[] Columns =

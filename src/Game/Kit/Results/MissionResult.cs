@@ -26,6 +26,7 @@ sealed class MissionResult : ResultScroll
         report = Foot.Add(GameButton.Primary("汇报任务", close));
         offer = Foot.Add(GameButton.Primary($"赏画吟诗，贡献再加{Bonus}", GongXianAds));
         Tutorial.Mark("汇报任务", report);
+        GameTutor.RegisterListener("年度考课", standing);
         var deservesBonus = _isTiJiao
             ? GameMissionII.Taken!.f_mission!.f_level >= MissionLevel.中级
             : isDone && info.resultType == MissionResultType.献策;

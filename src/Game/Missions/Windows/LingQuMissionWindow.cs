@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>领取任务: the board of this year's missions, by level. Taking one costs an edict token.</summary>
+[Help("任务")]
 public sealed class LingQuMissionWindow : Window
 {
     const string Voice = "<color=#4A6BB2>主事</color>\n";
@@ -35,6 +36,7 @@ public sealed class LingQuMissionWindow : Window
         lingquButton = Buttons.Add("领取", AcceptMission);
         Buttons.Add("返回", Close);
         Tutorial.Mark("确定任务", lingquButton);
+        GameTutor.RegisterListener("政令", zhengLings);
         init();
     }
 

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The player stands at a mission's place: a last look at it before he sets to work.</summary>
+[Help("任务")]
 public sealed class MissionPrepareWindow : Window
 {
     readonly Speaker speaker = new(ZhuJue.I);
