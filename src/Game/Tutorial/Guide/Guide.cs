@@ -53,7 +53,7 @@ public sealed class Guide : Stack
         }
         var frame = target.Box.Inset(-Rim);
         var current = float.Lerp(diameter + 2 * Rim, Everywhere, openness);
-        canvas.Push(Matrix3x2.Identity, clip: LocalBounds);
+        canvas.Push(System.Numerics.Matrix3x2.Identity, clip: LocalBounds);
         DrawAround(canvas, Rect.Around(frame.Center, new(2 * current)), current, Night);
         DrawAround(canvas, frame, Corner, Dusk);
         canvas.DrawBox(frame.Inset(-3), Color.Clear, Corner + 3, Theme.Oxblood, 11);

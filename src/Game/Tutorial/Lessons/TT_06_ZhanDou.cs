@@ -55,7 +55,7 @@ public sealed class TT_06_ZhanDou() : Lesson<TT_06_ZhanDou>(TutorType.战斗)
 
     static void Muster(TempField field)
     {
-        var (foot, horse) = (M_G_BingZhong.Basic(BingZhongType.步兵), M_G_BingZhong.Basic(BingZhongType.骑兵));
+        var (foot, horse) = (M_G_BingZhong.Basic(BingZhongType.步兵)!, M_G_BingZhong.Basic(BingZhongType.骑兵)!);
         var foe = M_S_WuJiang.GetEntity(Foe)!;
         foe.f_r_junshi = FoesRating;
         foreach (var (soldiers, x, y) in Foes) field.AddArmy(ArmyType.敌军, isAttacker: false, foe, ZhenXing.圆阵, foot, soldiers, (x, y));
