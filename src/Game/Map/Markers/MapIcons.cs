@@ -9,6 +9,10 @@ public static class MapIcons
     public const string Event = Folder + "事件图标", RandomEvent = Folder + "随机事件图标", History = Folder + "历史事件图标";
     public const string Story = Folder + "主线图标", Bandits = Folder + "强盗图标", Task = Folder + "军事任务1";
 
+    /// <summary>An older mission is known by its rating.</summary>
+    public static string Of(M_G_Mission template) =>
+        $"{Folder}{template.f_attrtype switch { MissionAttr.文才 => "舌战", MissionAttr.武艺 => "单挑", var kind => $"{kind}" }}任务";
+
     public static string Of(M_S_MissionII mission) => $"{Folder}军事任务{Rank(mission)}";
 
     public static string MarkerOf(M_S_MapPoint point) => Folder + point.f_type switch
