@@ -2,7 +2,9 @@ namespace Fenggu.Game.Tests;
 
 public sealed class HelpTests : GameTest
 {
-    readonly Driver user = Headless.StartWithStage(seed: 1);
+    readonly Driver user;
+
+    public HelpTests() => user = Headless.StartWithStage(seed: 1);
 
     [Fact]
     public void A_pages_button_opens_its_topic_and_Esc_closes_only_the_help()

@@ -3,7 +3,9 @@ namespace Fenggu.Game.Tests;
 /// <summary>The shipped lessons, played by clicking only what the guide points at.</summary>
 public sealed class LessonTests : GameTest
 {
-    readonly Driver user = Headless.StartWithStage(seed: 1);
+    readonly Driver user;
+
+    public LessonTests() => user = Headless.StartWithStage(seed: 1);
 
     public static TheoryData<TutorType> Lessons => [.. Enum.GetValues<TutorType>()];
 

@@ -3,7 +3,9 @@ namespace Fenggu.Game.Tests;
 /// <summary>The runner and the guide page: nobody gets round them, and nobody is trapped by them.</summary>
 public sealed class TutorTests : GameTest
 {
-    readonly Driver user = Headless.StartWithStage(seed: 1);
+    readonly Driver user;
+
+    public TutorTests() => user = Headless.StartWithStage(seed: 1);
 
     static int Step => GameTutor._CurrentTutor!._Index;
 
@@ -92,11 +94,12 @@ public sealed class TutorTests : GameTest
         using var court = SideTrip.StandIn(_ => FightResult.Win);
         Sieges.OfPlayer()?.Delete();
         GameController.SeaonFinish();
+        pupil.Look();
         for (var presses = 0; GameController.IsYearTurning && presses < 200; presses++)
         {
-            pupil.Look();
             Assert.Null(GameTutor.Page);
             user.Press(GameDialogue.Running is { Choices.Count: > 0 } ? Key.Digit1 : Key.Escape);
+            pupil.Look();
         }
 
         Assert.Equal((year + 1, 1), (Option.I.f_nian, Step));

@@ -37,6 +37,7 @@ public sealed class LingQuMissionWindow : Window
         Buttons.Add("返回", Close);
         Tutorial.Mark("确定任务", lingquButton);
         GameTutor.RegisterListener("政令", zhengLings);
+        GameTutor.RegisterListener("任务详情", brief);
         init();
     }
 

@@ -5,7 +5,7 @@ public sealed class Guide : Stack
 {
     const float SmoothTime = 0.1f, ClosingSeconds = 0.5f, Rim = 10, Corner = 18, Everywhere = 3000;
 
-    static readonly Color Night = Theme.Ebony.WithAlpha(0.5f), Dusk = Theme.Ebony.WithAlpha(0.28f);
+    static readonly Color Night = Theme.Ebony.WithAlpha(0.4f), Dusk = Theme.Ebony.WithAlpha(0.26f);
 
     float openness;
 

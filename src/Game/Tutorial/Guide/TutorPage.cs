@@ -12,13 +12,16 @@ public sealed class TutorPage : Stack
     readonly Text teachername = new("", Theme.Large, Theme.Oxblood) { Face = FontFace.Brush, Wrap = false, Grow = 1 };
     readonly Text dialogueText = new("", 42) { Grow = 1, LineSpacing = 1.4f, ShrinkToFit = true };
     readonly GameButton nextButton = GameButton.Small("下一步", Next, Skins.Red), skipButton = GameButton.Small("跳过此课", Skip);
+    readonly Text prompt = new("请点亮处", Theme.Small, Theme.Vermilion) { Anchor = Anchor.Center, Wrap = false };
     readonly Node finger = new() { IgnoresPointer = true };
     M_S_TutorDetail step = null!;
 
     public TutorPage()
     {
         KeyPressed = TakeKey;
-        var words = new Panel(8) { new HBox(20) { teachername, skipButton, nextButton }, dialogueText }.Padded((420, 36, 56, 30));
+        // The next button's place stays taken, or a player who clicks on quickly would find the skip button under his pointer.
+        var wayOn = new Stack { nextButton, prompt }.Sized(190, 68);
+        var words = new Panel(8) { new HBox(28) { teachername, skipButton, wayOn }, dialogueText }.Padded((420, 36, 56, 30));
         dialogueNode.Add(words.Sized(BoxWidth, BoxHeight).Anchored(Anchor.Bottom), touXiangImg.Anchored(Anchor.BottomLeft, 16, -14));
         var hand = finger.Add(new Picture("Texture/Mark/Finger", FingerSize, FingerSize).At(0, 0, Anchor.Top));
         hand.Animate(1, time => hand.Position = new(0, 14 * MathF.Sin(time * MathF.Tau))).Eased(Ease.Linear).Looped();
@@ -66,7 +69,8 @@ public sealed class TutorPage : Stack
     static Vector2 PlaceBeside(Rect box)
     {
         float top = Edge, bottom = Stage.Height - FigureHeight - Edge;
-        float[] rows = box.IsEmpty || box.Center.Y < Stage.Height / 2 ? [bottom, top] : [top, bottom];
+        // A list or a whole window can't be left free; what matters in it stands at its top.
+        float[] rows = box.IsEmpty || box.Height > Stage.Height / 2 ? [bottom] : box.Center.Y < Stage.Height / 2 ? [bottom, top] : [top, bottom];
         float[] columns = [(Stage.Width - BoxWidth) / 2, Edge, Stage.Width - BoxWidth - Edge];
         float Hidden(Vector2 corner) => new Rect(corner, new(BoxWidth, FigureHeight)).Intersect(box) is var part ? part.Width * part.Height : 0;
         return rows.SelectMany(y => columns.Select(x => new Vector2(x, y))).MinBy(Hidden);
@@ -80,13 +84,19 @@ public sealed class TutorPage : Stack
         guide.target = spot;
         // A step that waits for nothing only shows: a click there would lead away from the lesson.
         guide.IsOpen = step.f_isclick || step.f_key != "" && !step.f_next_hold;
-        finger.Active = step.f_isclick && !isLost;
+        finger.Active = prompt.Active = step.f_isclick && !isLost;
         nextButton.Active = !finger.Active;
         dialogueText.Value = GameTutor.GetText(step.f_dialogue) + (isLost ? "\n" + TargetGone.Colored(Theme.Faded) : "");
         dialogueNode.At(PlaceBeside(spot.Box));
-        var isFromAbove = spot.Box.Bottom + FingerSize > Stage.Height;
+        PointFingerAt(spot.Box);
+    }
+
+    /// <summary>Its tip lies on the target, but beside the caption.</summary>
+    void PointFingerAt(Rect box)
+    {
+        var isFromAbove = box.Bottom + FingerSize > Stage.Height;
         finger.Rotation = isFromAbove ? 180 : 0;
-        finger.At(spot.Box.Center.X + 25, isFromAbove ? spot.Box.Y + 10 : spot.Box.Bottom - 10);
+        finger.At(box.Center + box.Size * new Vector2(0.3f, isFromAbove ? -0.1f : 0.1f));
     }
 
     bool TakeKey(KeyPress press)
