@@ -7,15 +7,6 @@ public sealed class Drill
     public const int Days = 30;
     const int FormationChanceBonus = 2;
 
-    static readonly (int Best, int[] Table)[] ExperienceByBest =
-    [
-        (100, [80, 75, 70, 65, 60, 55, 50, 40, 30, 20, 10, 5, 1]),
-        (90, [75, 70, 65, 60, 55, 50, 40, 30, 20, 10, 5, 3, 1]),
-        (75, [70, 65, 60, 55, 50, 40, 30, 20, 10, 5, 3, 2, 1]),
-        (60, [65, 60, 55, 50, 40, 30, 20, 10, 5, 3, 3, 1, 1]),
-        (int.MinValue, [60, 55, 50, 40, 30, 20, 10, 5, 3, 3, 1, 1, 1]),
-    ];
-
     Drill(List<M_S_WuJiang> guests) => Guests = guests;
 
     public static M_S_FuDiSheShi Hall => Mansion.Facility(HallName)!;
@@ -34,8 +25,7 @@ public sealed class Drill
 
     public M_G_ZhenXing? Learned { get; private set; }
 
-    public static int GetMainExpUp(int value, int best) =>
-        Mathf.RoundToInt(RatingGain.Worth(ExperienceByBest.First(row => best >= row.Best).Table, value));
+    public static int GetMainExpUp(int value, int best) => ExperienceCurves.OfExercise(value, best);
 
     /// <summary>The formations that the guests could teach the player.</summary>
     public static List<M_G_ZhenXing> Teachable(List<M_S_WuJiang> guests) => M_G_ZhenXing.FindEntities(formation =>

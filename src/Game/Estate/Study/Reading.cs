@@ -8,15 +8,6 @@ public sealed class Reading
 {
     const int SubjectsAVolume = 3, Highest = 100, HighestSparingRoll = 30;
 
-    static readonly int[][] ExperienceByGrade =
-    [
-        [65, 60, 55, 50, 45, 40, 30, 20, 10, 3, 1, 1, 1],
-        [70, 65, 60, 55, 50, 45, 35, 25, 15, 5, 3, 1, 1],
-        [75, 70, 65, 60, 55, 50, 40, 30, 20, 10, 5, 3, 1],
-        [80, 75, 70, 65, 60, 55, 45, 35, 25, 15, 10, 5, 3],
-        [85, 80, 75, 70, 65, 60, 50, 40, 30, 20, 15, 10, 5],
-    ];
-
     readonly Dictionary<M_G_Attribute, int> gains = [];
     readonly List<int> taughtVolumes = [];
     readonly int copies;
@@ -44,8 +35,7 @@ public sealed class Reading
     /// <summary>None until the book is read to its end.</summary>
     public RatingGain? Result { get; private set; }
 
-    public static int GetMainExpUp(Rare grade, int rating, int copies) =>
-        Mathf.FloorToInt(RatingGain.Worth(ExperienceByGrade.ElementAtOrDefault((int)grade) ?? ExperienceByGrade[0], rating) * copies);
+    public static int GetMainExpUp(Rare grade, int rating, int copies) => ExperienceCurves.OfLesson((int)grade, rating, copies);
 
     public static Insight InsightOf(int roll) => roll switch { < 10 => Insight.一窍不通, < 70 => Insight.略有所得, _ => Insight.豁然开朗 };
 

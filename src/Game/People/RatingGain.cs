@@ -4,10 +4,10 @@ namespace Fenggu.Game;
 public sealed record RatingGain(M_S_WuJiang Person, MissionAttr Kind, int Before, int ExperienceBefore, int Experience)
 {
     public const int PerPoint = 100;
-    const int Band = 10;
-    const float Pace = 2.5f;
 
     public int After => RatingWith(Experience);
+
+    public int Points => After - Before;
 
     public static RatingGain Give(M_S_WuJiang person, MissionAttr kind, int experience)
     {
@@ -15,14 +15,6 @@ public sealed record RatingGain(M_S_WuJiang Person, MissionAttr Kind, int Before
         person.Set(kind.RatingColumn(), gain.After);
         person.Set(kind.ExperienceColumn(), (gain.ExperienceBefore + experience) % PerPoint);
         return gain;
-    }
-
-    /// <summary>What a lesson is worth at a rating. The table has an entry for every ten points and reads 1 beyond its end.</summary>
-    public static float Worth(int[] table, int rating)
-    {
-        int Entry(int band) => band < table.Length ? table[band] : 1;
-        var (from, to) = (Entry(rating / Band), Entry(rating / Band + 1));
-        return (from + rating % Band / (float)Band * (to - from)) * Pace;
     }
 
     public int RatingWith(int experience) => Before + (ExperienceBefore + experience) / PerPoint;
