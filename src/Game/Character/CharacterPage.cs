@@ -84,7 +84,7 @@ public sealed class CharacterPage : Page
         if (index != ItemsTab) return;
         BaowuInfo.ClearSort();
         BaowuInfo.UpdateBaowu();
-        Tutorial.Report("宝物界面");
+        GameTutor.Next("宝物界面");
     }
 
     CharacterDetail Abilities() => abilities = new(_WuJiang, isChild);

@@ -52,7 +52,8 @@ public sealed partial class GameTutor
     public static void RegisterListener(string eventName, Node node) => instance?._PosListeners.Add(eventName, node);
 
     /// <summary>The middle of what a name stands for, on the canvas; zero where there is nothing.</summary>
-    public static Vector2 GetFrontPos(string eventName) => instance?._PosListeners.Shown(eventName).FirstOrDefault()?.Bounds.Center ?? default;
+    public static Vector2 GetFrontPos(string eventName) =>
+        instance?._PosListeners.Shown(eventName).FirstOrDefault()?.Bounds.Center ?? default;
 
     public static string GetText(string text) => _CurrentTutor?.GetText(text) ?? text;
 

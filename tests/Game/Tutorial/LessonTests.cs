@@ -85,7 +85,8 @@ public sealed class LessonTests : GameTest
         Assert.Equal((before, owned + books), (Rows(), M_S_LessonII.GetEntity("兵道")!.f_qty));
     }
 
-    static List<int> StepsOf(TutorType lesson) => M_S_TutorDetail.FindEntities(step => step.f_type == lesson).ConvertAll(step => step.f_index);
+    static List<int> StepsOf(TutorType lesson) =>
+        M_S_TutorDetail.FindEntities(step => step.f_type == lesson).ConvertAll(step => step.f_index);
 
     static List<int> Play(Pupil pupil)
     {

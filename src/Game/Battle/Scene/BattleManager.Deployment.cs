@@ -26,7 +26,7 @@ public sealed partial class BattleManager
         scene.demonstrated = null;
         scene.view[army].ShowHideFinger(false);
         scene.view[army].StandOn(army.Cell);
-        scene.Place(army, LessonsGoal).Then(() => Tutorial.Report("调整位置"));
+        scene.Place(army, LessonsGoal).Then(() => GameTutor.Next("调整位置"));
     }
 
     void showStartArea()

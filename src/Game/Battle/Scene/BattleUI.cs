@@ -36,7 +36,8 @@ public sealed class BattleUI : Stack
         Add(
             Bar(Anchor.Top, 104, title, winText, new Spacer(20), duiBi, new Spacer(20), roundText, turn, new HelpButton(this)),
             Bar(Anchor.Bottom, 184, armyNode.Grown(), hint, groundNode, daiMing, auto, skip, jieShuHuiHe, start));
-        foreach (var button in new[] { start, jieShuHuiHe, daiMing, auto, skip, details }) Tutorial.Mark(button.Caption, button);
+        foreach (var button in new[] { start, jieShuHuiHe, daiMing, auto, skip, details })
+            GameTutor.RegisterListener(button.Caption, button);
     }
 
     FieldBattle Battle => scene.Battle;

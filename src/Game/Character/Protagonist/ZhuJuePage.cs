@@ -51,7 +51,7 @@ public sealed class ZhuJuePage : Page
     public static void ShowZhuJueDetail()
     {
         MainUI.ShowZhuJueDetail();
-        Tutorial.Report("角色界面");
+        GameTutor.Next("角色界面");
     }
 
     public static void ShenDanAds() => HudOffers.Ask(

@@ -75,7 +75,7 @@ public sealed class XueGongPage : Page
     void Choose(M_S_XueGongNengLi item)
     {
         SelectNengLi(item.f_name);
-        Tutorial.Report(item.f_name);
+        GameTutor.Next(item.f_name);
     }
 
     void Describe(M_S_XueGongNengLi item)

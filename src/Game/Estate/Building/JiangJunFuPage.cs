@@ -72,13 +72,13 @@ public sealed class JiangJunFuPage : Page
     {
         SE.Page.Play();
         base.Back();
-        Tutorial.Report("将军府返回");
+        GameTutor.Next("将军府返回");
     }
 
     protected override void OnStart()
     {
         base.OnStart();
-        Tutorial.Report("将军府");
+        GameTutor.Next("将军府");
     }
 
     void TurnTab()

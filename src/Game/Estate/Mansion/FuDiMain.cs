@@ -28,7 +28,7 @@ public sealed class FuDiMain : VBox
 
     public static void XiuXi()
     {
-        if (ZhuJue.f_tili < 100) Tutorial.Report("府邸休息");
+        if (ZhuJue.f_tili < 100) GameTutor.Next("府邸休息");
         XiuXiWindow.Offer();
     }
 
@@ -36,7 +36,7 @@ public sealed class FuDiMain : VBox
     {
         SE.Page.Play();
         GamePage.ShowXueGong();
-        Tutorial.Report("学宫");
+        GameTutor.Next("学宫");
     }
 
     public static void ShowJiaZu()

@@ -11,7 +11,7 @@ public sealed class ShuZhaiPage() : ShelfPage<ShuZhaiBook>(Enum.GetNames<Mission
     protected override void OnStart()
     {
         base.OnStart();
-        Tutorial.Report(Bookroom.Name);
+        GameTutor.Next(Bookroom.Name);
     }
 
     protected override void WriteNotes()

@@ -82,7 +82,7 @@ public sealed class RenCaiTiAnWindow : Window
     {
         Unmark();
         base.Close();
-        Tutorial.Report("关闭人才");
+        GameTutor.Next("关闭人才");
     }
 
     static bool HasMemorial()

@@ -64,7 +64,7 @@ public sealed class RenShiAnPaiWindow : Window
     {
         _Action?.Invoke();
         base.Close();
-        Tutorial.Report("关闭佐官");
+        GameTutor.Next("关闭佐官");
     }
 
     /// <summary>What the policies of the city's buildings ask of a post.</summary>

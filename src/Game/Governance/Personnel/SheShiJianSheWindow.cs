@@ -53,7 +53,7 @@ public sealed class SheShiJianSheWindow : Window
     public override void Close()
     {
         base.Close();
-        Tutorial.Report("关闭设施");
+        GameTutor.Next("关闭设施");
     }
 
     sealed class Slots(Action<M_S_CityJianZhu> chosen) : CityJianZhu

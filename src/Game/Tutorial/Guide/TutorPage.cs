@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>A step that points at the game: the teacher says a word, and a finger or a button shows the way on. No key gets past it.</summary>
+/// <summary>A step that points at the game: the teacher speaks, and a finger or a button shows the way on. No key gets past.</summary>
 public sealed class TutorPage : Stack
 {
     const float BoxWidth = 1500, BoxHeight = 330, FigureHeight = 480, FingerSize = 130, Edge = 44;
@@ -70,9 +70,12 @@ public sealed class TutorPage : Stack
     {
         float top = Edge, bottom = Stage.Height - FigureHeight - Edge;
         // A list or a whole window can't be left free; what matters in it stands at its top.
-        float[] rows = box.IsEmpty || box.Height > Stage.Height / 2 ? [bottom] : box.Center.Y < Stage.Height / 2 ? [bottom, top] : [top, bottom];
+        float[] rows = box.IsEmpty || box.Height > Stage.Height / 2 ? [bottom]
+            : box.Center.Y < Stage.Height / 2 ? [bottom, top]
+            : [top, bottom];
         float[] columns = [(Stage.Width - BoxWidth) / 2, Edge, Stage.Width - BoxWidth - Edge];
-        float Hidden(Vector2 corner) => new Rect(corner, new(BoxWidth, FigureHeight)).Intersect(box) is var part ? part.Width * part.Height : 0;
+        float Hidden(Vector2 corner) =>
+            new Rect(corner, new(BoxWidth, FigureHeight)).Intersect(box) is var part ? part.Width * part.Height : 0;
         return rows.SelectMany(y => columns.Select(x => new Vector2(x, y))).MinBy(Hidden);
     }
 

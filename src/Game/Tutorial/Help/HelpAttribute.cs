@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Fenggu.Game;
 
-/// <summary>Gives a window, a page or a talk a help button on a topic of `M_G_Help`. `./dev check` sees that the topic is written.</summary>
+/// <summary>Names the topic of `M_G_Help` that the help button of a window, page or talk opens.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class HelpAttribute(string topic) : Attribute
 {
