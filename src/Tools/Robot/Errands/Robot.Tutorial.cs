@@ -10,7 +10,8 @@ public sealed partial class Robot
     {
         if (HelpManager.IsShowing) Hand.Press(Key.Escape);
         else if (GameTutor.Page is { } page) Obey(page);
-        else if (GameTutor.isPlaying() && NextLine() is { } line) Hand.Click(line);
+        else if (!GameTutor.isPlaying() || Lookup.IsOpen || GameWindow.isShowing()) return false;
+        else if (GameDialogue.Running is { Choices.Count: 0 }) Hand.Press(Key.Space);
         else if (Pupil.IsAddressed) Hand.Press(Key.Digit1);
         else return false;
         return true;
