@@ -47,7 +47,7 @@ reach() {
 
 read_on() {
     rests "$1" && return
-    if covers "$1" && ! { covers 继续 && covers 下一步 && ! shows 点击任意处继续; }; then press space; fi
+    if covers "$1"; then press space && sleep 0.2; fi
     return 1
 }
 
@@ -69,7 +69,9 @@ guided() {
 }
 
 points_at() {
-    if shows 请点亮处; then rests "$1"; else read_on 请点亮处; fi
+    shows 请点亮处 && rests "$1" && return
+    shows 请点亮处 || { press space && sleep 0.2; }
+    return 1
 }
 
 first_lesson() {
@@ -129,20 +131,15 @@ take_stance() {
 end_year() {
     click 结束本年
     await "the question" any 是 确定
-    await "the court" get_through shows_court
-    await "the new year" get_through is_new_year
+    await "the new year" get_through
 }
 
 get_through() {
-    "$1" && return
+    shows "191 年" && rests 设置 && return
     any 出战 自动编制 开始战斗 跳过 离开 确定 || press Escape
     sleep 0.2
     return 1
 }
-
-shows_court() { ! shows "190 年"; }
-
-is_new_year() { shows "191 年" && rests 设置; }
 
 leave_and_load() {
     click 设置
