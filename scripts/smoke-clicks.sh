@@ -127,7 +127,7 @@ take_stance() {
     shows 心态 && any 开始
 }
 
-# Reports, the verdict and the court are put away by Esc; a siege is marched out to and skipped.
+# Reports, the verdict and the court are put away by Esc, 华雄 is left to others; a siege is marched out to and skipped.
 end_year() {
     click 结束本年
     await "the question" any 是 确定
@@ -136,7 +136,7 @@ end_year() {
 
 get_through() {
     shows "191 年" && rests 设置 && return
-    any 出战 自动编制 开始战斗 跳过 离开 确定 || press Escape
+    any 不是对手 出战 自动编制 开始战斗 跳过 离开 确定 || { press Escape && press 1; }
     sleep 0.2
     return 1
 }

@@ -8,19 +8,20 @@ public sealed partial class Robot
     [Detour]
     bool AcceptGuidance()
     {
-        if (HelpManager.IsShowing) Hand.Press(Key.Escape);
-        else if (GameTutor.Page is { } page) Obey(page);
-        else if (!GameTutor.isPlaying() || Lookup.IsOpen || GameWindow.isShowing()) return false;
+        if (IsInFront<HelpWindow>()) Hand.Press(Key.Escape);
+        else if (IsInFront<TutorPage>()) Obey(GameTutor.Page!);
+        else if (!GameTutor.isPlaying() || !IsInFront<GameDialogue>()) return false;
         else if (GameDialogue.Running is { Choices.Count: 0 }) Hand.Press(Key.Space);
         else if (Pupil.IsAddressed) Hand.Press(Key.Digit1);
         else return false;
         return true;
     }
 
+    bool IsInFront<T>() where T : Node => Hand.Offers.Exists(offer => offer.Node.Ancestor<T>() != null);
+
     void Obey(TutorPage page)
     {
         if (dice.Range(0, StepsASkip) == 0 && Button("跳过此课") is { } skip) Hand.Click(skip);
-        else if (page.WayOn is { } point) Hand.ClickAt(point);
-        else Hand.Wait(1);
+        else Hand.ClickAt(page.WayOn!.Value);
     }
 }
