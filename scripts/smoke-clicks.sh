@@ -36,6 +36,7 @@ begin_life() {
     fill 姓 诸葛
     fill 名 云
     click 踏入乱世
+    see 诸葛云
     see "190 年"
 }
 
@@ -136,8 +137,10 @@ end_year() {
 
 get_through() {
     shows "191 年" && rests 设置 && return
-    any 不是对手 出战 自动编制 开始战斗 跳过 离开 确定 || { press Escape && press 1; }
-    sleep 0.2
+    any 不是对手 出战 自动编制 开始 跳过 离开 确定 && return 1
+    press Escape
+    sleep 0.5
+    shows 不是对手 || press 1
     return 1
 }
 
