@@ -18,7 +18,7 @@ public sealed partial class Robot
     /// <summary>Makes one act, as a detour does.</summary>
     bool UseJudgement()
     {
-        if (Tutorial.IsPlaying) return false;
+        if (GameTutor.isPlaying() || HelpManager.IsShowing) return false;
         if (GameWindow.Top is ZhiShiWuJiangSelectWindow && Button("确定") == null) return false;
         if (GameResult.IsShowing && Any<GameButton>(button => button.Caption.StartsWith("赏画吟诗")) != null) Hand.Press(Key.Escape);
         else if (BattleManager.instance is { } battle) FightSensibly(battle);
