@@ -75,6 +75,9 @@ public static class MapSamples
     [Sample("map/world")]
     static void World() => Open(Scatter);
 
+    [Sample("map/south")]
+    static void South() => Open(() => Option.I.f_worldpos = M_G_City.GetEntity("交趾")!.f_pos);
+
     [Sample("map/far")]
     static void Far() => Open(() => (Option.I.f_map_scale, Option.I.f_jijie) = (MapCamera.Farthest, JiJie.秋));
 

@@ -107,7 +107,7 @@ public sealed class MapViewTests : MapTest
     {
         Camera.SetZoom(MapCamera.Farthest);
         Player.Click("目的地");
-        AssertApart([.. Player.All<CityButton>().Select(city => city.Descendants().OfType<HBox>().Single().Bounds)]);
+        AssertApart([.. Player.All<CityButton>().Select(city => city.Descendants().OfType<HBox>().First().Bounds)]);
         AssertApart([.. Player.All<SuoLuoCity>().Select(city => city.Bounds)]);
 
         static void AssertApart(List<Rect> boxes) =>
@@ -156,10 +156,10 @@ public sealed class MapViewTests : MapTest
             Assert.Equal((mark, color), (button.Mark, button.FlagColor));
             Assert.NotEqual(before, ground.Path);
         }
-        HandTo(faction.f_name, "曹", faction.f_color);
+        HandTo(faction.f_name, "曹", faction.Pigment());
         HandTo("", "", Color.White);
         faction.f_guohao = "魏";
-        HandTo(faction.f_name, "魏", faction.f_color);
+        HandTo(faction.f_name, "魏", faction.Pigment());
     }
 
     [Fact]

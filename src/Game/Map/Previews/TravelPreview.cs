@@ -9,6 +9,7 @@ public abstract class TravelPreview : Window
     const float SideRoom = 56, EasternPart = 0.6f;
 
     readonly Text YiDongTianShu = new("", Theme.Large, Theme.Oxblood) { Align = Align.Center };
+    readonly Text overrun = new("", Theme.Small, Theme.Vermilion) { Align = Align.Center, Active = false };
     Action<MapPath>? setOut;
     Action? reopen;
     MapPath? _Path;
@@ -18,6 +19,7 @@ public abstract class TravelPreview : Window
         (Background, ClickedAt, AccessibleName) = (Color.Clear, ClickBeside, "收起");
         CamaraManager.instance?.LendControls(this);
         Frame.Insert(Frame.Children.IndexOf(Buttons), YiDongTianShu);
+        Frame.Insert(Frame.Children.IndexOf(Buttons), overrun);
         Buttons.Add("前往", confirm);
         Watch(TakePath);
     }
@@ -93,7 +95,13 @@ public abstract class TravelPreview : Window
         city?.onClick();
     }
 
-    void ShowDays(int days) => YiDongTianShu.Value = $"【 路程 {days} 天 】";
+    void ShowDays(int days)
+    {
+        var left = GameDay.DaysInYear - Option.f_day;
+        YiDongTianShu.Value = $"【 路程 {days} 天 】";
+        overrun.Active = days >= left;
+        overrun.Value = left > 0 ? $"今年只余 {left} 天，抵达时已是岁末" : "今年时日已尽，须待来年启程";
+    }
 
     /// <summary>The map cannot move beyond its edge, so the window takes the side away from the target.</summary>
     void StandBeside(Vector2 target)
