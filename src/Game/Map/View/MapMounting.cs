@@ -3,8 +3,8 @@ namespace Fenggu.Game;
 /// <summary>裱: the map is mounted as a hand scroll, on dark damask, with a title before it and a verse after it.</summary>
 public sealed class MapMounting : Node
 {
-    const float Table = 4000, Border = 330, Wing = 1640, Roller = 130, Piping = 26, LozengePitch = 220, Lozenge = 62;
-    const float LeafWidth = 900, LeafInset = 330;
+    const float Table = 4000, Border = 330, Wing = 1900, Roller = 130, Piping = 26, LozengePitch = 220, Lozenge = 62;
+    const float LeafWidth = 900, LeafInset = 460;
 
     static readonly Color Damask = Color.Rgb(0x2F4347), Weave = Color.Rgb(0x3E5557);
 

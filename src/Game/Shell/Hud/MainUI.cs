@@ -97,7 +97,11 @@ public sealed partial class MainUI : Stack
     }
 
     /// <summary>Map and mansion stay chosen beneath a page that was opened over them, but they don't shine.</summary>
-    void DimCoveredViews() => toggles[DiTuTab].OnSkin = toggles[FuDiTab].OnSkin = GamePage.isShowing() ? Unlit : Skins.Red;
+    void DimCoveredViews()
+    {
+        var skin = GamePage.isShowing() ? Unlit : Skins.Red;
+        if (toggles[DiTuTab].OnSkin != skin) toggles[DiTuTab].OnSkin = toggles[FuDiTab].OnSkin = skin;
+    }
 
     void UpdateUI()
     {
