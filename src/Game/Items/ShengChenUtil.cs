@@ -14,11 +14,15 @@ public static class ShengChenUtil
     public static M_S_BaoWu CreateBaoWu(M_S_ShengChanTuZhi TuZhi, M_S_WuJiang? WuJiang, bool NeedCaiLiao, bool isGaoJi = false)
     {
         var products = TuZhi.f_chanchu;
-        var byWorkmanship = NeedCaiLiao && products.Count == 2 && TuZhi.f_rare is >= Rare.凡品 and <= Rare.珍品;
+        var byWorkmanship = NeedCaiLiao && GoesByWorkmanship(TuZhi);
         var product = byWorkmanship ? products.OrderBy(item => item.f_rare).ElementAt(isGaoJi ? 1 : 0) : RandomA.Pick(products)!;
         if (NeedCaiLiao) PayMaterials(TuZhi);
         return Make(product, WuJiang);
     }
+
+    /// <summary>Otherwise any of its products is as likely as another.</summary>
+    public static bool GoesByWorkmanship(M_S_ShengChanTuZhi blueprint) =>
+        blueprint is { f_chanchu.Count: 2, f_rare: >= Rare.凡品 and <= Rare.珍品 };
 
     static void PayMaterials(M_S_ShengChanTuZhi blueprint)
     {

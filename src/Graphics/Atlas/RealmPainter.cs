@@ -2,7 +2,7 @@ using Fenggu.Graphics.Atlas;
 
 namespace Fenggu.Graphics;
 
-/// <summary>The wash of the factions over the map: thin over the land, laid on in bands towards the border, which is ruled in ink.</summary>
+/// <summary>The wash of the factions over the map: thin over the land, and deepening in bands to a border of ink.</summary>
 public sealed class RealmPainter : IPainter
 {
     const float UnitsACell = 5, Body = 0.17f, InkCells = 0.07f;
@@ -41,7 +41,8 @@ public sealed class RealmPainter : IPainter
             brush.Canvas.ClipPath(land, antialias: true);
             brush.Box(0, 0, Sheet.Width, Sheet.Height, color.WithAlpha(Body));
             using var line = Area(border, close: false);
-            using var band = new SKPaint { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+            using var band = new SKPaint { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round };
+            band.StrokeJoin = SKStrokeJoin.Round;
             foreach (var (cells, strength) in Bands)
             {
                 (band.StrokeWidth, band.Color) = (2 * cells * Sheet.Cell, color.ToSkia(strength));

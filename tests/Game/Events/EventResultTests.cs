@@ -93,6 +93,14 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
+    public void ThePlayerIsToldWhenAnOfficerLeavesHisOwnSide()
+    {
+        Serve(Player, "洛阳");
+        Assert.DoesNotContain("辞别", Apply(武将势力, "关羽", "曹丕"));
+        Assert.StartsWith("【关羽】留书一封，辞别我军而去。", Apply(武将势力, "关羽", "刘备"));
+    }
+
+    [Fact]
     public void ThePlayerIsNotHandedOverInASurrender()
     {
         Serve(Player, "洛阳", ShenFen.太守);

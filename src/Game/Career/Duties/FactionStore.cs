@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>内府物资: the goods that the faction's storehouse offers the player this year. All tables go by grade, 九品 to 一品.</summary>
-static class FactionStore
+public static class FactionStore
 {
     static readonly int[] ResourceKinds = [1, 2, 2, 3, 3, 3, 3, 3, 3];
     static readonly int[] WoodAndIron = [100, 200, 300, 400, 500, 600, 800, 1000, 1200];
@@ -17,6 +17,13 @@ static class FactionStore
         [Rare.珍品] = ([0, 0, 0, 0, 0, 2, 2, 4, 4], [0, 0, 0, 0, 0, 4, 6, 8, 10]),
         [Rare.逸品] = ([0, 0, 0, 0, 0, 0, 2, 2, 4], [0, 0, 0, 0, 0, 0, 4, 6, 6]),
     };
+
+    /// <summary>Whether an officer of that grade finds materials of that rarity there in some years.</summary>
+    public static bool CarriesMaterials(Rare rarity, GuanJie grade) => Materials[(int)grade] > 0
+        && GradeTables.MaterialRarities(grade).Contains(rarity) && MaterialAmounts.GetValueOrDefault(rarity).Most?[(int)grade] > 0;
+
+    public static bool CarriesBlueprints(Rare rarity, GuanJie grade) =>
+        Blueprints[(int)grade] > 0 && GradeTables.BlueprintRarities(grade).Contains(rarity);
 
     public static void Stock()
     {

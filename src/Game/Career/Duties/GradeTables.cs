@@ -19,6 +19,8 @@ static class GradeTables
 
     public static IReadOnlyList<Rare> MaterialRarities(GuanJie grade) => Line(_CaiLiaoRareDictionary, grade);
 
+    public static IReadOnlyList<Rare> BlueprintRarities(GuanJie grade) => Line(_TuZhiRareDictionary, grade);
+
     /// <summary>One entry for each of the year's wanted men: how dangerous he is, 0 to 3.</summary>
     public static IReadOnlyList<int> CriminalLevels(GuanJie grade) => Line(_TongJiRareDictionary, grade);
 
@@ -30,7 +32,7 @@ static class GradeTables
     }
 
     public static M_S_ShengChanTuZhi? DrawBlueprint(GuanJie grade) =>
-        Line(_TuZhiRareDictionary, grade) is [_, ..] rarities ? RandomA.Pick(DutyPrizes.Blueprints(RandomA.Pick(rarities))) : null;
+        BlueprintRarities(grade) is [_, ..] rarities ? RandomA.Pick(DutyPrizes.Blueprints(RandomA.Pick(rarities))) : null;
 
     static T[] Line<T>(T[][] table, GuanJie grade) => table[Math.Min((int)grade, (int)GuanJie.一品)];
 

@@ -29,8 +29,7 @@ static class HouseMemos
         return ready.Select(facility => facility.f_showname.BanKuoHao()).Join("、") + "可以扩建，去<color=#0A73A6>将军府</color>进行操作吧。";
     }
 
-    public static int GrownFoals() =>
-        M_S_MaShe.All.Count(foal => (Option.I.f_nian - foal.f_year) * GameDay.DaysInYear + Option.f_day - foal.f_day >= foal.f_maxday);
+    public static int GrownFoals() => M_S_MaShe.All.Count(Stable.IsGrown);
 
     static string? Both(bool first, string one, bool second, string other) =>
         first ? second ? $"{one}和{other}" : one : second ? other : null;

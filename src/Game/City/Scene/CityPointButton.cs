@@ -34,8 +34,7 @@ public sealed class CityPointButton : Button
         var (point, key) = (_CityPoint!, _CityPoint!.f_showname);
         if (point.f_type == CityPointType.任务) PrepareMission(point);
         else if (point.f_type == CityPointType.职权) ZhiQuanManager.Prepare(point);
-        else if (point.f_type == CityPointType.政厅) ZhengTingManager.Enter();
-        else GameResult.NotYet();
+        else ZhengTingManager.Enter();
         Tutorial.Report(key);
     }
 

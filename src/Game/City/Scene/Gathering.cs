@@ -13,7 +13,8 @@ public static class Gathering
     {
         IEnumerable<M_S_WuJiang> There(string place) =>
             M_S_WuJiang.By_suozai(place).Where(person => person.f_isdengchang && person.f_sheshi == facility);
-        var townspeople = There(city).Concat(There(CityPoints.Everywhere)).Where(person => person.f_npctype == NPCType.NPC);
+        var townspeople = There(city).Concat(There(CityPoints.Everywhere))
+            .Where(person => person.f_npctype is NPCType.NPC or NPCType.事件);
         var generals = There(city).Where(person => person is { f_npctype: NPCType.武将, f_isdead: false, f_shili: not "" });
         return [.. townspeople.OrderBy(person => person.Index), .. generals];
     }

@@ -1,8 +1,5 @@
 namespace Fenggu.Game;
 
-/// <summary>The player addresses a person whom an event has put into a facility.</summary>
-public delegate void QuestPersonHook(M_S_WuJiang person);
-
 /// <summary>What comes of addressing a person in a facility.</summary>
 public static class Meetings
 {
@@ -11,7 +8,7 @@ public static class Meetings
         switch (person.f_npctype)
         {
             case NPCType.武将: GameDialogue.StartConversation(new D_WuJiang(person)); break;
-            case NPCType.事件: Hooks.Top<QuestPersonHook>()?.Invoke(person); break;
+            case NPCType.事件: GameQuest.IsQuestNPC(person); break;
             case NPCType.NPC: Serve(person); break;
         }
     }

@@ -2,7 +2,7 @@ namespace Fenggu.Game;
 
 /// <summary>A line of one of the earlier historical events.</summary>
 [Table]
-public sealed partial class M_S_LiShiEventDetail
+public sealed partial class M_S_LiShiEventDetail : ISpokenLine
 {
     /// <summary>The event it belongs to.</summary>
     public partial string f_eventname { get; set; }

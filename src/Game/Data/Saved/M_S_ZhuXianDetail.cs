@@ -2,7 +2,7 @@ namespace Fenggu.Game;
 
 /// <summary>A line of a step of the life-goal story.</summary>
 [Table]
-public sealed partial class M_S_ZhuXianDetail
+public sealed partial class M_S_ZhuXianDetail : ISpokenLine
 {
     /// <summary>The step it belongs to.</summary>
     public partial string f_eventname { get; set; }

@@ -51,6 +51,7 @@ public sealed class BuildPlan(M_S_FuDiSheShi facility)
     public void Grow()
     {
         facility.f_lv++;
+        facility.f_isunlock = true;
         facility.f_params_int = [.. Next!.f_params_int];
     }
 

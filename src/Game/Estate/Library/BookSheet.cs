@@ -12,15 +12,9 @@ public sealed class BookSheet : HBox
             new Text(GuShuOption.Subjects(book), 36, Theme.Cream) { Align = Align.Center },
         };
         var (works, better) = (Annotation.Yields(book), Annotation.BetterPercent(book));
-        var yields = new Section("注成可得") { Work(works[0], 100 - better), Work(works[1], better) };
+        var yields = new Section("注成可得") { new YieldLine(works[0], 100 - better), new YieldLine(works[1], better) };
         var facts = new VBox(14) { new Field("难度", GuShuOption.Difficulty(book)) };
         facts.Add([.. lines, yields]);
         Add(cover.Sized(width: 480).Padded((30, 48)), facts.Grown());
     }
-
-    static HBox Work(M_G_BaoWu item, int percent) => new(18)
-    {
-        new ItemIcon(96).Show(item), new Text(item.f_showname, 40, item.f_rare.DarkColor()).Grown(),
-        new Text($"{percent}%", 40, Theme.Faded) { Wrap = false },
-    };
 }

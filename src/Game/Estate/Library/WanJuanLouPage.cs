@@ -60,10 +60,7 @@ public sealed class WanJuanLouPage : FacilityPage
     public void GetItem()
     {
         if (Annotation.Collect() is not { } work) return;
-        SE.OK1.Play();
-        var window = GameWindow.ShowNewBaoWuWindow();
-        window.init(work);
-        window.showGetNode();
+        Windfall.Show(work);
         Refresh();
         DB.Save();
     }

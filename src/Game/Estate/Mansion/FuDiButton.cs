@@ -35,12 +35,12 @@ public sealed class FuDiButton : YardSign
             case Mansion.Residence: GamePage.ShowJiangJunFu(); break;
             case Mansion.Council: GamePage.ShowYiShiTing(); break;
             case Mansion.Library: GamePage.ShowWanJuanLou(); break;
-            case "冶兵坊": GamePage.ShowShengChan(facility); break;
-            case "马舍": GamePage.ShowMaShe(); break;
+            case Workshop.Name: GamePage.ShowShengChan(facility); break;
+            case Stable.Name: GamePage.ShowMaShe(); break;
             case "库藏": GamePage.ShowKuCang(); break;
-            case "演武堂": GamePage.ShowYanWuTang(); break;
-            case "书斋": GamePage.ShowShuZhai(); break;
-            case "练武场": GamePage.ShowLianWuChang(); break;
+            case Drill.HallName: GamePage.ShowYanWuTang(); break;
+            case Bookroom.Name: GamePage.ShowShuZhai(); break;
+            case TrainingGround.Name: GamePage.ShowLianWuChang(); break;
             // The pavilion and the armoury have no page: they serve the study and the training ground.
             default: GameResult.Say(facility.GivesNow()); break;
         }

@@ -8,7 +8,9 @@ public static class MansionMarks
     static readonly Dictionary<string, string[]> Memos = new()
     {
         [Mansion.Residence] = ["府邸升级", "成就"],
-        ["马舍"] = ["马舍空位", "马驹成熟"],
+        [Stable.Name] = ["马舍空位", "马驹成熟"],
+        [Bookroom.Name] = ["第一次读书"],
+        [TrainingGround.Name] = ["部曲士气", "部曲升级"],
         [Mansion.Council] = ["更多门客", "空闲门客", "访客", "门客任务"],
     };
 
@@ -21,6 +23,7 @@ public static class MansionMarks
     {
         Mansion.Library => Annotation.IsFinished,
         Mansion.Council => IsReminded(building) || RegionSurvey.GoodsWait,
+        Workshop.Name => Workshop.HasWork,
         _ => IsReminded(building),
     };
 

@@ -53,16 +53,6 @@ public sealed class SJE_03_ZhiDao() : Encounter("指导好友")
     const string Accept = "接受请求";
     const int Learned = 4, Tried = 6, Days = 20;
 
-    /// <summary>By the grade of the other, and by every ten points of one's own rating.</summary>
-    static readonly int[][] Experience =
-    [
-        [65, 60, 55, 50, 45, 40, 30, 20, 10, 3, 1, 1, 1],
-        [70, 65, 60, 55, 50, 45, 35, 25, 15, 5, 3, 1, 1],
-        [75, 70, 65, 60, 55, 50, 40, 30, 20, 10, 5, 3, 1],
-        [80, 75, 70, 65, 60, 55, 45, 35, 25, 15, 10, 5, 3],
-        [85, 80, 75, 70, 65, 60, 50, 40, 30, 20, 15, 10, 5],
-    ];
-
     static readonly List<MissionAttr> Fields = [MissionAttr.军事, MissionAttr.内政, MissionAttr.谋略, MissionAttr.文才, MissionAttr.武艺];
 
     MissionAttr _Attr;
@@ -104,22 +94,11 @@ public sealed class SJE_03_ZhiDao() : Encounter("指导好友")
         GoOn(isFruitful ? Learned : Tried);
     }
 
-    public static int GetMainExpUp(WuJiang_Rare rare, int value)
-    {
-        var row = Experience.ElementAtOrDefault((int)rare) ?? Experience[0];
-        int At(int tens) => tens < row.Length ? row[tens] : 1;
-        var (from, to) = (At(value / 10), At(value / 10 + 1));
-        return Mathf.FloorToInt((from + value % 10 / 10f * (to - from)) * 2.5f);
-    }
+    public static int GetMainExpUp(WuJiang_Rare rare, int value) => ExperienceCurves.OfLesson((int)rare, value);
 
     /// <returns>The points by which the rating rose.</returns>
-    int Learn(M_S_WuJiang pupil, M_S_WuJiang other)
-    {
-        var sum = pupil.Get<int>(_Attr.ExperienceColumn()) + GetMainExpUp(other.f_rare, pupil.Rating(_Attr));
-        pupil.Set(_Attr.ExperienceColumn(), sum % 100);
-        pupil.Set(_Attr.RatingColumn(), pupil.Rating(_Attr) + sum / 100);
-        return sum / 100;
-    }
+    int Learn(M_S_WuJiang pupil, M_S_WuJiang other) =>
+        RatingGain.Give(pupil, _Attr, GetMainExpUp(other.f_rare, pupil.Rating(_Attr))).Points;
 }
 
 /// <summary>借材料: a close friend asks for a good part of the player's grain, wood or ore.</summary>

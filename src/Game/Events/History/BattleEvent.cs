@@ -3,8 +3,6 @@ namespace Fenggu.Game;
 /// <summary>A famous battle, fought on a field that exists only while it lasts.</summary>
 public abstract class BattleEvent(string name, int winRow, int lossRow) : FightEvent(name, "进入战斗", winRow, lossRow)
 {
-    const string Burning = "赤壁";
-
     public abstract BattleOrder LineUp { get; }
 
     public void enterBattle()
@@ -18,10 +16,7 @@ public abstract class BattleEvent(string name, int winRow, int lossRow) : FightE
     {
         var plan = LineUp;
         var field = TempField.Open(_EventName.Split('_')[0], plan.Ground, MapPointType.历史事件);
-        foreach (var enemy in plan.Enemies) Deploy(field, enemy, ArmyType.敌军, !plan.PlayerAttacks);
-        foreach (var wall in plan.Walls) field.AddWall(wall.Name, wall.Strength, (wall.X, wall.Y));
-        foreach (var friend in plan.Friends) Deploy(field, friend, plan.FriendsSide, plan.PlayerAttacks);
-        Deploy(field, plan.Player with { General = ZhuJue.I.f_name }, ArmyType.自军, plan.PlayerAttacks);
+        plan.DrawUp(field);
         return field.Point;
     }
 
@@ -38,13 +33,4 @@ public abstract class BattleEvent(string name, int winRow, int lossRow) : FightE
 
     /// <summary>Whether a battle that was won has also turned history.</summary>
     public virtual bool IsTriumph(M_S_MapPoint field) => true;
-
-    static void Deploy(TempField field, BattleOrder.Corps corps, ArmyType side, bool attacks)
-    {
-        var general = M_S_WuJiang.GetEntity(corps.General)!;
-        var formation = general.IsPlayer() ? Option.I.f_zhujuezhenxing : RandomZhenXing(general);
-        var army = field.AddArmy(side, attacks, general, formation, corps.TroopType(side)!, corps.Soldiers, (corps.X, corps.Y),
-            corps.Morale);
-        if (corps.Burns) army.f_special_param = Burning;
-    }
 }

@@ -77,12 +77,11 @@ public sealed class ZhuJueShiLiMissionOption : HBox
     public void init(int index, M_S_Mission mission, int day)
     {
         var kind = mission.f_mission!.f_attrtype;
-        var icon = kind switch { MissionAttr.文才 => "舌战", MissionAttr.武艺 => "单挑", MissionAttr.军事 or MissionAttr.谋略 => $"{kind}", _ => "内政" };
         var words = new VBox { new Text($"{mission.f_showname} <color=#3F1000> 【{kind}】</color>"), new Text(mission.f_desc, Theme.Small) };
         (Gap, Padding) = (Theme.Gap, (28, 0));
         Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
         DestroyChildren();
-        Add(new Picture($"Texture/MapPoint/{icon}任务", 100, 100), words.Grown(), new Stars(mission.f_stars, mission.f_stars),
+        Add(new Picture(MapIcons.Of(mission.f_mission), 100, 100), words.Grown(), new Stars(mission.f_stars, mission.f_stars),
             new Text($"{mission.f_mission.f_lastday}天 + {day}天"));
     }
 }

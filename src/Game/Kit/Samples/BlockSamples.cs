@@ -8,7 +8,7 @@ static class BlockSamples
     {
         SampleScene.Open();
         var page = GamePage.instance!.showPage(new Page { Title = "百工图谱" });
-        page.Header.Add(new Field("资金", 12800), GameButton.Small("说明", GameResult.NotYet));
+        page.Header.Add(new Field("资金", 12800), GameButton.Small("说明", () => { }));
         page.Body.Add(new TabView(("人物", Columns), ("宝物", () => new Text("库中空空。")), ("列传", () => new Text("尚无记载。"))));
     }
 
@@ -26,7 +26,7 @@ static class BlockSamples
         {
             new Grid(2, 12)
             {
-                new Field("势力", new NameLink("刘备", GameResult.NotYet)), new Field("所属", new NameLink()),
+                new Field("势力", new NameLink("刘备", () => { })), new Field("所属", new NameLink()),
                 new Field("身份", "太守"), new Field("官职", "荡寇将军"),
             },
         },

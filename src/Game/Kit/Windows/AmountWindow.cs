@@ -12,7 +12,7 @@ public class AmountWindow : Window
     {
         Amount = new AmountSlider(0, 0, _ => Refresh());
         Body.Add(Speaker, figure, Amount);
-        confirm = Buttons.Add("确定", Confirm);
+        confirm = Buttons.Add("确定", OnConfirmed);
         Buttons.Add("取消", Back);
     }
 
@@ -22,7 +22,7 @@ public class AmountWindow : Window
 
     protected virtual bool CanConfirm => Amount.Value > 0;
 
-    public void Ask(int min, int max, string unit, Action<int> chosen)
+    public void Ask(int min, int max, string unit, Action<int>? chosen = null)
     {
         (this.unit, this.chosen) = (unit, chosen);
         Amount.SetRange(min, max);
@@ -34,7 +34,8 @@ public class AmountWindow : Window
         confirm.Enabled = CanConfirm;
     }
 
-    void Confirm()
+    /// <summary>Override it where the answer may be refused or asked about once more.</summary>
+    protected virtual void OnConfirmed()
     {
         Close();
         chosen?.Invoke(Amount.Value);

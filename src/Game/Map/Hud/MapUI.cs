@@ -65,6 +65,7 @@ public sealed class MapUI : Stack
     static string BattleName(M_S_City home) => M_S_Battle.FindEntity(row => row.f_attack_city == home || row.f_defence_city == home) switch
     {
         null => "",
+        { f_islishi: true } history => history.f_showname,
         var battle when battle.f_attack_city == home => M_S_City.GetEntity(home.f_fangzhentarget)?.ShowName() + "攻略战",
         _ => home.ShowName() + "守卫战",
     };

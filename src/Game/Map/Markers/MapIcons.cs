@@ -18,6 +18,10 @@ public static class MapIcons
     /// <summary>Many of these lie round the home city, so they get a small, quiet token in place of a pin.</summary>
     public static bool IsEncounter(M_S_MapPoint point) => Encounters.ContainsKey(KindOf(point));
 
+    /// <summary>An older mission is known by its rating.</summary>
+    public static string Of(M_G_Mission template) =>
+        $"{Folder}{template.f_attrtype switch { MissionAttr.文才 => "舌战", MissionAttr.武艺 => "单挑", var kind => $"{kind}" }}任务";
+
     public static string Of(M_S_MissionII mission) => $"{Folder}军事任务{Rank(mission)}";
 
     public static string MarkerOf(M_S_MapPoint point) => Folder + point.f_type switch

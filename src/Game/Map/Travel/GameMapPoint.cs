@@ -23,15 +23,12 @@ public static class GameMapPoint
             case MapPointType.战场: GameWindow.ShowZhanDouBuShuWindow().init(mapPoint); break;
             case MapPointType.任务 when mapPoint.Mission() is { } mission: GameWindow.ShowMissionPrepareWindow().init(mission); break;
             case MapPointType.事件 or MapPointType.随机事件 when mapPoint.Event() is { } row: GameEvent.EventPrepare(row); break;
-            case MapPointType.主线 when mapPoint.StoryStep() is { } step: Hooks.Top<StoryStepHook>()!(step); break;
+            case MapPointType.主线 when mapPoint.StoryStep() is { } step: GameZhuXian.EventStart(step); break;
+            case MapPointType.历史事件 when mapPoint.HistoricalEvent()?.EventObject() is { } talk:
+                GameDialogue.StartConversation(talk);
+                break;
             case MapPointType.匪徒: GameWindow.ShowJiaoFeiWindow().init(mapPoint); break;
         }
         TargetLocation.EnterPoint();
     }
-
-    [Hook<StoryStepHook>]
-    static void NoStoryYet(M_S_ZhuXian step) => GameResult.NotYet();
 }
-
-/// <summary>Hook: the player has reached the place of a step of the main story.</summary>
-public delegate void StoryStepHook(M_S_ZhuXian step);

@@ -22,6 +22,8 @@ static class FirstRows
         life.f_char_mingshu = RandomA.Range(0, 16);
         life.f_zhujuebingzhongs = [.. PlayersTroops.Select(M_G_BingZhong.GetEntity).OfType<M_G_BingZhong>()];
         if (player.KnownFormations() is [var first, ..]) life.f_zhujuezhenxing = first.f_zhenxing;
+        life.f_zhuxian_step = 1;
+        GameZhuXian.NextPart(life.f_renshengmubiao);
         return life;
     }
 

@@ -23,8 +23,8 @@ public sealed partial class GameController
         FuDiManager.Close();
         ZhengTingManager.Exit();
         ClosePages();
-        if (Option.I.f_city == "" || mapView.Active) OnShowWorldMap();
-        else OnShowCityMap();
+        if (Option.I.f_city == "" || mapView.Active) CamaraManager.ShowMap();
+        else CityManager.ShowMap();
         Tutorial.Report("地图");
         Tutorial.Offer(TutorType.宝物, TutorType.太守, TutorType.君主);
     }
@@ -39,11 +39,6 @@ public sealed partial class GameController
         Tutorial.Offer(TutorType.将军府邸);
         JiaZu.CheckPeiOuLiWu();
     }
-
-    /// <summary>The map tab was chosen: the world map draws itself anew.</summary>
-    static partial void OnShowWorldMap();
-
-    static partial void OnShowCityMap();
 
     static void ClosePages()
     {

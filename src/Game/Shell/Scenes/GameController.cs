@@ -15,8 +15,9 @@ public sealed partial class GameController : Stack
         var content = new Stack { views, new GamePage() };
         content.Margin = (0, MainUI.BarHeight, 0, 0);
         Add(content, new MainUI(), new GameSceneLayer(), new GameWindow(), black);
-        OnMakeMapView(mapView);
-        OnMakeCityView(cityView);
+        mapView.Add(new CamaraManager());
+        views.Add(new MapPrimer());
+        cityView.Add(new CityManager());
         Watch(RescueYear);
     }
 
@@ -33,11 +34,6 @@ public sealed partial class GameController : Stack
     public void LoadMap2(Action? then = null) => Swap(mapView, cityView, then);
 
     public void LoadCity2(Action? then = null) => Swap(cityView, mapView, then);
-
-    /// <summary>Adds the world map to its holder, which is switched on and off as the player leaves and enters cities.</summary>
-    static partial void OnMakeMapView(Stack holder);
-
-    static partial void OnMakeCityView(Stack holder);
 
     protected override void OnWake()
     {
@@ -63,7 +59,7 @@ public sealed partial class GameController : Stack
             Option.I.f_gamestarted = true;
             Guard.Run(SeasonStart);
         }
-        if (_battleFocusInfo is { } focus) LoadMap2(() => OnShowCityBeforeBattle(focus.defence_City));
+        if (_battleFocusInfo is { } focus) LoadMap2(() => CamaraManager.ShowCityBeforeBattle(focus.defence_City));
         else if (Option.I.f_city == "") LoadMap2();
         else LoadCity2();
     }

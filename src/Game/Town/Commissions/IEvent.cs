@@ -31,9 +31,11 @@ public interface IEvent
 public sealed record EventInfo(string reward = "", int tili = 0);
 
 /// <summary>A message to the running commission or quest.</summary>
-public sealed class QuestInfo
+public sealed class QuestInfo(string msg = "")
 {
-    public string Msg { get; set; } = "";
+    public string Msg { get; set; } = msg;
 
     public Dictionary<string, object> Params { get; } = [];
+
+    public void AddParam(string key, object value) => Params.Add(key, value);
 }

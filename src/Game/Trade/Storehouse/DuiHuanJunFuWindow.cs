@@ -31,13 +31,13 @@ public sealed class DuiHuanJunFuWindow : Window
 
     public override void Refresh()
     {
-        foreach (var (type, count) in counts) count.Value = Held(type);
+        foreach (var (type, count) in counts) count.Value = Tallies.Held(type);
         changeButton.Enabled = chosen != null && Tallies.IsOffered(city!, chosen);
         if (chosen == null) return;
         var (isBasic, isUnlocked) = (chosen.f_lv <= 1, Tallies.Offer(city!, chosen).f_isunlock);
         detailName.Value = $"「{chosen.f_showname}」 军符";
         detailType.Value = $"{chosen.f_type}";
-        detailQty.Value = Held(chosen);
+        detailQty.Value = Tallies.Held(chosen);
         if (isBasic) detailCost.Value = $"-/{ZhuJue.I.f_gongxian}";
         else detailCost.ShowCost(chosen.f_cost, ZhuJue.I.f_gongxian);
         detailDesc.Value = isBasic ? "基础兵种，无需兑换军符。"
@@ -56,8 +56,6 @@ public sealed class DuiHuanJunFuWindow : Window
     {
         if (Tallies.Exchange(city!, chosen!)) Refresh();
     }
-
-    static string Held(M_G_BingZhong type) => type.f_lv > 1 ? $"{Tallies.Of(type).f_qty}/{Tallies.Most}" : "-/-";
 
     Card AddTile(M_S_CityBingZhong offer)
     {

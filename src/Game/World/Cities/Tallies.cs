@@ -7,6 +7,8 @@ public static class Tallies
 
     public static M_S_ZhuJueBingZhong Of(M_G_BingZhong type) => M_S_ZhuJueBingZhong.FirstBy_bingzhong(type)!;
 
+    public static string Held(M_G_BingZhong type) => type.f_lv > 1 ? $"{Of(type).f_qty}/{Most}" : "-/-";
+
     public static M_S_CityBingZhong Offer(M_S_City city, M_G_BingZhong type) =>
         M_S_CityBingZhong.By_city(city.f_city).First(offer => offer.f_bingzhong == type);
 

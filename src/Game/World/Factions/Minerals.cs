@@ -9,7 +9,8 @@ public static class Minerals
 
     /// <summary>One for each twelfth of the colour wheel, from 朱砂 by way of 藤黄, 石绿 and 石青 to 胭脂.</summary>
     static readonly Color[] Wheel = Array.ConvertAll<uint, Color>(
-        [0xB3372B, 0xC77A32, 0xC9A93A, 0x789440, 0x4A8C55, 0x3A8F70, 0x3F9B9B, 0x3579A3, 0x34549B, 0x6A4C96, 0x8E4583, 0xAD3A5C], Color.Rgb);
+        [0xB3372B, 0xC77A32, 0xC9A93A, 0x789440, 0x4A8C55, 0x3A8F70, 0x3F9B9B, 0x3579A3, 0x34549B, 0x6A4C96, 0x8E4583, 0xAD3A5C],
+        Color.Rgb);
 
     public static Color Pigment(this M_S_ShiLi faction) => faction.f_color.AsMineral();
 

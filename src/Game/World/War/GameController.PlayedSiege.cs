@@ -19,7 +19,7 @@ public sealed partial class GameController
         void Focus()
         {
             MainUI.SetToggle(2);
-            OnShowCityBeforeBattle(city);
+            CamaraManager.ShowCityBeforeBattle(city);
         }
         if (option.f_city == "") Focus();
         else
@@ -40,9 +40,6 @@ public sealed partial class GameController
     /// <summary>剩余耐久: the durability a city keeps, by the damage to the first two of its wall rows.</summary>
     public static int GetShengYuNaiJiu(M_S_City city, List<M_S_Army> walls) =>
         Conquest.WallsLeft(city, walls.Take(2).Sum(wall => wall.f_binngli - wall.f_dead), walls.Take(2).Sum(wall => wall.f_binngli));
-
-    /// <summary>The world map centres on the city.</summary>
-    static partial void OnShowCityBeforeBattle(M_S_City city);
 
     static void AfterPlayedSiege()
     {

@@ -47,7 +47,7 @@ public static class Troops
     }
 
     public static int WithPlayersCare(M_S_BuQu unit, int experience) =>
-        unit.f_wujiang?.IsPlayer() == true && TeChang.Contains("善养士卒") ? Mathf.RoundToInt(experience * 1.25f) : experience;
+        unit.f_wujiang?.IsPlayer() == true ? TrainingGround.WithCare(experience) : experience;
 
     /// <summary>Moves the soldiers who are ready into the owner's unit of a next troop type.</summary>
     public static void Upgrade(M_S_BuQu unit)

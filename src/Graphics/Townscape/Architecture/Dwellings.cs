@@ -25,8 +25,10 @@ static class Dwellings
             foreach (var north in new[] { depth, 0 })
                 foreach (var east in Site.Spread(-width / 2, width / 2, 0.35f)) site.At(east, north).Pole(Rise, Palette.Bark, 1.7f);
             site.At(0, -0.1f, Rise - 0.05f).Block(width + 0.14f, depth + 0.1f, 0.05f, Pigments.Rattan);
-            Vector2[] Rung(float part) => [site.Point(-0.1f, 0.3f * part - 0.4f, Rise * part), site.Point(0.1f, 0.3f * part - 0.4f, Rise * part)];
-            site.Brush.Lines([.. Site.Spread(0, 1, 0.25f).Select(Rung), .. Rung(0).Zip(Rung(1), (a, b) => new[] { a, b })], 1, Palette.Bark);
+            Vector2[] Rung(float part) =>
+                [site.Point(-0.1f, 0.3f * part - 0.4f, Rise * part), site.Point(0.1f, 0.3f * part - 0.4f, Rise * part)];
+            var stringers = Rung(0).Zip(Rung(1), (low, high) => new[] { low, high });
+            site.Brush.Lines([.. Site.Spread(0, 1, 0.25f).Select(Rung), .. stringers], 1, Palette.Bark);
         });
         site.Up(Rise).House(width, depth, roofing, 0.5f);
     }

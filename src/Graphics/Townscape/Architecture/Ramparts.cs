@@ -110,8 +110,8 @@ static class Ramparts
         foreach (var foot in feet)
         {
             var (tall, half) = (height + site.Chance.Range(0, 0.16f), Pitch / 2);
-            site.Inked([foot.Point(-half), foot.Point(-half, 0, tall), foot.Point(up: tall + 0.16f), foot.Point(half, 0, tall), foot.Point(half)],
-                Buildings.Timber.Pale(site.Chance.Range(0.1f, 0.35f)));
+            var log = foot.Front(-half, half, 0, tall);
+            site.Inked([.. log[..3], foot.Point(up: tall + 0.16f), log[3]], Buildings.Timber.Pale(site.Chance.Range(0.1f, 0.35f)));
         }
         if (width < depth) return;
         foreach (var up in new[] { height * 0.3f, height * 0.8f })

@@ -2,10 +2,10 @@ namespace Fenggu.Graphics.Townscape;
 
 enum Landmark { Tower, Terrace, ThreeTerraces, Palace, Pagoda, Keep, Shrine, Mound, Granary, Foundry, Brocade, Drums }
 
-/// <summary>What a city is known by. Each stands within <see cref="Grounds"/>.</summary>
+/// <summary>What a city is known by. Each stands within <see cref="Premises"/>.</summary>
 static class Landmarks
 {
-    public static readonly Plot Grounds = new(-2.6f, 0, 2.6f, 4.6f);
+    public static readonly Plot Premises = new(-2.6f, 0, 2.6f, 4.6f);
 
     static readonly Dictionary<Landmark, Action<Site>> Layouts = new()
     {
@@ -22,9 +22,9 @@ static class Landmarks
     /// <summary>榜题: the slip on which a painter names what he shows. It hangs from here and is painted at once.</summary>
     public static void Inscribe(Site site, string name)
     {
-        const float Pitch = 23, Half = 15;
+        const float Pitch = 23, Half = 0.375f;
         var (top, length) = (site.Point(), name.Length * Pitch + 10);
-        Vector2[] slip = [top + new Vector2(-Half, 0), top + new Vector2(Half, 0), top + new Vector2(Half, length), top + new Vector2(-Half, length)];
+        Vector2[] slip = site.Front(-Half, Half, -length / Diorama.Cell, 0);
         site.Brush.Inked(slip, Palette.Mist.WithAlpha(0.92f), Palette.Pillar, 1.2f);
         foreach (var (index, sign) in name.Index())
             site.Brush.Write($"{sign}", top + new Vector2(0, 5 + Pitch * (index + 0.5f)), 22, Pigments.Ink);

@@ -23,7 +23,7 @@ static class Monuments
     // Joined by flying galleries, under the bronze bird.
     public static void ThreeTerraces(Site site)
     {
-        site.Paving(Grounds);
+        site.Paving(Premises);
         Flank(site, 2, 2, flank => flank.Bastion(1.4f, 1.2f, 1.7f).At(0, 0.3f).Hall(0.9f, 0.65f, storeys: 2));
         Flank(site.Up(1.55f), 1.15f, 2.2f, flank => flank.Shelter(0.5f, 0.4f, new(site.Style.Glaze), Palette.Pillar, 0.5f));
         var top = site.At(0, 0.8f).Terrace(2.2f, 1.7f, 2, 0.8f).At(0, 0.35f);
@@ -31,13 +31,14 @@ static class Monuments
         top.At(0, 0.5f, 3.1f).Figure("bronze bird", 0.95f, brush =>
         {
             brush.Shape("-4 -30!, -46 -44, -70 -84!, -40 -70, -30 -96!, -6 -56", Pigments.Gold.Deep(0.2f));
-            brush.Shape("-3 0!, -6 -22, -30 -24, -62 -34!, -22 -42, 8 -48, 14 -76, 26 -82, 42 -72!, 28 -68, 26 -36, 6 -20, 4 0!", Pigments.Gold);
+            brush.Shape("-3 0!, -6 -22, -30 -24, -62 -34!, -22 -42, 8 -48, 14 -76, 26 -82, 42 -72!, 28 -68, 26 -36, 6 -20, 4 0!",
+                Pigments.Gold);
         });
     }
 
     public static void Palace(Site site)
     {
-        site.Paving(Grounds);
+        site.Paving(Premises);
         var lower = site.At(0, 1.3f).Terrace(5, 3.2f, 0.55f, 1.5f);
         lower.At(0, 0.7f).Terrace(4.4f, 2.2f, 0.55f, 1.2f).At(0, 0.4f).Hall(3.6f, 1.4f, storeys: 3);
         foreach (var side in new[] { -1, 1 }) site.At(side * 1.9f, 0.1f).Que(side, 1.8f);
@@ -46,8 +47,8 @@ static class Monuments
 
     public static void Pagoda(Site site)
     {
-        site.Paving(Grounds);
-        site.YardWall(Grounds, 1.4f, Palette.Pillar.Pale(0.12f));
+        site.Paving(Premises);
+        site.YardWall(Premises, 1.4f, Palette.Pillar.Pale(0.12f));
         var floor = site.At(0, 1.3f).Terrace(2.6f, 1.7f, 0.3f).At(0, 0.3f);
         floor.Hall(1.8f, 1.1f, storeys: 5);
         floor.At(0, 0.55f, 4.3f).Figure("finial", 0.9f, brush =>

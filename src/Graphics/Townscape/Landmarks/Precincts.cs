@@ -8,7 +8,7 @@ static class Precincts
     public static void Shrine(Site site)
     {
         site.Paving(new(-0.6f, 0, 0.6f, 2.4f));
-        site.YardWall(Grounds, 1.6f);
+        site.YardWall(Premises, 1.6f);
         site.At(0, 2.4f).Terrace(3.4f, 1.5f, 0.35f).At(0, 0.3f).Hall(2.6f, 1, storeys: 2);
         site.At(0, 1.3f).Cauldron(0.65f);
         Flank(site, 1.7f, 0.8f, flank => flank.Tree(TreeKind.Fir, 1.8f));
@@ -33,8 +33,8 @@ static class Precincts
 
     public static void Granary(Site site)
     {
-        site.Earth(Grounds);
-        site.Pen(Grounds, 1.6f);
+        site.Earth(Premises);
+        site.Pen(Premises, 1.6f);
         foreach (var north in new[] { 3.4f, 1.8f })
             foreach (var east in Site.Spread(-1.7f, 1.7f, 1.7f))
                 site.At(east, north).Figure("silo", 1.8f, brush =>
@@ -51,8 +51,9 @@ static class Precincts
 
     public static void Foundry(Site site)
     {
-        site.Earth(Grounds, site.Style.Earth.Deep(0.25f));
-        foreach (var (east, north, height) in new[] { (-1.5f, 3.2f, 2.2f), (0.4f, 3.5f, 2.6f), (1.7f, 2, 1.7f) }) site.At(east, north).Kiln(height);
+        site.Earth(Premises, site.Style.Earth.Deep(0.25f));
+        foreach (var (east, north, height) in new[] { (-1.5f, 3.2f, 2.2f), (0.4f, 3.5f, 2.6f), (1.7f, 2, 1.7f) })
+            site.At(east, north).Kiln(height);
         site.At(-1.3f, 0.9f).Forge();
         site.At(-1.3f, 0.7f).Shelter(1.6f, 0.8f, Roofing.Thatch, height: 1);
         site.At(1.6f, 0.4f).Logs();
@@ -61,7 +62,7 @@ static class Precincts
 
     public static void Brocade(Site site)
     {
-        site.Paving(Grounds);
+        site.Paving(Premises);
         site.At(0, 3).Terrace(4, 1.5f, 0.3f).At(0, 0.25f).Hall(3, 1, storeys: 3);
         foreach (var north in new[] { 0.3f, 1.5f })
             foreach (var east in Site.Spread(-1.9f, 1.9f, 1.25f)) site.At(east, north).SilkRail();
@@ -70,7 +71,7 @@ static class Precincts
     // A long house, and bronze drums round a bronze pillar.
     public static void Drums(Site site)
     {
-        site.Earth(Grounds);
+        site.Earth(Premises);
         site.At(0, 3.1f).StiltHouse(3.8f, 1.3f, Roofing.Thatch);
         site.At(0, 1.2f).Figure("pillar", 3, brush =>
         {

@@ -22,8 +22,8 @@ sealed class FrontierTown(Diorama diorama, TownFace face) : Town(diorama, face, 
 
     void PaintRiver()
     {
-        Flood(Land.Shore([.. NearBank(-4, 50), (52.5f, 7), (52.6f, 15), (52.8f, 20), (56, 22), (62, 22), (62, 21), (56, 21), (53.9f, 19.4f), (53.7f, 15), (54, 7), (53, 3), (54.5f, -1),
-            (51, -2), .. FarBank, (-4, -1.5f)]));
+        Flood(Land.Shore([.. NearBank(-4, 50), (52.5f, 7), (52.6f, 15), (52.8f, 20), (56, 22), (62, 22), (62, 21), (56, 21),
+            (53.9f, 19.4f), (53.7f, 15), (54, 7), (53, 3), (54.5f, -1), (51, -2), .. FarBank, (-4, -1.5f)]));
         Land.Reach(4, Gate - 5);
         Land.Reach(Gate + 10, 52);
         Row(8, 20, 6, null, 3.6f);
@@ -34,8 +34,8 @@ sealed class FrontierTown(Diorama diorama, TownFace face) : Town(diorama, face, 
         Land.At(1, 0).Heath(new(0, 0, 22, 1), 2);
         Land.Track(0.8f, (Gate + 1, 0), (40, 0.3f), (50, 0.5f), (57, 1.6f), (58.9f, 3), (59, 5));
         Land.Track(0.7f, (Gate + 4, 0), (18, 0.4f), (7, 0.6f), (3, 3), (2, 6));
-        Flood(Land.Stream(Land.Style.Barrenness < 1 ? 0.9f : 0.55f,
-            [(5.6f, 24), (4.6f, 22), (4.4f, 18), (4.2f, 7), .. MoatBetween(6.5f, 50.5f), (53, 7), (53.2f, 16), (53.6f, 20), (57, 21.4f), (62, 21)]));
+        Flood(Land.Stream(Land.Style.Barrenness < 1 ? 0.9f : 0.55f, [(5.6f, 24), (4.6f, 22), (4.4f, 18), (4.2f, 7),
+            .. MoatBetween(6.5f, 50.5f), (53, 7), (53.2f, 16), (53.6f, 20), (57, 21.4f), (62, 21)]));
         Land.Suburb(6.5f, Gate - 5.5f);
         Land.Suburb(Gate + 9.5f, 54);
         Land.At(13.5f, 0.5f).Cart();

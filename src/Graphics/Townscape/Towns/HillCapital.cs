@@ -1,6 +1,6 @@
 namespace Fenggu.Graphics.Townscape;
 
-/// <summary>The plan with an observatory: a wide town with its landmark within the walls, and a stream that comes down in the west.</summary>
+/// <summary>The plan with an observatory: a wide town with its landmark within the walls, and a stream in the west.</summary>
 sealed class HillCapital(Diorama diorama, TownFace face) : Town(diorama, face, 9, 60)
 {
     static readonly Plot Park = new(20.4f, UpperBand, 29.4f, NorthWall - 0.4f);
@@ -20,7 +20,8 @@ sealed class HillCapital(Diorama diorama, TownFace face) : Town(diorama, face, 9
         Land.At(-5, 16).Heath(new(0, 0, 10, 4), 3);
         if (IsOnRiver) PaintRiver();
         else PaintMoat();
-        foreach (var (east, north, height) in new[] { (-6, 23, 6.6f), (0, 23.5f, 6), (4.5f, 24.5f, 4.6f), (-5, 19, 4.4f) }) Upland(east, north, height);
+        foreach (var (east, north, height) in new[] { (-6, 23, 6.6f), (0, 23.5f, 6), (4.5f, 24.5f, 4.6f), (-5, 19, 4.4f) })
+            Upland(east, north, height);
         if (IsMountainous) PaintMountainside();
         else Land.At(-0.5f, 18.6f).Hamlet();
         Row(42, 58, 6, null, 4);

@@ -46,12 +46,13 @@ static class Horizons
                 Range(backdrop == Backdrop.Dunes && !land.IsSnowy ? Sand : Hazy(0.28f), NearFoot, 460, 70);
                 break;
             default:
-                var (width, height) = backdrop switch
+                var (width, height, pitch, haze) = backdrop switch
                 {
-                    Backdrop.Hills => (440, 0.7f), Backdrop.Karst => (130, 1), Backdrop.Cliffs => (280, 1.5f), _ => (360, 1.1f),
+                    Backdrop.Hills => (440, 0.7f, 1, 0.35f), Backdrop.Karst => (130, 1, 2, 0.15f),
+                    Backdrop.Cliffs => (280, 1.5f, 1, 0.15f), _ => (380, 1, 1, 0.28f),
                 };
-                Range(Hazy(0.62f), FarFoot, width, FarFoot * height, backdrop == Backdrop.Karst ? 1.8f : 1);
-                Range(Hazy(backdrop == Backdrop.Hills ? 0.35f : 0.15f), NearFoot, width, NearFoot * height, backdrop == Backdrop.Karst ? 2 : 1);
+                Range(Hazy(0.62f), FarFoot, width, FarFoot * height, pitch);
+                Range(Hazy(haze), NearFoot, width, NearFoot * height, pitch);
                 break;
         }
     }
@@ -62,7 +63,7 @@ static class Horizons
         switch (backdrop)
         {
             case Backdrop.Plain or Backdrop.Sea:
-                site.Swell(height * 1.3f);
+                if (site.IsClear) site.Swell(height * 1.3f);
                 site.Grove(new(-height * 0.6f, 0, height * 0.6f, Math.Min(height * 0.4f, 1.6f)), (int)(height * 2.2f), height: 1.7f);
                 return;
             case Backdrop.Dunes:
@@ -97,7 +98,7 @@ static class Horizons
     static void Sea(Site land, SKSize size, Color air)
     {
         var (brush, chance, water) = (land.Brush, land.Chance, Color.Rgb(0x5F9CAA));
-        var coast = Brush.Trace(60, part => new(part * size.Width, 150 + 210 * MathF.Pow(2 * part - 1, 6) + 22 * Noise.Rough(part * 14)));
+        var coast = Brush.Trace(60, part => new(part * size.Width, 150 + 120 * MathF.Pow(2 * part - 1, 6) + 22 * Noise.Rough(part * 14)));
         brush.Line(coast, 26, land.Snowed(land.Style.Earth.Pale(0.3f)));
         brush.Wash([new(size.Width, SeaLine), new(0, SeaLine), .. coast], SeaLine, 300, [water.Mix(air, 0.35f), water, water.Pale(0.3f)]);
         brush.Line(coast, 3, Palette.Snow);
@@ -107,6 +108,7 @@ static class Horizons
             var crest = new Vector2(chance.Range(0, size.Width), chance.Range(SeaLine + 6, 135));
             brush.Line(Brush.Bow(crest, crest + new Vector2(8, -4), crest + new Vector2(18, 0)), 0.8f, Palette.Snow.WithAlpha(0.7f));
         }
-        foreach (var x in Site.Spread(90, size.Width - 90, 480)) land.Diorama.Under(new(x + chance.Within(70), chance.Range(84, 104))).Boat(sails: true);
+        foreach (var x in Site.Spread(90, size.Width - 90, 480))
+            land.Diorama.Under(new(x + chance.Within(70), chance.Range(84, 104))).Boat(sails: true);
     }
 }

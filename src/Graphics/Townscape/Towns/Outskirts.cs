@@ -16,7 +16,8 @@ static class Outskirts
         var site = land.At(west, 0);
         var (chance, length) = (site.Chance, east - west);
         foreach (var along in Site.Spread(1.5f, length - 1.5f, 6.4f - 1.4f * (int)site.Style.Size))
-            site.At(along + chance.Within(0.6f), chance.Range(0.8f, 3.2f)).Boat(sails: chance.OneIn(site.Style.Size == TownSize.Small ? 4 : 2));
+            site.At(along + chance.Within(0.6f), chance.Range(0.8f, 3.2f))
+                .Boat(sails: chance.OneIn(site.Style.Size == TownSize.Small ? 4 : 2));
         var landing = site.At(length * chance.Range(0.25f, 0.75f), 4.2f);
         landing.Bridge(0.8f, 1.6f, hump: 0);
         landing.At(0, 0.5f).Person();

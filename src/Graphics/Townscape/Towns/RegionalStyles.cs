@@ -16,8 +16,14 @@ static class RegionalStyles
             Barrenness = 1, Homes = Dwelling.FlatRoofed, HasHerds = true,
         },
         ["黄土"] = TownStyle.Northern with { HasHerds = true, Barrenness = 0.65f },
-        ["河北"] = Of(0xDDCDA6, 0xB8A486, 0xDDD2BA, 0x77797A, 0x505E6E, Leafy, Leafy, Fir, Willow) with { Barrenness = 0.3f, ThatchOneIn = 6 },
-        ["中原"] = Of(0xE2CFA2, 0xC6AA7C, 0xEBDAB4, 0x8A8072, 0x5A6468, Leafy, Leafy, Leafy, Willow) with { Barrenness = 0.2f, ThatchOneIn = 6 },
+        ["河北"] = Of(0xDDCDA6, 0xB8A486, 0xDDD2BA, 0x77797A, 0x505E6E, Leafy, Leafy, Fir, Willow) with
+        {
+            Barrenness = 0.3f, ThatchOneIn = 6,
+        },
+        ["中原"] = Of(0xE2CFA2, 0xC6AA7C, 0xEBDAB4, 0x8A8072, 0x5A6468, Leafy, Leafy, Leafy, Willow) with
+        {
+            Barrenness = 0.2f, ThatchOneIn = 6,
+        },
         ["京畿"] = TownStyle.Royal,
         ["淮泗"] = Of(0xDDD0A9, 0xA9A592, 0xEAE2CA, 0x74807C, 0x4A6E70, Willow, Willow, Leafy) with
         {

@@ -28,7 +28,8 @@ sealed class RiverTown(Diorama diorama, TownFace face) : Town(diorama, face, -2.
     void PaintRiver()
     {
         Flood(Land.Shore([.. NearBank(-6, 49), (51.3f, 7), (51.4f, 15), (51.8f, 20.5f), (55, 22.6f), (62, 22.6f), (62, 21.4f),
-            (55.4f, 21.4f), (53.1f, 19.8f), (52.7f, 15), (53, 7), (52, 3), (53.5f, -1), (50, -2), .. FarBank, (8, 0), (3, 0.9f), (-4, 0.6f)]));
+            (55.4f, 21.4f), (53.1f, 19.8f), (52.7f, 15), (53, 7), (52, 3), (53.5f, -1), (50, -2), .. FarBank,
+            (8, 0), (3, 0.9f), (-4, 0.6f)]));
         Land.Reach(6, Gate - 5);
         Land.Reach(Gate + 10, 51);
     }

@@ -45,7 +45,7 @@ abstract class Town
         Countryside.Meadow(Land, size);
         Horizons.Paint(Land, size, Face.Backdrop);
         PaintStreets();
-        Taken.Add(Landmarks.Grounds.Moved(LandmarkSite.Place.X, LandmarkSite.Place.Y));
+        Taken.Add(Landmarks.Premises.Moved(LandmarkSite.Place.X, LandmarkSite.Place.Y));
         PaintLand();
         Landmarks.Raise(LandmarkSite, Face.Landmark);
         foreach (var facility in facilities) facility.Paint(diorama);
@@ -154,7 +154,8 @@ abstract class Town
         foreach (var street in streets)
         {
             var length = Math.Max(street.Width, street.Depth * 2);
-            var spots = Enumerable.Range(0, (int)(length * 0.7f * (int)Face.Size)).Select(_ => Land.Somewhere(street)).Where(spot => spot.IsClear);
+            var count = (int)(length * 0.7f * (int)Face.Size);
+            var spots = Enumerable.Range(0, count).Select(_ => Land.Somewhere(street)).Where(spot => spot.IsClear);
             foreach (var (index, spot) in spots.Index())
                 if (index % 20 == 5) spot.Cart();
                 else if (index % 20 == 15) spot.Horse(ridden: true);

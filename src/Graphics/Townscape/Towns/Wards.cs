@@ -115,7 +115,8 @@ static class Wards
         for (var shop = 0; shop < count; shop++)
         {
             var front = site.At(lot.West + width * (shop + 0.5f), 0.3f);
-            if (site.Style.Size > TownSize.Small && site.Chance.OneIn(3)) front.Hall(Math.Min(1.5f, width - 0.35f), 0.7f, 2, site.Style.Tiles, Buildings.Timber);
+            if (site.Style.Size > TownSize.Small && site.Chance.OneIn(3))
+                front.Hall(Math.Min(1.5f, width - 0.35f), 0.7f, 2, site.Style.Tiles, Buildings.Timber);
             else front.House(width - 0.2f, 0.7f, RoofOf(site), site.Chance.Range(0.6f, 0.75f), open: true);
             if (site.Chance.OneIn(2)) front.At(0, -0.32f).Table();
             else front.At(width / 2 - 0.2f, -0.2f).ShopFlag(site.Chance.Pick("米", "布", "盐", "饼", "漆"), Pigments.Ochre, 1.15f);

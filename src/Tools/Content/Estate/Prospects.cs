@@ -2,19 +2,11 @@ namespace Fenggu.Tools;
 
 /// <summary>
 /// What an officer can have built and can come by, grade by grade. It counts only the sources that every life has, year after
-/// year: the faction's
-/// storehouse and the retainers' tasks. Spoils, gifts and surveys come on top.
+/// year: the faction's storehouse and the retainers' tasks. Spoils, gifts and surveys come on top.
 /// </summary>
 sealed class Prospects
 {
     const string Career = "武官_";
-
-    /// <summary>The grade from which the faction's storehouse has materials of a rarity, and from which it has blueprints of one.</summary>
-    static readonly Dictionary<Rare, (GuanJie Materials, GuanJie Blueprints)> OnOfferFrom = new()
-    {
-        [Rare.凡品] = (GuanJie.八品, GuanJie.八品), [Rare.上品] = (GuanJie.六品, GuanJie.七品),
-        [Rare.珍品] = (GuanJie.四品, GuanJie.五品), [Rare.逸品] = (GuanJie.三品, GuanJie.三品),
-    };
 
     readonly Dictionary<string, int> levels = M_S_FuDiSheShi.All.DistinctBy(row => row.f_name)
         .ToDictionary(row => row.f_name, row => row.f_lv);
@@ -46,13 +38,12 @@ sealed class Prospects
         && (level.f_needguanjie == GuanJie.无 ? LevelOf(Mansion.Residence) >= level.f_needzhengtinglv : Grade >= level.f_needguanjie));
 
     public bool CanWorkFrom(M_S_ShengChanTuZhi blueprint) =>
-        LevelOf("冶兵坊") >= blueprint.f_requirelv && OnOfferFrom.TryGetValue(blueprint.f_rare, out var from) && Grade >= from.Blueprints;
+        LevelOf(Workshop.Name) >= blueprint.f_requirelv && FactionStore.CarriesBlueprints(blueprint.f_rare, Grade);
 
     public bool HasSource(string name)
     {
         if (M_G_CaiLiao.GetEntity(name) is not { } material) return false;
-        var isInStore = name is CangKu.MuCai or CangKu.TieKuang or CangKu.LiangShi
-            || OnOfferFrom.TryGetValue(material.f_rare, out var from) && Grade >= from.Materials;
+        var isInStore = name is CangKu.MuCai or CangKu.TieKuang or CangKu.LiangShi || FactionStore.CarriesMaterials(material.f_rare, Grade);
         return isInStore || Tasks().Exists(task => task.f_cailiaos.Contains(material));
     }
 

@@ -9,7 +9,7 @@ public enum MusterRule
     /// <summary>All are alive and serve the lord they served longest.</summary>
     旧主,
 
-    /// <summary>All are alive and serve the lord of their native place, as far as that keeps the factions even.</summary>
+    /// <summary>All are alive and serve the lord of their native place, or nobody; only his kin and sworn men follow a lord abroad.</summary>
     乡里,
 }
 
@@ -22,8 +22,8 @@ public sealed class Muster(int year, IReadOnlyList<FactionPlan> factions, IReadO
     /// In an invented scenario a lord takes this many for each of his cities, his own and the ablest first; the rest stay free.
     /// </summary>
     const int RoomPerCity = 15;
-    const int NativesPerCity = 9;
-    const int GreatestLead = 4;
+    /// <summary>Keeps the provinces even: in a populous one the lesser men stay free.</summary>
+    const int NativesPerLord = 36;
     const int InventedService = 10;
 
     readonly List<Placement> placed = [];
@@ -70,14 +70,9 @@ public sealed class Muster(int year, IReadOnlyList<FactionPlan> factions, IReadO
 
     FactionPlan? OldLord(Biography who) =>
         who.Career.LordsByLength(who.Person.f_siwang).Select(HouseOf).Where(house => house != null).DefaultIfEmpty(Homeland(who))
-            .FirstOrDefault(faction => faction != null && HasRoom(faction, RoomPerCity));
+            .FirstOrDefault(faction => faction != null && HasRoom(faction));
 
-    FactionPlan? NativeLord(Biography who)
-    {
-        var smallest = factions.MinBy(Size)!;
-        var faction = Homeland(who) is { } native && Size(native) < Size(smallest) + GreatestLead ? native : smallest;
-        return HasRoom(faction, NativesPerCity) ? faction : null;
-    }
+    FactionPlan? NativeLord(Biography who) => Homeland(who) is { } native && Size(native) < NativesPerLord ? native : null;
 
     /// <summary>A lord's own faction, or else that of the first of his family who rules: an heir inherits his men.</summary>
     FactionPlan? HouseOf(string lord) => (M_G_JiaZu.Of(lord)?.f_chengyuans ?? []).Prepend(lord)
@@ -85,7 +80,7 @@ public sealed class Muster(int year, IReadOnlyList<FactionPlan> factions, IReadO
 
     FactionPlan? Homeland(Biography who) => factions.FirstOrDefault(faction => faction.Cities.Contains(who.Home));
 
-    bool HasRoom(FactionPlan faction, int perCity) => Size(faction) < faction.Cities.Count * perCity;
+    bool HasRoom(FactionPlan faction) => Size(faction) < faction.Cities.Count * RoomPerCity;
 
     int Size(FactionPlan faction) => placed.Count(placement => placement.Faction == faction);
 

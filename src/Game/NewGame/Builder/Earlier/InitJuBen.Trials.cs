@@ -30,9 +30,13 @@ public static partial class InitJuBen
 
     public static void randomRenWu(M_JB_JuBen juBen)
     {
-        if (juBen.f_name == PlainTrial) AddTask("开发农田", "TestRenWu01", "新野", "农场");
-        if (juBen.f_name == WarTrial) AddTask("破坏城墙", "TestRenWu02", "江陵", "城门");
+        if (juBen.f_name == PlainTrial) AddFarmTask();
+        if (juBen.f_name == WarTrial) AddWallTask();
     }
+
+    internal static void AddFarmTask() => AddTask("开发农田", "TestRenWu01", "新野", "农场");
+
+    internal static void AddWallTask() => AddTask("破坏城墙", "TestRenWu02", "江陵", "城门");
 
     static void AddTask(string title, string behaviour, string city, string facility)
     {

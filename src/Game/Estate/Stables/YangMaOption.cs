@@ -1,0 +1,27 @@
+namespace Fenggu.Game;
+
+/// <summary>A class of foal on a card.</summary>
+public sealed class YangMaOption : Button
+{
+    static readonly Color[] Coats = [Color.Bytes(165, 83, 58), Color.Bytes(234, 192, 143), Color.White];
+    static readonly string[] Poses = ["Rest", "1", "2"];
+
+    public YangMaOption(MaJuTypeDetail detail, Action clicked) : base(clicked)
+    {
+        Detail = detail;
+        (AccessibleName, Padding) = ($"{detail.type}", (40, 30));
+        var price = detail.IsUnlocked ? $"粮食 {detail.value}" : "扩建马舍后解锁";
+        var body = Add(new VBox(8)
+        {
+            new Picture(MaJuSprite.Figure(Poses[(int)detail.type]), height: 260) { Tint = Coats[(int)detail.type] },
+            new Text($"{detail.type}", 56) { Face = FontFace.Brush, Align = Align.Center },
+            new Text(price, 38, detail.Refusal == null ? Theme.Ink : Theme.Vermilion) { Align = Align.Center },
+            new Divider(),
+        });
+        foreach (var (grade, percent) in MaJuTypeDetail.Grades.Zip(detail.Odds))
+            body.Add(new StatBar($"{grade}", color: grade.DarkColor())).Show(percent, detail.Odds.Max(), $"{percent}%");
+        body.Opacity = detail.Refusal == null ? 1 : 0.6f;
+    }
+
+    public MaJuTypeDetail Detail { get; }
+}

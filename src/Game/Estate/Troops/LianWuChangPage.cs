@@ -1,0 +1,119 @@
+namespace Fenggu.Game;
+
+/// <summary>练武场: all the player's units with what can be done for them, or one of them with the tree of its types.</summary>
+public sealed class LianWuChangPage : FacilityPage, ISelectsBuQu
+{
+    readonly YardPicture picture = new() { Grow = 1 };
+    readonly Text summary = new("", 36, Theme.Cream);
+    readonly ScrollViewContentVertical<LianWuChangOption> list = new(TroopRow.RowHeight, gap: 12)
+    {
+        Columns = 2, Padding = 12, EmptyText = "帐下尚无一兵一卒。可到「势力」中领募兵的差事。",
+    };
+    readonly Grid orders = new(3, 20);
+    readonly GameButton upgradeAll;
+    readonly HBox muster;
+    readonly Stack inspection = new() { Grow = 1 };
+    M_S_BuQu? current;
+
+    public LianWuChangPage()
+    {
+        upgradeAll = new GameButton("批量升级", UpgradeAll, Skins.Light) { new AlertDot() };
+        var side = new Lacquer(18) { picture, summary, upgradeAll }.Sized(width: 560).Padded(36);
+        muster = new(Theme.Gap) { Align = Align.Stretch, Grow = 1, Children = { side, new VBox(20) { list, orders }.Grown() } };
+        Body.Add(muster, inspection);
+    }
+
+    protected override M_S_FuDiSheShi Facility => TrainingGround.Building;
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        if (current != null && !TrainingGround.Units.Contains(current)) current = null;
+        (muster.Active, inspection.Active) = (current == null, current != null);
+        var picked = inspection.Children is [UnitSheet shown] ? shown.Picked : null;
+        inspection.DestroyChildren();
+        if (current == null) UpdateInfo();
+        else inspection.Add(new UnitSheet(current, picked, UpgradeFinish));
+    }
+
+    public void SelectBuQu(M_S_BuQu unit)
+    {
+        current = unit;
+        UpgradeFinish();
+    }
+
+    /// <summary>The unit has changed: its sheet starts afresh, or gives way to the list if the unit is no more.</summary>
+    public void UpgradeFinish()
+    {
+        inspection.DestroyChildren();
+        Refresh();
+    }
+
+    public void BackToMain()
+    {
+        current = null;
+        Refresh();
+    }
+
+    public override void Back()
+    {
+        if (current == null) base.Back();
+        else BackToMain();
+    }
+
+    public void HuiFuShiQi()
+    {
+        TrainingGround.RestoreMorale();
+        Refresh();
+    }
+
+    public void HuiFuShiBing()
+    {
+        TrainingGround.Refill(TrainingGround.Units, "没有需要恢复兵力的部队", "兵力已恢复到最大值");
+        Refresh();
+    }
+
+    public void UpgradeAll() => GameWindow.ShowPiLiangShengJiBuQuWindow().init(Refresh);
+
+    public void XunLian()
+    {
+        var question = GameWindow.ShowPanDuanWindow();
+        question.init("训练",
+            $"训练将会持续<color=#790000>{TrainingGround.Days}</color>天（今年剩余<color=#790000>{YearStanding.DaysLeft}</color>天）时间。确定开始训练吗？");
+        question.SetButtonType(1);
+        question.YesAction = StartXunLian;
+    }
+
+    public void StartXunLian()
+    {
+        if (!Toil.MayBegin()) return;
+        var news = TrainingGround.Train();
+        Toil.Show("训练部曲...", () => XunLianFinish(news));
+    }
+
+    void XunLianFinish(List<string> news)
+    {
+        GameResult.Begin();
+        foreach (var line in news) GameResult.Append(line, ResultType.GOOD);
+        Refresh();
+        GameController.CheckShengBing();
+    }
+
+    void UpdateInfo()
+    {
+        var (units, morale) = (TrainingGround.Units, ZhuJue.I.f_shiqi);
+        var (gold, grain) = units.Upkeep();
+        picture.Show(Facility);
+        summary.Value = $"编制 {units.GetMaxBingLi()}，上限 {TrainingGround.Capacity}\n每年耗资金 {gold}、粮食 {grain}";
+        upgradeAll.Active = units.Exists(TroopUpgrade.IsDue);
+        list.init(units.Count, (index, row) => row.With(card => card.Margin = (6, 0)).init(units[index]), keepOffset: true);
+        var feast = OrderCard.Price(CangKu.LiangShi, TrainingGround.GetHuiFuLiangShi(units, morale));
+        var learners = units.Sum(Troops.Learners);
+        var fruit = learners > 0 ? $"{learners}人分得经验{TrainingGround.Experience}" : "眼下无人能再长进".Colored(Theme.Vermilion);
+        orders.DestroyChildren();
+        orders.Add(
+            OrderCard.Strength(units, HuiFuShiBing),
+            new OrderCard("士气", $"{morale}%", feast, new("恢复士气", HuiFuShiQi), (float)morale / TrainingGround.FullMorale),
+            new OrderCard("操练", $"{TrainingGround.Days}天", fruit, GameButton.Primary("训练", XunLian)));
+    }
+}

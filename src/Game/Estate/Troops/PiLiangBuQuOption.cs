@@ -1,0 +1,20 @@
+namespace Fenggu.Game;
+
+/// <summary>A unit's line in the batch upgrade: its tick, and the types it can become.</summary>
+public sealed class PiLiangBuQuOption : HBox
+{
+    public PiLiangBuQuOption(ShengJiBuQuInfo info, Action changed) : base(gap: 20)
+    {
+        var type = info.buQu.f_bingzhong!;
+        (Background, Padding, Height, Opacity) = (Art.Card, (28, 0), 160, info.isSelect ? 1 : 0.5f);
+        var tick = new CheckBox(type.f_showname, info.isSelect, isOn =>
+        {
+            info.isSelect = isOn;
+            changed();
+        });
+        Add(tick.Sized(width: 320), new Picture(type.IconSprite(), 130, 130),
+            new Text($"{info.buQu.f_upgradenumbers}人", Theme.Large).Grown(),
+            new Picture(Art.Arrow, 48, 48) { Tint = Theme.Ochre, Rotation = 90, Margin = (30, 0) });
+        Add(info.shengJiBingZhongs.Select((_, index) => new PiLiangBingZhongButton(index, info, changed)));
+    }
+}

@@ -1,0 +1,32 @@
+namespace Fenggu.Game;
+
+/// <summary>A book or a blueprint on its shelf: picture and copies, name, state, and two lines about it.</summary>
+public abstract class ShelfCard : Button
+{
+    readonly Text name = new("", 46) { Face = FontFace.Brush, Wrap = false, ShrinkToFit = true, Grow = 1 };
+    readonly Text state = new("", Theme.Small) { Wrap = false };
+    readonly Text kind = new("", Theme.Small, Theme.Faded) { Wrap = false };
+    readonly Text contents = new("", Theme.Small) { Wrap = false, ShrinkToFit = true };
+
+    protected ShelfCard()
+    {
+        (Skin, Padding, Margin) = (Skins.Card, (24, 0, 32, 0), 6);
+        Add(new HBox(22) { Icon, new VBox(2) { new HBox(12) { name, state }, kind, contents }.Grown() });
+    }
+
+    public bool IsReady { get; protected set; }
+
+    protected ItemIcon Icon { get; } = new(160);
+
+    protected void Describe(string title, Rare rare, string firstLine, string secondLine)
+    {
+        (AccessibleName, name.Value, name.Color) = (title, title, rare.DarkColor());
+        (kind.Value, contents.Value) = (firstLine, secondLine);
+    }
+
+    protected void ShowState(string words, bool isLocked)
+    {
+        (state.Value, state.Color) = (words, IsReady ? Theme.Jade : Theme.Vermilion);
+        (Icon.Icon.Grey, Opacity) = (isLocked, isLocked ? 0.7f : 1);
+    }
+}

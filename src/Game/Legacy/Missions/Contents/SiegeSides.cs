@@ -1,0 +1,59 @@
+namespace Fenggu.Game;
+
+/// <summary>A pending siege as one of its two cities sees it.</summary>
+public sealed record SiegeSides(M_S_Battle Battle, bool IsAttack)
+{
+    /// <summary>The last soldiers of a side, whom no mission takes.</summary>
+    const int LastSoldiers = 100;
+
+    public M_S_City? EnemyCity => IsAttack ? Battle.f_defence_city : Battle.f_attack_city;
+
+    public List<M_S_WuJiang> Enemies => IsAttack ? Battle.f_defen_wujiang : Battle.f_attack_wujiang;
+
+    public int EnemySoldiers => IsAttack ? Battle.f_defen_shibing : Battle.f_attack_shibing;
+
+    public static SiegeSides? Of(M_S_City city, bool isAttack) =>
+        (isAttack ? M_S_Battle.FirstBy_attack_city(city) : M_S_Battle.FirstBy_defence_city(city)) is { } battle
+            ? new(battle, isAttack)
+            : null;
+
+    /// <summary>What happened in it, after its name.</summary>
+    public string Tell(string news) => $"{MissionPlus.Marked(Battle.f_defence_city!.ShowName() + (IsAttack ? "攻略战" : "守卫战"))}中{news}";
+
+    /// <returns>How many the enemy lost.</returns>
+    public int CutSoldiers(int most)
+    {
+        var lost = Math.Max(0, Math.Min(most, EnemySoldiers - LastSoldiers));
+        Add(toAttackers: !IsAttack, soldiers: -lost);
+        return lost;
+    }
+
+    /// <returns>How much the enemy lost.</returns>
+    public int CutMorale(int most)
+    {
+        var lost = Math.Max(0, Math.Min(most, IsAttack ? Battle.f_defen_shiqi : Battle.f_attack_shiqi));
+        Add(toAttackers: !IsAttack, morale: -lost);
+        return lost;
+    }
+
+    public void Strengthen(int soldiers = 0, int morale = 0) => Add(toAttackers: IsAttack, soldiers, morale);
+
+    public void Remove(M_S_WuJiang enemy)
+    {
+        var others = Enemies.FindAll(general => general != enemy);
+        if (IsAttack) Battle.f_defen_wujiang = others;
+        else Battle.f_attack_wujiang = others;
+    }
+
+    void Add(bool toAttackers, int soldiers = 0, int morale = 0)
+    {
+        if (toAttackers)
+        {
+            Battle.f_attack_shibing += soldiers;
+            Battle.f_attack_shiqi += morale;
+            return;
+        }
+        Battle.f_defen_shibing += soldiers;
+        Battle.f_defen_shiqi += morale;
+    }
+}

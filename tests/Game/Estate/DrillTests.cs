@@ -1,0 +1,51 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class DrillTests : MansionTest
+{
+    readonly List<M_S_WuJiang> friends;
+
+    public DrillTests()
+    {
+        Build(Drill.HallName, 2);
+        friends = [.. Research.Generals.Where(person => !person.IsPlayer()).Take(3)];
+        friends.ForEach(friend => (friend.f_isteammate, friend.f_qinmi) = (true, 60));
+    }
+
+    [Theory]
+    [InlineData(82, 82, 22)]
+    [InlineData(45, 82, 112)]
+    [InlineData(45, 95, 131)]
+    [InlineData(100, 100, 25)]
+    [InlineData(125, 125, 2)]
+    public void ExperienceGoesByOnesOwnRatingAndTheBestInTheGroup(int rating, int best, int experience) =>
+        Assert.Equal(experience, Drill.GetMainExpUp(rating, best));
+
+    [Fact]
+    public void OnlyTheLivingWhoHoldAPlaceTakePartWhateverIsMarked()
+    {
+        Click("演武堂", "邀请同僚", friends[0].FullName(), friends[1].FullName(), friends[2].FullName());
+        Assert.Equal("人数已满", Told);
+        Click("确定");
+        (friends[0].f_isselected, friends[1].f_isdead, friends[2].f_isselected) = (false, true, true);
+        (friends[0].f_r_junshi, ZhuJue.I.f_r_junshi, ZhuJue.I.f_exp_junshi) = (82, 45, 90);
+        Player.Find<YanWuTangPage>().Refresh();
+        Click("开始操演");
+        Player.Settle();
+        Assert.True(Player.Sees($"与{friends[0].FullName()}变得更加亲密了"));
+        Assert.Equal([true, false, false], friends.Select(friend => friend.f_qinmi > 60));
+        LoadSave();
+        Assert.Equal((47, 2, Drill.Days), (ZhuJue.I.f_r_junshi, ZhuJue.I.f_exp_junshi, Option.f_day));
+    }
+
+    [Fact]
+    public void TheChanceOfAFormationGrowsUntilOneIsLearned()
+    {
+        foreach (var formation in M_G_ZhenXing.All) ZhuJue.NengLi.Set(formation.f_dbname, true);
+        Drill.Hall.f_value_int = 100;
+        Assert.Equal((null, 104), (Drill.Hold([friends[0]]).Learned, Drill.Hall.f_value_int));
+
+        var his = friends[0].KnownFormations()[0];
+        ZhuJue.NengLi.Set(his.f_dbname, false);
+        Assert.Equal((his, 0, true), (Drill.Hold([friends[0]]).Learned, Drill.Hall.f_value_int, Research.HasZhenXing(ZhuJue.I, his)));
+    }
+}

@@ -1,0 +1,57 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class WorkshopTests : MansionTest
+{
+    static M_S_ShengChanTuZhi Sword => M_S_ShengChanTuZhi.GetEntity("青铜剑")!;
+
+    [Theory]
+    [InlineData(3, Rare.上品, false, 30)]
+    [InlineData(3, Rare.上品, true, 50)]
+    [InlineData(1, Rare.逸品, false, 0)]
+    public void FineWorkComesWithTheLevelAndADeftSpouse(int level, Rare grade, bool isMarried, int percent)
+    {
+        Build(Workshop.Name, level);
+        if (isMarried) Marry(Workshop.DeftHands);
+        Assert.Equal(percent, Workshop.FinePercent(grade));
+    }
+
+    [Fact]
+    public void WeaponCopyMaterialsAndDaysAreSavedBeforeTheBarHasRun()
+    {
+        Supply();
+        Assert.True(MansionMarks.WaitsIn(Workshop.Name));
+        var items = ZhuJue.I.Items().Count;
+        Click("冶兵坊", "青铜剑", "生产");
+        Assert.True(GameResult.IsShowing);
+        LoadSave();
+        Assert.Equal((items + 1, 0, 0, Sword.f_day), (ZhuJue.I.Items().Count, Sword.f_qty, M_S_CangKu.CountEntities, Option.f_day));
+    }
+
+    [Theory]
+    [InlineData(360, false)]
+    [InlineData(0, true)]
+    public void NothingIsForgedInAUsedUpYearOrInIllness(int day, bool isIll)
+    {
+        Supply();
+        Click("冶兵坊", "青铜剑");
+        (Option.I.f_day, ZhuJue.I.f_isshengbing) = (day, isIll);
+        Click("生产");
+        Assert.Equal((true, day, null), (Workshop.HasWork, Option.f_day, GameWindow.Top));
+    }
+
+    [Fact]
+    public void OneMaterialShortIsNotEnough()
+    {
+        Supply();
+        CangKu.AddCaiLiao(M_S_ShengChanCaiLiao.By_tuzhi(Sword)[^1].f_cailiaoname, -1);
+        Click("冶兵坊", "材料不足");
+        Assert.DoesNotContain(Player.Clickables(), offer => offer.Caption == "生产");
+    }
+
+    static void Supply()
+    {
+        Build(Workshop.Name, 1);
+        Sword.f_qty = 1;
+        Stock([.. M_S_ShengChanCaiLiao.By_tuzhi(Sword).Select(need => (need.f_cailiaoname, need.f_qty))]);
+    }
+}

@@ -1,0 +1,146 @@
+namespace Fenggu.Game.Tests;
+
+public class CityMissionRunTests : CityMissionTest
+{
+    public CityMissionRunTests() => Stage.Current.Layer(1).Add(new GameWindow());
+
+    static ZhanDouMissionWindow Muster => (ZhanDouMissionWindow)GameWindow.Top!;
+
+    static void Run(M_S_Mission mission)
+    {
+        GameMission.MissionStart(mission);
+        (GameWindow.Top as ZhanDouMissionWindow)?.enterBattle();
+    }
+
+    [Fact]
+    public void Every_city_mission_runs_to_its_end_after_a_setback_and_leaves_nothing_behind()
+    {
+        Rate(Player, 30);
+        Siege(attacks: false);
+        Siege(attacks: true);
+        var before = (M_S_MapPoint.CountEntities, M_S_BuQu.All.Count(unit => unit.f_istemp), M_S_Army.CountEntities);
+        foreach (var template in M_G_Mission.FindEntities(template => !template.f_isshilimission))
+        {
+            var mission = Offer(template.f_name);
+            Assert.DoesNotContain("[var=", mission.f_showname + mission.f_desc);
+            using var _ = SideTrip.StandIn(_ => mission.f_times == 0 ? FightResult.Lost : FightResult.Win);
+            for (var attempt = 0; attempt < 4 && !mission.f_isfinish; attempt++)
+            {
+                (Option.I.f_day, Player.f_tili) = (0, 100);
+                Run(mission);
+            }
+            Assert.True(mission.f_isfinish, template.f_name);
+        }
+        Assert.Equal(before, (M_S_MapPoint.CountEntities, M_S_BuQu.All.Count(unit => unit.f_istemp), M_S_Army.CountEntities));
+    }
+
+    [Theory, InlineData("襄平", GuanJie.九品, 3), InlineData("襄平", GuanJie.五品, 5), InlineData("北平", GuanJie.五品, 0)]
+    public void A_city_offers_eight_and_places_the_players_own(string city, GuanJie grade, int own)
+    {
+        Player.f_guanjie = grade;
+        GameMission.RandomCityMission(City(city));
+        Assert.Equal((8, 8), (M_S_Mission.CountEntities, M_S_Mission.All.DistinctBy(mission => mission.f_mission).Count()));
+        var placed = M_S_Mission.FindEntities(mission => mission.f_map_point is { f_ishide: true });
+        Assert.Equal(own, placed.Count);
+        Assert.All(placed, mission => Assert.True(mission.f_mission!.f_guanjie[0] <= grade));
+    }
+
+    [Fact]
+    public void What_weighs_above_a_hundred_is_always_offered()
+    {
+        foreach (var relation in M_S_ShiLiGuanXi.All) relation.f_youhao = -1;
+        GameMission.RandomCityMission(Home);
+        Assert.Equal(5, M_S_Mission.All.Count(mission => mission.f_param_str is ["北平"]));
+    }
+
+    [Fact]
+    public void Without_a_free_cell_there_is_no_mission()
+    {
+        for (var tries = 0; tries < 100; tries++) CityMissionSamples.Offer("征收赋税");
+        Assert.InRange(M_S_Mission.CountEntities, 3, 99);
+        Assert.All(M_S_Mission.All, mission => Assert.InRange(Vector2.Distance(mission.f_map_point!.f_pos, Home.f_city!.f_pos), 3, 9.5));
+    }
+
+    [Theory]
+    [InlineData("潜入放火", 5, 25, 88, 96, 96), InlineData("潜入放火", 90, 25, 88, 98, 98)]
+    [InlineData("抓捕", 5, 10, 90, 98, 99)]
+    public void An_attempt_costs_days_stamina_physique_and_fate_and_is_saved_whole(
+        string name, int strength, int days, int stamina, int physique, int fate)
+    {
+        Rate(Player, strength);
+        Option.I.f_day = 0;
+        using var _ = SideTrip.StandIn(_ => FightResult.Win);
+        Run(Offer(name));
+        Assert.Equal(LoadResult.Loaded, DB.Load(Option.I.f_slotid));
+        Assert.Equal((days, stamina, physique, fate), (Option.f_day, Player.f_tili, Option.I.f_tipo, Option.I.f_mingshu));
+        Assert.Equal(1, M_S_Mission.All[0].f_times);
+    }
+
+    [Theory, InlineData("done"), InlineData("late"), InlineData("ill"), InlineData("alone"), InlineData("unplaced")]
+    public void A_start_that_is_refused_changes_nothing(string reason)
+    {
+        var mission = Offer("剿灭");
+        mission.f_isfinish = reason == "done";
+        Option.I.f_day = reason == "late" ? 360 : 0;
+        Player.f_isshengbing = reason == "ill";
+        Player.f_bingli = reason == "alone" ? 0 : 1;
+        if (reason == "unplaced") mission.f_map_point!.Delete();
+        GameMission.MissionStart(mission);
+        Assert.Equal((false, null, 0), (mission.f_iscurrent, GameWindow.Top, M_S_Army.CountEntities));
+    }
+
+    [Fact]
+    public void A_lost_battle_costs_the_soldiers_there_are_and_the_next_meets_what_is_left()
+    {
+        (Player.f_guanjie, Player.f_bingli) = (GuanJie.七品, 60);
+        Rate(Player, 100);
+        var mission = Offer("剿灭");
+        var field = mission.f_map_point!;
+        using (SideTrip.StandIn(_ =>
+        {
+            field.Armies(ArmyType.自军)[0].f_dead = 75;
+            return FightResult.Lost;
+        })) Run(mission);
+        Assert.Equal((0, "野密林"), (Player.f_bingli, field.f_param[0]));
+        Assert.Equal("与林寇交战中...", Try(mission, FightResult.Lost).Desc);
+
+        Player.f_bingli = 3000;
+        GameMission.MissionStart(mission);
+        Muster.OnChangeBuQuQty(2500);
+        Assert.Equal([30, 30, 30, 30, 30, 2500], M_S_Army.All.Select(army => army.f_buqus.GetTotalBingLi()));
+        Assert.Equal(0, field.Armies(ArmyType.自军)[0].f_dead);
+        using (SideTrip.FightBattlesOut()) Muster.enterBattle();
+        Assert.True(mission.f_isfinish);
+        Assert.InRange(Player.f_bingli, 2500, 3000);
+    }
+
+    [Theory]
+    [InlineData(5999, 749, MissionDifficult.力有不逮), InlineData(6000, 3000, MissionDifficult.勉为其难)]
+    [InlineData(12499, 9000, MissionDifficult.力所能及), InlineData(12500, 18751, MissionDifficult.游刃有余)]
+    public void The_enemy_grows_with_the_drill_hall(int room, int soldiers, MissionDifficult grade)
+    {
+        M_S_FuDiSheShi.GetEntity("演武堂")!.f_params_int = [room];
+        Player.f_bingli = soldiers;
+        Assert.Equal(grade, GameMission.GetMissionInfo(Offer("剿灭")).difficult);
+    }
+
+    [Theory, InlineData("抓捕"), InlineData("驱逐"), InlineData("剿灭")]
+    public void A_talk_frames_the_fight_and_hears_how_it_ended(string name)
+    {
+        Edit(name, template => template.f_dialogue = "密令");
+        var mission = Offer(name);
+        using var _ = SideTrip.StandIn(_ => FightResult.Lost);
+        Run(mission);
+        Assert.Equal((1, 1, false), (mission.f_times, GameDialogue._info!.variables["step"], GameDialogue._info.variables["iswin"]));
+    }
+
+    [Fact]
+    public void An_order_succeeds_whatever_the_last_duel_was()
+    {
+        DanTiaoManager.Result = FightResult.Lost;
+        var (mission, gold) = (MuBiaoMission.GetInstance().Create(Template("凿城")), ZhuJue.f_gold);
+        Run(mission);
+        Assert.Equal((true, gold + 200), (mission.IsDeleted, ZhuJue.f_gold));
+        Assert.Throws<NotSupportedException>(() => Template("凿城").MissionObject().Create(Home, Template("凿城")));
+    }
+}

@@ -1,0 +1,112 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class QuestTests : TaleTest
+{
+    readonly Driver player;
+
+    public QuestTests()
+    {
+        TaleSamples.OfferQuests("关羽", "张飞", "赵云");
+        player = Play();
+    }
+
+    static M_S_WuJiang? Figure(M_S_RenWu quest) =>
+        Gathering.In(quest.f_targetcity, quest.f_targetsheshi).Find(person => person.f_npctype == NPCType.事件);
+
+    void OpenPage()
+    {
+        ShiLiPageOld.Open();
+        player.Settle();
+    }
+
+    M_S_RenWu Accept(string title)
+    {
+        OpenPage();
+        foreach (var caption in new[] { "查看任务", "开发农田", title, "领取任务" }) player.Click(caption);
+        return Assert.Single(GameQuest.Running);
+    }
+
+    void GoToWork(M_S_RenWu quest)
+    {
+        GamePage.CloseAll();
+        Meetings.Address(Figure(quest)!);
+        player.Settle();
+    }
+
+    [Theory, InlineData("开发农田", "新野的农业上升了50。"), InlineData("破坏城墙", "江陵的耐久度下降500。")]
+    public void AQuestGoesFromTheBoardThroughARealContestAndBack(string title, string result)
+    {
+        var (champion, work, before) = (WorkWindow.Company[1], M_G_Work.GetEntity(title)!, ZhuJue.I.f_gongxian);
+        MakePeerless(champion);
+        var quest = Accept(title);
+        GoToWork(quest);
+        player.Click("执行");
+        Assert.Equal([100 - work.f_tili, 100 - work.f_tili, 100 - work.f_tili, 100], WorkWindow.Company.Select(person => person.f_tili));
+        Read(player);
+        Answer(player, 1);
+        Assert.True(player.Sees(result));
+        Assert.Equal((work.f_time, null), (Option.f_day, Figure(quest)));
+        GameResult.Dismiss();
+        OpenPage();
+        player.Click("提交任务");
+        Assert.Equal((true, before + 100), (quest.f_isfinish, ZhuJue.I.f_gongxian));
+        Assert.True(player.Sees("尚无政务"));
+    }
+
+    [Fact]
+    public void AfterADefeatOnlyThePartyIsOfferedAgainAndLeavingCompletesNothing()
+    {
+        using var _ = SideTrip.StandIn(_ => FightResult.Lost);
+        var quest = Accept("破坏城墙");
+        GameQuest.ReceipetMsg(new() { Msg = D_TestRenWu01.Message });
+        GoToWork(quest);
+        foreach (var companion in WorkWindow.Company[1..3]) player.Click(companion.FullName());
+        player.Click("执行");
+        Read(player);
+        Answer(player, 0);
+        Assert.Equal(2, GameDialogue.Running!.Choices.Count);
+        Answer(player, 1);
+        Assert.False(quest.f_cansubmit);
+        Assert.NotNull(Figure(quest));
+    }
+
+    [Fact]
+    public void GivingUpSendsTheFigureAwayAndPutsTheQuestBack()
+    {
+        var quest = Accept("开发农田");
+        player.Click("放弃任务");
+        player.Click("是");
+        Assert.Null(Figure(quest));
+        Assert.Equal(quest, Accept("开发农田"));
+    }
+
+    [Fact]
+    public void SabotageNeverTakesAWallBelowNothing()
+    {
+        var wall = TempField.Open("江陵", BattleGroundType.平原).AddWall("主城", 300, (2, 9));
+        wall.f_suoshu = M_S_City.GetEntity("江陵");
+        Accept("破坏城墙");
+        GameQuest.ReceipetMsg(new() { Msg = D_TestRenWu02.Message });
+        Assert.Equal(0, wall.f_binngli);
+    }
+
+    [Theory, InlineData(0, "2 / 3"), InlineData(1, "3 / 3")]
+    public void TheTiredAreLeftOutAndAFullPartyTakesNobodyMore(int rest, string count)
+    {
+        var company = WorkWindow.Company;
+        company[1].f_tili = company[2].f_tili = M_G_Work.GetEntity("开发农田")!.f_tili - 1 + rest;
+        GoToWork(Accept("开发农田"));
+        Assert.True(player.Sees(count));
+        player.Click(company[3].FullName());
+        Assert.Equal((false, rest == 1), (company[3].f_isselected, player.Sees("人数已满")));
+    }
+
+    [Fact]
+    public void NoWorkBeginsWhenTheYearIsUsedUp()
+    {
+        GoToWork(Accept("开发农田"));
+        Option.I.f_day = GameDay.DaysInYear;
+        player.Click("执行");
+        Assert.Equal((null, null, 100), (GameWindow.Top, GameDialogue.Running, ZhuJue.f_tili));
+    }
+}

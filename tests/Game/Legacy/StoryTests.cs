@@ -1,0 +1,125 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class StoryTests : TaleTest
+{
+    static M_S_Option Life => Option.I;
+
+    static M_S_ZhuXian? Current => M_S_ZhuXian.FindEntity(step => step.f_status == LiShiEventStatus.发生中);
+
+    static M_S_ZhuXian Step(string name) => M_S_ZhuXian.GetEntity(name)!;
+
+    static M_S_ZhuXian Chapter(int number)
+    {
+        Life.f_zhuxian_step = number;
+        return TaleSamples.EarnChapter();
+    }
+
+    static void Enter() => GameMapPoint.EnterPoint(Current!.f_mappoint!);
+
+    [Fact]
+    public void TheStoryIsPlayedFromItsFirstStepToItsEndInRealDuels()
+    {
+        MakePeerless(ZhuJue.I);
+        var player = Play();
+        List<string> entered = [];
+        while (Life.f_zhuxian_status != ZhuXianZhuangTai.已完成 && entered.Count < 12)
+        {
+            entered.Add(TaleSamples.EarnChapter().f_name);
+            Enter();
+            for (Read(player); GameDialogue.Running != null;) Answer(player, 0);
+        }
+        Assert.Equal("老翁求见 教训刘崇 结识王越 刘崇到访 对战高手 侠客韩龙 拜访王越 御前比武", string.Join(' ', entered));
+        Assert.Equal((9, 100), (Life.f_dantiao_record.Count, ZhuJue.f_tili));
+        Assert.Equal(Step("拜访王越").f_pos, Step("再战史阿").f_pos);
+        Assert.Equal(LoadResult.Loaded, DB.Load(Life.f_slotid));
+        Assert.All(M_S_ZhuXian.All, step => Assert.Equal(LiShiEventStatus.已完成, step.f_status));
+        Assert.DoesNotContain(M_S_MapPoint.All, point => point.f_type == MapPointType.主线);
+        Assert.Contains(ZhuJue.I.Items(), item => item.f_baowu!.f_rare == Rare.逸品);
+        Assert.Equal("已完成", GameZhuXian.GetDesc(RenShengMuBiao.天下无双));
+    }
+
+    [Fact]
+    public void TheChampionWhoRetiresLeavesTheLife()
+    {
+        var player = Play();
+        using var _ = SideTrip.StandIn(_ => FightResult.Win);
+        Chapter(5);
+        Enter();
+        for (Read(player); !GameDialogue.Running!.Line.Contains("放下");) Answer(player, 0);
+        Answer(player, 1);
+        Assert.IsType<TestStart>(player.Stage.Scene);
+        Assert.False(Option.Exists);
+    }
+
+    [Theory, InlineData(0), InlineData(1)]
+    public void ADuelThatIsLostOrPutOffEndsTheTalkAndLeavesTheStepOpen(int answer)
+    {
+        using var _ = SideTrip.StandIn(_ => FightResult.Lost);
+        var step = Chapter(3);
+        Enter();
+        GameDialogue.Choose(answer);
+        Assert.Null(GameDialogue.Running);
+        Assert.Equal(step, Current);
+        Enter();
+        Assert.Equal(2, GameDialogue.Running!.Choices.Count);
+    }
+
+    [Fact]
+    public void BeforeTheThroneTheStrongestComesLastAndOneDefeatLosesTheChapter()
+    {
+        var ranking = M_S_WuJiang.All.Where(person => person.f_npctype == NPCType.武将 && person.isDengChang())
+            .OrderByDescending(person => person.f_r_wuyi).ToList();
+        List<M_S_WuJiang> met = [];
+        using var _ = SideTrip.StandIn(_ =>
+        {
+            met.Add(DanTiaoManager.EnemyWuJiang);
+            return met.Count < 3 ? FightResult.Win : FightResult.Lost;
+        });
+        var step = Chapter(5);
+        Assert.InRange(M_G_City.GetEntity("洛阳")!.DistanceTo(step.f_pos), 3, 8);
+        for (Enter(); GameDialogue.Running != null;) GameDialogue.Choose(0);
+        Assert.InRange(ranking.IndexOf(met[0]), 1, 5);
+        Assert.Equal([Person("史阿3"), ranking[0]], met[1..]);
+        Assert.Equal((LiShiEventStatus.未发生, null), (step.f_status, step.f_mappoint));
+        Assert.Equal((5, 0, step.f_progress), (Life.f_zhuxian_step, Life.f_zhuxianprogress, Life.f_zhuxianprogressmax));
+    }
+
+    [Fact]
+    public void AChapterIsEarnedAtItsTargetAndFailsTheDayAfterItsYear()
+    {
+        Life.f_day = 10;
+        for (var wins = 0; wins < Step("老翁求见").f_progress; wins++)
+        {
+            Assert.Null(Current);
+            GameZhuXian.ProgressUp(RenShengMuBiao.天下无双);
+        }
+        Enter();
+        Life.f_nian++;
+        GameZhuXian.CheckZhuXian();
+        Assert.Equal("教训刘崇", GameZhuXian.GetDesc(RenShengMuBiao.天下无双));
+        Life.f_day++;
+        GameZhuXian.CheckZhuXian();
+        Assert.Equal((ZhuXianZhuangTai.等待中, LiShiEventStatus.未发生), (Life.f_zhuxian_status, Step("老翁求见").f_status));
+        Assert.DoesNotContain(M_S_MapPoint.All, point => point.f_type == MapPointType.主线);
+    }
+
+    [Theory, InlineData(2, "刘崇到访", true), InlineData(3, "侠客韩龙", false)]
+    public void OnlyAVisitorKeepsACellThatHasANeighbour(int chapter, string name, bool keeps)
+    {
+        var cell = Step(name).f_pos = new Vector2(61, 47);
+        M_S_MapPoint.NewEntity().f_pos = cell + new Vector2(2, 0);
+        Assert.Equal(keeps, Chapter(chapter).f_mappoint!.f_pos == cell);
+    }
+
+    [Theory, InlineData(0), InlineData(1), InlineData(2)]
+    public void ThePrizeIsTheSevenStarBladeOrTheNextBestThatIsFree(int free)
+    {
+        foreach (var item in M_S_BaoWu.FindEntities(item => item.f_baowu!.f_isunique)) item.DeleteWithDetail();
+        string[] lying = [.. new[] { "青釭剑", "七星宝刀" }.Take(free)];
+        foreach (var name in lying) ShengChenUtil.CreateBaoWu(M_G_BaoWu.GetEntity(name)!, null, NeedCaiLiao: false);
+        ZX_TianXiaWuShuang5_0.getReward();
+        var prize = Assert.Single(ZhuJue.I.Items(), item => item.f_baowu!.f_rare == Rare.逸品);
+        Assert.Equal(lying.LastOrDefault(), prize.f_baowu!.f_isunique ? prize.f_baowu.f_name : null);
+        Assert.Equal($"获得了「{prize.f_showname}」", Assert.Single(GameResult.Lines).Text);
+    }
+}
