@@ -18,6 +18,13 @@ static class Outskirts
         foreach (var along in Site.Spread(1.5f, length - 1.5f, 6.4f - 1.4f * (int)site.Style.Size))
             site.At(along + chance.Within(0.6f), chance.Range(0.8f, 3.2f))
                 .Boat(sails: chance.OneIn(site.Style.Size == TownSize.Small ? 4 : 2));
+        for (var swell = 0; swell < length * 2; swell++)
+        {
+            var crest = site.Somewhere(new(0, 0.4f, length, 3.2f)).Point();
+            Vector2[] Wave(float below) =>
+                Brush.Bow(crest + new Vector2(-13, below), crest + new Vector2(0, below - 7), crest + new Vector2(13, below));
+            site.Brush.Strokes([Wave(0), Wave(4)], 1.2f, Palette.Snow.WithAlpha(0.55f));
+        }
         var landing = site.At(length * chance.Range(0.25f, 0.75f), 4.2f);
         landing.Bridge(0.8f, 1.6f, hump: 0);
         landing.At(0, 0.5f).Person();
