@@ -18,7 +18,7 @@ public sealed class CityButton : Button
     {
         (_City, showname) = (city, city.f_city!.f_showname);
         (label.Value, AccessibleName, Clicked, Width, Height) = (showname, showname, onClick, Side, Side);
-        flag = new HBox { shili, distinction }.Padded((8, 0)).Sized(height: FlagHeight);
+        flag = new HBox { shili, distinction }.Padded((6, 0)).Sized(height: FlagHeight);
         plate = new HBox { flag, label }.Padded(3).Anchored(Anchor.Bottom).With(it => it.Origin = Anchor.Top);
         // In a plain node the plate may be wider than the walls.
         Add(new Node { plate });
