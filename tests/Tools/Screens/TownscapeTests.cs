@@ -11,7 +11,7 @@ public sealed class TownscapeTests
     public static TheoryData<BattleGroundType> Grounds => [.. Enum.GetValues<BattleGroundType>()];
 
     [Theory]
-    [InlineData("武威")]
+    [InlineData("晋阳")]
     [InlineData("陈留")]
     [InlineData("洛阳")]
     public void A_town_is_opaque_and_has_another_tone_in_each_season(string city)
