@@ -55,6 +55,7 @@ public sealed class WuGuanShiLiPage : Page
     protected override void OnWake()
     {
         GameJiYaoManager.CheckJiYao();
+        if (GameMissionII.Taken?.IsHandIn() == true) DB.Save();
         instance = this;
     }
 

@@ -11,7 +11,7 @@ public sealed class DiaoDongMingLingWindow : Window
     readonly Text summary = new("", Theme.Small, Theme.Faded) { Wrap = false, ShrinkToFit = true };
     readonly TransferPlan plan = new();
 
-    public DiaoDongMingLingWindow() : base(2300, Tall)
+    public DiaoDongMingLingWindow() : base(2300)
     {
         Title = "调动命令";
         cityScrollView.SetPlanColumn("调动后", city => city.GetWuJiangs().Count, plan.HeadCount);
@@ -23,6 +23,7 @@ public sealed class DiaoDongMingLingWindow : Window
     {
         aide.Show(junwei, "要如何安排你的下属呢？");
         cityScrollView.Show(plan.Cities, SelectCity, "武将 调动后", Ledgers.Arms, Ledgers.Standing, Ledgers.Stores, Ledgers.Works);
+        cityScrollView.FitRows(most: 6);
     }
 
     public override void Refresh()

@@ -9,7 +9,7 @@ public sealed class RenDiBianGengWindow : Window
     readonly Text terms = new("", 36, Theme.Faded);
     bool _isSelf;
 
-    public RenDiBianGengWindow() : base(2300, 1100)
+    public RenDiBianGengWindow() : base(2300)
     {
         cityScrollView.ScrollView.EmptyText = "别无可去的城市";
         Body.Add(terms, cityScrollView);
@@ -29,6 +29,8 @@ public sealed class RenDiBianGengWindow : Window
         terms.Value = "两城的武将与太守全部对调；此后一年之内，不能再提调动。";
         cityScrollView.Show(Domain.OfFaction().Elsewhere().FindAll(city => !city.IsGovernedByPlayer()), SelectCity, Columns);
     }
+
+    public override void Refresh() => cityScrollView.FitRows(most: 9);
 
     public void SelectCity(string cityname)
     {

@@ -78,4 +78,6 @@ public sealed class SheShiDanDangWindow : OfficerPicker
         Ask([.. wuJiangs.OrderByDescending(general => Construction.Skill(general, kind))], _ => false,
             [ability.f_showname == "修筑" ? "修筑 每年进度" : $"修筑 {ability.f_showname} 每年进度"], chosen => backAction(chosen.LastOrDefault()));
     }
+
+    public void confirm() => Confirm();
 }
