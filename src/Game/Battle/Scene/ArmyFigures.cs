@@ -30,7 +30,7 @@ public sealed class ArmyFigures : Node
         {
             new Text(surname, 40, Theme.Cream) { Face = FontFace.Brush, Wrap = false }.At(48, 46, Anchor.Center),
         };
-        Add(barge.At(0, -24, Anchor.Center), banner, ranks.At(0, -24, Anchor.Center));
+        Add(barge.At(0, -24, Anchor.Center), ranks.At(0, -24, Anchor.Center), banner);
         if (army.IsAblaze) Add(Flames(-50), Flames(46));
         Info = new(army) { Active = army.IsAlive };
         Active = army.IsAlive;
