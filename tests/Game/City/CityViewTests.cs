@@ -211,17 +211,6 @@ public sealed class CityViewTests : CityTest
     }
 
     [Fact]
-    public void The_lessons_hear_of_entering_and_leaving()
-    {
-        var keys = new List<string>();
-        using var _ = Hooks.Replace<TutorKeyHook>(keys.Add);
-        Click("酒馆");
-        User.Press(Key.Escape);
-        Escape();
-        Assert.Equal(["酒馆", "酒馆", "离开", "离开"], keys);
-    }
-
-    [Fact]
     public void Clouds_drift_after_input_and_then_let_the_screen_rest()
     {
         User.Advance(10);

@@ -140,7 +140,8 @@ public sealed class WorldRunTests : IDisposable
     public void AStepThatFailsIsAFaultOfTheRun()
     {
         using var run = new WorldRun(scenario: null, seed: 1);
-        using var broken = Hooks.Replace<TutorLessonHook>(_ => throw new InvalidOperationException("the hall is locked"));
+        using var broken = Hooks.Replace<PlayerDeathHook>((_, _) => throw new InvalidOperationException("the hall is locked"));
+        ZhuJue.I.f_chusheng -= 120;
         Assert.Empty(run.Faults);
         run.PlayYear();
         Assert.EndsWith("the hall is locked", Assert.Single(run.Faults).Key);

@@ -45,6 +45,10 @@ public sealed partial class MainUI : Stack
         Add(new GameJiYaoManager().Anchored(Anchor.Top, y: BarHeight - 6));
         Add(bar, new Box(Theme.Gold.WithAlpha(0.75f)) { Height = 3 }.Anchored(Anchor.TopEdge, y: BarHeight - 3), mask);
         Select(ZhuJueTab);
+        foreach (var tab in toggles) GameTutor.RegisterListener(tab.Caption, tab);
+        GameTutor.RegisterListener("体力", stamina);
+        GameTutor.RegisterListener("年度贡献", merit);
+        GameTutor.RegisterListener("日期", date);
         GM.ListenOn(this);
     }
 
