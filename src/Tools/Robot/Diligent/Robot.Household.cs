@@ -3,8 +3,8 @@ namespace Fenggu.Tools;
 // What the diligent robot sees to at home. None of it takes days.
 public sealed partial class Robot
 {
-    /// <summary>The most useful first. He saves up for the first that lacks nothing but money.</summary>
-    static readonly string[] BuildingOrder =
+    /// <summary>Those he cares for. He builds the cheapest first.</summary>
+    static readonly string[] Buildings =
     [
         Mansion.Council, Mansion.Residence, Bookroom.Name, TrainingGround.Name, Workshop.Name, Drill.HallName, Stable.Name,
         Bookroom.Pavilion,
@@ -14,16 +14,14 @@ public sealed partial class Robot
     static int Reserve => 200 + ZhuJue.I.GetBuQus().Upkeep().Gold;
 
     /// <summary>The money that neither his reserve nor his next building asks for.</summary>
-    static int Spare =>
-        ZhuJue.f_gold - Reserve - (Plans.FirstOrDefault()?.Costs.Find(cost => cost.Material == null)?.Needed ?? 0);
+    static int Spare => ZhuJue.f_gold - Reserve - Plans.Select(Price).DefaultIfEmpty().Min();
 
-    static IEnumerable<BuildPlan> Plans =>
-        BuildingOrder.Select(name => new BuildPlan(Mansion.Facility(name)!)).Where(plan => plan.IsConditionMet);
+    static IEnumerable<BuildPlan> Plans => Buildings.Select(PlanFor).Where(plan => plan.IsConditionMet);
 
     /// <summary>The materials that he is short of for the next level of any building, also one that his grade doesn't allow yet.</summary>
     static List<M_G_CaiLiao> Lacking =>
     [
-        .. BuildingOrder.SelectMany(name => new BuildPlan(Mansion.Facility(name)!).Costs)
+        .. Buildings.SelectMany(name => PlanFor(name).Costs)
             .Where(cost => cost.IsShort).Select(cost => cost.Material).OfType<M_G_CaiLiao>(),
     ];
 
@@ -43,9 +41,11 @@ public sealed partial class Robot
         BringUpChildren();
     }
 
-    static string? NextBuilding() => BuildingOrder.Select(name => (Name: name, Plan: new BuildPlan(Mansion.Facility(name)!)))
-        .Where(each => each.Plan.IsConditionMet && !each.Plan.Costs.Exists(cost => cost is { IsShort: true, Material: not null }))
-        .Take(1).FirstOrDefault(each => each.Plan.CanBuild).Name;
+    static string? NextBuilding() => Buildings.Where(name => PlanFor(name).CanBuild).MinBy(name => Price(PlanFor(name)));
+
+    static BuildPlan PlanFor(string building) => new(Mansion.Facility(building)!);
+
+    static int Price(BuildPlan plan) => plan.Costs.Find(cost => cost.Material == null)?.Needed ?? 0;
 
     void ReceiveEveryone() => PursueInCouncil("see the visitors", () => M_S_FangKe.CountEntities == 0,
         () => Button("接见") ?? PageTab("访客"));
