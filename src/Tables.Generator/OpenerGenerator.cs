@@ -2,7 +2,7 @@ using Microsoft.CodeAnalysis;
 
 namespace Fenggu.Tables.Generator;
 
-/// <summary>Writes the openers of the windows and pages that `screens.txt` lists, each leading to its class if that exists.</summary>
+/// <summary>Writes the openers of the windows and pages that `screens.txt` lists, each leading to its class.</summary>
 [Generator]
 public sealed class OpenerGenerator : IIncrementalGenerator
 {
@@ -24,7 +24,7 @@ public sealed class OpenerGenerator : IIncrementalGenerator
 
             partial class GameWindow
             {
-                {{string.Join("\n    ", lines["window"].Select(words => WindowOpener(words, Find(game, words[1]))))}}
+                {{string.Join("\n    ", lines["window"].Select(WindowOpener))}}
             }
 
             partial class GamePage
@@ -36,22 +36,19 @@ public sealed class OpenerGenerator : IIncrementalGenerator
 
     static INamedTypeSymbol? Find(Compilation game, string name) => game.GetTypeByMetadataName($"{Namespace}.{name}");
 
-    static string WindowOpener(string[] words, INamedTypeSymbol? window)
+    static string WindowOpener(string[] words)
     {
         var opener = words.Length > 2 ? words[2] : "Show" + words[1];
-        return window == null
-            ? $"public static UnbuiltScreen {opener}() => UnbuiltScreen.Report(\"{words[1]}\");"
-            : $"public static {window.Name} {opener}() => ShowWindow(new {window.Name}());";
+        return $"public static {words[1]} {opener}() => ShowWindow(new {words[1]}());";
     }
 
     static string PageOpener(string[] words, INamedTypeSymbol? page)
     {
         var hasArgument = words.Length > 3;
         var head = $"public static void Show{words[1]}({(hasArgument ? $"{words[4]} {words[5]}" : "")})";
-        if (page == null) return $"{head} => UnbuiltScreen.Report(\"{words[2]}\");";
-        var show = $"navigator.showPage(new {page.Name}())";
+        var show = $"navigator.showPage(new {words[2]}())";
         if (!hasArgument) return $"{head} => Open(new(\"show{words[1]}\", null, navigator => {show}));";
-        var owner = page.GetMembers(words[3]).Any(member => member.IsStatic) ? $"{show}; {page.Name}" : show;
+        var owner = page?.GetMembers(words[3]).Any(member => member.IsStatic) == true ? $"{show}; {words[2]}" : show;
         return $"{head} => Open(new(\"show{words[1]}\", {words[5]}, navigator => {{ {owner}.{words[3]}({words[5]}); }}));";
     }
 }

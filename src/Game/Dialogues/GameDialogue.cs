@@ -31,7 +31,7 @@ public sealed partial class GameDialogue
         }
         StopConversation();
         Log.Error($"The conversation {title} is missing or can't be read.");
-        GameResult.NotYet();
+        GameResult.Say("这段对话已损坏，无法进行", ResultType.BAD);
     }
 
     /// <summary>Runs the callback <paramref name="msg"/>, then starts the current descriptor's talk again.</summary>

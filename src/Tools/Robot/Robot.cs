@@ -168,6 +168,6 @@ public sealed partial class Robot : IDisposable
 
     void Note(LogLevel level, string text)
     {
-        if (level == LogLevel.Error || level == LogLevel.Warning && !UnbuiltScreen.IsReport(text)) errors.Enqueue(text);
+        if (level != LogLevel.Info) errors.Enqueue(text);
     }
 }

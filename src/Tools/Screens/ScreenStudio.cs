@@ -42,17 +42,13 @@ public sealed class ScreenStudio
             if (level == LogLevel.Error) flaws.Add(text);
         }
 
-        void NoteUnbuilt(string name) => flaws.Add($"it opens {name}, which isn't built");
-
         Renderer.MissingGlyphs.Clear();
         Renderer.UnknownPictures.Clear();
         Log.Written += Note;
-        UnbuiltScreen.Opened += NoteUnbuilt;
         Guard.Run(() => flaws.AddRange(Inspection.Flaws(Open(sample))));
         var image = Renderer.Snapshot(Stage.Current, width, height);
         Stage.Reset();
         Log.Written -= Note;
-        UnbuiltScreen.Opened -= NoteUnbuilt;
         flaws.AddRange(Renderer.MissingGlyphs.Select(code => $"no font has 「{char.ConvertFromUtf32(code)}」 (U+{code:X4})"));
         flaws.AddRange(Renderer.UnknownPictures.Select(path => $"nobody paints {path}"));
         return new(image, flaws);

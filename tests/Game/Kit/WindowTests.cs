@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Fenggu.Game.Tests;
 
 public class WindowTests : KitTest
@@ -76,22 +74,6 @@ public class WindowTests : KitTest
         GameWindow.ShowWindow(new Window { CanGoBack = false });
         User.Press(Key.Escape);
         Assert.True(GameWindow.isShowing() && GamePage.isShowing());
-    }
-
-    [Fact]
-    public void Every_opener_leads_to_its_class_or_tells_the_player()
-    {
-        var openers = typeof(GameWindow).GetMethods(BindingFlags.Public | BindingFlags.Static)
-            .Where(method => method.Name.StartsWith("Show") && method.GetParameters().Length == 0).ToList();
-        Assert.Equal(115, openers.Count);
-        foreach (var opener in openers.Where(method => method.ReturnType == typeof(UnbuiltScreen)))
-        {
-            Assert.Null(typeof(GameWindow).Assembly.GetType($"Fenggu.Game.{opener.Name["Show".Length..]}"));
-            GameResult.End();
-            opener.Invoke(null, null);
-            Assert.Single(GameResult.Lines);
-            Assert.False(GameWindow.isShowing());
-        }
     }
 
     [Theory, InlineData(1, "丙"), InlineData(2, "乙丙")]

@@ -60,7 +60,7 @@ public sealed class ScreenTests
 
     [Theory]
     [InlineData("throws"), InlineData("cut off"), InlineData("outside"), InlineData("spills"), InlineData("no font"), InlineData("no size")]
-    [InlineData("isn't built"), InlineData("nobody paints")]
+    [InlineData("nobody paints")]
     public void A_broken_screen_is_found_out(string flaw)
     {
         Node Broken() => flaw switch
@@ -71,7 +71,6 @@ public sealed class ScreenTests
             "no font" => new Text("\U0010FFF0"),
             "no size" => new VBox { new Picture("Texture/TouXiang/关羽") },
             "nobody paints" => new Picture("Texture/Item/骆驼", 100, 100),
-            "isn't built" => new Stack().With(_ => UnbuiltScreen.Report("SomeWindow")),
             _ => throw new InvalidOperationException("throws"),
         };
 

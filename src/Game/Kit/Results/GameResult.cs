@@ -65,9 +65,6 @@ public sealed class GameResult : Stack
         Append(text, type);
     }
 
-    /// <summary>The answer to a click on something that isn't built yet.</summary>
-    public static void NotYet() => Say("此事尚在筹备，请稍待时日");
-
     /// <summary>
     /// A scroll with a title and a text, which stays until the player puts it away. It replaces one that nothing waits for.
     /// </summary>

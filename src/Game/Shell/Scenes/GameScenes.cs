@@ -17,7 +17,7 @@ public static class GameScenes
 
     public static void LoadScene(Scenes scenes)
     {
-        if (GameApp.HasStage && MakerOf(scenes) is { } make) Stage.Current.Load(make);
+        if (GameApp.HasStage) Stage.Current.Load(MakerOf(scenes));
     }
 
     public static void BackToGame() => LoadScene(Scenes.MainTest);
@@ -26,8 +26,8 @@ public static class GameScenes
     public static IEnumerable<Wait> LoadSceneAsync(Scenes scenes, Action<float>? progress = null)
     {
         progressValue = 0;
-        if (!GameApp.HasStage || MakerOf(scenes) is not { } make) yield break;
-        var load = Stage.Current.LoadInSteps([0], make, hold: true);
+        if (!GameApp.HasStage) yield break;
+        var load = Stage.Current.LoadInSteps([0], MakerOf(scenes), hold: true);
         while (!load.IsDone)
         {
             progressValue = load.Progress < HeldAt ? load.Progress : 1;
@@ -39,19 +39,13 @@ public static class GameScenes
 
     public static IEnumerable<Wait> BackToGameAsync(Action<float>? progress = null) => LoadSceneAsync(Scenes.MainTest, progress);
 
-    static Func<Node>? MakerOf(Scenes scene) => scene switch
+    static Func<Node> MakerOf(Scenes scene) => scene switch
     {
         Scenes.TestStart => () => new TestStart(),
         Scenes.MainTest => () => new GameController(),
         _ => SideScene(scene),
     };
 
-    static Func<Node>? SideScene(Scenes scene)
-    {
-        var maker = Hooks.Marked<SceneAttribute>().FirstOrDefault(found => found.Mark.Scene == scene).Method;
-        if (maker != null) return maker.CreateDelegate<Func<Node>>();
-        Log.Error($"The scene {scene} isn't built.");
-        GameResult.NotYet();
-        return null;
-    }
+    static Func<Node> SideScene(Scenes scene) =>
+        Hooks.Marked<SceneAttribute>().Single(found => found.Mark.Scene == scene).Method.CreateDelegate<Func<Node>>();
 }
