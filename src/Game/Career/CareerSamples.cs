@@ -21,6 +21,14 @@ static class CareerSamples
     [Sample("career/page-powers")]
     static void Powers() => Tab("职权", GuanJie.七品);
 
+    [Sample("career/page-powers-barred")]
+    static void BarredPowers() => Officer(() =>
+    {
+        Option.I.f_diaodong_cd = 215;
+        MainUI.SetToggle(MainUI.ShiLiTab);
+        new Driver().Click("职权");
+    });
+
     [Sample("career/page-ruler")]
     static void Ruler()
     {

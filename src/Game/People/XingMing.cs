@@ -10,9 +10,17 @@ public sealed record XingMing(string xing, string ming, string zi)
     /// <param name="num">The birth order: the courtesy names of the first five sons begin with it.</param>
     public static XingMing RandomName(Sex sex, string xing, int num)
     {
-        var given = RandomA.Pick(M_G_Ming.FindEntities(row => row.f_sex == sex && !Echoes(row.f_name, xing)))?.f_name ?? "";
+        var given = GivenName(sex, xing);
         var front = sex == Sex.男 && num is >= 1 and <= 5 ? BirthOrder[num - 1].ToString() : CourtesyPart(sex, isFront: true, "");
         return new XingMing(xing, given, front + CourtesyPart(sex, isFront: false, front));
+    }
+
+    /// <summary>Never one that would make a namesake of a person of history.</summary>
+    static string GivenName(Sex sex, string family)
+    {
+        for (var pool = M_G_Ming.FindEntities(row => row.f_sex == sex && !Echoes(row.f_name, family)); pool.Count > 0;)
+            if (RandomA.Take(pool).f_name is var given && M_G_WuJiang.GetEntity(family + given) == null) return given;
+        return "";
     }
 
     static bool Echoes(string given, string family) => family != "" && (given.Contains(family) || family.Contains(given));

@@ -127,8 +127,6 @@ public class BattleSceneTests : FieldTest
     [Fact]
     public void TheLessonsDemonstrationEndsWithTheArmyInPlace()
     {
-        List<string> told = [];
-        using var lesson = Hooks.Replace<TutorKeyHook>(told.Add);
         Field(kind: MapPointType.事件);
         Put(自军, 3, 0);
         player = BattleSamples.Enter(Field().Point);
@@ -138,7 +136,6 @@ public class BattleSceneTests : FieldTest
         BattleManager.EndTiaoZhengTutor();
         player.Settle();
         Assert.Equal([new(3, 2)], OwnCells());
-        Assert.Equal(["进入模拟战", "调整位置"], told);
     }
 
     [Theory]

@@ -177,6 +177,23 @@ public class DutyTests : CareerTest
     }
 
     [Fact]
+    public void ATransferBarsTheNextProposalForAYear()
+    {
+        bool MayPropose() => User.Clickables().Exists(offer => offer.Node is HuoDongOption { AccessibleName: "调动" });
+        Promote(GuanJie.八品);
+        MainUI.SetToggle(MainUI.ShiLiTab);
+        User.Click("职权");
+        Assert.True(MayPropose());
+        var other = M_S_City.FindEntity(city => city != ZhuJue.City)!;
+        other.f_shili = Player.f_shili;
+        Transfers.Propose(other);
+        Assert.True(!MayPropose() && User.Sees("360日后可"));
+        Option.I.f_diaodong_cd = 0;
+        DB.Save();
+        Assert.True(MayPropose());
+    }
+
+    [Fact]
     public void TributeIsTakenOnceFromTheAide()
     {
         HeadStart.Give(Standing.Governor);

@@ -51,6 +51,44 @@ public class YearTalkTests : CareerTest
         Assert.Equal(("刘表", "襄阳"), (Player.f_shili, Player.f_suoshu));
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0, 1)]
+    [InlineData(9999, 0)]
+    [InlineData(9999, 1)]
+    public void DoubleClicksThroughTransferVerdictAndCourtTurnTheYearOnce(int contribution, int answer)
+    {
+        Player.f_niangongxian = contribution;
+        WarReports.Add("调任。").f_isrendi = true;
+        GameController.SeaonFinish();
+        for (var acts = 0; GameController.IsYearTurning; acts++)
+        {
+            Assert.True(acts < 300, string.Join('|', User.Texts()));
+            var choices = GameDialogue.Running?.Choices.Select(choice => choice.Text).ToList() ?? [];
+            var wanted = choices.Count > 0 ? choices[answer % choices.Count] : "继续";
+            var offers = User.Clickables().FindAll(offer => offer.Node is GameButton || offer.Caption.Contains(wanted));
+            var point = offers.Count > 0 ? offers[0].Point : Stage.Canvas.Center;
+            User.ClickAt(point);
+            User.ClickAt(point);
+            User.Advance(0.3f);
+        }
+        FinishYear();
+    }
+
+    [Fact]
+    public void AGovernorsFirstAudienceAsksUntilHeHasDecided()
+    {
+        InPlaceOfTheCeremony(GameTaiShous.finishtaishourenming);
+        ZhuJue.City!.f_fangzhen = FangZhen.待制定;
+        Answer("充实内政");
+        User.Click("取消");
+        Answer("充实军备");
+        User.Click("确定");
+        PressUntil(Key.Enter, () => GameDialogue.Running == null);
+        FinishYear();
+        Assert.Equal(FangZhen.充实军备, ZhuJue.City!.f_fangzhen);
+    }
+
     [Fact]
     public void UnificationOutweighsAllOtherNewsAndEndsTheLife()
     {
@@ -149,6 +187,18 @@ public class YearTalkTests : CareerTest
             Assert.Equal(before + gain, governor.f_qinmi);
         }
         Assert.Contains(generals[0].FullName(), GameDialogue.Running!.Line);
+    }
+
+    /// <summary>Turns the year as far as a new governor's ceremony, and lets something else follow it.</summary>
+    void InPlaceOfTheCeremony(Action instead)
+    {
+        HeadStart.Give(Standing.Governor);
+        Player.f_niangongxian = M_G_GuanJie.Of(Player.f_guanjie).f_mubiao;
+        GameTaiShous.NewShenFen(ShenFen.太守);
+        GameController.SeaonFinish();
+        PressUntil(Key.Escape, () => Stage.Current.Scene is HuiYiManager && HuiYiManager.HuiYiJiLu.isShengGuan);
+        GameController.BackAction = instead;
+        PressUntil(Key.Escape, () => GameDialogue.Running != null);
     }
 
     /// <summary>Leaves so many generals below the governor in the player's city.</summary>

@@ -69,6 +69,14 @@ public sealed class EventPlayTests : GameTest
         player.Settle();
         Assert.IsType(question, GameDialogue._info);
         Assert.True(GameController.IsYearTurning);
+
+        for (var presses = 0; presses < 50 && GameController.IsYearTurning; presses++)
+        {
+            if (GameWindow.Top is XuanZeShiLiWindow) player.Click("襄阳");
+            player.Press(GameWindow.Top is XuanZeShiLiWindow ? Key.Enter : Key.Escape);
+            player.Advance(0.5f);
+        }
+        Assert.Equal((false, year, true), (GameController.IsYearTurning, Option.I.f_nian, ZhuJue.ShiLi != null));
     }
 
     [Fact]

@@ -145,6 +145,21 @@ public sealed class HallTests : GameTest
         Assert.Null(ZhengTingManager.Page);
     }
 
+    [Theory]
+    [InlineData("城市", "势力", typeof(ShiLiPage))]
+    [InlineData("城市", "太守", typeof(CharacterPage))]
+    [InlineData("武将", "势力", typeof(ShiLiPage))]
+    [InlineData("武将", "所属", typeof(CityPage))]
+    public void A_name_in_a_column_leads_to_its_own_page_and_not_to_the_rows(string tab, string column, Type page)
+    {
+        Click("情报", tab);
+        var place = player.All<MultipleScrollTitle>().ToList().FindIndex(title => Driver.CaptionOf(title) == column);
+        player.Click(player.All<MultipleScrollOption>().SelectMany(row => row.Cells.ElementAt(place).Children.OfType<TextLink>()).First());
+        Assert.IsType(page, GamePage.Current);
+        player.Press(Key.Escape);
+        Assert.Single(player.All<QingBaoPage>());
+    }
+
     [Fact]
     public void Names_lead_from_page_to_page_and_back()
     {

@@ -89,6 +89,14 @@ public sealed class PersonnelTests : GovernmentTest
         for (var roll = 0; roll < 30; roll++) Assert.Equal(Person("李典"), TalentProposals.RandomWuJiang(["步兵"]));
     }
 
+    [Fact]
+    public void The_lord_himself_cannot_be_asked_for()
+    {
+        foreach (var friend in new[] { Person("曹操"), Serve("李典", "陈留") })
+            (friend.f_isteammate, friend.f_teammate_type) = (true, TeammateType.同僚);
+        Assert.Equal([Person("李典")], TalentProposals.Colleagues());
+    }
+
     [Theory]
     [InlineData(FightResult.Win, "许昌", "", 0)]
     [InlineData(FightResult.Lost, "洛阳", "李典", 1)]

@@ -2,6 +2,12 @@ namespace Fenggu.Game.Tests;
 
 public sealed class NamesAndTraitsTests : LittleLifeTest
 {
+    [Fact]
+    public void NobodyIsNamedAfterAPersonOfHistory()
+    {
+        for (var draw = 0; draw < 2000; draw++) Assert.Null(M_G_WuJiang.GetEntity("张" + XingMing.RandomName(Sex.男, "张", 0).ming));
+    }
+
     [Theory]
     [InlineData(Sex.男, 1, "伯")]
     [InlineData(Sex.男, 5, "幼")]

@@ -50,7 +50,7 @@ public sealed partial class BattleManager
         if (_battlePhase != BattlePhase.战前部署) return;
         SE.Luo.Play();
         EndDeployment();
-        Tutorial.Report("开始战斗");
+        GameTutor.Next("开始战斗");
         NextTurn();
     }
 
@@ -90,8 +90,8 @@ public sealed partial class BattleManager
         instance = this;
         if (BattleMapPoint.f_type == MapPointType.历史事件) startBattle();
         else showStartArea();
-        foreach (var cell in view.Cells) Tutorial.Mark(cell.AccessibleName!, cell);
-        Tutorial.Report("进入模拟战");
+        foreach (var cell in view.Cells) GameTutor.RegisterListener(cell.AccessibleName!, cell);
+        GameTutor.Next("进入模拟战");
         BGM.Battle.Play();
     }
 
@@ -108,7 +108,7 @@ public sealed partial class BattleManager
         var roundBefore = Battle._Round;
         Battle.NextTurn();
         _battlePhase = BattlePhase.锁定;
-        if (roundBefore > 0 && Battle._Round > roundBefore) Tutorial.Report("自军攻击");
+        if (roundBefore > 0 && Battle._Round > roundBefore) GameTutor.Next("自军攻击");
         if (Battle.Outcome != null)
         {
             ShowOutcome();
@@ -119,7 +119,7 @@ public sealed partial class BattleManager
         After(BannerTime, () =>
         {
             CheckArmyCanAction();
-            if (roundBefore == 0) Tutorial.Report("开始战斗");
+            if (roundBefore == 0) GameTutor.Next("开始战斗");
         });
     }
 

@@ -3,6 +3,7 @@ using static Fenggu.Game.BattlePhase;
 namespace Fenggu.Game;
 
 /// <summary>The battle's bars: above the goal, the strengths and the turn; below the picked army, the ground and the controls.</summary>
+[Help("战斗")]
 public sealed class BattleUI : Stack
 {
     readonly BattleManager scene;
@@ -33,9 +34,10 @@ public sealed class BattleUI : Stack
         var title = new Text(BattleManager.BattleMapPoint.f_showname, Theme.Large, Theme.Gold) { Face = FontFace.Brush, Wrap = false };
         var winText = Line(Theme.Cream).With(text => text.Value = "目标：" + GoalText(Battle.Victories, Battle.MaxRound));
         Add(
-            Bar(Anchor.Top, 104, title, winText, new Spacer(20), duiBi, new Spacer(20), roundText, turn),
+            Bar(Anchor.Top, 104, title, winText, new Spacer(20), duiBi, new Spacer(20), roundText, turn, new HelpButton(this)),
             Bar(Anchor.Bottom, 184, armyNode.Grown(), hint, groundNode, daiMing, auto, skip, jieShuHuiHe, start));
-        foreach (var button in new[] { start, jieShuHuiHe, daiMing, auto, skip, details }) Tutorial.Mark(button.Caption, button);
+        foreach (var button in new[] { start, jieShuHuiHe, daiMing, auto, skip, details })
+            GameTutor.RegisterListener(button.Caption, button);
     }
 
     FieldBattle Battle => scene.Battle;

@@ -14,7 +14,7 @@ sealed class CourtHall : Stack
     readonly List<HuiYiNPC> xiashus;
     readonly Node xiashuNode = new();
     readonly SpeechBubble zhuchitalk = new SpeechBubble(1240).Anchored(Anchor.Top, 0, 70);
-    readonly SpeechBubble xiashutalk = new SpeechBubble(780).Anchored(Anchor.Top, 0, 1030);
+    readonly SpeechBubble xiashutalk = new SpeechBubble(780).Anchored(Anchor.Bottom, 0, -170);
 
     public CourtHall(HuiYiJiLu meeting)
     {

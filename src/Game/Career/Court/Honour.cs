@@ -18,14 +18,20 @@ public abstract class Honour : Window
         then?.Invoke();
     }
 
-    /// <summary>A figure on lacquer, before rays that turn slowly.</summary>
-    protected static Stack Glory(M_S_WuJiang person, float width)
+    /// <summary>Golden rays that turn slowly.</summary>
+    public static Picture Rays(float size)
     {
         const float secondsATurn = 120;
-        var SuduXian = new Picture("Texture/Effect/Ray", width * 1.9f, width * 1.9f) { Tint = Theme.Gold, Anchor = Anchor.Center };
+        var SuduXian = new Picture("Texture/Effect/Ray", size, size) { Tint = Theme.Gold, Anchor = Anchor.Center };
         SuduXian.Animate(0, 360, secondsATurn, degrees => SuduXian.Rotation = degrees).Eased(Ease.Linear).Looped();
+        return SuduXian;
+    }
+
+    /// <summary>A figure on lacquer, before the rays.</summary>
+    protected static Stack Glory(M_S_WuJiang person, float width)
+    {
         var frame = new PortraitFrame(width, width * 1.2f, person.BanShen()) { Background = Theme.Oxblood };
-        frame.Insert(0, new Stack { Clip = true, Children = { SuduXian } });
+        frame.Insert(0, new Stack { Clip = true, Children = { Rays(width * 1.9f) } });
         return frame;
     }
 

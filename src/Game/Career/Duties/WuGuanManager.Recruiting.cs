@@ -48,11 +48,8 @@ public static partial class WuGuanManager
 
     public static void ShowMuBingConfirmWindow(M_G_BingZhong type, int count, M_S_CityPoint point)
     {
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init("募兵", $"招募到了{Life.MingCi($"{count}")}名{Life.MingCi(type.f_showname)}，是否让他们成为你的部曲？");
-        question.SetButtonType(1);
-        question.YesAction = () => Enlist(type, count, point.City());
-        question.NoAction = DB.Save;
+        var question = $"招募到了{Life.MingCi($"{count}")}名{Life.MingCi(type.f_showname)}，是否让他们成为你的部曲？";
+        Question.Confirm("募兵", question, () => Enlist(type, count, point.City())).NoAction = DB.Save;
     }
 
     static int WithinRoom(int count) => Math.Min(BuQuShengYuRenShu(), count);

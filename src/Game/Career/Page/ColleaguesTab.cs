@@ -11,9 +11,11 @@ sealed class ColleaguesTab : VBox
     {
         this.select = select;
         TongLiaoScrollView.ScrollView.EmptyText = "去官邸拜访武将，相熟之后便可邀他共事。";
-        var dissolve = GameButton.Small($"解除{Colleagues.Word}关系", () => GameWindow.ShowJieChuTongLiaoWindow().init());
+        var dissolve = GameButton.Small($"解除{Colleagues.Word}关系", JieChuTongLiaoGuanXi);
         Add(new HBox(24) { TongLiaoQty.Sized(width: 400), XiaShuQty.Sized(width: 360), new Spacer(), dissolve }, TongLiaoScrollView);
     }
+
+    public static void JieChuTongLiaoGuanXi() => GameWindow.ShowJieChuTongLiaoWindow().init();
 
     public void ShowTongLiao()
     {

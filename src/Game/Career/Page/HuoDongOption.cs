@@ -6,7 +6,8 @@ public sealed class HuoDongOption : Button
     readonly Func<string> describe;
     readonly Picture emblem;
     readonly Text Title, remark = new("", Theme.Small) { LineSpacing = 1.25f };
-    readonly Text CDText = new("", Theme.Small, Theme.Vermilion) { LineSpacing = 1.25f };
+    readonly Text CDText = new("", Theme.Small, Theme.Vermilion) { LineSpacing = 1.25f, Wrap = false };
+    readonly Text Disabled = new("", Theme.Small, Theme.Vermilion) { LineSpacing = 1.25f };
 
     public HuoDongOption(string title, string icon, Action clicked, Func<string> describe) : base(clicked)
     {
@@ -17,7 +18,7 @@ public sealed class HuoDongOption : Button
         Height = 304;
         emblem = new(icon, 120, 120);
         Title = new(title, 56) { Face = FontFace.Brush, Wrap = false, LetterSpacing = 6 };
-        Add(new VBox(4) { new HBox(20) { emblem, Title }, remark, CDText });
+        Add(new VBox(4) { new HBox(20) { emblem, Title, CDText }, remark, Disabled });
     }
 
     /// <summary>The grade it needs.</summary>
@@ -28,18 +29,20 @@ public sealed class HuoDongOption : Button
 
     public bool isJunZhuShow { get; init; } = true;
 
-    /// <summary>It tells how long the last proposal of a transfer still bars the next.</summary>
+    /// <summary>The last proposal of a transfer bars it for a year.</summary>
     public bool HasCoolDown { get; init; }
 
     public void Show()
     {
         var (player, coolDown) = (ZhuJue.I, Option.I.f_diaodong_cd);
+        var isAllowed = isTaiShou ? player.f_shenfen == ShenFen.太守 : player.f_guanjie >= guanJie;
+        var isBarred = isAllowed && HasCoolDown && coolDown > 0;
         Active = isJunZhuShow || player.f_shenfen is not (ShenFen.君主 or ShenFen.都督);
-        Enabled = isTaiShou ? player.f_shenfen == ShenFen.太守 : player.f_guanjie >= guanJie;
+        Enabled = isAllowed && !isBarred;
         emblem.Grey = !Enabled;
-        remark.Value = describe();
+        remark.Value = isBarred ? $"离下次提案还剩 {coolDown} 天" : describe();
         Title.Color = remark.Color = Enabled ? Theme.Ink : Theme.Faded;
-        CDText.Value = !Enabled ? isTaiShou ? "出任太守后开放" : $"官至{guanJie}后开放"
-            : HasCoolDown && coolDown > 0 ? $"离下次提案还剩 {coolDown} 天" : "";
+        CDText.Value = isBarred ? $"{coolDown}日后可\n再次提案" : "";
+        Disabled.Value = isAllowed ? "" : isTaiShou ? "出任太守后开放" : $"官至{guanJie}后开放";
     }
 }

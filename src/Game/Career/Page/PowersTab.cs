@@ -10,7 +10,7 @@ sealed class PowersTab : Grid
     public static PowersTab All() => new([.. Duties(), .. Proposals()]);
 
     /// <summary>One row: the first duties that a career opens.</summary>
-    public static PowersTab Foremost() => new(Duties().Take(Across));
+    public static PowersTab Foremost() => new(Duties().Take(Across).Select(card => card.Sized(height: 256)));
 
     public void ShowZhiQuan()
     {
@@ -19,25 +19,23 @@ sealed class PowersTab : Grid
 
     static HuoDongOption[] Duties() =>
     [
-        Duty(WuGuanManager._巡城, () => GameWindow.ShowXunChengListWindow(), () => "安民一月，换得书籍、资金与物资。"),
-        Duty(WuGuanManager._比武, () => GameWindow.ShowBiWuListWindow(), Venues, GuanJie.八品),
-        Duty(WuGuanManager._通缉, () => GameWindow.ShowTongJiListWindow(),
-            () => Left(WuGuanManager._通缉, WantedMen.All.Count, "名要犯在逃，擒获可领悬赏。")),
-        Duty(WuGuanManager._募兵, () => GameWindow.ShowMuBingListWindow(), () => "招募壮丁，扩充自家部曲。", GuanJie.七品),
-        Duty(WuGuanManager._劫营, () => GameWindow.ShowJieYingListWindow(), RaidRemark, GuanJie.四品),
-        Duty(WuGuanManager._剿匪, () => GameWindow.ShowQiangDaoListWindow(),
-            () => Left(WuGuanManager._剿匪, Lairs.All.Count, "处贼寨未平，寨中多有宝物。")),
+        Duty(WuGuanManager._巡城, XunCheng, () => "安民一月，换得书籍、资金与物资。"),
+        Duty(WuGuanManager._比武, BiWu, Venues, GuanJie.八品),
+        Duty(WuGuanManager._通缉, JiBu, () => Left(WuGuanManager._通缉, WantedMen.All.Count, "名要犯在逃，擒获可领悬赏。")),
+        Duty(WuGuanManager._募兵, MuBing, () => "招募壮丁，扩充自家部曲。", GuanJie.七品),
+        Duty(WuGuanManager._劫营, JieYing, RaidRemark, GuanJie.四品),
+        Duty(WuGuanManager._剿匪, QiangDao, () => Left(WuGuanManager._剿匪, Lairs.All.Count, "处贼寨未平，寨中多有宝物。")),
     ];
 
     static HuoDongOption[] Proposals() =>
     [
-        new("调动", CityArt.PointIcon("事件图标"), () => GameWindow.ShowDiaoDongWindow(),
+        new("调动", CityArt.PointIcon("事件图标"), DiaoDong,
             () => ZhuJue.I.f_shenfen == ShenFen.一般 ? "提案将自己调动到其他城市" : "提案将其他武将调动到自己所属城市")
         {
             guanJie = GuanJie.八品, isJunZhuShow = false, HasCoolDown = true,
         },
         new("任地", CityArt.PointIcon("政厅"), RenDi, () => "提案改任别处的太守。") { isTaiShou = true, isJunZhuShow = false, HasCoolDown = true },
-        new("人才", CityArt.PointIcon("舌战任务"), RenCai, () => "上奏主公，请调贤才。") { isJunZhuShow = false },
+        new("人才", CityArt.PointIcon("舌战任务"), RenCai, TalentRemark) { isJunZhuShow = false },
     ];
 
     static HuoDongOption Duty(string duty, Action open, Func<string> describe, GuanJie from = GuanJie.九品) =>
@@ -50,7 +48,24 @@ sealed class PowersTab : Grid
 
     // Raids are open two grades before their list is.
     static string RaidRemark() =>
-        ZhuJue.I.f_guanjie is GuanJie.六品 or GuanJie.五品 ? "已可径往别家校场劫营，只是尚无各营名册。" : "突袭别家军营，夺其物资。";
+        ZhuJue.I.f_guanjie < GuanJie.四品 ? "六品起可径往别家校场劫营；各营名册，另须等候。" : "突袭别家军营，夺其物资。";
+
+    static string TalentRemark() =>
+        "上奏主公，请调贤才。" + (Option.I.f_zouzhang > 0 ? $"现有奏章{Option.I.f_zouzhang}道。" : "须有奏章，太守每年得一道。");
+
+    static void XunCheng() => GameWindow.ShowXunChengListWindow();
+
+    static void BiWu() => GameWindow.ShowBiWuListWindow();
+
+    static void JiBu() => GameWindow.ShowTongJiListWindow();
+
+    static void MuBing() => GameWindow.ShowMuBingListWindow();
+
+    static void JieYing() => GameWindow.ShowJieYingListWindow();
+
+    static void QiangDao() => GameWindow.ShowQiangDaoListWindow();
+
+    static void DiaoDong() => GameWindow.ShowDiaoDongWindow();
 
     static void RenDi() => GameWindow.ShowRenDiBianGengWindow().initOther();
 

@@ -1,12 +1,13 @@
 namespace Fenggu.Game;
 
 /// <summary>出兵指示: one of the player's other cities is ordered to attack at the year end.</summary>
+[Help("出征")]
 public sealed class ChuZhengZhiShiWindow : Window
 {
     readonly AideTalk aide = new();
     readonly CityScrollView cityScrollView = new();
 
-    public ChuZhengZhiShiWindow() : base(2300, Tall)
+    public ChuZhengZhiShiWindow() : base(2300)
     {
         Title = "出兵指示";
         Body.Add(aide, cityScrollView);
@@ -16,6 +17,7 @@ public sealed class ChuZhengZhiShiWindow : Window
     {
         aide.Show(junwei, "请选择要出兵的城市？");
         UpdateCities();
+        cityScrollView.FitRows(most: 7);
     }
 
     public void UpdateCities() => cityScrollView.Show(Domain.Cities().Elsewhere(), SelectCity,
@@ -33,10 +35,14 @@ public sealed class ChuZhengZhiShiWindow : Window
     public void selectGongDaCity(M_S_City city, string targetName)
     {
         var target = M_S_City.GetEntity(targetName)!;
-        Question.March("出兵指示", city, target, () =>
+        AskToMarch("出兵指示", city, target, () =>
         {
             Sieges.Declare(city, target);
             UpdateCities();
         });
     }
+
+    internal static void AskToMarch(string title, M_S_City attacker, M_S_City target, Action yes) => Question.Confirm(title,
+        $"确定要从<color=#0A73A6>{attacker.ShowName()}</color>出兵攻打<color=#790000>{target.ShowName()}</color>吗？\n"
+        + "<size=34>*战斗将会在季度结束时打响</size>", yes);
 }

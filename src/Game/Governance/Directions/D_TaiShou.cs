@@ -76,7 +76,7 @@ public sealed class D_TaiShou : DialogueInfo
             Announce($"传令下去，本季度[em1]{City.ShowName()}[/em1]的发展方针决定是[em1]「{direction}」[/em1]了。");
         });
 
-    void ProposeAttack(M_S_City target) => Question.March("制定方针", City, target, () =>
+    void ProposeAttack(M_S_City target) => ChuZhengZhiShiWindow.AskToMarch("制定方针", City, target, () =>
     {
         Sieges.Declare(City, target);
         Announce($"传令下去，本季度出兵攻打[em2]{target.ShowName()}[/em2]，全军做好战斗准备！");

@@ -36,7 +36,7 @@ public sealed class DuLiResultWindow : Window
         if (_info.Who(DuLiTaiDu.反对) is [var first, ..])
             GameResult.Say($"{first.FullName()}等反对者返回了{first.GetShiLi()?.GetJunZhu()?.FullName()}处");
         Close();
-        Tutorial.Offer(TutorType.君主);
+        TutorMethod.StartTutor(TutorType.君主);
     }
 
     Node Camp(DuLiTaiDu attitude, Color color)
@@ -56,8 +56,8 @@ public sealed class DuLiResultWindow : Window
 
     static Node Proclamation()
     {
-        var (player, colour) = (ZhuJue.I, ZhuJue.ShiLi!.f_color);
-        var SuduXian = new Sunburst().Sized(900, 900).Anchored(Anchor.Center);
+        var (player, colour) = (ZhuJue.I, ZhuJue.ShiLi!.Pigment());
+        var SuduXian = Honour.Rays(1100);
         var portrait = new Picture(player.BanShen(), 650, 780).Anchored(Anchor.Bottom);
         var words = new VBox(20)
         {
@@ -65,23 +65,11 @@ public sealed class DuLiResultWindow : Window
             new Text($"{player.FullName()}于{Rising.Place.ShowName()}起兵，\n建立新的势力", 64, Theme.Cream) { Face = FontFace.Brush },
             new Text($"据有{string.Join("、", Domain.OfFaction().Select(city => city.ShowName()))}。\n自今日起，不再听命于人。", color: Theme.Gold),
         };
-        var stage = new Stack { SuduXian, portrait }.Sized(760, 800).With(frame => frame.Clip = true);
+        var stage = new Stack { Background = Theme.Oxblood, Clip = true, Children = { SuduXian, portrait } }.Sized(760, 800);
         return new HBox(48)
         {
-            Background = Art.DarkPanel, Padding = (48, 20, 72, 20),
+            Background = Art.DarkPanel, Padding = (36, 36, 72, 36),
             Children = { stage, words.Grown(), new Banner(player.f_xing[..1], colour, 200) },
         };
-    }
-
-    /// <summary>Rays that turn slowly behind the founder.</summary>
-    sealed class Sunburst : Stack
-    {
-        const int Rays = 12;
-        const float QuarterTurnSeconds = 30;
-
-        public Sunburst() => Add(Enumerable.Range(0, Rays).Select(ray =>
-            new Box(Theme.Gold.WithAlpha(0.12f)) { Width = 44, Height = 1300, Anchor = Anchor.Center, Rotation = ray * 180f / Rays }));
-
-        protected override void OnStart() => EveryFrame(() => Rotation = (float)(Stage.Current.Time * 90 / QuarterTurnSeconds % 360));
     }
 }

@@ -10,6 +10,7 @@ sealed class FactionRelations : MultipleScrollView<M_S_ShiLiGuanXi, ShiLiWaiJIao
         SetColumn("关系", relation => relation.f_youhao, relation => ShiLiWaiJIaoOption.GetGuanXiText(relation.f_youhao),
             relation => ShiLiWaiJIaoOption.GetGuanXiColor(relation.f_youhao));
         SetColumn("君主", relation => relation.f_shili2!.GetJunZhu()?.FullName());
+        SetLink("君主", relation => PageJump.Link(this, relation.f_shili2!.GetJunZhu(), ruler => GamePage.ShowCharacter(ruler)));
         SetColumn("接壤", relation =>
             faction.GetCities().SelectMany(city => city.Neighbours()).Any(city => city.GetShiLi() == relation.f_shili2));
         SetColumn("城市", relation => relation.f_shili2!.GetCities().Count);

@@ -12,10 +12,15 @@ static class PageJump
         if (page != null) GamePage.SetBackAction(() => page.Active = true);
     }
 
+    public static Action? Link<T>(Node table, T? subject, Action<T> open) where T : Row =>
+        subject == null ? null : () => From(table, () => open(subject));
+
     public static CityScrollView Cities(List<M_S_City> cities, params string[] pages)
     {
         var table = new CityScrollView();
         table.Init(cities, (index, city, row) => row.init(city, index, _ => From(row, () => GamePage.ShowCity(city))));
+        table.SetLink("势力", city => Link(table, city.GetShiLi(), GamePage.ShowShiLiInfo));
+        table.SetLink("太守", city => Link(table, city.GetTaiShou(), governor => GamePage.ShowCharacter(governor)));
         table.ShowPages(pages);
         return table;
     }
@@ -28,6 +33,8 @@ static class PageJump
             (row.ShowsSelection, row.Silent) = (false, true);
             row.init(general, index, _ => From(row, () => GamePage.ShowCharacter(general)));
         });
+        table.SetLink("势力", general => Link(table, general.GetShiLi(), GamePage.ShowShiLiInfo));
+        table.SetLink("所属", general => Link(table, general.GetSuoShuCity(), city => GamePage.ShowCity(city)));
         table.ShowPages(pages);
         return table;
     }

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>调动命令: the player plans, city by city, where his generals are to serve, and sends them all at once.</summary>
+[Help("调动")]
 public sealed class DiaoDongMingLingWindow : Window
 {
     static readonly string[] GovernorsColumns = ["所属 亲密 身份", "评价 部曲 士气", Ledgers.Ratings, Ledgers.Arts, "官职 官阶", "职别 忠诚"];
@@ -11,7 +12,7 @@ public sealed class DiaoDongMingLingWindow : Window
     readonly Text summary = new("", Theme.Small, Theme.Faded) { Wrap = false, ShrinkToFit = true };
     readonly TransferPlan plan = new();
 
-    public DiaoDongMingLingWindow() : base(2300, Tall)
+    public DiaoDongMingLingWindow() : base(2300)
     {
         Title = "调动命令";
         cityScrollView.SetPlanColumn("调动后", city => city.GetWuJiangs().Count, plan.HeadCount);
@@ -23,6 +24,7 @@ public sealed class DiaoDongMingLingWindow : Window
     {
         aide.Show(junwei, "要如何安排你的下属呢？");
         cityScrollView.Show(plan.Cities, SelectCity, "武将 调动后", Ledgers.Arms, Ledgers.Standing, Ledgers.Stores, Ledgers.Works);
+        cityScrollView.FitRows(most: 6);
     }
 
     public override void Refresh()

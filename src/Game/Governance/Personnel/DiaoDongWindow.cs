@@ -10,7 +10,7 @@ public sealed class DiaoDongWindow : Window
     readonly GameButton confirm;
     M_S_City? _SelectCity;
 
-    public DiaoDongWindow() : base(2300, Tall)
+    public DiaoDongWindow() : base(2300)
     {
         Title = "调动提案";
         cityScrollView.ScrollView.EmptyText = "别无可去的城市";
@@ -21,6 +21,7 @@ public sealed class DiaoDongWindow : Window
         confirm.Enabled = false;
         Buttons.Add("取消", Close);
         cityScrollView.Show(Domain.OfFaction().Elsewhere(), SelectCity, () => _SelectCity, RenDiBianGengWindow.Columns);
+        cityScrollView.FitRows(most: 7);
     }
 
     public void SelectCity(string cityname)

@@ -7,16 +7,16 @@ public class OfficerPicker : Window
     List<M_S_WuJiang> _WuJiangs = [];
     Action<List<M_S_WuJiang>>? confirmed;
 
-    public OfficerPicker() : base(2300, Tall)
+    public OfficerPicker() : base(2300)
     {
         Body.Add(heading, remark, wuJiangScrollView);
-        Buttons.Add(("确定", confirm), ("取消", Close));
+        Buttons.Add(("确定", Confirm), ("取消", Close));
     }
 
     public WuJiangScrollView wuJiangScrollView { get; } = new();
 
     /// <summary>With one, a click moves the mark.</summary>
-    public int Most { get; init; } = 1;
+    public int Most { get; set; } = 1;
 
     /// <summary>What is asked, given how many are marked.</summary>
     public Func<int, string> Heading { get; set; } = _ => "";
@@ -26,20 +26,24 @@ public class OfficerPicker : Window
     /// <summary>The others are listed, and can't be marked.</summary>
     public Func<M_S_WuJiang, bool>? IsEligible { get; init; }
 
-    List<M_S_WuJiang> Marked => _WuJiangs.FindAll(person => person.f_isselected);
+    protected string WhenEmpty { get; set; } = "并无合适的人选";
+
+    /// <summary>In the order in which they were handed in, however the list is sorted.</summary>
+    protected List<M_S_WuJiang> Marked => _WuJiangs.FindAll(person => person.f_isselected);
 
     public void Ask(List<M_S_WuJiang> persons, Func<M_S_WuJiang, bool> isMarked, string[] pages, Action<List<M_S_WuJiang>> confirmed)
     {
         (_WuJiangs, this.confirmed) = (persons, confirmed);
         foreach (var person in persons) person.f_isselected = isMarked(person);
-        wuJiangScrollView.ScrollView.EmptyText = "并无合适的人选";
-        wuJiangScrollView.Offer(persons, SelectWuJiang, IsEligible);
+        wuJiangScrollView.ScrollView.EmptyText = WhenEmpty;
+        wuJiangScrollView.Offer([.. persons], SelectWuJiang, IsEligible);
         wuJiangScrollView.ShowPages(pages);
+        wuJiangScrollView.FitRows(most: remark.Active ? 7 : 8);
     }
 
     public override void Refresh() => heading.Value = Heading(Marked.Count);
 
-    public void SelectWuJiang(M_S_WuJiang wuJiang)
+    public virtual void SelectWuJiang(M_S_WuJiang wuJiang)
     {
         if (!wuJiang.f_isselected && Most == 1) Unmark();
         if (!wuJiang.f_isselected && Marked.Count >= Most) GameResult.Say("人数已满");
@@ -47,7 +51,7 @@ public class OfficerPicker : Window
         Refresh();
     }
 
-    public void confirm()
+    public virtual void Confirm()
     {
         var answer = Marked;
         Close();

@@ -34,6 +34,7 @@ public class MultipleScrollOption : Button
         foreach (var (column, cell) in columns.Zip(Cells))
         {
             cell.Color = Theme.Ink;
+            cell.Links = null;
             column.SetValue(subject, cell);
         }
     }

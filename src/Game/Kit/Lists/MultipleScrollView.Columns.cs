@@ -19,6 +19,17 @@ public partial class MultipleScrollView<T, TRow>
         SetItem(name, (row, cell) => (cell.Value, cell.Color) = (text?.Invoke(row) ?? TextOf(value(row)), color?.Invoke(row) ?? Theme.Ink),
             (a, b) => Compare(value(a), value(b)), size);
 
+    /// <summary>Makes links of the names in a known column; a row for which there is no action keeps its plain text.</summary>
+    public void SetLink(string name, Func<T, Action?> link)
+    {
+        var plain = _Items[name];
+        SetItem(name, (row, cell) =>
+        {
+            plain.SetValue(row, cell);
+            if (link(row) is { } follow) (cell.Links, cell.Color) = (_ => follow, Theme.Azure);
+        }, plain.Sort, plain.size);
+    }
+
     /// <summary>Shows a known column; an unknown name adds nothing.</summary>
     public void AddItem(int page, int index, string name)
     {

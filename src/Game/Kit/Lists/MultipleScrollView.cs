@@ -6,11 +6,13 @@ namespace Fenggu.Game;
 /// </summary>
 public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow : MultipleScrollOption, new()
 {
+    const int TitleHeight = 80, FewestRows = 3;
+
     readonly List<SortItem<T>> _SortItems = [];
     readonly List<MultipleSort> _SortList = [];
     readonly HashSet<int> sortedDown = [];
     readonly HBox titles = new() { Grow = 1, Align = Align.Stretch, Margin = (0, 0, MultipleScrollOption.EndMargin, 0) };
-    readonly Text corner = new("", Theme.Small, Theme.Gold) { Grow = 1, Align = Align.Center, Wrap = false };
+    readonly Text corner = new("", Theme.Small, Theme.Gold) { Grow = 1, Align = Align.Center, Wrap = false, ShrinkToFit = true };
     readonly string subject;
     List<T> _RowList = [];
     Action<int, T, TRow>? _InitAction;
@@ -26,7 +28,7 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
         NextButton = IconButton.Right("下一页", NextPage, 60).With(button => button.Shortcut = Key.Right);
         var pager = new HBox { PreButton, corner, NextButton }.Sized(width: MultipleScrollOption.HeadWidth).Padded((24, 0));
         var ground = new Surface(Color.Rgb(0x3B2B1F), 4, Color.Rgb(0x8A6630));
-        Add(new HBox { Height = 80, Align = Align.Stretch, Background = ground, Children = { pager, titles } }, ScrollView);
+        Add(new HBox { Height = TitleHeight, Align = Align.Stretch, Background = ground, Children = { pager, titles } }, ScrollView);
     }
 
     public ScrollViewContentVertical<TRow> ScrollView { get; } = new(MultipleScrollOption.RowHeight);
@@ -69,9 +71,16 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
         var current = CurrentOf(spreads);
         inView = spreads.ElementAtOrDefault(current) ?? [];
         PreButton.Active = NextButton.Active = spreads.Count > 1;
-        corner.Value = spreads.Count > 1 ? $"{current + 1} / {spreads.Count}" : subject;
+        corner.Value = spreads.Count > 1 ? $"栏目 {current + 1}/{spreads.Count}" : subject;
         ShowTitles();
         ScrollView.Rebind();
+    }
+
+    /// <summary>For a window that is as high as its body: a short list leaves no empty field, and a long one scrolls.</summary>
+    public void FitRows(int most)
+    {
+        Grow = 0;
+        Height = TitleHeight + (Math.Clamp(_RowList.Count, FewestRows, most) + 0.2f) * MultipleScrollOption.RowHeight;
     }
 
     public void NextPage() => Turn(1);

@@ -103,8 +103,7 @@ public sealed partial class Robot
             Confirm("研究" + item.f_showname) ?? (IsAsked("研究" + item.f_showname) ? Any<MissionWujiangSelectOption>(row => !row.IsMarked)
                 : Any<XueGongOption>(card => card.AccessibleName == item.f_showname) is not { } wanted ? PageTab("关内侯")
                 : ((XueGongOption)wanted.Node).Skin == Skins.ChosenCard ? Button("研究") : wanted));
-        if (!IsInLife || !OpenMatter("培养") || !TryClick(() => Any<MissionWujiangSelectOption>())) return;
-        if (TryClick(() => Any<PeiYangNengLiOption>(card => card.HasPoints))) TryClick(() => Button("培养"));
+        if (IsInLife) SpendLesson();
     }
 
     /// <summary>Like <see cref="HasBuilt"/>, on borrowed materials.</summary>

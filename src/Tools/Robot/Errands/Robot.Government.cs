@@ -60,6 +60,21 @@ public sealed partial class Robot
         TryClicks(() => Officer() ?? Button([.. Option.I.f_rencai_nenglis]), Yes, () => TownChoice("当廷论战"), Officer, Yes);
     }
 
+    /// <summary>Research for it is another errand's business; here the scholars have simply done theirs.</summary>
+    [Errand]
+    void TrainGeneral()
+    {
+        if (!Governs || !ZhuJue.I.IsRuler()) return;
+        Borrow("a lesson", () => dice.Pick(M_S_XueGongNengLi.FindEntities(item => item.f_junzhu_lv == 0))!.f_qty++);
+        SpendLesson();
+    }
+
+    void SpendLesson()
+    {
+        if (!OpenMatter("培养") || !TryClick(Officer)) return;
+        if (TryClick(() => Any<PeiYangNengLiOption>(card => card.HasPoints))) TryClick(() => Button("培养"));
+    }
+
     [Errand]
     void OrderMarch()
     {

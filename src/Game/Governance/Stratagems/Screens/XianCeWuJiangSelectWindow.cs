@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>Chooses up to three officers for a proposal, and shows at once what they make of its coins, chance and days.</summary>
+[Help("献策")]
 public sealed class XianCeWuJiangSelectWindow : Window
 {
     const float CountSeconds = 0.25f;
@@ -15,9 +16,9 @@ public sealed class XianCeWuJiangSelectWindow : Window
     List<M_S_WuJiang> WuJiangs = [];
     Job? counting;
 
-    public XianCeWuJiangSelectWindow() : base(2300, Tall)
+    public XianCeWuJiangSelectWindow() : base(2300, 1290)
     {
-        var odds = new Section("胜算", gap: 18)
+        var odds = new Section("胜算", gap: 14)
         {
             new Well { new Text("每枚得手", Theme.Small, Theme.Faded) { Align = Align.Center }, ChengGongLv, coins, outlook },
             new Text("前一项能力定枚数，后一项定几率。\n三枚得手即成，五枚为大成。", Theme.Small, Theme.Faded),
@@ -44,8 +45,7 @@ public sealed class XianCeWuJiangSelectWindow : Window
         var template = (XianCe = xianCe).f_xiance!;
         M_G_Attribute[] abilities = [template.CoinAbility(), template.ChanceAbility()];
         Title = template.f_caozuo;
-        TaiShouText.Value = string.Join(" · ",
-            abilities.Select(ability => $"{ability.f_showname} {ZhuJue.I.GetNengLi().Get(ability.f_dbname)}"));
+        TaiShouText.Value = string.Join(" · ", abilities.Select(PlayersValue));
         cost.ShowCost(template.f_cost, Domain.Home.f_zijin);
 
         WuJiangs = ByFitness(template);
@@ -104,6 +104,10 @@ public sealed class XianCeWuJiangSelectWindow : Window
 
     protected override void OnDestroy() => WuJiangs.ForEach(officer => officer.f_isselected = false);
 
+    // An ability prints its bonus in sizes that are meant for larger figures.
+    static string PlayersValue(M_G_Attribute ability) =>
+        $"{ability.f_showname} {ZhuJue.I.GetNengLi().Get(ability.f_dbname)}".Replace("=80>", "=34>").Replace("=60>", "=34>");
+
     static string Outlook(XianCeJudge judge) =>
         judge.coinsQty < XianCeJudge.CoinsForSuccess ? "不足三枚，必败无疑".Colored(Theme.Vermilion)
         : $"成功 {judge.Odds(XianCeJudge.CoinsForSuccess) * 100:0}%　大成功 {judge.Odds(XianCeJudge.CoinsForTriumph) * 100:0}%";
@@ -111,8 +115,7 @@ public sealed class XianCeWuJiangSelectWindow : Window
     void ShowFigures(XianCeJudge before, float progress)
     {
         int Between(int from, int to) => Mathf.RoundToInt(from + (to - from) * progress);
-        var daysLeft = Math.Max(GameDay.DaysInYear - Option.f_day, 0);
-        DayText.Value = $"<color=#790000>{Between(before.day, Judge.day)}</color>天（今年剩余 <color=#790000>{daysLeft}</color> 天）";
+        DayText.Value = MissionBrief.Days(Between(before.day, Judge.day)) + MissionBrief.DaysLeft();
         ChengGongLv.Value = $"{Between(before.onePercent, Judge.onePercent)}<size=60>%</size>";
     }
 }
