@@ -27,11 +27,7 @@ sealed class RobotCommand : IDevCommand
         if (arguments.Text("keep") is { } file) File.WriteAllBytes(file, Catalogue.Database.MakeImage().ToBytes());
 
         if (orders.IsDiligent) Console.WriteLine(robot.Story.Milestones);
-        else
-        {
-            foreach (var line in robot.Hand.Curiosity.Report()) Console.WriteLine(line);
-            Console.WriteLine($"errands: {string.Join(' ', robot.Diary.Errands.Select(errand => $"{errand.Key}×{errand.Value}"))}");
-        }
+        else TellWhatWasTried(robot);
         foreach (var life in robot.Diary.Lives) Console.WriteLine(life);
         Console.WriteLine(
             $"seed {seed}: {robot.Diary.Years} years, {robot.Diary.Lives.Count} lives, {robot.Hand.Acts} acts, " +
@@ -42,5 +38,13 @@ sealed class RobotCommand : IDevCommand
         Console.WriteLine($"{unmet.Count} screens never met: {string.Join(' ', unmet)}");
         if (failure != null) Console.Error.WriteLine(failure);
         return failure == null ? 0 : 1;
+    }
+
+    static void TellWhatWasTried(Robot robot)
+    {
+        foreach (var line in robot.Hand.Curiosity.Report()) Console.WriteLine(line);
+        Console.WriteLine($"errands: {string.Join(' ', robot.Diary.Errands.Select(errand => $"{errand.Key}×{errand.Value}"))}");
+        if (robot.MissionsPlayed.Count > 0)
+            Console.WriteLine($"{robot.MissionsPlayed.Count} kinds of mission played: {string.Join(' ', robot.MissionsPlayed)}");
     }
 }
