@@ -190,7 +190,7 @@ public sealed class CityViewTests : CityTest
     {
         Option.DayPass(100, 0);
         User.Settle();
-        Assert.Contains(User.All<Picture>(), picture => picture.Path == "Texture/City/夏_02");
+        Assert.Contains(User.All<Picture>(), picture => picture.Path == $"Texture/City/夏_陈留@{ZhuJue.ShiLi!.Pigment().Hex}曹");
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Fenggu.Game;
 [Help("主角")]
 public sealed class ZhuJuePage : Page
 {
-    readonly PersonBanner banner = new() { ShowsRank = false };
+    readonly PersonBanner banner = new();
     readonly RatingBars ratings = new(figureWidth: 130) { Grow = 1 };
     readonly ContributionPanel contribution = new();
     readonly Text NianLing = new("", Theme.Large, Theme.Oxblood) { Wrap = false };

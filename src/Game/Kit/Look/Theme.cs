@@ -40,6 +40,7 @@ public static class Theme
     [ModuleInitializer]
     internal static void DressEngine()
     {
+        Color.AsDrawn = Pigment.Of;
         (Text.DefaultSize, Text.DefaultColor) = (Body, Ink);
         (Skin.Default, Skin.DefaultOn) = (Skins.Dark, Skins.Red);
         (ProgressBar.DefaultTrack, ProgressBar.DefaultFill) = (Art.BarTrack, Art.BarFill(Vermilion));
