@@ -3,7 +3,7 @@ namespace Fenggu.Tools;
 // Errands in the government hall, one for each of its matters, and through the pages on the realm.
 public sealed partial class Robot
 {
-    const int GovernorsYearsBeforeRising = 3;
+    const int GovernorsYearsBeforeRising = 15;
 
     /// <summary>Whether he has a hall to go to, and days left for it.</summary>
     static bool Governs => !IsOutOfTime && ZhuJue.I.IsGovernorOrRuler() && ZhuJue.City?.IsGovernedByPlayer() == true;
