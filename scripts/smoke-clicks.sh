@@ -6,8 +6,11 @@ play_through() {
     press Escape
 
     begin_life
+    first_lesson
+    second_lesson
+    visit_mansion
     visit_market
-    travel
+    duel_at_the_gate
     end_year
     leave_and_load
 }
@@ -37,40 +40,108 @@ begin_life() {
     see "190 年"
 }
 
+# reach CAPTION: reads on through talks, scrolls and guide pages until this can be clicked, and clicks it.
+reach() {
+    await "the way to 「$1」" read_on "$1"
+    click_place
+}
+
+read_on() {
+    rests "$1" && return
+    if covers "$1"; then press space && sleep 0.2; fi
+    return 1
+}
+
+# any CAPTION…: clicks the first of them that is offered.
+any() {
+    local caption
+    for caption; do rests "$caption" && click_place && return; done
+    return 1
+}
+
+# guided CAPTION…: each time the guide points, at this and at nothing else.
+guided() {
+    local caption
+    for caption; do
+        await "the guide's finger on 「$caption」" points_at "$caption"
+        press Escape
+        click_place
+    done
+}
+
+points_at() {
+    shows 请点亮处 && rests "$1" && return
+    shows 请点亮处 || { press space && sleep 0.2; }
+    return 1
+}
+
+first_lesson() {
+    guided 地图 官署 主簿 领取任务 征兵 领取 离开 校场 征兵 进行任务 汇报任务 主角
+    see "190 年 2 月"
+    reach 我了解了
+}
+
+second_lesson() {
+    guided 势力 主角
+    reach 查看详情
+    click 返回
+    click 帮助
+    see 知道了
+    press Escape
+}
+
+visit_mansion() {
+    click 府邸
+    guided 将军府
+    see 扩建
+    click 跳过此课
+    click 返回
+    click 书斋
+    see 藏书
+    click 返回
+}
+
 visit_market() {
-    click 前往城中
+    click 地图
+    click 离开
     click 市集
     see 点击人物
     click 离开
 }
 
-travel() {
+# 洛阳 is 董卓's, whose guard lets nobody of the alliance in. Either outcome will do.
+duel_at_the_gate() {
     click 出城
     click 目的地
     see 待办之事
-    click 濮阳
+    click 洛阳
     click 前往
-    await "the way into the city" pass_gate
-    see 濮阳
+    reach 单挑
+    await "the duel's stance" take_stance
+    click 跳过
+    click 离开
+    reach 主角
 }
 
-# Whether a guard stands there depends on the scenario's relations.
-pass_gate() {
-    if rests 贿赂; then xdotool mousemove --window "$window" $place click 1; else covers 继续 || press space; fi
-    rests 出城
+take_stance() {
+    shows 心态 || press space
+    shows 心态 && any 开始
 }
 
-# The year's reports are scrolls that Esc puts away.
+# Reports, the verdict and the court are put away by Esc, 华雄 is left to others; a siege is marched out to and skipped.
 end_year() {
-    click 主角
     click 结束本年
-    click 是
-    await "the new year" put_away_scrolls
+    await "the question" any 是 确定
+    await "the new year" get_through
 }
 
-put_away_scrolls() {
-    ! shows 点击任意处继续 || press Escape
-    shows "191 年" && rests 设置
+get_through() {
+    shows "191 年" && rests 设置 && return
+    any 不是对手 出战 自动编制 开始 跳过 离开 确定 && return 1
+    press Escape
+    sleep 0.5
+    shows 不是对手 || press 1
+    return 1
 }
 
 leave_and_load() {
@@ -80,9 +151,8 @@ leave_and_load() {
     see 191年
     click 诸葛云
     see "191 年"
-    click 地图
-    await "the streets after loading" rests 出城
-    see 濮阳
+    click 主角
+    see 陈留
 }
 
 # On the sample field with two bridges, whose cells are called B_COLUMN_ROW: deploys, strikes once by hand and skips the rest.

@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
 # Starts the real program on a virtual screen and clicks through it, drawn on the CPU and, where there is OpenGL, with that.
-# Fails when it doesn't come up, logs an error or hangs.
+# Fails when it doesn't come up, logs an error or hangs. `smoke.sh cpu` tries only one of the two.
 set -euo pipefail
 root=$(cd "$(dirname "$0")/.." && pwd)
 source "$root/scripts/common.sh"
@@ -49,9 +49,11 @@ covers() { [ -z "$(place_of "$1")" ]; }
 
 see() { await "「$1」" shows "$1"; }
 
+click_place() { xdotool mousemove --window "$window" $place click 1; }
+
 click() {
     await "a button 「$1」" rests "$1"
-    xdotool mousemove --window "$window" $place click 1
+    click_place
 }
 
 press() { xdotool key "$1"; }
@@ -84,7 +86,7 @@ export DISPLAY SDL_VIDEO_DRIVER=x11 SDL_AUDIO_DRIVER=dummy
 
 renderers=cpu
 if compgen -G '/usr/lib/*/dri/swrast_dri.so' >/dev/null && compgen -G '/usr/lib/*/libGL.so.1' >/dev/null; then renderers+=" gl"; fi
-for renderer in $renderers; do
+for renderer in ${1:-$renderers}; do
     start "$renderer"
     play_through
     quit

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The page of one person: picture, ratings, and tabs for status, abilities, items, skills and troops.</summary>
+[Help("武将")]
 public sealed class CharacterPage : Page
 {
     const int ItemsTab = 2;
@@ -19,6 +20,8 @@ public sealed class CharacterPage : Page
         tabs = new(("状态", () => status), ("属性", Abilities), ("宝物", () => BaowuInfo), ("技能", Skills), ("部曲", Troops));
         tabs.Changed = TabChosen;
         foreach (var tab in tabs.Tabs.Toggles) tab.Silent = true;
+        GameTutor.RegisterListener("五项能力", ratings);
+        GameTutor.RegisterListener("宝物界面", tabs.Tabs.Toggles[ItemsTab]);
         Body.Add(new HBox(40) { Grow = 1, Align = Align.Stretch, Children = { banner, new VBox(Theme.Gap) { ratings, tabs }.Grown() } });
     }
 
@@ -81,7 +84,7 @@ public sealed class CharacterPage : Page
         if (index != ItemsTab) return;
         BaowuInfo.ClearSort();
         BaowuInfo.UpdateBaowu();
-        Tutorial.Report("宝物界面");
+        GameTutor.Next("宝物界面");
     }
 
     CharacterDetail Abilities() => abilities = new(_WuJiang, isChild);

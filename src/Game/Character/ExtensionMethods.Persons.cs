@@ -22,6 +22,10 @@ public static partial class ExtensionMethods
         if (person.f_l_jiu) yield return ItemType.美酒;
     }
 
+    /// <summary>The player's and the townsmen's rows hold the highest 评价 for the rules' sake. It is no verdict, and isn't shown.</summary>
+    public static WuJiang_Rare? ShownRank(this M_S_WuJiang person) =>
+        person.f_npctype is NPCType.主角 or NPCType.NPC ? null : person.f_rare;
+
     /// <summary>礼物: the lowest grade of gift that pleases him.</summary>
     public static Rare GetLiWuRare(this M_S_WuJiang person) => person.f_rare switch
     {

@@ -30,6 +30,24 @@ public static class CitySamples
     [Sample("city/streets-winter")]
     static void Winter() => Arrive("武威", JiJie.冬);
 
+    [Sample("city/streets-capital")]
+    static void Capital() => Arrive("洛阳");
+
+    [Sample("city/streets-terraces")]
+    static void Terraces() => Arrive("邺", JiJie.秋);
+
+    [Sample("city/streets-tropics")]
+    static void Tropics() => Arrive("交趾", JiJie.冬);
+
+    [Sample("city/streets-desert")]
+    static void Desert() => Arrive("武威", JiJie.夏);
+
+    [Sample("city/streets-coast")]
+    static void Coast() => Arrive("北海", JiJie.夏);
+
+    [Sample("city/streets-yellow-river")]
+    static void YellowRiver() => Arrive("濮阳");
+
     [Sample("city/office")]
     static void Office()
     {

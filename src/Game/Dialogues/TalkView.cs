@@ -15,6 +15,7 @@ sealed class TalkView : Stack
     readonly Picture more = new(Art.Arrow, 40, 40) { Tint = Theme.Vermilion, Rotation = 180 };
     readonly VBox choices = new(14) { MinWidth = 820, MaxWidth = 1300, Margin = (SideMargin + 40, 0, SideMargin + 40, SheetHeight + 90) };
     readonly VBox aside = new VBox().Sized(width: 510).Anchored(Anchor.Bottom, 0, -SheetHeight - 90);
+    readonly HelpButton help = new(null, 84);
     TalkRunner? runner;
     M_S_WuJiang? speakerShown;
     int linesShown;
@@ -30,12 +31,14 @@ sealed class TalkView : Stack
         (sheet.Anchor, sheet.Height, sheet.Margin) = (Anchor.BottomEdge, SheetHeight, (SideMargin, SheetMargin));
         sheet.BlocksPointer = false;
         namePlate.Add(NameLabel);
+        sheet.Add(help.Anchored(Anchor.TopRight, 30, -30));
         Lookup.LinkNames(line);
         Add(scenery, LeftTouXiang, RightTouXiang, aside, sheet, choices);
     }
 
     public void Show(TalkRunner talk, M_S_WuJiang? speaker, bool isRight)
     {
+        if (talk != runner) help.helpType = HelpAttribute.TopicOf(GameDialogue._info);
         if (talk != runner || talk.LinesSpoken != linesShown)
         {
             (runner, linesShown, line.Value) = (talk, talk.LinesSpoken, talk.Line);
@@ -100,7 +103,7 @@ sealed class TalkView : Stack
         {
             Skin = skin, MinHeight = 92, Padding = (24, 12, 40, 12), Shortcut = Key.Digit1 + index, AccessibleName = words.PlainText,
             Children = { new HBox(28) { digit, words } },
-        };
+        }.With(button => GameTutor.RegisterListener(words.PlainText.Split('（')[0] + "选项", button));
     }
 
     // Letting go after a long press is no click: the line in view then hasn't been read.

@@ -13,6 +13,7 @@ public static class GovernanceSamples
         ZhengCe.UpdateZhengCe(Domain.Home.f_name);
         ZhengTingManager.ResetCityPoints();
         Domain.Home.f_fangzhen = FangZhen.待制定;
+        Domain.Home.f_zijin = 130_000;
         (Option.I.f_gamestarted, Option.I.f_city, Option.I.f_sheshi) = (true, ZhuJue.I.f_suoshu, "官署");
         (Option.I.f_zhengling, Option.I.f_zouzhang) = (8, 2);
         SampleGame.Play();

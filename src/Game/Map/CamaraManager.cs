@@ -3,7 +3,10 @@ namespace Fenggu.Game;
 /// <summary>The world map: its view, its markers and the player's travels (in `Travel`). Static calls do nothing without it.</summary>
 public sealed partial class CamaraManager : Stack
 {
-    const float ZoomStep = 0.1f, CityRingCells = 4, PointRingCells = 2, FigureShrink = 0.4f;
+    const float ZoomStep = 0.1f, CityRingCells = 4, PointRingCells = 2, FigureShrink = 0.5f;
+
+    /// <summary>From farther than this the names shrink too, or those of neighbours would touch.</summary>
+    const float CrowdedZoom = 0.45f, NameShrink = 0.68f;
 
     readonly MapCamera camera = new();
     readonly MapGround ground = new();
@@ -17,7 +20,7 @@ public sealed partial class CamaraManager : Stack
 
     public CamaraManager()
     {
-        camera.Add(ground, new MapSky(), Pointer, route, cities, points, zhujue);
+        camera.Add(new MapMounting(), ground, new MapSky(), Pointer, route, cities, points, zhujue);
         (camera.ZoomChosen, camera.Zoomed) = (KeepZoom, FitMarkers);
         Add(camera, MapUI = new MapUI(this));
         BindKey(Key.Plus, () => ChangeScale(isAdd: true));
@@ -74,7 +77,7 @@ public sealed partial class CamaraManager : Stack
     {
         zhujuepos = Vector2.Truncate(Option.I.f_worldpos);
         var city = M_MapTile.At(zhujuepos)?.f_tile_type == TileType.大地图_城 ? M_G_City.At(zhujuepos) : null;
-        zhujue.Show(ZhuJue.I, MapSheet.PlaceOf(city?.Centre() ?? zhujuepos));
+        zhujue.Show(ZhuJue.I, MapSheet.PlaceOf(city?.Centre() ?? zhujuepos), isAtCity: city != null);
     }
 
     public void ChangeScale(float value) => camera.ZoomAbout(value);
@@ -151,8 +154,9 @@ public sealed partial class CamaraManager : Stack
     {
         var spread = 1 / camera.Zoom;
         var figures = spread * Math.Min(1, MathF.Pow(camera.Zoom, FigureShrink));
-        (zhujue.Scale, route.Spread) = (figures, spread);
-        foreach (var city in cities.Buttons) city.Spread = spread;
+        var names = spread * Math.Min(1, MathF.Pow(camera.Zoom / CrowdedZoom, NameShrink));
+        (zhujue.Spread, route.Spread) = (figures, spread);
+        foreach (var city in cities.Buttons) city.Spread = names;
         foreach (var marker in points.Children) marker.Scale = figures;
     }
 }

@@ -75,6 +75,16 @@ public static class MapSamples
     [Sample("map/world")]
     static void World() => Open(Scatter);
 
+    [Sample("map/late-journey")]
+    static void LateJourney()
+    {
+        Open(() => (Option.I.f_day, Option.I.f_jijie) = (350, JiJie.冬));
+        CamaraManager.ShowCity("寿春", null);
+    }
+
+    [Sample("map/south")]
+    static void South() => Open(() => Option.I.f_worldpos = M_G_City.GetEntity("交趾")!.f_pos);
+
     [Sample("map/far")]
     static void Far() => Open(() => (Option.I.f_map_scale, Option.I.f_jijie) = (MapCamera.Farthest, JiJie.秋));
 

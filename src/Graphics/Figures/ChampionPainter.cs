@@ -87,15 +87,17 @@ sealed class ChampionPainter : IPainter
         return (weapon, look.Prop) switch
         {
             ("无", _) => (Weapon.None, null),
-            ("矛", not Prop.蛇矛) => (Weapon.Spear, Pole(Prop.长枪)),
-            ("大刀", _) => (Weapon.Axe, Pole(Prop.大刀)),
-            ("戟", _) => (Weapon.Halberd, Pole(Prop.画戟)),
-            ("斧", _) => (Weapon.Axe, Pole(Prop.大斧)),
+            ("矛", not (Prop.蛇矛 or Prop.龙胆枪 or Prop.虎头枪 or Prop.霸王枪)) => (Weapon.Spear, Pole(Prop.长枪)),
+            ("大刀", var own) => (Weapon.Axe, Pole(own is Prop.偃月刀 or Prop.三尖刀 ? own : Prop.大刀)),
+            ("戟", var own) => (Weapon.Halberd, Pole(own == Prop.方天戟 ? own : Prop.画戟)),
+            ("斧", var own) => (Weapon.Axe, Pole(own == Prop.开山斧 ? own : Prop.大斧)),
             ("刀", _) => (Weapon.Sabre, Short(Arms.Sabre, 80)),
             ("剑", _) => (Weapon.Sabre, Short(Arms.Sword, 88)),
-            ("锤", _) or (_, Prop.铁锤) => (Weapon.Axe, Short(Arms.Mace, 70)),
-            (_, Prop.大刀 or Prop.大斧) => (Weapon.Axe, Pole(look.Prop)),
-            (_, Prop.长枪 or Prop.蛇矛 or Prop.画戟) => (Weapon.Spear, Pole(look.Prop)),
+            ("锤", _) => (Weapon.Axe, Short(Arms.Mace, 70)),
+            (_, Prop.木杖 or Prop.长弓 or Prop.令旗) => Arm(look, look.IsArmoured ? "矛" : "剑"),
+            (_, Prop.大刀 or Prop.大斧 or Prop.锄头 or Prop.偃月刀 or Prop.三尖刀 or Prop.开山斧) => (Weapon.Axe, Pole(look.Prop)),
+            _ when look.HoldsPole => (Weapon.Spear, Pole(look.Prop)),
+            _ when look.HoldsSidearm => (Weapon.Sabre, Put(pen => new Sidearms(pen, look).Paint(), 0, 0, PoleScale * 0.8f)),
             _ => Arm(look, look.IsArmoured && look.Prop != Prop.佩剑 ? "矛" : "剑"),
         };
     }

@@ -15,7 +15,7 @@ sealed class MapPointPainter : IconPainter
         {
             ["战场"] = Battle,
             ["事件"] = Pin(Blue, Books.Letter),
-            ["随机事件"] = Pin(Violet, Implements.Lantern),
+            ["随机事件"] = Pin(Celadon, Implements.Lantern),
             ["历史事件"] = Pin(Crimson, Vessels.Cauldron),
             ["主线"] = Pin(Gamboge, Treasures.Seal(Jade)),
             ["强盗地图"] = Pin(Soot, Bandit),
@@ -31,11 +31,21 @@ sealed class MapPointPainter : IconPainter
             icons[$"军事任务{level + 1}"] = Arms.Banner(color, Put(Stars(level + 1), 0, 260, 3.1f));
         }
         Add("MapPoint", markers, Finish.Haloed);
+        Add("MapPoint/奇遇", Encounters(), Finish.Plain);
         Add("MapPoint", icons);
         Add("MapPoint", Duties());
         Add("MapPoint", new() { ["shadow"] = Shade(Ink.WithAlpha(0.5f)), ["历史事件shadow"] = Shade(Brass) + Shade(Ink.WithAlpha(0.2f)) },
             Finish.Plain, new(-100, -40, 100, 40));
     }
+
+    static Dictionary<string, Motif> Encounters() => new()
+    {
+        ["兵器"] = Token(Iron, Aslant(Arms.Sword)),
+        ["野马"] = Token(Ochre, Put(new Horse(Coat.Bay, Gait.Prancing).Paint, 0, 80, 0.92f)),
+        ["祥瑞"] = Token(Lilac, Treasures.Disc),
+        ["擂台"] = Token(Wine, Instruments.Drum),
+        ["文会"] = Token(Malachite, Books.Slips(Straw)),
+    };
 
     static Dictionary<string, Motif> Duties() => new()
     {
@@ -62,6 +72,15 @@ sealed class MapPointPainter : IconPainter
         using (pen.At(0, -2, 0, 0.88f, 0.86f)) pen.Form(outline, enamel);
         pen.Glow(0, -18, 66, 66, enamel.Pale(0.7f));
         pen.Put(emblem, 0, -16, 0.68f);
+    };
+
+    /// <summary>A round of paper in a thin rim, on a short point.</summary>
+    static Motif Token(Color rim, Motif emblem) => pen =>
+    {
+        pen.Fill(Mirrored("0 50!, 24 58!, 0 98!"), rim.Deep(0.2f));
+        pen.Fill(Oval(0, -14, 84), rim.Deep(0.2f));
+        pen.Fill(Oval(0, -14, 75), Paper.Mix(rim, 0.12f));
+        pen.Put(emblem, 0, -14, 0.62f);
     };
 
     static Motif Stars(int count) => pen =>

@@ -6,7 +6,7 @@ readonly record struct Dye(Color Tint, bool Grey)
     public static Dye? Of(PictureStyle style)
     {
         var tint = style.Tint?.WithAlpha(1) ?? Color.White;
-        return style.Grey || tint != Color.White ? new(tint, style.Grey) : null;
+        return style.Grey || tint != Color.White ? new(Color.AsDrawn(tint), style.Grey) : null;
     }
 
     public SKColorFilter ToFilter() => Grey

@@ -8,12 +8,15 @@ sealed class Sitter(Pen pen, Look look, bool withArms)
     public void Paint()
     {
         using var stature = pen.At(0, !look.IsChild ? 0 : withArms ? 130 : 16);
+        var physique = new Physique(look, withArms);
+        using var lean = pen.Warped(physique.Lean);
+        if (withArms)
+            using (pen.Warped(physique.Shape)) new Body(pen, look).PaintOnBack();
         PaintHead(body: () =>
         {
-            using (pen.Warped(BodyShape)) new Body(pen, look).Paint();
+            using (pen.Warped(physique.Shape)) new Body(pen, look).Paint();
         });
-        if (!withArms) return;
-        using (pen.Warped(BodyShape)) new Arms(pen, look).PaintInFront();
+        if (withArms) new Arms(pen, look, physique).PaintInFront();
     }
 
     /// <param name="body">Comes between what hangs behind the head and the face.</param>
@@ -61,22 +64,4 @@ sealed class Sitter(Pen pen, Look look, bool withArms)
     float Turned(float x) => x - look.Turn * Math.Max(0, 1 - MathF.Pow((x - 30) / (x > 30 ? 56 : 104), 2));
 
     float Lengthened(float y) => y + Math.Clamp(y, 0, 125) * (look.FaceLength - 1) + Math.Clamp(y - 84, 0, 36) * look.Chin / 6;
-
-    // Bodies are drawn for a man. Women and children get narrow, sloping shoulders and a slender neck.
-    Vector2 BodyShape(Vector2 point)
-    {
-        var outward = Math.Clamp((Math.Abs(point.X + 10) - 50) / 170, 0, 1);
-        var upper = Math.Clamp((600 - point.Y) / 400, 0, 1);
-        var (neck, shoulders, slope, lift) = look.IsChild ? (0.78f, 0.64f, 10, 14f) : look.IsWoman ? (0.72f, 0.74f, 18, 13)
-            : (0.98f, 0.89f, 10, 4);
-        var belly = look.IsSoft ? 0 : Math.Max(0, look.Flesh - 0.5f) * (0.2f * (1 - outward) + 0.04f);
-        var width = float.Lerp(neck, shoulders, outward) * look.Build + belly;
-        var x = point.X * width - 4;
-
-        // The broadest cloaks and blades are pressed together so that they stay in the picture.
-        if (Math.Abs(x) > 280) x = MathF.CopySign(280 + 78 * MathF.Tanh((Math.Abs(x) - 280) / 78), x);
-        var y = look.IsChild ? point.Y * 0.76f + 12 : point.Y * 0.9f + 4;
-        if (!withArms) lift += 4 + 18 * outward;
-        return new(x, y + (outward * slope - lift - (look.Build - 1) * 70) * upper);
-    }
 }

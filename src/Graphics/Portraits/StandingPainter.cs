@@ -24,7 +24,9 @@ public sealed class StandingPainter : IPainter
         canvas.Translate(-View.Left, -View.Top);
         using var pen = new Pen(canvas);
         pen.Glow(0, 950, 330, 48, Ink.WithAlpha(0.55f));
-        using (pen.At(-8, 0, width: (look.IsSoft ? 0.8f : 0.95f) * Math.Min(look.Build, 1.2f), height: 1)) Skirt(pen, look);
+        using (pen.At(-8, 0, width: (look.IsSoft ? 0.8f : 0.95f) * (look.Build + 0.16f * look.Paunch), height: 1)) Skirt(pen, look);
+        if (new Postures(look, new Physique(look, withArms: true)).Chosen.Things is [{ Degrees: 0 } upright])
+            new Weapons(pen, look).PaintFoot(upright.X, 600, 955);
         // The sitter ends at the hips in a straight cut; rounded off, that reads as the fall of his sleeves.
         using (pen.Inside("-365 -280!, 365 -280!, 365 560!, 250 626, 0 648, -250 626, -365 560!"))
             new Sitter(pen, look, withArms: true).Paint();

@@ -71,7 +71,7 @@ sealed partial class SkiaCanvas(PictureLibrary library) : ICanvas
     SKPaint Ink(Color color)
     {
         paint.Reset();
-        (paint.IsAntialias, paint.Color) = (true, color.ToSkia(state.Opacity));
+        (paint.IsAntialias, paint.Color) = (true, Color.AsDrawn(color).ToSkia(state.Opacity));
         return paint;
     }
 

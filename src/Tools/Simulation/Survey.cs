@@ -3,7 +3,10 @@ namespace Fenggu.Tools;
 /// <summary>Many seeds of a scenario side by side, a line each: what the content is balanced by.</summary>
 static class Survey
 {
-    const int Decade = 10, FirstYears = 5;
+    const int Decade = 10;
+
+    /// <summary>The years after which the median treasury is told.</summary>
+    static readonly int[] Milestones = [1, 10, 20, 40, 60];
 
     /// <returns>Whether nothing was wrong in any run.</returns>
     public static bool Print(List<string> scenarios, int seeds, int years)
@@ -30,9 +33,10 @@ static class Survey
         return string.Join(" | ",
             $"factions {ByDecade(decade => decade[^1].Factions)}",
             $"taken {ByDecade(decade => decade.Sum(year => year.Taken))} of {years.Sum(year => year.Sieges),3} sieges",
-            $"at first {string.Join(' ', years.Take(FirstYears).Select(year => year.Taken))}",
+            $"funds {string.Join(' ', Milestones.Where(year => year <= years.Count).Select(year => years[year - 1].Funds))}",
             $"living {Span(year => year.Living)} grown {Span(year => year.Grown)}",
-            $"starving {Usual(year => year.Starving)} broke {Usual(year => year.Broke)} ungoverned {Usual(year => year.Ungoverned)}",
+            $"starved {years.Sum(year => year.Starving)} broke {years.Sum(year => year.Broke)} times",
+            $"ungoverned {Usual(year => year.Ungoverned)}",
             string.Join(' ', M_S_ShiLi.All.OrderByDescending(Size).Take(3).Select(faction => $"{faction.f_name} {Size(faction)}")));
     }
 

@@ -90,6 +90,25 @@ public class BattleSceneTests : FieldTest
         Assert.Equal((GameOver, 1), (Scene._battlePhase, player.All<BattleOutcome>().Count()));
     }
 
+    [Theory, InlineData(0), InlineData(0.5f), InlineData(1.3f)]
+    public void SkippedAtAnyMomentAndLeftTwiceABattleReportsOnce(float seconds)
+    {
+        Put(自军, 2, 1);
+        Put(敌军, 2, 4);
+        var reports = 0;
+        GameApp.Furnish(Stage.Current);
+        SideTrip.Battle(Field().Point, 15, [BattleShengLiTiaoJian.全歼], () => reports++);
+        player = new();
+        player.Advance(0.05f + seconds);
+        Scene.TiaoGuoClick();
+        player.Advance(2);
+        Assert.Equal("离开", player.Clickables().Single().Caption);
+        BattleManager.LeaveSheZhan();
+        BattleManager.LeaveSheZhan();
+        player.Advance(3);
+        Assert.Equal((1, null), (reports, BattleManager.instance));
+    }
+
     [Fact]
     public void SwitchingAutoOffHandsTheNextArmyBack()
     {
@@ -127,8 +146,6 @@ public class BattleSceneTests : FieldTest
     [Fact]
     public void TheLessonsDemonstrationEndsWithTheArmyInPlace()
     {
-        List<string> told = [];
-        using var lesson = Hooks.Replace<TutorKeyHook>(told.Add);
         Field(kind: MapPointType.事件);
         Put(自军, 3, 0);
         player = BattleSamples.Enter(Field().Point);
@@ -138,7 +155,6 @@ public class BattleSceneTests : FieldTest
         BattleManager.EndTiaoZhengTutor();
         player.Settle();
         Assert.Equal([new(3, 2)], OwnCells());
-        Assert.Equal(["进入模拟战", "调整位置"], told);
     }
 
     [Theory]

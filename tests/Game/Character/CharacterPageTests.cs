@@ -134,7 +134,7 @@ public sealed class CharacterPageTests : PersonPageTest
     public void The_items_of_others_are_only_shown()
     {
         CharacterBaoWu.selectBaoWu(M_S_WuJiang.GetEntity("关羽")!.Items().First(item => item.f_baowu!.f_isequipment));
-        Assert.Equal(["关闭"], Player.Clickables().Select(clickable => clickable.Caption));
+        Assert.Equal(["关闭", "帮助"], Player.Clickables().Select(clickable => clickable.Caption));
     }
 
     [Theory]

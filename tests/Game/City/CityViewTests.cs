@@ -190,7 +190,7 @@ public sealed class CityViewTests : CityTest
     {
         Option.DayPass(100, 0);
         User.Settle();
-        Assert.Contains(User.All<Picture>(), picture => picture.Path == "Texture/City/夏_02");
+        Assert.Contains(User.All<Picture>(), picture => picture.Path == $"Texture/City/夏_陈留@{ZhuJue.ShiLi!.Pigment().Hex}曹");
     }
 
     [Fact]
@@ -208,17 +208,6 @@ public sealed class CityViewTests : CityTest
         }
         Assert.True(heard.Count > 10);
         Assert.Distinct(heard);
-    }
-
-    [Fact]
-    public void The_lessons_hear_of_entering_and_leaving()
-    {
-        var keys = new List<string>();
-        using var _ = Hooks.Replace<TutorKeyHook>(keys.Add);
-        Click("酒馆");
-        User.Press(Key.Escape);
-        Escape();
-        Assert.Equal(["酒馆", "酒馆", "离开", "离开"], keys);
     }
 
     [Fact]

@@ -61,6 +61,7 @@ public sealed class StratagemEffectTests : GovernmentTest
     public void An_effect_has_its_size(string name, JudgeResult outcome, string figure, int least, int most)
     {
         if (figure.StartsWith("敌方")) Sieges.Declare(Home, City("汝南"));
+        foreach (var skill in officer.Skills()) skill.f_islearn = false;
         var before = Figures()[figure];
         Run(Template(name), outcome);
         Assert.InRange(Figures()[figure] - before, least, most);

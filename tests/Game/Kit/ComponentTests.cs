@@ -57,7 +57,7 @@ public class ComponentTests : KitTest
     public void A_chip_is_lit_when_anybody_has_learned_the_skill_and_a_childs_once_it_shows()
     {
         var (skill, other, chip) = (M_G_Skill.FindEntity(row => row.f_attrtype == MissionAttr.文才)!, General("乙"), new SkillSprite());
-        bool IsLit() => chip.Background.Tint == Color.Bytes(83, 149, 231);
+        bool IsLit() => chip.Background.Tint == Pigment.Deep(Color.Bytes(83, 149, 231));
         var row = M_S_Skill.NewEntity();
         (row.f_wujiang, row.f_skill, row.f_islearn) = (other, skill, true);
         var growth = M_S_ChildSkill.NewEntity();

@@ -64,6 +64,17 @@ public class ListTests : KitTest
         Assert.Equal("20 70 100 —", Cells(list));
     }
 
+    [Fact]
+    public void The_player_is_shown_no_rating_and_sorts_below_all_who_have_one()
+    {
+        var persons = Persons(3, (person, _) => (person.f_npctype, person.f_rare) = (NPCType.武将, WuJiang_Rare.绝));
+        persons[0].f_npctype = NPCType.主角;
+        persons[1].f_rare = WuJiang_Rare.丁;
+        var list = Show(persons, "评价");
+        User.Click("评价");
+        Assert.Equal("绝 丁 —", Cells(list));
+    }
+
     [Theory]
     [InlineData("官阶", "1230", "— 八品 一品 —")]
     [InlineData("忠诚", "1320", "— 100 100 —")]

@@ -107,7 +107,7 @@ public sealed class MapViewTests : MapTest
     {
         Camera.SetZoom(MapCamera.Farthest);
         Player.Click("目的地");
-        AssertApart([.. Player.All<CityButton>().Select(city => city.Descendants().OfType<HBox>().Single().Bounds)]);
+        AssertApart([.. Player.All<CityButton>().Select(city => city.Descendants().OfType<HBox>().First().Bounds)]);
         AssertApart([.. Player.All<SuoLuoCity>().Select(city => city.Bounds)]);
 
         static void AssertApart(List<Rect> boxes) =>
@@ -156,10 +156,38 @@ public sealed class MapViewTests : MapTest
             Assert.Equal((mark, color), (button.Mark, button.FlagColor));
             Assert.NotEqual(before, ground.Path);
         }
-        HandTo(faction.f_name, "曹", faction.f_color);
+        HandTo(faction.f_name, "曹", faction.Pigment());
         HandTo("", "", Color.White);
         faction.f_guohao = "魏";
-        HandTo(faction.f_name, "魏", faction.f_color);
+        HandTo(faction.f_name, "魏", faction.Pigment());
+    }
+
+    [Fact]
+    public void From_afar_the_whole_realm_is_in_view()
+    {
+        Camera.SetZoom(MapCamera.Farthest);
+        Assert.Equal(MapSheet.Area, Camera.View.Intersect(MapSheet.Area));
+    }
+
+    [Theory, InlineData(MapCamera.Farthest), InlineData(1), InlineData(MapCamera.Nearest)]
+    public void The_rider_leaves_the_city_he_stands_at_in_sight(float zoom)
+    {
+        Camera.SetZoom(zoom);
+        Player.Advance(0);
+        var walls = ButtonOf(Home.f_name).Bounds;
+        Assert.All(Player.Find<PlayerMarker>().Descendants(), part => Assert.True(part.Bounds.Right < walls.X + walls.Width / 3));
+    }
+
+    [Theory, InlineData("成都", "刘", "璋"), InlineData("襄阳", "刘", "表"), InlineData("北平", "公", "孙瓒"), InlineData("许昌", "曹", "")]
+    public void Namesakes_are_told_apart_on_their_flags(string city, string mark, string distinction) =>
+        Assert.Equal((mark, distinction), (ButtonOf(city).Mark, ButtonOf(city).Distinction));
+
+    [Theory, InlineData(0, false), InlineData(355, true)]
+    public void A_preview_tells_when_the_journey_outlasts_the_year(int day, bool isTold)
+    {
+        Option.I.f_day = day;
+        CamaraManager.ShowCity("成都", null);
+        Assert.Equal(isTold, Player.Texts().Any(text => text.Contains("岁末")));
     }
 
     [Fact]

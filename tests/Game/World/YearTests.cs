@@ -49,15 +49,6 @@ public class YearTests : LittleWorld
         Assert.Equal(30000, City("许昌").f_mishang_zijin);
     }
 
-    [Fact]
-    public void TheLessonOnMissionsIsOfferedOnceTheYearIsThePlayers()
-    {
-        var offers = new List<(TutorType, bool)>();
-        using var tutor = Hooks.Replace<TutorLessonHook>(lesson => offers.Add((lesson, GameController.IsYearTurning)));
-        GameController.SeaonFinish();
-        Assert.Equal([(TutorType.势力任务, false)], offers);
-    }
-
     [Theory]
     [InlineData(1f, 1f, 1000)]
     [InlineData(0f, 1f, 500)]

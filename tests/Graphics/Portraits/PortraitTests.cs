@@ -73,6 +73,14 @@ public sealed class PortraitTests
         Assert.Equal(man, elder with { Age = man.Age, BeardLength = man.BeardLength });
     }
 
+    [Theory]
+    [InlineData("关羽@40", "捋须")]
+    [InlineData("关羽@17", "侍立")]
+    [InlineData("张飞@8", "侍立")]
+    [InlineData("某文官_笏板_肩扛_无须", "侍立")]
+    public void A_stance_is_taken_only_where_beard_and_hands_allow_it(string key, string stance) =>
+        Assert.Equal(stance, $"{Book.Of(key).Stance}");
+
     [Fact]
     public void An_unknown_key_is_read_for_hints()
     {

@@ -11,18 +11,33 @@ public sealed class TownscapeTests
     public static TheoryData<BattleGroundType> Grounds => [.. Enum.GetValues<BattleGroundType>()];
 
     [Theory]
-    [InlineData("01")]
-    [InlineData("02")]
-    [InlineData("03")]
-    public void A_town_is_opaque_and_has_another_tone_in_each_season(string kind)
+    [InlineData("晋阳")]
+    [InlineData("陈留")]
+    [InlineData("洛阳")]
+    public void A_town_is_opaque_and_has_another_tone_in_each_season(string city)
     {
         var tones = Enum.GetValues<JiJie>().Select(season =>
         {
-            using var picture = Paint($"Texture/City/{season}_{kind}");
+            using var picture = Paint($"Texture/City/{season}_{city}");
             Assert.DoesNotContain(picture.Pixels, pixel => pixel.Alpha < 255);
             return Tone(picture, picture.Info.Rect);
         }).ToList();
         Assert.All(tones.Zip([.. tones[1..], tones[0]]), pair => Assert.True(Vector3.Distance(pair.First, pair.Second) > 5));
+    }
+
+    [Fact]
+    public void No_snow_falls_in_the_far_south()
+    {
+        using SKBitmap north = Paint("Texture/City/冬_洛阳"), south = Paint("Texture/City/冬_交趾");
+        Assert.InRange(Tone(north, north.Info.Rect).Z - Tone(south, south.Info.Rect).Z, 30, 255);
+    }
+
+    [Fact]
+    public void A_new_owner_changes_the_banners_and_nothing_else()
+    {
+        using SKBitmap before = Paint("Texture/City/春_许昌@#34549B曹"), after = Paint("Texture/City/春_许昌@#B3372B孙");
+        var changed = before.Pixels.Zip(after.Pixels).Count(pair => pair.First != pair.Second);
+        Assert.InRange(changed, 200, before.Width * before.Height / 50);
     }
 
     [Theory]

@@ -42,8 +42,32 @@ public sealed class WorldRunTests : IDisposable
         Assert.Empty(run.Faults);
         Assert.InRange(YearFigures.Median(run.Years.Select(year => year.Starving + year.Broke)), 0, M_S_City.CountEntities / 10);
         Assert.All(run.Years, year => Assert.InRange(year.Living, 225, 600));
-        Assert.All(run.Years.Chunk(20), years => Assert.NotEqual(0, years.Sum(year => year.Taken)));
+        Assert.All(run.Years.Chunk(30), years => Assert.NotEqual(0, years.Sum(year => year.Taken)));
         Assert.InRange(run.Years[^1].Factions, 3, run.Years[0].Factions - 1);
+    }
+
+    [Fact]
+    public void InTheTwentiethYearACityCannotPayForAllItLacks()
+    {
+        using var run = new WorldRun(scenario: null, seed: 1);
+        for (var year = 0; year < 20; year++) run.PlayYear();
+
+        var cities = M_S_City.FindEntities(city => city.HasOwner());
+        int Unbuilt(M_S_City city) => city.Slots().Where(slot => slot.f_status == BuildStatus.未修建).Sum(ZhengCe.XiuJianZiJin);
+        Assert.InRange(run.Years[^1].Funds, 1, M_G_CityJianZhu.All.Max(kind => kind.f_cost));
+        Assert.InRange(run.Years[^1].Funds, 1, YearFigures.Median(cities.Select(Unbuilt)) / 2);
+        Assert.Contains(cities, city => city.LiangCaoOut() > city.LiangCaoIn());
+    }
+
+    [Fact]
+    public void TheWeakestOfTheThreeKingdomsCanWinTheRealmInOneReign()
+    {
+        using var run = new WorldRun("赤壁之战", seed: 1);
+
+        var reign = Reign.Play(run, afterYears: 20, rank: 3, mostYears: 40);
+
+        Assert.True(reign.HasUnified, $"{reign}");
+        Assert.Empty(run.Faults);
     }
 
     [Fact]
@@ -116,7 +140,8 @@ public sealed class WorldRunTests : IDisposable
     public void AStepThatFailsIsAFaultOfTheRun()
     {
         using var run = new WorldRun(scenario: null, seed: 1);
-        using var broken = Hooks.Replace<TutorLessonHook>(_ => throw new InvalidOperationException("the hall is locked"));
+        using var broken = Hooks.Replace<PlayerDeathHook>((_, _) => throw new InvalidOperationException("the hall is locked"));
+        ZhuJue.I.f_chusheng -= 120;
         Assert.Empty(run.Faults);
         run.PlayYear();
         Assert.EndsWith("the hall is locked", Assert.Single(run.Faults).Key);

@@ -31,7 +31,7 @@ public sealed class ThingsChecksTests : IDisposable
             (new CheckBooks(), () => M_S_LessonII.GetEntity("鬼谷子")!.Delete(), "a 逸品 book on 谋略"),
             (new CheckBooks(), () => M_S_GuShu.GetEntity("禹贡图")!.f_iscanread = false, "「禹贡图」 is never unlocked"),
             (new CheckAcademy(), () => M_S_XueGongNengLi.GetEntity("战法入门")!.f_skilllv = 9, "has no 技能 to teach"),
-            (new CheckMemosAndHelp(), () => M_S_JiYao.GetEntity("访客")!.f_type = "访容", "the reminder 「访客」"),
+            (new CheckMemos(), () => M_S_JiYao.GetEntity("访客")!.f_type = "访容", "the reminder 「访客」"),
         ];
         var build = ContentBuild.Run();
         foreach (var (check, slip, report) in slips)

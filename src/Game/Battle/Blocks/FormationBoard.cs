@@ -47,7 +47,7 @@ public sealed class FormationBoard : HBox
             new Text(formation.f_showname, 44, isLearned ? Theme.Ink : Theme.Faded) { Wrap = false },
             new Text(isLearned ? $"【{formation.f_type}】" : "未学会", Theme.Small, Theme.Faded) { Wrap = false });
         if (isInUse) card.Add(new Picture(Art.Check, 52, 52) { Tint = Theme.Vermilion, Anchor = Anchor.TopRight });
-        Tutorial.Mark(formation.f_showname, card);
+        GameTutor.RegisterListener(formation.f_showname, card);
         return card;
     }
 

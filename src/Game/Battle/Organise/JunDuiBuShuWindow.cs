@@ -4,6 +4,7 @@ namespace Fenggu.Game;
 /// 军队部署: a governing player raises up to five armies, by generals, units and formation, or all at one click. Each step works on a
 /// copy, so that going back leaves the army as it was.
 /// </summary>
+[Help("编制")]
 public sealed class JunDuiBuShuWindow() : SteppedWindow(2300, 1320)
 {
     ArmyRoster roster = null!;

@@ -26,7 +26,7 @@ public sealed partial class BattleManager
         scene.demonstrated = null;
         scene.view[army].ShowHideFinger(false);
         scene.view[army].StandOn(army.Cell);
-        scene.Place(army, LessonsGoal).Then(() => Tutorial.Report("调整位置"));
+        scene.Place(army, LessonsGoal).Then(() => GameTutor.Next("调整位置"));
     }
 
     void showStartArea()
@@ -58,6 +58,8 @@ public sealed partial class BattleManager
 
     void Carry(BattleCell from, Drag drag)
     {
+        // A lesson that asks for a click on the army expects it to stay where it is.
+        if (GameTutor.Page != null) return;
         if (drag.Phase == DragPhase.Began) held = Battle.Grid.CellToArmy(from) is { armyType: ArmyType.自军 } own ? own : null;
         if (held is not { } army) return;
         view[army].Position = view.ToLocal(drag.Point);

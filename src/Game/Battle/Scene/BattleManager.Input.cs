@@ -23,7 +23,7 @@ public sealed partial class BattleManager
         if (!IsPlayersMove || currentArmy is null) return;
         Deselect();
         _battlePhase = BattlePhase.自军选择;
-        Tutorial.Report("取消操作");
+        GameTutor.Next("取消操作");
     }
 
     void Listen(CellButton button)
@@ -53,7 +53,7 @@ public sealed partial class BattleManager
         Deselect();
         ShowCellInfo(cell);
         _battlePhase = currentArmy is { armyType: ArmyType.自军, ActionFinished: false } ? BattlePhase.自军移动 : BattlePhase.自军选择;
-        Tutorial.Report(tutorKey);
+        GameTutor.Next(tutorKey);
     }
 
     void MoveTo(Army army, BattleCell cell)
@@ -64,7 +64,7 @@ public sealed partial class BattleManager
         {
             view.Markers.Clear();
             _battlePhase = BattlePhase.锁定;
-            Tutorial.Report("自军移动");
+            GameTutor.Next("自军移动");
             view[army].Walk(reach.PathTo(cell)).Then(() => OfferTargets(army, cell));
         }
     }
@@ -74,7 +74,7 @@ public sealed partial class BattleManager
         tempPos = cell;
         view.Markers.ShowAttackArea(cell, [.. Battle.Grid.AttacksFrom(cell, army).Select(attack => attack.Struck!.Cell)]);
         _battlePhase = BattlePhase.自军攻击;
-        Tutorial.Report("自军移动");
+        GameTutor.Next("自军移动");
         // Either may have been pressed while the army walked.
         if (_isAuto || _isSkip) CheckArmyCanAction();
     }
@@ -85,7 +85,7 @@ public sealed partial class BattleManager
         {
             tempPos = null;
             Act(army, chosen);
-            Tutorial.Report("自军攻击");
+            GameTutor.Next("自军攻击");
         }
         else if (cell == from) ArmyDaiMing();
         else Pick(cell, "取消操作");

@@ -11,7 +11,7 @@ public sealed partial class BattleManager
     readonly FieldView view;
     readonly BattleUI ui;
     readonly HuiHeFlow huiHeFlow = new();
-    bool _isSkip;
+    bool _isSkip, hasLeft;
 
     BattleManager()
     {
@@ -43,14 +43,20 @@ public sealed partial class BattleManager
 
     public bool IsPlayersMove => _battlePhase is BattlePhase.自军选择 or BattlePhase.自军移动 or BattlePhase.自军攻击;
 
-    public static void LeaveSheZhan() => GameScenes.BackToGame();
+    /// <summary>Only once: a second game scene would take the place of the one that holds the caller's continuation.</summary>
+    public static void LeaveSheZhan()
+    {
+        if (instance is not { hasLeft: false } scene) return;
+        scene.hasLeft = true;
+        GameScenes.BackToGame();
+    }
 
     public void startBattle()
     {
         if (_battlePhase != BattlePhase.战前部署) return;
         SE.Luo.Play();
         EndDeployment();
-        Tutorial.Report("开始战斗");
+        GameTutor.Next("开始战斗");
         NextTurn();
     }
 
@@ -90,8 +96,8 @@ public sealed partial class BattleManager
         instance = this;
         if (BattleMapPoint.f_type == MapPointType.历史事件) startBattle();
         else showStartArea();
-        foreach (var cell in view.Cells) Tutorial.Mark(cell.AccessibleName!, cell);
-        Tutorial.Report("进入模拟战");
+        foreach (var cell in view.Cells) GameTutor.RegisterListener(cell.AccessibleName!, cell);
+        GameTutor.Next("进入模拟战");
         BGM.Battle.Play();
     }
 
@@ -108,7 +114,7 @@ public sealed partial class BattleManager
         var roundBefore = Battle._Round;
         Battle.NextTurn();
         _battlePhase = BattlePhase.锁定;
-        if (roundBefore > 0 && Battle._Round > roundBefore) Tutorial.Report("自军攻击");
+        if (roundBefore > 0 && Battle._Round > roundBefore) GameTutor.Next("自军攻击");
         if (Battle.Outcome != null)
         {
             ShowOutcome();
@@ -119,7 +125,7 @@ public sealed partial class BattleManager
         After(BannerTime, () =>
         {
             CheckArmyCanAction();
-            if (roundBefore == 0) Tutorial.Report("开始战斗");
+            if (roundBefore == 0) GameTutor.Next("开始战斗");
         });
     }
 

@@ -19,7 +19,7 @@ public sealed class BattleOutcome : Window
         };
         var words = new Text(Verdict(battle, isWin), 36, Theme.Faded) { Align = Align.Center };
         Body.Add(new HBox(48) { Likeness(isWin), new VBox(16) { verdict, words, Losses(battle) }.Grown() });
-        Tutorial.Mark("离开", Buttons.Add("离开", BattleManager.LeaveSheZhan));
+        GameTutor.RegisterListener("离开", Buttons.Add("离开", BattleManager.LeaveSheZhan));
         Opacity = 0;
         FadeTo(1, 0.4f);
     }

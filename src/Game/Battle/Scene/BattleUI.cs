@@ -3,6 +3,7 @@ using static Fenggu.Game.BattlePhase;
 namespace Fenggu.Game;
 
 /// <summary>The battle's bars: above the goal, the strengths and the turn; below the picked army, the ground and the controls.</summary>
+[Help("战斗")]
 public sealed class BattleUI : Stack
 {
     readonly BattleManager scene;
@@ -33,9 +34,10 @@ public sealed class BattleUI : Stack
         var title = new Text(BattleManager.BattleMapPoint.f_showname, Theme.Large, Theme.Gold) { Face = FontFace.Brush, Wrap = false };
         var winText = Line(Theme.Cream).With(text => text.Value = "目标：" + GoalText(Battle.Victories, Battle.MaxRound));
         Add(
-            Bar(Anchor.Top, 104, title, winText, new Spacer(20), duiBi, new Spacer(20), roundText, turn),
+            Bar(Anchor.Top, 104, title, winText, new Spacer(20), duiBi, new Spacer(20), roundText, turn, new HelpButton(this)),
             Bar(Anchor.Bottom, 184, armyNode.Grown(), hint, groundNode, daiMing, auto, skip, jieShuHuiHe, start));
-        foreach (var button in new[] { start, jieShuHuiHe, daiMing, auto, skip, details }) Tutorial.Mark(button.Caption, button);
+        foreach (var button in new[] { start, jieShuHuiHe, daiMing, auto, skip, details })
+            GameTutor.RegisterListener(button.Caption, button);
     }
 
     FieldBattle Battle => scene.Battle;
@@ -59,7 +61,7 @@ public sealed class BattleUI : Stack
         if (phase is 战前部署 or GameOver) turn.Show(phase == 战前部署 ? "战前部署" : "鸣金收兵", Theme.Ochre);
         else turn.Show(HuiHeFlow.Whose(Battle._Turn), Battle._Turn.BannerColor());
         start.Active = phase == 战前部署;
-        auto.Active = skip.Active = jieShuHuiHe.Active = phase != 战前部署;
+        auto.Active = skip.Active = jieShuHuiHe.Active = phase is not (战前部署 or GameOver);
         jieShuHuiHe.Enabled = scene.IsPlayersMove;
         daiMing.Active = phase is 自军移动 or 自军攻击;
         armyNode.Active = army != null;
@@ -118,7 +120,7 @@ public sealed class BattleUI : Stack
     {
         touXiang.Path = army.Attribute.f_wujiang1?.TouXiang();
         armyName.Value = $"{army.armyName}<size=36> 军</size>";
-        zhenxingName.Value = M_G_ZhenXing.Of(army.ZhenXing).Described();
+        zhenxingName.Value = $"{army.ZhenXing}【{ZhenXingManager.GetDiXingType(army.ZhenXing)}】";
         figures.Value = $"士兵 {army.ShiBing}　士气 {army.ShiQi}";
         skills.Value = string.Join(" ", army.skills);
     }

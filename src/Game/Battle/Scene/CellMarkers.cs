@@ -5,13 +5,15 @@ public sealed class CellMarkers(FieldView view) : Node
 {
     const float Gap = 14, Growth = 0.1f, RingDelay = 0.05f;
 
-    static readonly Color Move = Color.Bytes(255, 246, 130), Strike = Color.Bytes(241, 66, 2), Deploy = Color.Bytes(6, 215, 255);
+    // As pigments, yellow would be lost on autumn grass and cyan in a river: the one is thinned, the other deepened.
+    static readonly Color Move = Color.Lerp(Color.Bytes(255, 246, 130), Color.White, 0.55f), Strike = Color.Bytes(241, 66, 2);
+    static readonly Color Deploy = Color.Lerp(Pigment.Deep(Color.Bytes(6, 215, 255)), Theme.Azure, 0.6f);
 
     public void Clear() => DestroyChildren();
 
     public void ShowBuShuArea(IEnumerable<BattleCell> cells)
     {
-        foreach (var cell in cells) Mark(cell, Deploy, 0.2f);
+        foreach (var cell in cells) Mark(cell, Deploy, 0.26f);
     }
 
     /// <summary>The marks spread in rings from the army. A red lozenge tells that somebody can be struck from there.</summary>

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>阵形: gives an army another formation before the first round. Closing it applies the one picked last.</summary>
+[Help("战斗")]
 public sealed class ChangeZhenXingWindow() : Window(Wide)
 {
     Army _CurrentArmy = null!;
@@ -12,9 +13,9 @@ public sealed class ChangeZhenXingWindow() : Window(Wide)
         _CurrentArmy = army;
         this.changed = changed;
         Title = $"{army.armyName}军 · 士兵 {army.MaxShiBing}";
-        board = Body.Add(new FormationBoard(army.WuJiangList, army.ZhenXing, onlyLearned: true) { Picked = () => Tutorial.Report("选择阵形") });
-        Tutorial.Mark("关闭阵形", Buttons.Add("确定", Close));
-        Tutorial.Report("显示阵形");
+        board = Body.Add(new FormationBoard(army.WuJiangList, army.ZhenXing, onlyLearned: true) { Picked = () => GameTutor.Next("选择阵形") });
+        GameTutor.RegisterListener("关闭阵形", Buttons.Add("确定", Close));
+        GameTutor.Next("显示阵形");
     }
 
     public override void Close()
@@ -22,6 +23,6 @@ public sealed class ChangeZhenXingWindow() : Window(Wide)
         _CurrentArmy.UpdateZhenXing(board.Shown);
         base.Close();
         changed();
-        Tutorial.Report("关闭阵形");
+        GameTutor.Next("关闭阵形");
     }
 }

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>How the officials stand on the player's bid for independence. Confirming it asks for his decision.</summary>
+[Help("自立")]
 public sealed class HuiYiDuLiWindow : Window
 {
     const float FullBar = 800;

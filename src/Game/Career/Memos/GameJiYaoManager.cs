@@ -52,7 +52,7 @@ public sealed partial class GameJiYaoManager : Stack
     {
         SE.Page.Play();
         GameWindow.ShowJiYaoWindow();
-        Tutorial.Report("记要");
+        GameTutor.Next("记要");
     }
 
     public void UpdateButton()
@@ -67,7 +67,7 @@ public sealed partial class GameJiYaoManager : Stack
     {
         instance = this;
         CheckJiYao();
-        Tutorial.Mark("记要", button);
+        GameTutor.RegisterListener("记要", button);
     }
 
     /// <summary>A dismissed entry keeps its last verdict and text.</summary>

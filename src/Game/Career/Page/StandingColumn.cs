@@ -50,14 +50,15 @@ sealed class StandingColumn : VBox
     }
 
     void ShowGrade(M_S_WuJiang player) => rungs.Add(
-        new HBox(6) { Enum.GetValues<GuanJie>().Where(grade => grade != GuanJie.无).Select(grade => Rung(grade, player.f_guanjie)) },
+        new HBox(6) { Enum.GetValues<GuanJie>().Where(grade => grade != GuanJie.无).Select(grade => Rung(grade, player.f_guanjie)) }
+            .With(row => GameTutor.RegisterListener("官阶", row)),
         new HBox(48)
         {
             GongGuoSprite.Row("功", player.f_gong, player.f_gong_max, Theme.Jade),
             GongGuoSprite.Row("过", player.f_guo, player.f_guo_max, Theme.Vermilion),
             new Spacer(),
             new Text($"俸禄 {player.f_fenglu}", Theme.Small, Theme.Faded) { Wrap = false },
-        },
+        }.With(row => GameTutor.RegisterListener("功过", row)),
         new Text(Outlook(player), 38),
         new Text(Prospects(player.f_guanjie + 1), Theme.Small, Theme.Faded) { Wrap = false, ShrinkToFit = true });
 

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>势力: the officer's own page: where he stands, his mission, his colleagues and the powers of his office.</summary>
+[Help("官阶")]
 public sealed class WuGuanShiLiPage : Page
 {
     readonly StandingColumn standing = new();

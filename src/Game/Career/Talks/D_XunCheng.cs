@@ -17,7 +17,7 @@ public sealed class D_XunCheng : DialogueInfo
         actions["checkshengbing"] = () =>
         {
             GameController.CheckShengBing();
-            Tutorial.Report("执行巡城");
+            GameTutor.Next("执行巡城");
         };
     }
 }

@@ -11,7 +11,8 @@ public abstract class DutyWindow : Window
         Terms.Add(new Field("耗时", DutyTexts.Days(days) + DutyTexts.YearLeft));
         var emblem = new Lacquer { new Picture(icon, 300, 300) }.With(plate => plate.Justify = Align.Center);
         Body.Add(new HBox(40) { emblem, new VBox(20) { desc, Terms.Grown() }.Grown() }.With(row => row.Align = Align.Stretch));
-        Buttons.Add(("开始", startAction), ("取消", Close));
+        GameTutor.RegisterListener("开始职权", Buttons.Add("开始", startAction));
+        Buttons.Add("取消", Close);
     }
 
     protected string Description { set => desc.Value = value; }

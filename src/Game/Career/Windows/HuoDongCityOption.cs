@@ -31,7 +31,7 @@ public sealed class HuoDongCityOption : Button
         var faction = info.City.GetShiLi();
         _Info = info;
         AccessibleName = CityName.Value = info.City.ShowName();
-        owner.Show(faction?.ShowName() ?? "无主", faction?.f_color ?? Theme.Faded);
+        owner.Show(faction?.ShowName() ?? "无主", faction?.Pigment() ?? Theme.Faded);
         JiangLi.Value = rewardLabel + info.Reward;
         LuCheng.Value = "路程：" + info.GetLuCheng();
         InCD.Active = info.InCD;

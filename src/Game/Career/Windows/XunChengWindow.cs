@@ -15,7 +15,7 @@ public sealed class XunChengWindow() : DutyWindow("巡城", DutyTexts.Icon(WuGua
     public override void startAction()
     {
         WuGuanManager.StartXunCheng(_CityPoint);
-        Tutorial.Report("执行巡城");
+        GameTutor.Next("执行巡城");
         Close();
     }
 }

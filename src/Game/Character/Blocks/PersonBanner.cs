@@ -22,14 +22,12 @@ public sealed class PersonBanner : VBox
         Add(TouXiang, new Lacquer(4) { NameLabel, GuanWeiLabel, marks }.Padded((30, 22)));
     }
 
-    /// <summary>评价: the round mark on the picture.</summary>
-    public bool ShowsRank { get => RareImg.Active; set => RareImg.Active = value; }
-
     public void Show(M_S_WuJiang person)
     {
         ShowName(person);
         var office = person.f_isdead && !person.IsPlayer() ? "已故" : person.OfficeText();
         (TouXiang.Path, GuanWeiLabel.Value) = (person.BanShen(), $"【 {office} 】");
+        RareImg.Active = person.ShownRank() != null;
         (RareText.Value, RareImg.Background) = ($"{person.f_rare}", new Surface(person.f_rare.LightColor(), 48, Theme.Ink, 3));
         if (!person.HoldsGrade()) return;
         gradeSeal.Path = person.f_guanjie.IconSprite();
@@ -42,7 +40,8 @@ public sealed class PersonBanner : VBox
     public void ShowChild(M_S_WuJiang child)
     {
         ShowName(child);
-        (TouXiang.Path, ShowsRank) = (JiaZu.ChildLikeness(child), false);
+        TouXiang.Path = JiaZu.ChildLikeness(child);
+        RareImg.Active = false;
     }
 
     static Text Line(float size, Color color) =>

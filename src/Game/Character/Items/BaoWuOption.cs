@@ -26,9 +26,6 @@ public sealed class BaoWuOption : Button
         gives.Value = figures == "" ? baoWu.f_desc.Split('。')[0] : figures;
         (kind.Value, equipped.Active) = ($"{model.f_rare} · {model.f_itemtype}", baoWu.f_zhuangbeizhong);
         (Background, Clicked) = (index % 2 == 1 ? Theme.Stripe : Color.Clear, () => selectBaoWu(baoWu));
-        if (baoWu == ZhuJue.I.Items().Find(AwaitsUse)) Tutorial.Mark("宝物位置", this);
+        if (baoWu == TT_07_BaoWu.Treasure) GameTutor.RegisterListener("宝物位置", this);
     }
-
-    static bool AwaitsUse(M_S_BaoWu item) =>
-        !item.f_zhuangbeizhong && item.f_baowu is { f_isequipment: true } or { f_itemtype: ItemType.丹药 };
 }

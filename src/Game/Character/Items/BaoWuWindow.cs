@@ -1,8 +1,11 @@
 namespace Fenggu.Game;
 
 /// <summary>宝物: one item or material. The player's own equipment is put on and taken off here, and his elixirs are taken.</summary>
+[Help("宝物")]
 public sealed class BaoWuWindow : Window
 {
+    const string UseButton = "宝物用法";
+
     readonly ItemIcon icon = new(280) { AlignSelf = Align.Center };
     readonly Text name = Lacquer.Caption("", 56).With(text => (text.Align, text.ShrinkToFit) = (Align.Center, true));
     readonly Text kind = new("", 36, Theme.Cream) { Align = Align.Center };
@@ -18,6 +21,7 @@ public sealed class BaoWuWindow : Window
         effectsArea.Add(effects);
         var about = new Section("说明") { description }.With(section => section.Head.Add(state));
         var plate = new Lacquer { icon, name, kind }.Sized(width: 480).Padded((30, 48, 30, 32));
+        GameTutor.RegisterListener("宝物品级", plate);
         Body.Add(new HBox(48) { Align = Align.Start, Children = { plate, new VBox(Theme.Gap) { about, stats, effectsArea }.Grown() } });
     }
 
@@ -31,7 +35,7 @@ public sealed class BaoWuWindow : Window
         (stats.Active, effectsArea.Active) = (stats.Value != "", effects.Value != "");
         if (baoWu.f_wujiang != ZhuJue.I || Lookup.IsOpen) return;
         if (model.f_isequipment) OfferEquipping(baoWu.f_zhuangbeizhong);
-        if (model.f_itemtype == ItemType.丹药) Buttons.Add("使用", UseItem);
+        if (model.f_itemtype == ItemType.丹药) GameTutor.RegisterListener(UseButton, Buttons.Add("使用", UseItem));
     }
 
     public void init(M_S_CangKu cangKu) => init(cangKu.f_cailiao!);
@@ -70,7 +74,7 @@ public sealed class BaoWuWindow : Window
     void OfferEquipping(bool isWorn)
     {
         (state.Value, state.Color) = isWorn ? ("装备中", Color.Bytes(10, 115, 166)) : ("可装备", Color.Bytes(1, 82, 0));
-        Buttons.Add(isWorn ? "卸下" : "装备", ZhuangBeiItem);
+        GameTutor.RegisterListener(UseButton, Buttons.Add(isWorn ? "卸下" : "装备", ZhuangBeiItem));
     }
 
     void Finish()

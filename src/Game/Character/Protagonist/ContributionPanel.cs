@@ -10,6 +10,7 @@ public sealed class ContributionPanel : Lacquer
     {
         (gauge.Title.Face, gauge.Title.FontSize) = (FontFace.Brush, 44);
         Add(gauge, figures);
+        GameTutor.RegisterListener("贡献考课", this);
     }
 
     public void Show(M_S_WuJiang player)

@@ -15,6 +15,7 @@ public sealed class NextSteps : Section
         Head.Add(daysLeft);
         goOut.Button.Silent = true;
         endYear.Button.Add(NextSeasonHint);
+        GameTutor.RegisterListener("结束本年", endYear);
         Add(new Grid(2, Theme.Gap) { new Field("效力于", faction), new Field("任职于", home) }, goOut, rest, endYear);
     }
 

@@ -1,9 +1,10 @@
 namespace Fenggu.Game;
 
 /// <summary>主角: the player's own page: how he stands, what he can do next, and the end of the year.</summary>
+[Help("主角")]
 public sealed class ZhuJuePage : Page
 {
-    readonly PersonBanner banner = new() { ShowsRank = false };
+    readonly PersonBanner banner = new();
     readonly RatingBars ratings = new(figureWidth: 130) { Grow = 1 };
     readonly ContributionPanel contribution = new();
     readonly Text NianLing = new("", Theme.Large, Theme.Oxblood) { Wrap = false };
@@ -19,6 +20,8 @@ public sealed class ZhuJuePage : Page
         Header.Add(shenDanAdsButton, details);
         var lifespan = new Section("寿数", 6) { TiPo, MingShu, new Text("年岁过了体魄或命数，便有性命之忧。", Theme.Small, Theme.Faded) };
         lifespan.Head.Add(NianLing);
+        GameTutor.RegisterListener("寿数", lifespan);
+        GameTutor.RegisterListener("查看详情", details);
         var middle = new VBox(20) { ratings, lifespan, new Section("特长", 10) { TeChangSprites } };
         var right = new VBox(20) { contribution, steps.Grown() }.Sized(width: 800);
         Body.Add(new HBox(40) { Grow = 1, Align = Align.Stretch, Children = { banner, middle.Grown(), right } });
@@ -48,7 +51,7 @@ public sealed class ZhuJuePage : Page
     public static void ShowZhuJueDetail()
     {
         MainUI.ShowZhuJueDetail();
-        Tutorial.Report("角色界面");
+        GameTutor.Next("角色界面");
     }
 
     public static void ShenDanAds() => HudOffers.Ask(

@@ -19,7 +19,7 @@ public sealed class CharacterBaoWu : VBox
     public static void selectBaoWu(M_S_BaoWu item)
     {
         GameWindow.ShowNewBaoWuWindow().init(item);
-        Tutorial.Report("宝物");
+        GameTutor.Next("宝物");
     }
 
     public void init(M_S_WuJiang person) => _WuJiang = person;

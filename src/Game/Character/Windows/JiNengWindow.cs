@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>技能: what a skill does, what it asks for, and whether a person has it.</summary>
+[Help("技能")]
 public sealed class JiNengWindow : Window
 {
     readonly Chip Type = new();

@@ -32,7 +32,7 @@ public sealed class XiuXiWindow : Window
 
     public override void Close()
     {
-        Tutorial.Report("关闭休息");
+        GameTutor.Next("关闭休息");
         base.Close();
     }
 

@@ -49,7 +49,7 @@ public sealed class CityJunDuiSheZhiWindow : Window
     public override void Close()
     {
         base.Close();
-        Tutorial.Report("关闭军队");
+        GameTutor.Next("关闭军队");
     }
 
     void AddRow(Garrison garrison, TroopKind kind, BingZhongType type, string caption)

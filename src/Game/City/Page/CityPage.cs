@@ -3,6 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Fenggu.Game;
 
 /// <summary>All about one city, in five tabs.</summary>
+[Help("城市")]
 public sealed class CityPage : Page
 {
     const int SheShiTab = 1, WuJiangTab = 2;

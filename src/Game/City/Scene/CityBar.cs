@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The bar under the city view: where the player is, who rules there, what he can do, and the way out.</summary>
+[Help("城中")]
 public sealed class CityBar : HBox
 {
     readonly CityNameLabel cityName = new();
@@ -15,7 +16,8 @@ public sealed class CityBar : HBox
         chucheng = GameButton.Primary("出城", exitCity);
         likai = GameButton.Primary("离开", exitFacility).With(button => button.Shortcut = Key.Escape);
         Add(cityName, sheshiming, Labelled("势力", faction), Labelled("太守", governor), hint);
-        Add(new GameButton("城市详情", showDetail), chucheng, likai);
+        Add(new HelpButton(this), new GameButton("城市详情", showDetail), chucheng, likai);
+        GameTutor.RegisterListener("离开", likai);
     }
 
     public void ShowStreets() => Show("", "点击匾额，进入城中各处");

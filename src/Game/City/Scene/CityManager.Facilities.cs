@@ -10,7 +10,7 @@ public sealed partial class CityManager
     {
         (Option.I.f_sheshi, Option.I.f_sheshi_wujiangs) = (sheshi.f_sheshiname, wuJiangs ?? []);
         ShowInside(sheshi, sheshi.f_enterpath.FirstOrDefault(sheshi.f_zuobiao));
-        Tutorial.Report(sheshi.f_sheshiname);
+        GameTutor.Next(sheshi.f_sheshiname);
         scenery.GlideTo(sheshi, () => WalkIn(sheshi));
         TargetLocation.EnterSheShi();
         DB.Save();
@@ -19,15 +19,15 @@ public sealed partial class CityManager
     public void ExitSheShi()
     {
         if (Option.I.f_sheshi == "") return;
-        Tutorial.Report(LeaveKey);
+        GameTutor.Next(LeaveKey);
         Option.I.f_sheshi = "";
         DB.Save();
         scenery.IgnoresPointer = pointNode.IgnoresPointer = true;
         scenery.GlideTo(null, () =>
         {
             ShowStreets();
-            Tutorial.Report(LeaveKey);
-            Tutorial.Offer(TutorType.体力, TutorType.空闲时间, TutorType.宝物, TutorType.战斗, TutorType.太守);
+            GameTutor.Next(LeaveKey);
+            TutorMethod.StartTutor(TutorType.体力, TutorType.空闲时间, TutorType.宝物, TutorType.战斗, TutorType.太守);
         });
     }
 
@@ -40,8 +40,8 @@ public sealed partial class CityManager
     void WalkIn(M_G_SheShi sheshi)
     {
         scenery.Walk(sheshi.f_enterpath);
-        Tutorial.Report(sheshi.f_sheshiname);
-        Tutorial.Offer(TutorType.宝物, TutorType.太守, TutorType.君主);
+        GameTutor.Next(sheshi.f_sheshiname);
+        TutorMethod.StartTutor(TutorType.宝物, TutorType.太守, TutorType.君主);
     }
 
     void ShowInside(M_G_SheShi sheshi, Vector2 playersCell)

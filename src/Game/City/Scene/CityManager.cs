@@ -72,7 +72,7 @@ public sealed partial class CityManager : VBox
         UpdateCityMap();
         if (Option.I.f_sheshi != "") return;
         if (Facility(TargetLocation.EnterCity()) is { } target) After(TargetDelay, () => EnterSheShi(target));
-        else Tutorial.Offer(TutorType.体力, TutorType.空闲时间, TutorType.宝物, TutorType.战斗, TutorType.太守, TutorType.君主);
+        else TutorMethod.StartTutor(TutorType.体力, TutorType.空闲时间, TutorType.宝物, TutorType.战斗, TutorType.太守, TutorType.君主);
     }
 
     void UpdateCityMap()

@@ -26,7 +26,7 @@ public sealed class CityPointButton : Button
         (back.Tint, icon.Path) = (point.f_color, CityArt.PointIcon(point.f_icon));
         CheckCD(point);
         Watch(FollowPoint);
-        Tutorial.Mark(point.f_showname + "按钮", this);
+        GameTutor.RegisterListener(point.f_showname + "按钮", this);
     }
 
     public void OnClick()
@@ -35,7 +35,7 @@ public sealed class CityPointButton : Button
         if (point.f_type == CityPointType.任务) PrepareMission(point);
         else if (point.f_type == CityPointType.职权) ZhiQuanManager.Prepare(point);
         else ZhengTingManager.Enter();
-        Tutorial.Report(key);
+        GameTutor.Next(key);
     }
 
     void FollowPoint()

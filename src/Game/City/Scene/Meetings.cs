@@ -17,7 +17,7 @@ public static class Meetings
     {
         if (TalkOf(townsman) is { } talk) GameDialogue.StartConversation(talk);
         else if (SubjectOf(townsman) is { } subject) GameWindow.ShowTaiXueWindow().init(subject, townsman);
-        Tutorial.Report(townsman.f_zhiye);
+        GameTutor.Next(townsman.f_zhiye);
     }
 
     static DialogueInfo? TalkOf(M_S_WuJiang townsman) => townsman.f_zhiye switch

@@ -37,7 +37,7 @@ public sealed class SheShiButton : Button
 
     protected override void OnStart()
     {
-        Tutorial.Mark(SheShiName, plaque);
+        GameTutor.RegisterListener(SheShiName, plaque);
         Watch(ShowPresent);
         Watch(MarkMissions);
     }

@@ -36,7 +36,7 @@ public sealed class SheShiNPC : Button
         tablet.Background = isTownsman ? CityArt.TownTablet : CityArt.CourtTablet;
         tablet.Anchored(Anchor.TopRight, 12, 0);
         jiaoBiao.Active = isTownsman && person.f_zhiye == WantedKeeper;
-        if (isTownsman) Tutorial.Mark(person.f_zhiye, this);
+        if (isTownsman) GameTutor.RegisterListener(person.f_zhiye, this);
         Watch(FollowPerson);
     }
 

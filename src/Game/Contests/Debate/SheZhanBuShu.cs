@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>舌战布署: both speakers side by side, and the line-up of arguments that the player buys with stamina.</summary>
+[Help("舌战")]
 public sealed class SheZhanBuShu : Window
 {
     static readonly string[] Abilities = ["天文", "地理", "经史", "术数", "诗词", "韵律"];

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>单挑布署: both fighters side by side, and the stance that the player chooses.</summary>
+[Help("单挑")]
 public sealed class DanTiaoBuShu : Window
 {
     static readonly string[] Abilities = ["突刺", "劈斩", "反击", "招架", "虚招", "闪避"];

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>Sets three horses against the rival's three, round by round.</summary>
+[Help("赛马")]
 public abstract class RaceEntryWindow : Window
 {
     static readonly string[] RoundNames = ["首局", "次局", "末局"];

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>培养武将: first the faction's generals, then for one of them the academy's points and what each would do for him.</summary>
+[Help("学宫")]
 public sealed class PeiYangWuJiangWindow : Window
 {
     static readonly Color Open = Color.Bytes(0, 147, 25), Reached = Color.Bytes(106, 106, 106);

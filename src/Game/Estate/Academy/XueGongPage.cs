@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>学宫: the subjects that each noble rank opens, and what researching one of them takes.</summary>
+[Help("学宫")]
 public sealed class XueGongPage : Page
 {
     const string Introduction = "择一门学问，召集有专长的武将一同研究。每研究一次，可在政厅「培养」一名武将；爵位越高，可研究的学问越深。";
@@ -74,7 +75,7 @@ public sealed class XueGongPage : Page
     void Choose(M_S_XueGongNengLi item)
     {
         SelectNengLi(item.f_name);
-        Tutorial.Report(item.f_name);
+        GameTutor.Next(item.f_name);
     }
 
     void Describe(M_S_XueGongNengLi item)

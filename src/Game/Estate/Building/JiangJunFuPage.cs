@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>将军府: here the mansion is built and extended, and achievements are claimed.</summary>
+[Help("府邸")]
 public sealed class JiangJunFuPage : Page
 {
     readonly List<ZhuLouJianZhu> tiles;
@@ -20,6 +21,9 @@ public sealed class JiangJunFuPage : Page
         tabs = new(("建筑", () => buildings), ("成就", () => achievements)) { Changed = _ => TurnTab() };
         Header.Add(new FuDITop(Theme.Ink));
         Body.Add(tabs);
+        GameTutor.RegisterListener("府中建筑", buildings.Children[0]);
+        GameTutor.RegisterListener("营造详情", detail);
+        GameTutor.RegisterListener("成就", tabs.Tabs.Toggles[1]);
     }
 
     static string _SheShiName { get => Session.State<Selection>().Name; set => Session.State<Selection>().Name = value; }
@@ -68,13 +72,13 @@ public sealed class JiangJunFuPage : Page
     {
         SE.Page.Play();
         base.Back();
-        Tutorial.Report("将军府返回");
+        GameTutor.Next("将军府返回");
     }
 
     protected override void OnStart()
     {
         base.OnStart();
-        Tutorial.Report("将军府");
+        GameTutor.Next("将军府");
     }
 
     void TurnTab()

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>议事厅: the retainers with their tasks, and the visitors of the year.</summary>
+[Help("议事厅")]
 public sealed class YiShiTingIIPage : FacilityPage
 {
     readonly Grid tasks = new(2, 14) { AlignSelf = Align.Start };

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>演武堂: the places for the companions of a drill, and afterwards what it has brought.</summary>
+[Help("演武堂")]
 public sealed class YanWuTangPage : FacilityPage
 {
     readonly YardPicture picture = new() { Grow = 1 };

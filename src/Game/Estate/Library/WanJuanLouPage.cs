@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>万卷楼: the ancient books to choose from, or the one that is being annotated.</summary>
+[Help("万卷楼")]
 public sealed class WanJuanLouPage : FacilityPage
 {
     readonly ScrollViewContentVertical<GuShuOption> shelves = new(rowHeight: 248) { Columns = 3, Padding = 8 };

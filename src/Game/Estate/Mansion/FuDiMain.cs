@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The mansion screen: the painting of all that the player has built, a sign on every yard, and his stores beneath.</summary>
+[Help("府邸")]
 public sealed class FuDiMain : VBox
 {
     readonly Picture painting = new() { Fit = Fit.Stretch, Lingers = true, Background = Theme.Paper };
@@ -16,14 +17,18 @@ public sealed class FuDiMain : VBox
         signs.Add(buildings.Select(facility => new FuDiButton(facility)));
         signs.Add(academy, jiaZuButton);
         var name = new TitlePlate($"{ZhuJue.I.f_xing}府") { MinWidth = 400 };
-        var bar = new HBox(36) { name, new FuDITop(), hint, GameButton.Primary("休息", XiuXi) }.Sized(height: 120).Padded((24, 0, 40, 0));
+        var stores = new FuDITop();
+        var rest = GameButton.Primary("休息", XiuXi);
+        GameTutor.RegisterListener("家底", stores);
+        GameTutor.RegisterListener("府邸休息", rest);
+        var bar = new HBox(36) { name, stores, hint, new HelpButton(this), rest }.Sized(height: 120).Padded((24, 0, 40, 0));
         Background = Theme.Ebony;
         Add(new Stack { painting, signs }.Grown(), new Box(Theme.Gold.WithAlpha(0.8f)) { Height = 3, Margin = (0, 0, 0, -3) }, bar);
     }
 
     public static void XiuXi()
     {
-        if (ZhuJue.f_tili < 100) Tutorial.Report("府邸休息");
+        if (ZhuJue.f_tili < 100) GameTutor.Next("府邸休息");
         XiuXiWindow.Offer();
     }
 
@@ -31,7 +36,7 @@ public sealed class FuDiMain : VBox
     {
         SE.Page.Play();
         GamePage.ShowXueGong();
-        Tutorial.Report("学宫");
+        GameTutor.Next("学宫");
     }
 
     public static void ShowJiaZu()

@@ -35,7 +35,7 @@ public class YardSign : Button
 
     protected override void OnStart()
     {
-        Tutorial.Mark(AccessibleName!, board);
+        GameTutor.RegisterListener(AccessibleName!, board);
         KeepUp();
         Watch(KeepUp);
     }

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>马舍: the paddock, in which the foals stand about and grow.</summary>
+[Help("马舍")]
 public sealed class MaShePage : FacilityPage
 {
     const int Draws = 11;

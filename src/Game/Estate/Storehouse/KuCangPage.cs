@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>库藏: all the materials that the player holds.</summary>
+[Help("宝物")]
 public sealed class KuCangPage : Page
 {
     readonly ScrollViewContentVertical<CaiLiaoSprite> shelves = new(rowHeight: 252) { Columns = 8, EmptyText = "仓中空空如也" };

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>书斋: the books that the player holds, beside the ratings that they raise.</summary>
+[Help("书斋")]
 public sealed class ShuZhaiPage() : ShelfPage<ShuZhaiBook>(Enum.GetNames<MissionAttr>())
 {
     protected override M_S_FuDiSheShi Facility => Mansion.Facility(Bookroom.Name)!;
@@ -10,7 +11,7 @@ public sealed class ShuZhaiPage() : ShelfPage<ShuZhaiBook>(Enum.GetNames<Mission
     protected override void OnStart()
     {
         base.OnStart();
-        Tutorial.Report(Bookroom.Name);
+        GameTutor.Next(Bookroom.Name);
     }
 
     protected override void WriteNotes()

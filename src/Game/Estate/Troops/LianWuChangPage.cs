@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>练武场: all the player's units with what can be done for them, or one of them with the tree of its types.</summary>
+[Help("练武场")]
 public sealed class LianWuChangPage : FacilityPage, ISelectsBuQu
 {
     readonly YardPicture picture = new() { Grow = 1 };

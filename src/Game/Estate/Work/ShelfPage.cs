@@ -13,6 +13,7 @@ public abstract class ShelfPage<TRow> : FacilityPage where TRow : Node, new()
         var side = new Lacquer(18) { picture, Notes }.Sized(width: 560).Padded(36);
         var shelves = new VBox { new HBox { tabs, Corner }, new Box(Theme.Oxblood) { Height = 4 }, Shelf };
         Body.Add(new HBox(Theme.Gap) { Align = Align.Stretch, Grow = 1, Children = { side, shelves.Grown() } });
+        GameTutor.RegisterListener("书架", Shelf);
     }
 
     protected ScrollViewContentVertical<TRow> Shelf { get; } = new(rowHeight: 226) { Columns = 2, Padding = 8 };

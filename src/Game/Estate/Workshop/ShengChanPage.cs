@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>生产: the workshop's page, with the blueprints that the player holds and how well each grade succeeds.</summary>
+[Help("冶兵坊")]
 public sealed class ShengChanPage() : ShelfPage<ShengChanOption>(Workshop.Kinds.Select(kind => $"{kind}"))
 {
     M_S_FuDiSheShi facility = null!;

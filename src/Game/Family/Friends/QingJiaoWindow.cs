@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>请教: the skills that a friend can teach, with what each asks and how long it takes.</summary>
+[Help("技能")]
 public sealed class QingJiaoWindow : Window
 {
     readonly Speaker speaker = new();

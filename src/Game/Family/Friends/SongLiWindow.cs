@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>送礼: picks one of the player's things for a general. The mark stays on it, and the talk hands it over.</summary>
+[Help("宝物")]
 public sealed class SongLiWindow : Window
 {
     /// <summary>喜爱: how welcome a gift is.</summary>

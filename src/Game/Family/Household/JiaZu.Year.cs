@@ -11,7 +11,7 @@ public static partial class JiaZu
     /// <summary>配偶礼物: on coming home, the spouse's gift if it is due.</summary>
     public static void CheckPeiOuLiWu()
     {
-        if (Tutorial.IsPlaying || GameDialogue.Running != null || PeiOuJZ is not { } spouse || Option.f_day < spouse.f_songli_cd) return;
+        if (GameTutor.isPlaying() || GameDialogue.Running != null || PeiOuJZ is not { } spouse || Option.f_day < spouse.f_songli_cd) return;
         GameDialogue.StartConversation(new D_JiaZu(D_JiaZu.JiaZuDialogueType.送礼));
     }
 

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>家族: the player and the spouse, their children, and the ways to raise these and to declare them grown.</summary>
+[Help("家族")]
 public sealed class JiaZuPage : Page
 {
     const int InARow = 4;

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>出兵指示: one of the player's other cities is ordered to attack at the year end.</summary>
+[Help("出征")]
 public sealed class ChuZhengZhiShiWindow : Window
 {
     readonly AideTalk aide = new();

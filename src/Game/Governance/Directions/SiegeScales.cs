@@ -24,7 +24,7 @@ sealed class SiegeScales() : Well(10)
         var governor = city?.GetTaiShou();
         var face = new PortraitFrame(130, path: governor?.TouXiang() ?? "Texture/TouXiang/0");
         if (governor == null) face.Picture.Tint = Color.Black;
-        var name = new Chip(city?.ShowName() ?? "未定", city?.GetShiLi()?.f_color ?? Color.White);
+        var name = new Chip(city?.ShowName() ?? "未定", city?.GetShiLi()?.Pigment() ?? Color.White);
         return new VBox(8) { Align = Align.Center, Grow = 1, Children = { face, name } };
     }
 

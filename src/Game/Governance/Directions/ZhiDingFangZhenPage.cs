@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>制定方针: the year's possible directions side by side, each with the officers who back it.</summary>
+[Help("方针")]
 public sealed class ZhiDingFangZhenPage : HallPage
 {
     readonly HBox fangZhenButtons = new(28) { Grow = 1, Align = Align.Stretch, Justify = Align.Center };

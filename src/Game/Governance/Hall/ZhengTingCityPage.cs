@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>城市: all the cities under the player on the map, and the orders that he can give them.</summary>
+[Help("政厅")]
 public sealed class ZhengTingCityPage : HallPage
 {
     readonly Stack land = new();

@@ -6,7 +6,7 @@ public sealed partial class ZhengTingMianPage
     protected override void OnWake()
     {
         foreach (var button in new[] { direction, proposals, staff, works, army, CityButton, talent })
-            Tutorial.Mark(button.AccessibleName + "按钮", button);
+            GameTutor.RegisterListener(button.AccessibleName + "按钮", button);
     }
 
     void ShowMatters()

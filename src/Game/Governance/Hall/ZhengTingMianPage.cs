@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The hall's main page: the aides on both sides, the state of the city above, and the matters of the year on the desk.</summary>
+[Help("政厅")]
 public sealed partial class ZhengTingMianPage : Screen
 {
     const float DeskHeight = 300;
@@ -27,7 +28,9 @@ public sealed partial class ZhengTingMianPage : Screen
         var note = new VBox { Background = Art.DarkPanel, Padding = (36, 30), Width = 560, Children = { counsel } };
         var leave = new GameButton("离开", Exit) { Shortcut = Key.Escape, MinWidth = 200 };
         Add(aides, note.Anchored(Anchor.Bottom, 0, -DeskHeight - 30), desk, tablet.Anchored(Anchor.Top, 0, 72));
-        Add(leave.Anchored(Anchor.TopRight, -32, 40));
+        Add(leave.Anchored(Anchor.TopRight, -32, 40), Help.Anchored(Anchor.TopRight, -252, 52));
+        GameTutor.RegisterListener("离开政厅", leave);
+        GameTutor.RegisterListener("城中家底", tablet);
     }
 
     static M_S_City City => Domain.Home;
@@ -68,19 +71,19 @@ public sealed partial class ZhengTingMianPage : Screen
     public void ZuoGuan()
     {
         GameWindow.ShowRenShiAnPaiWindow().init(_JunChengs[1], City, DB.Save);
-        Tutorial.Report("打开佐官");
+        GameTutor.Next("打开佐官");
     }
 
     public void SheShi()
     {
         GameWindow.ShowSheShiJianSheWindow().init(_JunChengs[2], City);
-        Tutorial.Report("打开设施");
+        GameTutor.Next("打开设施");
     }
 
     public void JunDui()
     {
         GameWindow.ShowCityJunDuiSheZhiWindow().init(_JunWeis[2], City, null);
-        Tutorial.Report("打开军队");
+        GameTutor.Next("打开军队");
     }
 
     public void ChengShi() => ZhengTingManager.ShowZhengTingCityPage().init(_JunChengs[2]);
@@ -90,7 +93,7 @@ public sealed partial class ZhengTingMianPage : Screen
         if (ZhuJue.I.f_shenfen == ShenFen.太守)
         {
             GameWindow.ShowRenCaiTiAnWindow().Init(_JunWeis[1]);
-            Tutorial.Report("打开人才");
+            GameTutor.Next("打开人才");
         }
         else GameWindow.ShowPeiYangWuJiangWindow().init(_JunWeis[1]);
     }
@@ -98,7 +101,7 @@ public sealed partial class ZhengTingMianPage : Screen
     public static void Exit()
     {
         ZhengTingManager.Exit();
-        Tutorial.Report("离开政厅");
+        GameTutor.Next("离开政厅");
     }
 
     public static void DuLi() => Question.YesOrNo("自立", $"确定要向{ZhuJue.ShiLi!.GetJunZhu()!.FullName()}谋反，起兵自立吗？", StartDuLi).MakeGrave();

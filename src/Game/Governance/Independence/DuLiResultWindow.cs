@@ -36,7 +36,7 @@ public sealed class DuLiResultWindow : Window
         if (_info.Who(DuLiTaiDu.反对) is [var first, ..])
             GameResult.Say($"{first.FullName()}等反对者返回了{first.GetShiLi()?.GetJunZhu()?.FullName()}处");
         Close();
-        Tutorial.Offer(TutorType.君主);
+        TutorMethod.StartTutor(TutorType.君主);
     }
 
     Node Camp(DuLiTaiDu attitude, Color color)
@@ -56,7 +56,7 @@ public sealed class DuLiResultWindow : Window
 
     static Node Proclamation()
     {
-        var (player, colour) = (ZhuJue.I, ZhuJue.ShiLi!.f_color);
+        var (player, colour) = (ZhuJue.I, ZhuJue.ShiLi!.Pigment());
         var SuduXian = Honour.Rays(1100);
         var portrait = new Picture(player.BanShen(), 650, 780).Anchored(Anchor.Bottom);
         var words = new VBox(20)

@@ -18,8 +18,7 @@ public sealed class Banner : Stack
     }
 
     /// <summary>It bears the name of the state, or else the first character of the ruler's.</summary>
-    public static Banner Of(M_S_ShiLi faction, float width) =>
-        new(faction.f_guohao != "" ? faction.f_guohao : faction.GetJunZhu()?.f_xing[..1] ?? "", faction.f_color, width);
+    public static Banner Of(M_S_ShiLi faction, float width) => new(faction.Mark(), faction.Pigment(), width);
 
     protected override void Draw(ICanvas canvas)
     {

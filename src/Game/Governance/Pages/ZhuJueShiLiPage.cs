@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The player's year, his city and his faction on three tabs. No screen opens it at present.</summary>
+[Help("官阶")]
 public sealed class ZhuJueShiLiPage : Page
 {
     static readonly Color Short = Color.Bytes(171, 72, 72), OnTarget = Color.Bytes(246, 246, 110), Meritorious = Color.Bytes(87, 222, 103);

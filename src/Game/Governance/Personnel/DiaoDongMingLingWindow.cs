@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>调动命令: the player plans, city by city, where his generals are to serve, and sends them all at once.</summary>
+[Help("调动")]
 public sealed class DiaoDongMingLingWindow : Window
 {
     static readonly string[] GovernorsColumns = ["所属 亲密 身份", "评价 部曲 士气", Ledgers.Ratings, Ledgers.Arts, "官职 官阶", "职别 忠诚"];

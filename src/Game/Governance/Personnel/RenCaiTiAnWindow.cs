@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>人才提案: the player asks his lord for a colleague by name, or for anybody with certain abilities.</summary>
+[Help("人才提案")]
 public sealed class RenCaiTiAnWindow : Window
 {
     const int ByName = 0;
@@ -81,7 +82,7 @@ public sealed class RenCaiTiAnWindow : Window
     {
         Unmark();
         base.Close();
-        Tutorial.Report("关闭人才");
+        GameTutor.Next("关闭人才");
     }
 
     static bool HasMemorial()

@@ -1,8 +1,11 @@
 namespace Fenggu.Game;
 
 /// <summary>任地变更: the player and his staff change places with those of another city: one of his own, or one that he asks for.</summary>
+[Help("任地变更")]
 public sealed class RenDiBianGengWindow : Window
 {
+    public const string OwnSeatHelp = "治所变更";
+
     internal static readonly string[] Columns = ["太守 武将 影响力:影响", Ledgers.Arms, Ledgers.Standing, Ledgers.Stores, Ledgers.Works];
 
     readonly CityScrollView cityScrollView = new();
@@ -19,6 +22,7 @@ public sealed class RenDiBianGengWindow : Window
     {
         _isSelf = true;
         Title = "治所变更";
+        Help.helpType = OwnSeatHelp;
         terms.Value = "两城的武将与太守全部对调；资金、粮食与兵力留在原城。";
         cityScrollView.Show(Domain.Cities().Elsewhere(), SelectCity, "武将 规模 影响力:影响", Ledgers.Arms, "繁荣 资金 粮食", Ledgers.Works);
     }

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>任命太守: the ruler's other cities, and beside them the governor and mandate of the one that he has picked.</summary>
+[Help("任命太守")]
 public sealed class RenMingTaiShouWindow : Window
 {
     const string Nobody = "——";

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>人事安排: a city's aides, beside the policies that depend on them.</summary>
+[Help("佐官")]
 public sealed class RenShiAnPaiWindow : Window
 {
     static readonly string[] Columns =
@@ -63,7 +64,7 @@ public sealed class RenShiAnPaiWindow : Window
     {
         _Action?.Invoke();
         base.Close();
-        Tutorial.Report("关闭佐官");
+        GameTutor.Next("关闭佐官");
     }
 
     /// <summary>What the policies of the city's buildings ask of a post.</summary>

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>设施建设: the building slots of the player's city. A building is paid for at once and grows at each year end.</summary>
+[Help("设施")]
 public sealed class SheShiJianSheWindow : Window
 {
     readonly PortraitFrame junWeiTouXiang = new(110);
@@ -52,7 +53,7 @@ public sealed class SheShiJianSheWindow : Window
     public override void Close()
     {
         base.Close();
-        Tutorial.Report("关闭设施");
+        GameTutor.Next("关闭设施");
     }
 
     sealed class Slots(Action<M_S_CityJianZhu> chosen) : CityJianZhu

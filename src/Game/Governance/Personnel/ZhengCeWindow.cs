@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>政策: what a building's policy does, and which aides it needs.</summary>
+[Help("佐官")]
 public sealed class ZhengCeWindow : Window
 {
     public void init(M_S_CityJianZhu cityJianZhu)

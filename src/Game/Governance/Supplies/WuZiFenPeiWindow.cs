@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>物资分配: money and grain are drawn from some cities and given to others; all that is drawn must be placed.</summary>
+[Help("物资分配")]
 public sealed class WuZiFenPeiWindow : Window
 {
     readonly AideTalk aide = new();

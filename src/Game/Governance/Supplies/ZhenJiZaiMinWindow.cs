@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>赈济灾民: the player's own money buys him standing with the people of a city.</summary>
+[Help("赈济")]
 public sealed class ZhenJiZaiMinWindow : Window
 {
     /// <summary>The price of one point of standing.</summary>

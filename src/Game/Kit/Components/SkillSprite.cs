@@ -79,7 +79,7 @@ public sealed class SkillSprite : Button
     void Show(M_G_Skill? skill, bool isLearned)
     {
         Caption = skill?.f_showname ?? "";
-        Label.Color = isLearned ? Color.Black : Unlearned;
-        Background = Art.Tinted(Art.Chip, isLearned ? GetColor(skill!.f_attrtype) : Color.Clear);
+        Label.Color = isLearned ? Theme.Cream : Unlearned;
+        Background = Art.Tinted(Art.Chip, isLearned ? Pigment.Deep(GetColor(skill!.f_attrtype)) : Color.Clear);
     }
 }

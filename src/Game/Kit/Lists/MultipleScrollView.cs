@@ -12,7 +12,7 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
     readonly List<MultipleSort> _SortList = [];
     readonly HashSet<int> sortedDown = [];
     readonly HBox titles = new() { Grow = 1, Align = Align.Stretch, Margin = (0, 0, MultipleScrollOption.EndMargin, 0) };
-    readonly Text corner = new("", Theme.Small, Theme.Gold) { Grow = 1, Align = Align.Center, Wrap = false };
+    readonly Text corner = new("", Theme.Small, Theme.Gold) { Grow = 1, Align = Align.Center, Wrap = false, ShrinkToFit = true };
     readonly string subject;
     List<T> _RowList = [];
     Action<int, T, TRow>? _InitAction;
@@ -71,7 +71,7 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
         var current = CurrentOf(spreads);
         inView = spreads.ElementAtOrDefault(current) ?? [];
         PreButton.Active = NextButton.Active = spreads.Count > 1;
-        corner.Value = spreads.Count > 1 ? $"{current + 1} / {spreads.Count}" : subject;
+        corner.Value = spreads.Count > 1 ? $"栏目 {current + 1}/{spreads.Count}" : subject;
         ShowTitles();
         ScrollView.Rebind();
     }

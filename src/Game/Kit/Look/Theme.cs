@@ -12,7 +12,7 @@ public static class Theme
     public const float Gap = 24;
 
     /// <summary>The stage's layers above the scene.</summary>
-    public const int TalkLayer = 10, ResultLayer = 20;
+    public const int TalkLayer = 10, ResultLayer = 20, TutorLayer = 24, HelpLayer = 26;
 
     // On paper.
     public static readonly Color Ink = Color.Rgb(0x2A2018), Faded = Color.Rgb(0x735C3E), Vermilion = Color.Rgb(0xA63226);
@@ -27,17 +27,20 @@ public static class Theme
 
     public static string Colored(this string text, Color color) => $"<color={color.Hex}>{text}</color>";
 
-    /// <summary>Puts the conversation panel and the result messages on the current stage, where they outlive every scene.</summary>
+    /// <summary>Puts talk panel, result messages, guide and help on the current stage, where they outlive every scene.</summary>
     public static void Install()
     {
         if (GameDialogue._instance == null) Stage.Current.Layer(TalkLayer).Add(new GameDialogue());
         if (GameResult.instance == null) Stage.Current.Layer(ResultLayer).Add(new GameResult());
+        if (GameTutor.instance == null) Stage.Current.Layer(TutorLayer).Add(new GameTutor());
+        if (HelpManager.instance == null) Stage.Current.Layer(HelpLayer).Add(new HelpManager());
     }
 
     // Runs before any code of the game, so that no widget is ever made in the engine's plain look.
     [ModuleInitializer]
     internal static void DressEngine()
     {
+        Color.AsDrawn = Pigment.Of;
         (Text.DefaultSize, Text.DefaultColor) = (Body, Ink);
         (Skin.Default, Skin.DefaultOn) = (Skins.Dark, Skins.Red);
         (ProgressBar.DefaultTrack, ProgressBar.DefaultFill) = (Art.BarTrack, Art.BarFill(Vermilion));

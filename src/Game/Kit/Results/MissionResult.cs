@@ -25,7 +25,8 @@ sealed class MissionResult : ResultScroll
         Lookup.LinkNames(body);
         report = Foot.Add(GameButton.Primary("汇报任务", close));
         offer = Foot.Add(GameButton.Primary($"赏画吟诗，贡献再加{Bonus}", GongXianAds));
-        Tutorial.Mark("汇报任务", report);
+        GameTutor.RegisterListener("汇报任务", report);
+        GameTutor.RegisterListener("年度考课", standing);
         var deservesBonus = _isTiJiao
             ? GameMissionII.Taken!.f_mission!.f_level >= MissionLevel.中级
             : isDone && info.resultType == MissionResultType.献策;
@@ -63,7 +64,7 @@ sealed class MissionResult : ResultScroll
 
     static void TiJiao()
     {
-        Tutorial.Report("汇报任务");
+        GameTutor.Next("汇报任务");
         GameDialogue.StartConversation(new D_TiJiaoRenWu());
     }
 

@@ -13,6 +13,8 @@ public class Page : Screen
         var back = IconButton.Left("返回", Back).With(button => button.Shortcut = Key.Escape);
         Header = new HBox(20) { back, title, new Spacer() };
         Frame = Add(new Panel { Header, Body.Grown(), Buttons }.Padded((72, 52, 72, 56)));
+        Frame.Add(Help.Anchored(Anchor.TopRight, -2, 2));
+        GameTutor.RegisterListener("返回", back);
     }
 
     public Panel Frame { get; }

@@ -5,7 +5,14 @@ public abstract class Screen : Stack
 {
     bool hasStarted;
 
-    private protected Screen() => Modal = true;
+    private protected Screen()
+    {
+        Modal = true;
+        Help = new HelpButton(this);
+    }
+
+    /// <summary>Shown where the class is marked with a <see cref="HelpAttribute"/>.</summary>
+    public HelpButton Help { get; }
 
     public VBox Body { get; } = new(Theme.Gap);
 

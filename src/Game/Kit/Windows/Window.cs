@@ -20,6 +20,9 @@ public class Window : Screen
         Body.Grow = height == null ? 0 : 1;
         Frame = Add(new Panel(gap: 36) { Body, Buttons, plate, cross }.Sized(width, height).Anchored(Anchor.Center, 0, 16));
         Frame.Padding = (80, 96, 80, 64);
+        Frame.Add(Help.Anchored(Anchor.TopRight, -70, -22));
+        GameTutor.RegisterListener("窗口", Frame);
+        GameTutor.RegisterListener("关闭", cross);
     }
 
     public Panel Frame { get; }

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>What lies over the world map: its buttons, the zoom, the banner of the home city's battle and the list of map points.</summary>
+[Help("行路")]
 public sealed class MapUI : Stack
 {
     const float Inset = 28;
@@ -23,7 +24,7 @@ public sealed class MapUI : Stack
         (zoom.Background, zoom.Padding, zoom.BlocksPointer) = (Plate, 10, true);
         var buttons = new HBox(20)
         {
-            new GameButton("任务委托", CamaraManager.MapRenwuWeituo), new GameButton("主角位置", map.MapZhuJueWeiZhi),
+            new HelpButton(this), new GameButton("任务委托", CamaraManager.MapRenwuWeituo), new GameButton("主角位置", map.MapZhuJueWeiZhi),
             new GameButton("目的地", CamaraManager.MapMuDiDi), home,
         };
         Padding = Inset;

@@ -6,9 +6,10 @@ public sealed class CityButton : Button
     const float Side = 2.6f * MapSheet.Cell, FlagHeight = 50;
 
     readonly M_S_City _City;
-    readonly Text label = new("", 38, Theme.Cream) { Wrap = false, LineSpacing = 1, Padding = (14, 0), LetterSpacing = 2 };
+    readonly Text label = new("", 38, Theme.Cream) { Wrap = false, LineSpacing = 1, Padding = (10, 0), LetterSpacing = 2 };
     readonly Text shili = new("", Theme.Small) { Face = FontFace.Brush, Wrap = false, LineSpacing = 1, Align = Align.Center };
-    readonly Stack flag;
+    readonly Text distinction = new("", Theme.Small) { Wrap = false, LineSpacing = 1, Scale = 0.76f, Margin = (-3, 6, -6, 0) };
+    readonly HBox flag;
     readonly HBox plate;
     string _ShiLi = "";
     bool isHome;
@@ -17,7 +18,7 @@ public sealed class CityButton : Button
     {
         (_City, showname) = (city, city.f_city!.f_showname);
         (label.Value, AccessibleName, Clicked, Width, Height) = (showname, showname, onClick, Side, Side);
-        flag = new Stack { shili }.Padded((8, 0)).Sized(height: FlagHeight);
+        flag = new HBox { shili, distinction }.Padded((6, 0)).Sized(height: FlagHeight);
         plate = new HBox { flag, label }.Padded(3).Anchored(Anchor.Bottom).With(it => it.Origin = Anchor.Top);
         // In a plain node the plate may be wider than the walls.
         Add(new Node { plate });
@@ -34,7 +35,10 @@ public sealed class CityButton : Button
     /// <summary>The owner's state title, or the first character of its ruler's name.</summary>
     public string Mark => shili.Value;
 
-    /// <summary>Units of the sheet to one of the screen: the name keeps its size at every zoom.</summary>
+    /// <summary>Written small beside a mark that several factions share.</summary>
+    public string Distinction => distinction.Value;
+
+    /// <summary>Units of the sheet to one of the name.</summary>
     public float Spread { set => plate.Scale = value; }
 
     public void onClick() => CamaraManager.GoToCity(showname);
@@ -43,9 +47,11 @@ public sealed class CityButton : Button
     {
         (_ShiLi, isHome) = (city.f_shili, city == ZhuJue.City);
         var owner = city.GetShiLi();
-        var color = owner?.f_color ?? Color.White;
-        (flag.Background, shili.Color) = (new Surface(color, 5), color.Lettering());
-        shili.Value = owner == null ? "" : MarkOf(owner);
+        var color = owner?.Pigment() ?? Color.White;
+        flag.Background = new Surface(color, 5);
+        shili.Color = distinction.Color = color.Lettering();
+        (shili.Value, distinction.Value) = (owner?.Mark() ?? "", owner?.Distinction() ?? "");
+        distinction.Active = Distinction != "";
         ShowPlate();
     }
 
@@ -56,9 +62,6 @@ public sealed class CityButton : Button
     internal bool LiesAt(Vector2 canvasPoint) => Bounds.Contains(canvasPoint) || plate.Bounds.Contains(canvasPoint);
 
     protected override bool Covers(Vector2 point) => LiesAt(ToCanvas(point));
-
-    static string MarkOf(M_S_ShiLi owner) =>
-        owner.f_guohao != "" ? owner.f_guohao : string.Concat((owner.GetJunZhu()?.f_xing ?? "").EnumerateRunes().Take(1));
 
     /// <summary>The player's home city stands out in red.</summary>
     void ShowPlate()

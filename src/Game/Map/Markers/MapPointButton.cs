@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The marker of a map point. While its point is chosen it rises from its shadow.</summary>
 public sealed class MapPointButton : Button
 {
-    const float Side = 112, Lift = 26, LiftSeconds = 0.2f;
+    const float Side = 112, TokenSide = 84, Lift = 26, LiftSeconds = 0.2f;
 
     readonly Picture shadow = new(null, 90, 36) { Anchor = Anchor.Bottom, Position = new(0, 16) };
     readonly Picture icon = new(null, Side, Side) { Focus = Anchor.Bottom, Pivot = Anchor.Bottom };
@@ -24,6 +24,9 @@ public sealed class MapPointButton : Button
     {
         (_MapPoint, AccessibleName) = (mapPoint, mapPoint.f_showname);
         (icon.Path, shadow.Path) = (MapIcons.MarkerOf(mapPoint), MapIcons.ShadowOf(mapPoint));
+        var side = MapIcons.IsEncounter(mapPoint) ? TokenSide : Side;
+        Width = Height = icon.Width = icon.Height = side;
+        shadow.Scale = side / Side;
         namelabel.Show(mapPoint.f_showname, Theme.Oxblood);
         namelabel.Active = mapPoint.f_type == MapPointType.战场;
         this.At(MapSheet.PlaceOf(mapPoint.f_pos), Anchor.Bottom);

@@ -40,7 +40,7 @@ public class SuoLuoCity : Button
     /// <summary>Once, when it starts. Override it where the owners are not those of the life being played.</summary>
     protected virtual void ShowOwner()
     {
-        if (M_S_City.GetEntity(CityName)?.GetShiLi() is { } owner) Tint = owner.f_color;
+        if (M_S_City.GetEntity(CityName)?.GetShiLi() is { } owner) Tint = owner.Pigment();
     }
 
     protected override void OnStart() => ShowOwner();

@@ -8,7 +8,8 @@ public abstract class TravelPreview : Window
 {
     const float SideRoom = 56, EasternPart = 0.6f;
 
-    readonly Text YiDongTianShu = new("", Theme.Large, Theme.Oxblood) { Align = Align.Center };
+    readonly Text YiDongTianShu = new("", Theme.Large, Theme.Oxblood) { Wrap = false };
+    readonly Text overrun = new("", Theme.Small, Theme.Vermilion) { Wrap = false, Active = false };
     Action<MapPath>? setOut;
     Action? reopen;
     MapPath? _Path;
@@ -17,7 +18,7 @@ public abstract class TravelPreview : Window
     {
         (Background, ClickedAt, AccessibleName) = (Color.Clear, ClickBeside, "收起");
         CamaraManager.instance?.LendControls(this);
-        Frame.Insert(Frame.Children.IndexOf(Buttons), YiDongTianShu);
+        Frame.Insert(Frame.Children.IndexOf(Buttons), new Stack { new HBox(12) { YiDongTianShu, overrun }.Anchored(Anchor.Center) });
         Buttons.Add("前往", confirm);
         Watch(TakePath);
     }
@@ -93,7 +94,13 @@ public abstract class TravelPreview : Window
         city?.onClick();
     }
 
-    void ShowDays(int days) => YiDongTianShu.Value = $"【 路程 {days} 天 】";
+    void ShowDays(int days)
+    {
+        var left = GameDay.DaysInYear - Option.f_day;
+        YiDongTianShu.Value = $"【 路程 {days} 天 】";
+        overrun.Active = days >= left;
+        overrun.Value = left > 0 ? "此行将过岁末" : "来年方可启程";
+    }
 
     /// <summary>The map cannot move beyond its edge, so the window takes the side away from the target.</summary>
     void StandBeside(Vector2 target)

@@ -45,7 +45,7 @@ public sealed partial class CamaraManager
         Pointer.Active = false;
         ShowRoute(null);
         camera.Halt();
-        zhujue.Halt();
+        zhujue.Halt(isAtCity: M_MapTile.At(cell)?.f_tile_type == TileType.大地图_城);
         (zhujuepos, IsMoving) = (cell, false);
         ChangeSeason();
         Guard.Run(enter);

@@ -3,6 +3,7 @@ namespace Fenggu.Game;
 /// <summary>门卫: the guard at the gate of a hostile city. The player may sneak in, bribe him, or beat him with arms or words.</summary>
 [Talk("门卫", Roles = "zhujue menwei", Variables = "dijun goldenough huilugold qianrusuccess",
     Keys = "qianru huilu dantiao shezhan entercity")]
+[Help("门卫")]
 public sealed class D_MenWei : DialogueInfo
 {
     const string GuardName = "门卫";

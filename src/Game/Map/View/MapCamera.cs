@@ -3,13 +3,13 @@ namespace Fenggu.Game;
 /// <summary>The view onto the map's sheet: it follows the hand, glides on a little, zooms to the pointer and keeps to the edges.</summary>
 public sealed class MapCamera : Camera
 {
-    public const float Farthest = 0.45f, Nearest = 1.6f;
+    public const float Farthest = 0.24f, Nearest = 1.6f;
 
     const float ZoomPerNotch = 1.15f, ZoomSeconds = 0.18f, LookSeconds = 0.4f, FrameMargin = 240;
     const float GlideSeconds = 0.55f, FlickSeconds = 0.1f, FastestGlide = 4000, KeyStride = 520;
 
-    // Bare paper above and below the sheet, so that the outermost cities get clear of the bar and the buttons.
-    const float Mounting = 140;
+    // So much of the mounting shows above and below the sheet, so that the outermost cities get clear of bar and buttons.
+    const float MountingAbove = 70, MountingBelow = 144;
 
     readonly Queue<(double Time, Vector2 Point)> trail = [];
     Job? pan, zoom;
@@ -84,7 +84,7 @@ public sealed class MapCamera : Camera
     void ApplyZoom(float value)
     {
         Zoom = value;
-        Limits = MapSheet.Area.Inset((0, -Mounting / Zoom));
+        Limits = MapSheet.Area.Inset((0, -MountingAbove / Zoom, 0, -MountingBelow / Zoom));
         Zoomed?.Invoke();
     }
 

@@ -24,7 +24,7 @@ public sealed class Lv1Misson : LevelRunner
     static void Show(MissionResultInfo info)
     {
         GameResult.ShowMissionResult(info);
-        Tutorial.Report("进行任务");
+        GameTutor.Next("进行任务");
     }
 
     void Work()

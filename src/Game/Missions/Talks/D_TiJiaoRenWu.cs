@@ -23,7 +23,7 @@ public sealed class D_TiJiaoRenWu : DialogueInfo
     static void Finish()
     {
         GameController.CheckShengBing();
-        Tutorial.Report("汇报任务");
-        Tutorial.Offer(TutorType.势力功过);
+        GameTutor.Next("汇报任务");
+        TutorMethod.StartTutor(TutorType.势力功过);
     }
 }

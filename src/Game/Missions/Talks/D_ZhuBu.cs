@@ -20,8 +20,8 @@ public sealed class D_ZhuBu : DialogueInfo
         actions["lingqurenwu"] = OpenBoard;
         actions["fangqi"] = AskToGiveUp;
         actions["acceptMission"] = Instruct;
-        actions["acceptfinish"] = () => Tutorial.Report("确定任务");
-        actions["tutor"] = () => Tutorial.Report("主簿");
+        actions["acceptfinish"] = () => GameTutor.Next("确定任务");
+        actions["tutor"] = () => GameTutor.Next("主簿");
     }
 
     static string Address => ZhuJue.I.GetChengHu();
@@ -29,7 +29,7 @@ public sealed class D_ZhuBu : DialogueInfo
     static void OpenBoard()
     {
         GameWindow.ShowLingQuMissionWindow();
-        Tutorial.Report("领取任务");
+        GameTutor.Next("领取任务");
     }
 
     static void AskToGiveUp()

@@ -28,12 +28,12 @@ public sealed class LingQuMissionOption : Button
         AccessibleName = Title.Value = $"{mission.f_showname}【{mission.f_times}/{mission.f_maxtimes}】";
         stars.DestroyChildren();
         stars.Add(new Stars(mission.f_stars, mission.f_stars, 38));
-        Tutorial.Mark(mission.f_showname + "任务", this);
+        GameTutor.RegisterListener(mission.f_showname + "任务", this);
     }
 
     public void OnClick()
     {
         Board?.ShowMissionDetails(Mission!);
-        Tutorial.Report("选择任务");
+        GameTutor.Next("选择任务");
     }
 }

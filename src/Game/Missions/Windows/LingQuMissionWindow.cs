@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>领取任务: the board of this year's missions, by level. Taking one costs an edict token.</summary>
+[Help("任务")]
 public sealed class LingQuMissionWindow : Window
 {
     const string Voice = "<color=#4A6BB2>主事</color>\n";
@@ -34,7 +35,9 @@ public sealed class LingQuMissionWindow : Window
         Body.Add(new HBox(56) { Align = Align.Stretch, Grow = 1, Children = { offers.Sized(width: 900), details.Grown() } });
         lingquButton = Buttons.Add("领取", AcceptMission);
         Buttons.Add("返回", Close);
-        Tutorial.Mark("确定任务", lingquButton);
+        GameTutor.RegisterListener("确定任务", lingquButton);
+        GameTutor.RegisterListener("政令", zhengLings);
+        GameTutor.RegisterListener("任务详情", brief);
         init();
     }
 
@@ -79,7 +82,7 @@ public sealed class LingQuMissionWindow : Window
     {
         if (selected == null || Objection(selected) != null || !MissionOffice.Take(selected)) return;
         Close();
-        Tutorial.Report("确定任务");
+        GameTutor.Next("确定任务");
         if (GameDialogue._info is D_ZhuBu) GameDialogue.ContinueConversation("acceptMission");
         DB.Save();
     }

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The player stands at a mission's place: a last look at it before he sets to work.</summary>
+[Help("任务")]
 public sealed class MissionPrepareWindow : Window
 {
     readonly Speaker speaker = new(ZhuJue.I);
@@ -10,7 +11,7 @@ public sealed class MissionPrepareWindow : Window
     public MissionPrepareWindow() : base(Medium)
     {
         Body.Add(speaker, brief);
-        Tutorial.Mark("进行任务", Buttons.Add("进行任务", confirm));
+        GameTutor.RegisterListener("进行任务", Buttons.Add("进行任务", confirm));
         Buttons.Add("取消", Close);
     }
 
@@ -30,7 +31,7 @@ public sealed class MissionPrepareWindow : Window
         Close();
         if (_Mission.f_mission?.f_level == MissionLevel.下级) GameMissionII.MissionStart(_Mission);
         else if (GameMissionII.CanSetOut()) GameWindow.ShowMissionWuJiangSelectWindow().init(_Mission);
-        Tutorial.Report("进行任务");
+        GameTutor.Next("进行任务");
     }
 
     static string Thought(MissionInfo info) => info.difficult switch

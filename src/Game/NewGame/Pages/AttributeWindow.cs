@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>资质: the grades of the chosen role's sub-abilities, and the formations it knows.</summary>
+[Help("武将")]
 public sealed class AttributeWindow() : Window(Wide)
 {
     public void init()

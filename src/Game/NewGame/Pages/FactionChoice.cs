@@ -17,8 +17,8 @@ public sealed class FactionChoice : Button
     public void SetShiLiButton(M_JB_ShiLi shiLi)
     {
         ruler.Path = shiLi.GetJunZhu().TouXiang(M_JB_JuBen.GetEntity(shiLi.f_juben)!);
-        (ShiLiText.Value, ShiLiText.Color) = (shiLi.ShowName(), shiLi.f_color.Lettering());
-        ShiLiText.Background = Art.Tinted(Art.Chip, shiLi.f_color);
+        (ShiLiText.Value, ShiLiText.Color) = (shiLi.ShowName(), shiLi.Pigment().Lettering());
+        ShiLiText.Background = Art.Tinted(Art.Chip, shiLi.Pigment());
         start.Value = M_G_City.GetEntity(shiLi.f_default_city)!.f_showname;
     }
 }

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>角色: the roles that a life can begin in, three to a row.</summary>
+[Help("历练")]
 public sealed class JueSePage : Page
 {
     public JueSePage()

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>Makes the character: name, sex, portrait, ratings, profession and faction. Every choice goes into `StartGameInfo`.</summary>
+[Help("出身")]
 public sealed partial class NewGamePage : Page
 {
     readonly StartGameInfo info = StartGameInfo.Info;

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>天赋: buys and refunds the talents that every later life begins with.</summary>
+[Help("历练")]
 public sealed class TianFuPage : Page
 {
     const int TilesInRow = 5;

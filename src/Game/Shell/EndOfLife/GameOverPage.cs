@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The settlement of a life that has ended: its story and score, then the experience points it leaves to later lives.</summary>
+[Help("历练")]
 public sealed class GameOverPage : Page
 {
     const float CountSeconds = 0.25f;

@@ -10,6 +10,8 @@ public sealed partial class MainUI : Stack
 
     static readonly Color Healthy = Color.Bytes(244, 197, 54), Ill = Color.Bytes(208, 161, 217);
 
+    static readonly Skin Unlit = Skins.Glimmer with { TextColor = Theme.Gold };
+
     static readonly (string Caption, Action<GameController> Show)[] Tabs =
     [
         ("主角", game => game.ShowZhuJue()), ("势力", game => game.ShowShiLi()), ("地图", game => game.ShowDiTu()),
@@ -45,6 +47,11 @@ public sealed partial class MainUI : Stack
         Add(new GameJiYaoManager().Anchored(Anchor.Top, y: BarHeight - 6));
         Add(bar, new Box(Theme.Gold.WithAlpha(0.75f)) { Height = 3 }.Anchored(Anchor.TopEdge, y: BarHeight - 3), mask);
         Select(ZhuJueTab);
+        Watch(DimCoveredViews);
+        foreach (var tab in toggles) GameTutor.RegisterListener(tab.Caption, tab);
+        GameTutor.RegisterListener("体力", stamina);
+        GameTutor.RegisterListener("年度贡献", merit);
+        GameTutor.RegisterListener("日期", date);
         GM.ListenOn(this);
     }
 
@@ -91,6 +98,13 @@ public sealed partial class MainUI : Stack
     void Select(int tab)
     {
         foreach (var (index, toggle) in toggles.Index()) toggle.SetQuietly(index == tab);
+    }
+
+    /// <summary>Map and mansion stay chosen beneath a page that was opened over them, but they don't shine.</summary>
+    void DimCoveredViews()
+    {
+        var skin = GamePage.isShowing() ? Unlit : Skins.Red;
+        if (toggles[DiTuTab].OnSkin != skin) toggles[DiTuTab].OnSkin = toggles[FuDiTab].OnSkin = skin;
     }
 
     void UpdateUI()
@@ -147,7 +161,7 @@ public sealed partial class MainUI : Stack
     static Toggle TabToggle(string caption, Action clicked) => new(caption)
     {
         Clicked = clicked, Silent = true, Width = 122, Height = 88, Padding = 0,
-        Skin = Skins.Glimmer with { TextColor = Theme.Gold }, OnSkin = Skins.Red,
+        Skin = Unlit, OnSkin = Skins.Red,
         Label = { Face = FontFace.Brush, FontSize = 46 },
     };
 }

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>前世: the past lives, newest first, and the biography of the one that is chosen.</summary>
+[Help("历练")]
 public sealed class HistoryLifePage : Page
 {
     readonly RecyclingList<HistoryCharacterOption> scrollView;

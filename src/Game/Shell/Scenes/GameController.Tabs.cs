@@ -5,12 +5,12 @@ public sealed partial class GameController
 {
     public void ShowZhuJue()
     {
-        if (OpenTabPage(MainUI.ZhuJueTab, GamePage.ShowZhuJue)) Tutorial.Report("主角");
+        if (OpenTabPage(MainUI.ZhuJueTab, GamePage.ShowZhuJue)) GameTutor.Next("主角");
     }
 
     public void ShowShiLi()
     {
-        if (OpenTabPage(MainUI.ShiLiTab, GamePage.ShowShiLi)) Tutorial.Report("势力");
+        if (OpenTabPage(MainUI.ShiLiTab, GamePage.ShowShiLi)) GameTutor.Next("势力");
     }
 
     public void ShowQingBao() => OpenTabPage(MainUI.QingBaoTab, GamePage.ShowXinXi);
@@ -25,8 +25,8 @@ public sealed partial class GameController
         ClosePages();
         if (Option.I.f_city == "" || mapView.Active) CamaraManager.ShowMap();
         else CityManager.ShowMap();
-        Tutorial.Report("地图");
-        Tutorial.Offer(TutorType.宝物, TutorType.太守, TutorType.君主);
+        GameTutor.Next("地图");
+        TutorMethod.StartTutor(TutorType.宝物, TutorType.太守, TutorType.君主);
     }
 
     public void ShowFuDi()
@@ -35,8 +35,8 @@ public sealed partial class GameController
         MainUI.ToggleIndex = MainUI.FuDiTab;
         ClosePages();
         FuDiManager.Show();
-        Tutorial.Report("府邸");
-        Tutorial.Offer(TutorType.将军府邸);
+        GameTutor.Next("府邸");
+        TutorMethod.StartTutor(TutorType.将军府邸);
         JiaZu.CheckPeiOuLiWu();
     }
 

@@ -19,8 +19,8 @@ public sealed class D_PaoTang : TownTalk
         OfferCommissions();
         variables["techan"] = City.f_city!.f_techan?.f_showname ?? "";
         actions["jianwen"] = () => variables["jianwen"] = RandomA.Pick(Rumours())!;
-        actions["tutortousu"] = () => Tutorial.Report("投宿");
-        actions["tutorpaotang"] = () => Tutorial.Report("跑堂");
+        actions["tutortousu"] = () => GameTutor.Next("投宿");
+        actions["tutorpaotang"] = () => GameTutor.Next("跑堂");
     }
 
     static List<string> Rumours()
@@ -44,7 +44,7 @@ public sealed class D_PaoTang : TownTalk
         actions["xiuxifull"] = () =>
         {
             BookRoom(daysToFull);
-            Tutorial.Report("恢复体力");
+            GameTutor.Next("恢复体力");
         };
         actions["xiuxi"] = () => Lodging.Stay(_xiuxiday);
     }

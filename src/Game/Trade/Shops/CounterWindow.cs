@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>A trader's counter: the trader, his list, the ware looked at, and the player's purse beside the sum.</summary>
+[Help("商店")]
 public abstract class CounterWindow : Window
 {
     readonly Field currentgold = new("现有资金") { Width = 360 };

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>上交清单: the year's tribute, city by city. However the list is closed, the tribute is taken in.</summary>
+[Help("资源上交")]
 public sealed class ShangJiaoQingDanWindow : Window
 {
     readonly VBox cities = new(Theme.Gap);

@@ -64,5 +64,5 @@ public sealed partial class GameController
     }
 
     [Step<YearStart>(YearStart.Lesson)]
-    static void OfferMissionLesson() => Tutorial.Offer(TutorType.势力任务);
+    static void OfferMissionLesson() => TutorMethod.StartTutor(TutorType.势力任务);
 }

@@ -7,7 +7,9 @@ sealed class Armour(Pen pen, Look look)
 {
     Color Steel => look.Armour;
 
-    Color Fittings => Steel == Silver && look.Motif % 2 == 0 ? Silver.Pale(0.2f) : Steel == Leather || Steel == Rattan ? Bronze : Gold;
+    Color Fittings => look.IsPlain ? Iron
+        : Steel == Silver && look.Motif % 2 == 0 ? Silver.Pale(0.2f)
+        : Steel == Leather || Steel == Rattan ? Bronze : Gold;
 
     bool Scales => look.Dress != Dress.札甲;
 
@@ -24,7 +26,6 @@ sealed class Armour(Pen pen, Look look)
 
     public void Paint()
     {
-        if (!look.HoldsPole && !look.HasWideSleeves) FarBracer();
         pen.Plates("-160 560, 0 580, 152 560", "-178 680, 0 697, 170 680", 3, 14, Steel);
         pen.Plates("-176 196, -84 186, 10 226, 76 190, 156 200", "-156 540, 0 556, 150 540", Scales ? 13 : 9, Scales ? 14 : 17, Steel,
             Scales);
@@ -37,15 +38,10 @@ sealed class Armour(Pen pen, Look look)
         pen.Border("-162 512, -60 528, 50 530, 154 514", 58, look.Robe.Deep(0.1f));
         pen.Border("-162 526, -60 542, 50 544, 154 528", 30, Leather.Deep(0.4f));
         pen.Studs("-146 544, -60 557, 50 559, 140 545", 9, 7, Fittings);
-        using (pen.At(22, 556, 0, 0.85f)) pen.Beast(Fittings);
+        if (look.IsPlain) pen.Cord(6, Fittings, "0 538!, 44 538!, 44 580!, 0 580!, 0 538");
+        else
+            using (pen.At(22, 556, 0, 0.85f)) pen.Beast(Fittings);
         Neckerchief();
-    }
-
-    void FarBracer()
-    {
-        pen.Metal("150 540!, 196 548, 240 530!, 232 620, 214 720!, 150 720!", Steel, 2);
-        pen.Cord(6, Fittings, "150 540, 196 548, 240 530");
-        pen.Studs("212 574, 196 660", 4, 3.4f, Gold);
     }
 
     // 明光甲: a polished boss on a framed plate over each side of the chest.
@@ -77,7 +73,7 @@ sealed class Armour(Pen pen, Look look)
         }
         else
         {
-            pen.Border("-170 290, -60 302, 50 304, 156 292", 24, look.Trim, look.Motif);
+            pen.Border("-170 290, -60 302, 50 304, 156 292", 24, look.Trim, look.Embroidery);
             pen.Border("-108 176, -100 240, -98 304", 26, Leather);
             pen.Border("112 184, 116 240, 114 304", 22, Leather);
             pen.Bead(-111, 296, 10, Fittings);
@@ -98,9 +94,10 @@ sealed class Armour(Pen pen, Look look)
     {
         Contour hem = "-294 384, -230 408, -158 392";
         pen.Shade(30, Ink.WithAlpha(0.5f), hem.Moved(0, 16));
-        pen.Plates("-248 236, -206 226, -150 226", hem, 6, 7, Steel, Scales);
-        pen.Border(hem, 22, look.Trim, look.Motif);
+        pen.Plates(look.IsPlain ? "-236 240, -198 200, -144 180" : "-248 236, -206 226, -150 226", hem, 6, 7, Steel, Scales);
+        pen.Border(hem, 22, look.Trim, look.Embroidery);
         pen.Cord(5, Fittings, "-150 226, -152 310, -160 412");
+        if (look.IsPlain) return;
         pen.Metal("-124 176!, -180 180, -232 208, -262 266!, -204 276, -140 258!, -128 220", Steel, 2);
         pen.Cord(6, Fittings, "-262 266, -204 277, -140 258!, -128 220, -124 178");
         if (look.Dress == Dress.札甲) pen.Studs("-244 254, -200 262, -150 248", 6, 3.5f, Fittings);
@@ -126,7 +123,7 @@ sealed class Armour(Pen pen, Look look)
         pen.Shade(24, Ink.WithAlpha(0.55f), "-122 184, -60 232, 20 250, 98 190");
         pen.Form("-66 116!, -44 158, 10 184, 38 166, 43 128!, 76 152, 100 186, 70 226, 20 248, -56 230, -124 180, -100 150", color);
         pen.Fold(color, 12, "-84 146, -48 190, 14 220", "-106 172, -54 212, 10 234", "66 160, 56 196, 26 222");
-        if (look.Motif % 3 == 1)
+        if (look.Motif % 3 == 1 && !look.IsPlain)
         {
             pen.Metal(Contour.Oval(21, 230, 19, 19), Fittings);
             pen.Bead(21, 230, 10, look.Motif % 2 == 0 ? Jade : Cinnabar);

@@ -22,6 +22,23 @@ sealed class Body(Pen pen, Look look)
         pen.Studs("-72 256, -30 304, 20 318, 76 282", 5, 13, Gold);
     }
 
+    public void PaintOnBack()
+    {
+        if (look.Has(Mark.背戟))
+            foreach (var (x, turn) in (ReadOnlySpan<(int, int)>)[(-120, -24), (90, 16)])
+                using (pen.At(x, 300, turn, Math.Sign(turn) * 0.8f)) new Sidearms(pen, look).ShortHalberd();
+        if (!look.Has(Mark.箭囊)) return;
+        for (var arrow = 0; arrow < 5; arrow++)
+            using (pen.At(-140, 270, -32 + arrow * 5, 1, 1 - arrow % 2 * 0.1f))
+            {
+                pen.Cord(5, Rattan, "0 0, 0 -290");
+                pen.Form("0 -200!, -13 -224!, -13 -290!, 0 -274!, 13 -290!, 13 -224!", arrow % 2 == 0 ? Silk : Crimson, 1.4f);
+            }
+        using var quiver = pen.At(-140, 270, -22);
+        pen.Form("-40 0!, -46 -150!, 46 -150!, 40 0!", Leather);
+        pen.Cord(9, Bronze, "-47 -148, 0 -142, 47 -148");
+    }
+
     void PaintNeck()
     {
         Contour neck = "-62 30!, -61 90, -66 130!, -52 166, -20 200, 18 226!, 46 170, 42 132, 44 70!";

@@ -9,8 +9,9 @@ sealed class Props(Pen pen, Look look)
     {
         Action paint = look.Prop switch
         {
-            Prop.羽扇 => FeatherFan, Prop.竹简 => Slips, Prop.笏板 => Tablet, Prop.拂尘 => Whisk, Prop.团扇 => RoundFan,
-            Prop.花枝 => Spray, Prop.竹笛 => Flute, Prop.铁锤 => Mace, _ => Sword,
+            Prop.羽扇 => FeatherFan, Prop.竹简 => look.Stance == Stance.展卷 ? OpenSlips : Slips, Prop.笏板 => Tablet,
+            Prop.拂尘 => Whisk, Prop.团扇 => RoundFan, Prop.花枝 => Spray, Prop.竹笛 => Flute, Prop.酒爵 => Goblet, Prop.玉玺 => Seal,
+            Prop.瑶琴 => Zither, _ => Sword,
         };
         paint();
     }
@@ -35,6 +36,40 @@ sealed class Props(Pen pen, Look look)
         pen.Form(Contour.Oval(0, -150, 30, 10), Rattan.Deep(0.15f), 1.2f);
         pen.Wire(1, Ink, "-22 -150, 0 -156, 20 -150, 0 -144, -11 -150, 8 -151");
         pen.Cord(2.4f, Crimson, "-30 -108, 0 -102, 30 -108", "-30 64, 0 70, 30 64");
+    }
+
+    void OpenSlips()
+    {
+        for (var x = -98; x < 98; x += 14)
+            using (pen.At(x, -x * x / 900f))
+                pen.Flat("0 -112!, 14 -112!, 14 88!, 0 88!", Rattan.Pale(0.3f).Deep((x + 98) / 800f + x % 3 * 0.02f), 1);
+        pen.Cord(2.4f, Crimson, "-98 -84, 0 -72, 98 -84", "-98 40, 0 52, 98 40");
+    }
+
+    void Goblet()
+    {
+        pen.Metal("-52 -128!, -24 -84, -14 -30, -16 40, -36 76!, 36 76!, 16 40, 14 -30, 24 -84, 52 -128!", Gold.Mix(Bronze, 0.5f), 2);
+        pen.Form(Contour.Oval(0, -128, 52, 11), Wine);
+        pen.Wire(1.4f, Gold.Deep(0.7f), "-34 -102!, -20 -74!, -12 -100!, 0 -70!, 12 -100!, 20 -74!, 34 -102");
+    }
+
+    // 传国玺: white jade, dragons for a knob, and one corner mended with gold.
+    void Seal()
+    {
+        var jade = Jade.Pale(0.15f);
+        pen.Cord(17, jade, "-34 -76, -38 -112, -10 -128, 14 -108, 34 -122, 38 -76", "-14 -76, 0 -104, 20 -136, -4 -146");
+        pen.Form("-56 -80!, 56 -80!, 56 0!, -56 0!", jade, 2);
+        pen.Wire(1.4f, Jade.Deep(0.4f), "-46 -68!, 46 -68!, 46 -12!, -46 -12!, -46 -68", "-30 -40, -16 -54, 0 -40, 16 -26, 30 -40");
+        pen.Metal("26 -80!, 56 -80!, 56 -48!", Gold);
+    }
+
+    void Zither()
+    {
+        pen.Form("-46 -330!, 46 -330!, 50 -270!, 40 -244!, 56 -214!, 48 90!, 38 104!, 38 150!, 46 164!, 38 300!, -38 300!, " +
+            "-46 164!, -38 150!, -38 104!, -48 90!, -56 -214!, -40 -244!, -50 -270!", Wine.Deep(0.4f), 2.2f);
+        pen.Cord(8, Leather, "-42 -290, 42 -290");
+        for (var x = -3; x <= 3; x++) pen.Wire(1.2f, Silk, $"{x * 10} -290, {x * 6} 300");
+        pen.Studs("-44 -200, -32 240", 13, 3, Gold);
     }
 
     void Tablet() => pen.Form("-22 0!, -20 -110, -10 -200!, 6 -205, 22 -200!, 18 -110, 24 0!", Silk.Mix(Apricot, 0.25f));
@@ -72,18 +107,8 @@ sealed class Props(Pen pen, Look look)
         pen.Tresses(Cinnabar, 5, 3, "2 104, 14 150, 30 200", "6 104, 26 150, 48 196");
     }
 
-    void Mace()
-    {
-        pen.Cord(15, Leather, "0 120, 0 -150");
-        pen.Metal("0 -246!, 10 -222!, -10 -222!", Iron);
-        pen.Metal(Contour.Oval(0, -178, 50, 52), look.Armour.Mix(Iron, 0.5f), 2);
-        pen.Wire(1.6f, Ink, "0 -230, -30 -180, 0 -126", "0 -230, 0 -126", "0 -230, 30 -180, 0 -126");
-        pen.Studs("-42 -178, 0 -170, 42 -178", 5, 5, Gold);
-    }
-
     void Sword()
     {
-        using var lean = pen.At(0, 0, -26);
         pen.Form("-19 60!, 19 60!, 18 330!, -18 330!", Lacquer);
         pen.Metal("-21 66!, 21 66!, 21 104!, 0 116!, -21 104!", Gold);
         pen.Metal("-21 176!, 21 176!, 21 198!, -21 198!", Gold);

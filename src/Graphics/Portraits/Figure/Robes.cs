@@ -13,7 +13,7 @@ sealed class Robes(Pen pen, Look look)
     {
         var color = look.Robe;
         pen.FillOutlined(area, color);
-        if (look.Dress == Dress.布衣) return;
+        if (look.Embroidery == null) return;
         var thread = look.Has(Mark.锦袍) ? Gold.Pale(0.2f).WithAlpha(0.75f) : color.Luminance > 0.75f ? Ash.WithAlpha(0.25f)
             : color.Pale(0.6f).WithAlpha(0.3f);
         pen.Brocade(area, thread, look.IsWoman ? 1 : look.Has(Mark.锦袍) ? 0 : look.Motif / 3 % 2 * 2);
@@ -21,21 +21,19 @@ sealed class Robes(Pen pen, Look look)
 
     float SashY => look.Dress == Dress.襦裙 ? 450 : 530;
 
-    int? Pattern => look.Dress == Dress.布衣 ? null : look.Motif;
-
     public void PaintCloth()
     {
         var robe = look.Robe;
         Contour near = NearArm + (look.HasWideSleeves ? ", -300 470, -310 530!, -306 610, -292 720"
             : ", -290 480!, -170 520!, -166 570!, -190 720");
-        Contour far = FarArm + (look.HasWideSleeves ? ", 258 480, 266 540!, 262 620, 252 720"
-            : look.HoldsPole ? ", 230 500!, 156 560!, 176 720"
-            : ", 242 490, 234 560!, 226 640, 212 720");
+        Contour far = FarArm + (look.HasWideFarSleeve ? ", 258 480, 266 540!, 262 620, 252 720"
+            : ", 238 484!, 152 520!, 154 570!, 176 720");
         Cloth(pen, look, Contour.Between(near, far));
         pen.Shade(70, robe.Deep(0.8f).WithAlpha(0.5f), far);
         pen.Fold(robe, 20, "208 322, 196 390, 160 450", "236 420, 214 470, 170 504");
         pen.Fold(robe, -20, "-244 312, -228 384, -180 446", "-274 408, -250 456, -196 492");
-        if (look.HasWideSleeves) pen.Fold(robe, -24, "-310 526, -280 600, -272 710", "216 700, 230 600, 266 536");
+        if (look.HasWideSleeves) pen.Fold(robe, -24, "-310 526, -280 600, -272 710");
+        if (look.HasWideFarSleeve) pen.Fold(robe, -24, "216 700, 230 600, 266 536");
         if (!look.IsArmoured) FoldTrunk();
         pen.Line(3.2f, near, far);
     }
@@ -45,7 +43,12 @@ sealed class Robes(Pen pen, Look look)
         var robe = look.Robe;
         pen.Shade(-70, robe.Pale(0.6f).WithAlpha(0.24f), "-110 166, -196 206, -228 256, -246 330");
         pen.Fold(robe, -40, "-176 270, -164 360, -160 470, -156 560");
-        pen.Fold(robe, look.HoldsPole ? 30 : -30, "150 270, 146 370, 150 480, 146 560");
+        pen.Fold(robe, -30, "150 270, 146 370, 150 480, 146 560");
+        if (look.Paunch > 0.5f)
+        {
+            pen.Glow(-4, 440, 130, 100, robe.Pale(0.6f).WithAlpha(0.3f));
+            pen.Fold(robe, -26, "-150 400, -90 350, -10 338", "50 338, 110 354, 148 400");
+        }
         pen.Fold(robe, 22, "-204 232, -206 300, -180 390", "176 250, 178 320, 158 400", "104 250, 112 330, 92 430, 60 520",
             "60 340, 40 440, 0 520",
             "-128 210, -124 280, -90 340", "-70 590, -84 650, -86 720", "80 590, 94 650, 96 720");
@@ -66,11 +69,11 @@ sealed class Robes(Pen pen, Look look)
         var lining = look.Dress == Dress.布衣 ? Hemp.Pale(0.4f) : Silk.Pale(0.3f);
         var width = look.Dress == Dress.布衣 ? 24 : 36;
         pen.Border(under, 13 * side, lining);
-        pen.Border(under.Beside(12 * side), width * side, look.Trim, Pattern);
+        pen.Border(under.Beside(12 * side), width * side, look.Trim, look.Embroidery);
         pen.Shade(14 * side, Ink.WithAlpha(0.4f), over);
         pen.Border(over, -13 * side, lining);
         pen.Shade(-20 * side, Ink.WithAlpha(0.35f), over.Beside((-12 - width) * side));
-        pen.Border(over.Beside(-12 * side), -width * side, look.Trim, Pattern);
+        pen.Border(over.Beside(-12 * side), -width * side, look.Trim, look.Embroidery);
         pen.Wire(3.6f, Ink, nape, farNape);
     }
 
@@ -100,7 +103,7 @@ sealed class Robes(Pen pen, Look look)
     {
         var color = look.Dress == Dress.襦裙 ? look.Trim : look.Trim.Deep(0.15f);
         using var place = pen.At(0, y);
-        pen.Border("-156 -8, -60 6, 50 8, 148 -6", 46, color, Pattern + 1);
+        pen.Border("-156 -8, -60 6, 50 8, 148 -6", 46, color, look.Embroidery + 1);
         pen.Form("14 34!, -6 110, -18 260!, 14 260!, 20 120, 30 36!", color.Pale(0.1f));
         pen.Form("28 34!, 42 120, 40 260!, 70 260!, 64 110, 42 34!", color);
         pen.Form(Contour.Oval(28, 31, 20, 17), look.Dress == Dress.布衣 ? color : Jade);

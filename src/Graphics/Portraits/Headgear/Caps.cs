@@ -5,22 +5,59 @@ using static Pigments;
 /// <summary>The lacquered caps of office.</summary>
 sealed class Caps(Pen pen, Look look)
 {
-    Color Cloth => look.Scarf ?? Lacquer;
+    Color Cloth => look.Scarf ?? Gauze;
+
+    // Every man's cap is cut and dyed for him.
+    Color Gauze => Lacquer.Mix((look.Motif / 5 % 4) switch { 0 => Wine, 1 => Azurite, 2 => Leather, _ => Lacquer }, 0.3f);
+
+    Color Brow => look.Scarf ?? (look.Motif / 7 % 4) switch { 0 => look.Robe.Deep(0.3f), 1 => look.Trim.Deep(0.15f), _ => Gauze };
 
     /// <summary>进贤冠: a sloping bridge with one to three ribs over a cap with two ears at the back.</summary>
     public void Official()
     {
-        pen.Form("-40 -100!, -46 -160, -38 -178!, -14 -140, 0 -100!", Lacquer.Deep(0.3f));
-        Dome(Lacquer);
-        pen.Form("-62 -128!, -56 -152!, 14 -200!, 20 -106!", Lacquer.Deep(0.35f));
-        pen.Form("14 -200!, 60 -194!, 58 -146, 60 -96!, 18 -100!, 17 -150", Lacquer.Pale(0.08f));
+        var ears = (look.Motif / 2 % 3) switch { 0 => 0.45f, 1 => 0.8f, _ => 1.2f };
+        using (pen.At(0, -100, 0, 1, ears)) pen.Form("-40 0!, -46 -60, -38 -78!, -14 -40, 0 0!", Gauze.Deep(0.3f));
+        Dome(Gauze);
+        using (Cut()) Bridge();
+        using (pen.At(0, -60, 0, 1, Math.Max(ears, 0.6f))) pen.Form("-102 16!, -106 -50, -96 -108!, -70 -68, -52 -12!", Gauze);
+        Band(Brow, look.Motif % 5 < 2 ? look.Motif : null);
+        Insignia();
+        Strap();
+    }
+
+    void Bridge()
+    {
+        pen.Form("-62 -128!, -56 -152!, 14 -200!, 20 -106!", Gauze.Deep(0.35f));
+        pen.Form("14 -200!, 60 -194!, 58 -146, 60 -96!, 18 -100!, 17 -150", Gauze.Pale(0.08f));
         var ribs = 1 + look.Motif % 3;
         for (var i = 1; i <= ribs; i++)
-            pen.Wire(1.6f, Gold, Contour.Blend("14 -199, 17 -150, 18 -100", "60 -194, 58 -146, 60 -96", i / (ribs + 1f)));
-        pen.Wire(1.2f, Lacquer.Pale(0.35f), "-56 -152, 14 -200!, 60 -194");
-        pen.Form("-102 -44!, -106 -110, -96 -168!, -70 -128, -52 -72!", Lacquer);
-        Band(Lacquer);
-        Strap();
+            pen.Wire(2.2f, Gold, Contour.Blend("14 -199, 17 -150, 18 -100", "60 -194, 58 -146, 60 -96", i / (ribs + 1f)));
+        pen.Wire(1.2f, Gauze.Pale(0.35f), "-56 -152, 14 -200!, 60 -194");
+    }
+
+    // What stands above the dome is higher or lower, and leans forwards or back.
+    Pen.Scope Cut()
+    {
+        var (height, rake) = (look.Motif % 4) switch { 0 => (1f, 0f), 1 => (0.62f, 0.3f), 2 => (1f, -0.42f), _ => (0.8f, -0.15f) };
+        return pen.Warped(point => point + Math.Max(0, -100 - point.Y) * new Vector2(rake, 1 - height));
+    }
+
+    void Insignia()
+    {
+        switch (look.Motif / 11 % 4)
+        {
+            case 0: // 簪笔: the clerk's brush behind the ear.
+                pen.Cord(4, Rattan.Pale(0.3f), "-50 -44, -112 -122");
+                pen.Line(9, Silk, "-108 -116, -118 -130, -128 -148");
+                break;
+            case 1: // 貂尾: the courtier's sable tail.
+                pen.Tresses(Ochre, 12, 4, "-78 -56, -116 -70, -134 -20, -130 40", "-76 -48, -100 -46, -110 -6, -118 50");
+                pen.Bead(-74, -52, 8, Gold);
+                break;
+            case 2:
+                pen.Form("28 -80!, 54 -79!, 54 -58!, 28 -59!", Jade.Pale(0.3f), 1.2f);
+                break;
+        }
     }
 
     /// <summary>平巾帻: low in front, rising behind.</summary>
@@ -29,8 +66,8 @@ sealed class Caps(Pen pen, Look look)
         pen.Form("-100 -50!, -100 -112, -80 -158, -44 -166, -14 -146, 0 -110!", Cloth.Deep(0.2f));
         Dome(Cloth);
         pen.Fold(Cloth, 12, "-64 -80, -56 -108, -30 -128", "-16 -86, -10 -112, 4 -128");
-        pen.Cord(4, Gold, "-122 -112, -78 -118");
-        Band(Cloth);
+        pen.Cord(4, look.IsPlain ? Rattan : Gold, "-122 -112, -78 -118");
+        Band(Brow);
     }
 
     /// <summary>武弁: a cage of gauze over a red cap.</summary>
@@ -61,11 +98,15 @@ sealed class Caps(Pen pen, Look look)
     /// <summary>高冠: tall, leaning back, with a badge.</summary>
     public void Tall()
     {
-        pen.Form("-100 -48!, -90 -130, -74 -196!, -20 -212, 36 -202!, 58 -140, 76 -70!", Cloth);
-        pen.Fold(Cloth, 16, "-24 -208, -14 -150, -10 -84");
-        pen.Wire(1.2f, Gold.WithAlpha(0.8f), "-72 -188, -20 -203, 37 -194");
-        Badge(32, -118);
-        Band(Cloth);
+        using (Cut())
+        {
+            pen.Form("-100 -48!, -90 -130, -74 -196!, -20 -212, 36 -202!, 58 -140, 76 -70!", Cloth);
+            pen.Fold(Cloth, 16, "-24 -208, -14 -150, -10 -84");
+            pen.Wire(1.2f, Gold.WithAlpha(0.8f), "-72 -188, -20 -203, 37 -194");
+        }
+        if (look.Motif % 3 != 0) Badge(32, -112);
+        Band(Brow);
+        Insignia();
         Strap();
     }
 

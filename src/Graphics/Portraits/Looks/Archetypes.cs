@@ -15,7 +15,7 @@ static class Archetypes
     {
         ["文官"] = Official, ["谋士"] = Adviser, ["名士"] = Scholar, ["君主"] = Lord, ["宦官"] = Eunuch, ["道士"] = Taoist,
         ["医者"] = Physician, ["平民"] = Commoner, ["武将"] = Officer, ["猛将"] = Champion, ["儒将"] = Commander, ["黄巾"] = Rebel,
-        ["羌胡"] = Nomad, ["南蛮"] = Southerner, ["淑女"] = Lady, ["女将"] = Heroine,
+        ["羌胡"] = Nomad, ["南蛮"] = Southerner, ["淑女"] = Lady, ["女将"] = Heroine, ["兵卒"] = Soldier,
     };
 
     /// <summary>The face that a person is born with.</summary>
@@ -65,10 +65,17 @@ static class Archetypes
         look.Skin = look.Skin.Mix(Tanned, 0.3f * amount);
     }
 
-    static void Official(Look look, Chance chance) =>
-        Wear(look, chance, Sober, [Hat.进贤冠, Hat.进贤冠, Hat.进贤冠, Hat.平巾帻, Hat.高冠, Hat.束发冠],
-            [Beard.三绺, Beard.垂须, Beard.山羊须, Beard.髭须, Beard.短髯],
-            [Dress.深衣], [Prop.拱手, Prop.笏板, Prop.竹简]);
+    // There are so many of them that they must differ more than others do.
+    static void Official(Look look, Chance chance)
+    {
+        Wear(look, chance, [.. Sober, .. Quiet], [Hat.进贤冠, Hat.进贤冠, Hat.进贤冠, Hat.平巾帻, Hat.高冠, Hat.束发冠, Hat.幅巾],
+            [Beard.三绺, Beard.垂须, Beard.山羊须, Beard.髭须, Beard.短髯, Beard.长髯, Beard.鼠须],
+            [Dress.深衣, Dress.深衣, Dress.鹤氅], [Prop.拱手, Prop.拱手, Prop.笏板, Prop.竹简]);
+        var girth = chance.Within(1);
+        look.Flesh += 0.5f * girth;
+        look.Build += 0.05f * girth;
+        look.FaceWidth += 0.03f * girth;
+    }
 
     static void Adviser(Look look, Chance chance)
     {
@@ -104,15 +111,23 @@ static class Archetypes
     static void Commoner(Look look, Chance chance)
     {
         Wear(look, chance, [Hemp, Ash, Olive, Ochre], [Hat.缁撮, Hat.包巾], [Beard.髭须, Beard.短髯, Beard.山羊须], [Dress.布衣], [Prop.垂手, Prop.拱手]);
+        look.IsPlain = true;
         if (look.IsWoman) look.Hat = Hat.垂髻;
         else look.Skin = look.Skin.Mix(Tanned, 0.5f);
+    }
+
+    static void Soldier(Look look, Chance chance)
+    {
+        Wear(look, chance, [Crimson, Ochre, Olive, Wine], [Hat.平巾帻, Hat.包巾], [Beard.髭须, Beard.短髯], [Dress.札甲], [Prop.长戟, Prop.长枪]);
+        Harden(look, 0.5f);
+        (look.IsPlain, look.Armour) = (true, chance.Pick(Leather, Iron, DarkIron));
     }
 
     static void Officer(Look look, Chance chance)
     {
         Wear(look, chance, Bold, [Hat.兜鍪, Hat.兜鍪, Hat.札盔, Hat.札盔, Hat.凤翅盔, Hat.武弁, Hat.平巾帻, Hat.包巾],
             [Beard.髭须, Beard.短髯, Beard.短髯, Beard.山羊须, Beard.络腮, Beard.垂须], [Dress.札甲, Dress.札甲, Dress.鱼鳞甲, Dress.明光甲, Dress.战袍],
-            [Prop.长枪, Prop.长枪, Prop.佩剑, Prop.佩剑, Prop.大刀, Prop.垂手]);
+            [Prop.长枪, Prop.长枪, Prop.佩剑, Prop.佩剑, Prop.大刀, Prop.垂手, Prop.环首刀, Prop.画戟]);
         Harden(look, 0.8f);
         if (chance.OneIn(2)) look.Marks |= Mark.披风;
     }
@@ -122,6 +137,7 @@ static class Archetypes
         Wear(look, chance, Bold, [Hat.凤翅盔, Hat.兜鍪, Hat.角盔, Hat.包巾], [Beard.络腮, Beard.短髯], [Dress.鱼鳞甲, Dress.明光甲],
             [Prop.大刀, Prop.长枪, Prop.大斧, Prop.铁锤]);
         Harden(look, 1.4f);
+        look.Brawn = 0.3f;
         look.Marks |= Mark.披风;
     }
 
@@ -136,7 +152,7 @@ static class Archetypes
         Wear(look, chance, [Ochre, Hemp, Olive, Ash], [Hat.包巾, Hat.抹额], [Beard.络腮, Beard.短髯, Beard.髭须], [Dress.布衣, Dress.札甲],
             [Prop.大刀, Prop.长枪, Prop.大斧]);
         Harden(look, 1);
-        (look.Scarf, look.Armour) = (Gamboge, Leather);
+        (look.Scarf, look.Armour, look.IsPlain) = (Gamboge, Leather, true);
     }
 
     static void Nomad(Look look, Chance chance)

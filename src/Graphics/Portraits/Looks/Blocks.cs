@@ -27,12 +27,20 @@ enum Beard { 无须, 髭须, 鼠须, 山羊须, 短髯, 三绺, 垂须, 长髯, 
 
 enum Dress { 深衣, 鹤氅, 布衣, 轻裘, 襦裙, 札甲, 鱼鳞甲, 明光甲, 战袍, 兽皮 }
 
-/// <summary>What the hands do. From 长枪 on, the thing stands upright beside the sitter.</summary>
-enum Prop { 垂手, 拱手, 羽扇, 竹简, 笏板, 拂尘, 团扇, 花枝, 竹笛, 佩剑, 铁锤, 长枪, 蛇矛, 大刀, 画戟, 大斧, 木杖, 长弓 }
+/// <summary>What the hands hold: things of peace, from 铁锤 on sidearms, from 长枪 on poles, and from 偃月刀 on the famous ones.</summary>
+enum Prop
+{
+    垂手, 拱手, 羽扇, 竹简, 笏板, 拂尘, 团扇, 花枝, 竹笛, 酒爵, 玉玺, 瑶琴, 佩剑,
+    铁锤, 铁鞭, 骨朵, 环首刀, 古锭刀, 倚天剑, 令旗, 双剑, 双戟,
+    长枪, 大刀, 画戟, 大斧, 长戟, 锄头, 木杖, 九节杖, 长弓,
+    偃月刀, 方天戟, 蛇矛, 龙胆枪, 虎头枪, 霸王枪, 三尖刀, 开山斧,
+}
+
+enum Stance { 侍立, 横持, 肩扛, 捋须, 抱臂, 抱拳, 拄剑, 指点, 展卷 }
 
 [Flags]
 enum Mark
 {
     无痕 = 0, 独眼 = 1, 伤疤 = 2, 红鼻 = 4, 龅牙 = 8, 铃铛 = 16, 耳环 = 32, 花钿 = 64, 黑痣 = 128, 纹面 = 256, 披发 = 512, 披风 = 1024,
-    锦袍 = 2048, 鬓发 = 4096, 刘海 = 8192, 露齿 = 16384,
+    锦袍 = 2048, 鬓发 = 4096, 刘海 = 8192, 露齿 = 16384, 箭囊 = 32768, 背戟 = 65536,
 }

@@ -23,6 +23,9 @@ sealed record Look
     public Color Iris { get; set; } = Color.Rgb(0x3A2318);
 
     public float Build { get; set; } = 1;
+
+    /// <summary>From 0 to 1: how much broader the shoulders are than the waist.</summary>
+    public float Brawn { get; set; }
     public float FaceWidth { get; set; } = 1;
     public float FaceLength { get; set; } = 1;
     public float Jaw { get; set; }
@@ -68,7 +71,11 @@ sealed record Look
     public Beard Beard { get; set; }
     public Dress Dress { get; set; }
     public Prop Prop { get; set; }
+    public Stance? Stance { get; set; }
     public Mark Marks { get; set; }
+
+    /// <summary>A commoner's gear: wood, iron and leather, with no gold, mask or tassel.</summary>
+    public bool IsPlain { get; set; }
 
     public Color Robe { get; set; }
     public Color Trim { get; set; }
@@ -84,11 +91,20 @@ sealed record Look
     public bool IsChild => Age < ChildUntil;
     public bool IsSoft => IsWoman || IsChild;
     public bool IsArmoured => Dress is Dress.札甲 or Dress.鱼鳞甲 or Dress.明光甲 or Dress.战袍;
-    public bool HasWideSleeves => Dress is Dress.深衣 or Dress.鹤氅 or Dress.襦裙 or Dress.战袍 || Prop is Prop.拱手 or Prop.笏板;
+    public bool HasWideSleeves => Dress is Dress.深衣 or Dress.鹤氅 or Dress.襦裙 or Dress.战袍
+        || !IsArmoured && Prop is Prop.拱手 or Prop.笏板 && Stance == Portraits.Stance.侍立;
+    public bool HasWideFarSleeve => HasWideSleeves && !IsArmoured;
+    public bool HoldsSidearm => Prop is >= Prop.铁锤 and < Prop.长枪;
     public bool HoldsPole => Prop >= Prop.长枪;
     public bool CoversBrow => HasHelmet || Hat is <= Hat.高冠 or Hat.纶巾 or Hat.幅巾 or Hat.包巾 or Hat.斗笠 or Hat.皮帽;
     public bool HasFullBeard => Beard is Beard.短髯 or Beard.络腮 or Beard.虬髯 or Beard.长髯;
     public bool HasHelmet => Hat is Hat.兜鍪 or Hat.凤翅盔 or Hat.狮盔 or Hat.札盔 or Hat.角盔;
+
+    /// <summary>The motif on the borders of the robe, if they have one.</summary>
+    public int? Embroidery => Dress == Dress.布衣 || IsPlain ? null : Motif;
+
+    /// <summary>0 for most, about 1 for the fat.</summary>
+    public float Paunch => IsSoft ? 0 : Math.Max(0, Flesh - 0.7f);
 
     /// <summary>From 0, smooth, to 1.</summary>
     public float Wrinkles => Math.Clamp((Age - (IsWoman ? 44 : 32)) / 38f, 0, 1);

@@ -35,7 +35,8 @@ public sealed class LookBook
         Physiognomy.Of(isWoman, words).Give(look, new Chance(parts[0] + "相"));
         foreach (var word in words.Skip(1)) Vocabulary.All.GetValueOrDefault(word)?.Invoke(look, chance);
         if (parts is [_, var years] && int.TryParse(years, out var age)) look.Age = Math.Clamp(age, 0, 90);
-        return AtItsAge(look);
+        look = AtItsAge(look);
+        return look with { Stance = Stances.Of(look, new Chance(parts[0] + "姿")) };
     }
 
     static Look AtItsAge(Look look)
@@ -46,7 +47,7 @@ public sealed class LookBook
                 Hat = look.IsWoman ? Hat.双丫 : Hat.总角, Beard = Beard.无须, Dress = Dress.深衣, Prop = Prop.拱手, Marks = Mark.无痕, Build = 1,
                 Skin = look.Skin.Pale(0.2f), FaceLength = 0.88f, FaceWidth = 1, Flesh = 0.4f, Jaw = 0, Chin = -0.3f, Turn = 11,
                 FaceShape = FaceShape.圆脸, Nose = Nose.翘鼻, Mouth = Mouth.弓唇, EyeOpening = 1.25f, NoseLength = 1, NoseWidth = 1,
-                Brow = look.Brow is Brow.浓眉 or Brow.一字眉 ? Brow.一字眉 : Brow.弯眉,
+                Brow = look.Brow is Brow.浓眉 or Brow.一字眉 ? Brow.一字眉 : Brow.弯眉, Brawn = 0,
                 Expression = look.Mien.Smile > 1 ? look.Expression : Expression.平和,
             };
         if (look is { IsWoman: true, Dress: Dress.布衣 }) return look with { Hat = Hat.垂髻, Prop = Prop.拱手, Marks = Mark.无痕 };

@@ -43,7 +43,7 @@ sealed record Physiognomy(FaceShape[] Shapes, Eye[] Eyes, Brow[] Brows, Nose[] N
         _ when isWoman => Lady,
         _ when words.Contains("俊美") => Handsome,
         "猛将" or "黄巾" or "羌胡" or "南蛮" => Fierce,
-        "武将" or "儒将" or "君主" => Martial,
+        "武将" or "兵卒" or "儒将" or "君主" => Martial,
         "谋士" or "宦官" => Subtle,
         _ => Civil,
     };

@@ -25,15 +25,18 @@ static class Vocabulary
         ["中年"] = look => look.Age = 44,
         ["老年"] = look => look.Age = 70,
         ["白须"] = look => (look.Age, look.WhiteAt) = (66, 58),
-        ["魁梧"] = look => (look.Build, look.Jaw, look.FaceWidth) = (look.Build + 0.07f, 1.2f, 1.08f),
+        ["魁梧"] = look => (look.Build, look.Brawn, look.Jaw, look.FaceWidth) = (look.Build + 0.04f, 0.5f, 1.2f, 1.08f),
+        ["雄壮"] = look => (look.Build, look.Brawn) = (1.13f, 1),
+        ["臃肿"] = look => (look.Build, look.Flesh, look.FaceWidth, look.NoseWidth) = (1.2f, 2.3f, 1.17f, 1.2f),
+        ["简朴"] = look => look.IsPlain = true,
         ["矮小"] = look => (look.Build, look.FaceLength) = (0.88f, 0.92f),
-        ["肥胖"] = look => (look.Build, look.Flesh, look.FaceWidth, look.NoseWidth) = (1.14f, 1.5f, 1.1f, 1.15f),
+        ["肥胖"] = look => (look.Build, look.Flesh, look.FaceWidth, look.NoseWidth) = (1.1f, 1.5f, 1.1f, 1.15f),
         ["瘦削"] = look => (look.Build, look.Flesh, look.FaceWidth, look.Jaw) = (0.92f, -1, 0.94f, -0.6f),
         ["俊美"] = Refine,
         ["正面"] = look => look.Turn = 13,
         ["侧面"] = look => look.Turn = 0,
         ["红脸"] = look => look.Skin = Color.Rgb(0xB8674F),
-        ["黑脸"] = look => look.Skin = Color.Rgb(0xA07558),
+        ["黑脸"] = look => look.Skin = Color.Rgb(0xBA9470),
         ["黄脸"] = look => look.Skin = Color.Rgb(0xD9B56F),
         ["铜肤"] = look => look.Skin = Color.Rgb(0xD9A97E),
         ["白面"] = look => look.Skin = Color.Rgb(0xF3DAC0),
@@ -68,6 +71,7 @@ static class Vocabulary
         Blocks<Beard>((look, beard) => look.Beard = beard);
         Blocks<Dress>((look, dress) => look.Dress = dress);
         Blocks<Prop>((look, prop) => look.Prop = prop);
+        Blocks<Stance>((look, stance) => look.Stance = stance);
         Blocks<Mark>((look, mark) => look.Marks = mark == Mark.无痕 ? mark : look.Marks | mark);
         foreach (var (name, dye) in Dyes)
         {

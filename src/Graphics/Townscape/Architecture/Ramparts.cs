@@ -20,11 +20,14 @@ static class Ramparts
             foreach (var north in Site.Spread(town.South + 4, town.North - 4, 4))
             {
                 site.At(side, north, Height).Soldier();
-                site.At(side, north + 1.5f, Height).Banner(Pigments.Cinnabar, 0.9f);
+                site.At(side, north + 1.5f, Height).Standard(1.2f);
             }
             foreach (var north in new[] { town.South, town.North })
-                site.At(side, north - 0.25f).Bastion(TowerWidth, 1.25f, Height + 0.25f)
-                    .At(0, 0.35f).Hall(1, 0.6f, north == town.South ? 2 : 1);
+            {
+                var top = site.At(side, north - 0.25f).Bastion(TowerWidth, 1.25f, Height + 0.25f).At(0, 0.35f);
+                if (storeys == 1) top.Shelter(0.9f, 0.5f, Roofing.Thatch);
+                else top.Hall(1, 0.6f, north == town.South ? storeys : 1);
+            }
         }
         site.At(gate, town.South - 0.35f).Gatehouse(GateWidth, storeys);
     }
@@ -38,10 +41,10 @@ static class Ramparts
             Gateway(site, 1, 1.15f);
             if (storeys > 2) foreach (var east in new[] { -1.35f, 1.35f }) Gateway(site.At(east, 0), 0.7f, 0.9f);
             site.Inked(site.Front(-0.34f, 0.42f, 1.3f, 1.6f), Pigments.Lacquer);
-            site.Brush.Write("南门", site.Point(0.04f, 0, 1.45f), 10.5f, Pigments.Apricot);
+            site.Brush.Write(site.Style.GateName, site.Point(0.04f, 0, 1.45f), 10.5f, Pigments.Apricot);
         });
         top.At(0, 0.45f).Hall(width * 0.68f, 0.95f, storeys);
-        foreach (var side in new[] { -1, 1 }) top.At(side * (width / 2 - 0.3f), 0.3f).Banner(Pigments.Cinnabar, 1.3f);
+        foreach (var side in new[] { -1, 1 }) top.At(side * (width / 2 - 0.3f), 0.3f).Standard(2);
     }
 
     /// <summary>A block of wall with battlements. Gives the middle of its top's front edge.</summary>
@@ -68,9 +71,10 @@ static class Ramparts
         {
             site.Block(width, depth, height, color, top: color.Deep(0.06f));
             if (width > depth) site.Inked(site.At(0, depth).Front(-width / 2, width / 2, height - 0.04f, height + 0.09f), color.Deep(0.2f));
-            if (width > depth) Courses(site, width, height, 0, color, site.Style.HasBrickWalls);
+            if (IsStockade(site)) Stakes(site, width, depth, height);
+            else if (width > depth) Courses(site, width, height, 0, color, site.Style.HasBrickWalls);
             else site.Brush.Lines(Site.Spread(0, height, 0.17f).Select(SideCourse), 0.4f, color.Deep(0.5f));
-            Merlons(site.Up(height), width, depth, returns: width < depth);
+            if (!IsStockade(site)) Merlons(site.Up(height), width, depth, returns: width < depth);
         });
     }
 
@@ -94,6 +98,26 @@ static class Ramparts
         }
     }
 
+    static bool IsStockade(Site site) => site.Style is { Size: TownSize.Small, Homes: Dwelling.Stilted };
+
+    // Pointed logs that face a bank of earth.
+    static void Stakes(Site site, float width, float depth, float height)
+    {
+        const float Pitch = 0.17f;
+        var feet = width > depth
+            ? Site.Spread(-width / 2, width / 2, Pitch).Select(east => site.At(east, 0))
+            : Site.Spread(0, depth, Pitch * 1.5f).Reverse().Select(north => site.At(width / 2, north));
+        foreach (var foot in feet)
+        {
+            var (tall, half) = (height + site.Chance.Range(0, 0.16f), Pitch / 2);
+            var log = foot.Front(-half, half, 0, tall);
+            site.Inked([.. log[..3], foot.Point(up: tall + 0.16f), log[3]], Buildings.Timber.Pale(site.Chance.Range(0.1f, 0.35f)));
+        }
+        if (width < depth) return;
+        foreach (var up in new[] { height * 0.3f, height * 0.8f })
+            site.Brush.Line([site.Point(-width / 2, 0, up), site.Point(width / 2, 0, up)], 2, Palette.Bark);
+    }
+
     static void Curtain(Site site, float west, float east)
     {
         var joints = Site.Spread(west, east, 6.5f).ToList();
@@ -105,7 +129,12 @@ static class Ramparts
         }
         // 马面: bastions from which the foot of the wall can be shot at.
         foreach (var joint in joints[1..^1])
-            site.At(joint, -0.55f).Bastion(1.3f, 0.8f, Height + 0.1f).At(0, 0.4f).Banner(Pigments.Cinnabar, 0.95f);
+        {
+            var top = site.Style.Size == TownSize.Small
+                ? site.At(joint, 0.35f, Height)
+                : site.At(joint, -0.55f).Bastion(1.3f, 0.8f, Height + 0.1f).At(0, 0.4f);
+            top.Standard(1.45f);
+        }
     }
 
     static void Merlons(Site site, float width, float depth, bool returns)

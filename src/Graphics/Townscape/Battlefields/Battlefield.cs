@@ -20,7 +20,7 @@ sealed class Battlefield(Diorama diorama, Lie lie)
         PaintHeath(size);
         PaintRoads();
         PaintWater(size);
-        using (Brush.At(default, Distance)) Countryside.Horizon(Land, new(size.Width / Distance, size.Height));
+        using (Brush.At(default, Distance)) Horizons.Paint(Land, new(size.Width / Distance, size.Height), Backdrop.Peaks);
         PlantWoods(size);
         foreach (var cell in Lie.Cells.Where(cell => cell.X >= 0)) Furnish(cell);
         diorama.PaintStanding();

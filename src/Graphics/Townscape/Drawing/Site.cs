@@ -17,7 +17,7 @@ readonly record struct Site(Diorama Diorama, Vector3 Place)
 
     public Season Season => Palette.Season;
 
-    public bool IsSnowy => Season == Season.Winter;
+    public bool IsSnowy => Season == Season.Winter && !Style.IsEvergreen;
 
     /// <summary>Neither water nor road: something may grow here.</summary>
     public bool IsClear => !Diorama.IsKeptFree(Point());

@@ -12,14 +12,15 @@ static class CivicFacilities
         site.Brush.Fill(site.Flat(new(-0.55f, Grounds.South, 0.55f, 3.2f)), Palette.Plaster.WithAlpha(0.45f));
         site.YardWall(Grounds, 6, Palette.Pillar.Pale(0.12f));
         var terrace = site.At(0, 3.3f).Terrace(6.4f, 1.9f, 0.5f, stairs: 1.4f);
-        terrace.At(0, 0.45f).Hall(4.8f, 1.15f, storeys: 2);
+        var isSmall = site.Style.Size == TownSize.Small;
+        terrace.At(0, 0.45f).Hall(isSmall ? 3.8f : 4.8f, 1.15f, storeys: isSmall ? 1 : 2);
         foreach (var side in new[] { -1, 1 })
         {
-            site.At(side * 2.95f, 2.1f).Que(side, 1.9f);
+            if (!isSmall) site.At(side * 2.95f, 2.1f).Que(side, 1.9f);
             foreach (var north in new[] { -0.8f, 0.4f }) site.At(side * 3.3f, north).Tree(TreeKind.Fir, 1.2f);
-            site.At(side * 2.9f, 5.5f).Tree(TreeKind.Pine, 2.6f);
+            site.At(side * 2.9f, 5.5f).Tree(site.Style.IsEvergreen ? TreeKind.Palm : TreeKind.Pine, 2.6f);
             site.At(side * 1.4f, 2.85f).Cauldron();
-            terrace.At(side * 2.85f, 0.2f).Banner(Pigments.Gamboge, 1.3f);
+            terrace.At(side * 2.85f, 0.2f).Standard(1.6f);
             terrace.At(side * 0.95f, 0.25f).Soldier();
             foreach (var north in Site.Spread(-0.6f, 1.5f, 0.7f)) site.At(side * 2.7f, north).Soldier();
         }
@@ -35,7 +36,7 @@ static class CivicFacilities
         site.At(2.4f, 2.7f).Bridge(2.2f, 0.36f);
         site.YardWall(Grounds, 3.3f, Palette.Plaster);
         site.At(-0.55f, 3.5f).Terrace(3.6f, 1.3f, 0.2f).At(0, 0.25f).Hall(3, 0.95f, tiles: site.Style.Tiles);
-        site.At(-2.95f, 4.3f).Hall(1.15f, 0.75f, storeys: 3);
+        site.At(-2.95f, 4.3f).Hall(1.15f, 0.75f, storeys: site.Style.Size == TownSize.Small ? 2 : 3);
         site.At(-0.4f, 5.1f).House(2.6f, 0.55f, height: 1.05f);
         site.At(-3.05f, 0.6f).House(0.9f, 2.2f);
         site.At(2.3f, 4.5f).Terrace(1.2f, 0.8f, 0.16f, 0.4f).At(0, 0.1f)
@@ -66,7 +67,7 @@ static class CivicFacilities
         foreach (var north in new[] { 0.3f, 1.6f, 2.9f }) site.At(-3.05f, north).WeaponRack();
         foreach (var north in Site.Spread(-0.4f, 2.6f, 0.6f))
             foreach (var east in Site.Spread(2.3f, 3.3f, 0.33f)) site.At(east, north).Soldier();
-        foreach (var east in new[] { -1.8f, 1.8f }) site.At(east, Grounds.South).Banner(Pigments.Cinnabar);
+        foreach (var east in new[] { -1.8f, 1.8f }) site.At(east, Grounds.South).Standard(1.6f);
     }
 
     /// <summary>学舍: a lecture hall in bamboo, with pupils at their desks.</summary>

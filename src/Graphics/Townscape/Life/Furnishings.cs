@@ -11,6 +11,17 @@ static class Furnishings
         brush.Oval(new(0, -105), 2.6f, 4, Pigments.Gold);
     });
 
+    /// <summary>The flag of those who hold the place.</summary>
+    public static void Standard(this Site site, float height) => site.Figure("standard", height, brush =>
+    {
+        var (cloth, mark) = site.Style.Livery;
+        brush.Line([default, new(0, -104)], 2.2f, Palette.Bark);
+        brush.Shape("1 -99!, 18 -101, 34 -96, 52 -98!, 46 -88!, 54 -81!, 46 -74!, 53 -66!, 45 -62!, 49 -55!, 32 -55, 16 -59, 1 -57!",
+            cloth, 1.2f);
+        if (mark != "") brush.Write(mark, new(23, -78), 34f / mark.Length, cloth.Luminance > 0.5f ? Pigments.Ink : Pigments.Silk);
+        brush.Oval(new(0, -105), 2.6f, 4, Pigments.Gold);
+    });
+
     /// <summary>幌子: a cloth hung from a pole, with the one word that tells the trade.</summary>
     public static void ShopFlag(this Site site, string word, Color hem, float height) => site.Figure(("flag", word), height, brush =>
     {

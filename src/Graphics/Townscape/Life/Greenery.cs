@@ -8,6 +8,7 @@ static class Greenery
     public static void Tree(this Site site, TreeKind? wanted = null, float height = 1.5f)
     {
         var kind = wanted ?? site.Chance.Pick<TreeKind>(site.Style.Trees);
+        if (kind == TreeKind.Bamboo && site.Style.HasHerds) kind = TreeKind.Fir;
         var leaves = LeavesOf(site, kind);
         if (site.IsSnowy && kind is TreeKind.Leafy or TreeKind.Willow) (kind, leaves) = (TreeKind.Bare, default);
         Plant(site, kind, leaves, height);
@@ -89,6 +90,7 @@ static class Greenery
     {
         TreeKind.Pine or TreeKind.Fir => Palette.Pine,
         TreeKind.Bamboo => site.Snowed(Color.Rgb(0x6A9560).Mix(site.Palette.Slope, 0.3f), 0.25f),
+        TreeKind.Palm => Color.Rgb(0x5C9A58),
         TreeKind.Willow => site.Season switch
         {
             Season.Spring => Color.Rgb(0xA9C468), Season.Summer => Color.Rgb(0x6FA35C), _ => Color.Rgb(0xC9B85A),
@@ -100,11 +102,12 @@ static class Greenery
     {
         var key = (kind, leaves, Variant: (int)site.Chance.Range(0, Variants));
         if (!site.IsClear) return;
-        site.Figure(key, height * site.Chance.Range(0.8f, 1.2f), brush =>
+        site.Figure(key, (kind == TreeKind.Palm ? 1.3f : 1) * height * site.Chance.Range(0.8f, 1.2f), brush =>
         {
             var chance = new Chance($"{kind}{key.Variant}{leaves.Hex}");
             if (kind == TreeKind.Pine) Conifers.Pine(brush, chance, site.IsSnowy);
             else if (kind == TreeKind.Fir) Conifers.Cypress(brush, chance, site.IsSnowy);
+            else if (kind == TreeKind.Palm) Palms.Paint(brush, chance, leaves);
             else if (kind == TreeKind.Bamboo) Bamboo(brush, chance, leaves);
             else new Trees(brush, chance, site.Style.LeafDetail).Paint(kind, leaves, site.IsSnowy);
         });

@@ -41,7 +41,7 @@ sealed class MansionPainter : IPainter
 
     static void PaintWhole(Diorama diorama, SKSize view, string levels)
     {
-        Countryside.Horizon(diorama.Origin, view);
+        Horizons.Paint(diorama.Origin, view, Backdrop.Peaks);
         var court = diorama.Under(Yard.All[0].Sign / Nearness);
         Precinct.Paint(diorama.Origin.At(court.Place.X, 0), rank: levels[0] - '0');
         foreach (var (yard, level) in Yard.All.Zip(levels)) yard.Paint(diorama.Under(yard.Sign / Nearness), level - '0');

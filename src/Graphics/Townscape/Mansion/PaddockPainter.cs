@@ -21,7 +21,7 @@ sealed class PaddockPainter : IPainter
         using var brush = new Brush(canvas);
         using var diorama = new Diorama(brush, Palette.Named(path[^3])!, TownStyle.Southern, "马舍", new(0, view.Height));
         Countryside.Meadow(diorama.Origin, view);
-        Countryside.Horizon(diorama.Origin, view);
+        Horizons.Paint(diorama.Origin, view, Backdrop.Peaks);
         Stalls(diorama.Under(new(view.Width / 2, view.Height * FenceLine)), level: path[^1] - '0');
         diorama.PaintStanding();
         Skies.Weather(diorama.Origin, view);

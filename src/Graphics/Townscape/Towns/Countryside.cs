@@ -1,6 +1,6 @@
 namespace Fenggu.Graphics.Townscape;
 
-/// <summary>The land around a town or under a battle: meadow, heath, banks and far hills.</summary>
+/// <summary>The land around a town or under a battle: meadow, heath and banks.</summary>
 static class Countryside
 {
     public static void Meadow(Site land, SKSize size)
@@ -38,23 +38,6 @@ static class Countryside
             if (!isWild(spot) || spot.Chance.OneIn(3)) continue;
             if (spot.Chance.OneIn(4)) spot.Boulders(spot.Chance.Range(0.18f, 0.36f));
             else spot.Reeds();
-        }
-    }
-
-    /// <summary>Ranges that pale with distance, along the top of the picture.</summary>
-    public static void Horizon(Site land, SKSize size)
-    {
-        var (brush, chance, rock) = (land.Brush, land.Chance, land.Rock());
-        var air = land.IsSnowy ? Color.Rgb(0xC5CCCE) : Palette.Mist;
-        brush.Wash([default, new(size.Width, 0), new(size.Width, 260), new(0, 260)], 90, 260, [air, air.WithAlpha(0)]);
-        foreach (var (foot, haze) in new[] { (95f, 0.62f), (140, 0.28f) })
-        {
-            var far = new MountainStyle(rock.Summit.Mix(air, haze), rock.Slope.Mix(air, haze), air, land.Style.Roundness)
-            {
-                Ink = Palette.Ink.WithAlpha(0.7f - haze), Line = 1, Moss = null, Shade = rock.Shade.WithAlpha(0.12f),
-            };
-            for (var x = chance.Range(0, 100); x < size.Width; x += chance.Pick(70, 120, 200, 380))
-                new Mountain(brush, far, chance).Paint(new(x, foot), chance.Range(240, 520), foot * chance.Range(0.45f, 1), 2);
         }
     }
 }

@@ -11,8 +11,10 @@ abstract class Town
     readonly Diorama diorama;
     readonly List<Facility> facilities;
 
-    protected Town(Diorama diorama, List<Facility> facilities, float west, float east)
+    protected Town(Diorama diorama, TownFace face, float west, float east)
     {
+        var facilities = Facility.Of(face.Plan);
+        Face = face;
         (this.diorama, Walls) = (diorama, new(west, SouthWall, east, NorthWall));
         this.facilities = facilities.FindAll(facility => facility.Name != Facility.Gate);
         Gate = facilities.First(facility => facility.Name == Facility.Gate).Cell.X + 0.5f;
@@ -31,22 +33,30 @@ abstract class Town
     /// <summary>Ground that the wards must leave free.</summary>
     protected List<Plot> Taken { get; }
 
-    protected virtual int GateStoreys => 2;
+    protected TownFace Face { get; }
+
+    protected bool IsOnRiver => Face.Water != Waterside.Moat;
+
+    /// <summary>The middle of the front of its landmark.</summary>
+    protected abstract Site LandmarkSite { get; }
 
     public void Paint(SKSize size)
     {
         Countryside.Meadow(Land, size);
-        Countryside.Horizon(Land, size);
+        Horizons.Paint(Land, size, Face.Backdrop);
         PaintStreets();
+        Taken.Add(Landmarks.Premises.Moved(LandmarkSite.Place.X, LandmarkSite.Place.Y));
         PaintLand();
+        Landmarks.Raise(LandmarkSite, Face.Landmark);
         foreach (var facility in facilities) facility.Paint(diorama);
         foreach (var south in new[] { LowerBand, UpperBand })
             Wards.Fill(Land, new(Walls.West + 0.5f, south, Walls.East - 0.5f, south + Facility.Grounds.Depth), Taken);
-        Land.TownWall(Walls, Gate, GateStoreys);
+        Land.TownWall(Walls, Gate, storeys: (int)Face.Size);
         PaintForecourt(Land.At(Gate, SouthWall));
         PaintTraffic();
         PaintWeeds();
         diorama.PaintStanding();
+        Landmarks.Inscribe(LandmarkSite.At(-2.5f, 0, 4.4f), Face.Inscription);
         Skies.Birds(Land, size);
         Skies.Weather(Land, size);
     }
@@ -60,6 +70,18 @@ abstract class Town
         (west, 4.9f), (Gate - 9, 4.8f), (Gate - 4.5f, 3.2f), (Gate - 1, 1.6f),
         (Gate + 4.5f, 1.6f), (Gate + 8, 4), (Gate + 12, 4.8f), (east, 4.9f),
     ];
+
+    /// <summary>The town's bank of a river, from west to east, around the forecourt of the gate.</summary>
+    protected (float, float)[] NearBank(float west, float east) =>
+    [
+        (west, 5.2f), (Gate - 15, 4.9f), (Gate - 8, 5.1f), (Gate - 3.6f, 3.3f), (Gate - 1, 2.3f), (Gate + 4.5f, 2.3f), (Gate + 7.5f, 4.2f),
+        (Gate + 12, 5.1f), (east - 4, 5), (east, 5.1f),
+    ];
+
+    /// <summary>The other bank, from east to west: only the spit that the bridge lands on is in the picture.</summary>
+    protected (float, float)[] FarBank => [(Gate + 12, -1), (Gate + 5.5f, 0.5f), (Gate, 0.6f), (Gate - 5, -0.8f), (Gate - 15, -1.5f)];
+
+    protected void Upland(float east, float north, float height) => Land.At(east, north).Upland(height, Face.Backdrop);
 
     /// <summary>Water outside the walls, with wild banks.</summary>
     protected void Flood(params Vector2[][] waters)
@@ -91,7 +113,9 @@ abstract class Town
         gate.At(2.3f, -6.7f).Bridge(2, 2.55f);
         foreach (var side in new[] { -1, 1 })
         {
-            gate.At(0.6f + side * 3.3f, -1.7f).Que(side, 2.1f);
+            var flank = gate.At(0.6f + side * 3.3f, -1.7f);
+            if (Face.Size == TownSize.Small) flank.Standard(2.2f);
+            else flank.Que(side, Face.Size == TownSize.Great ? 2.8f : 2.1f);
             foreach (var east in new[] { 0.85f, 1.9f }) gate.At(side * east, -0.6f).Soldier();
         }
         gate.At(4.4f, -3).Stall();
@@ -130,7 +154,8 @@ abstract class Town
         foreach (var street in streets)
         {
             var length = Math.Max(street.Width, street.Depth * 2);
-            var spots = Enumerable.Range(0, (int)(length * 1.5f)).Select(_ => Land.Somewhere(street)).Where(spot => spot.IsClear);
+            var count = (int)(length * 0.7f * (int)Face.Size);
+            var spots = Enumerable.Range(0, count).Select(_ => Land.Somewhere(street)).Where(spot => spot.IsClear);
             foreach (var (index, spot) in spots.Index())
                 if (index % 20 == 5) spot.Cart();
                 else if (index % 20 == 15) spot.Horse(ridden: true);

@@ -21,6 +21,21 @@ sealed record TownStyle(Color Earth, Color Rampart, Color Plaster, Color Tiles, 
 
     public bool GrowsRice { get; init; }
 
+    /// <summary>No snow falls and no leaf turns.</summary>
+    public bool IsEvergreen { get; init; }
+
+    /// <summary>Flocks, tents and caravans are seen outside the walls, and no bamboo grows.</summary>
+    public bool HasHerds { get; init; }
+
+    public Dwelling Homes { get; init; }
+
+    public TownSize Size { get; init; } = TownSize.Middling;
+
+    public string GateName { get; init; } = "南门";
+
+    /// <summary>The colour of those who hold the walls, and the word on their standards.</summary>
+    public (Color Cloth, string Mark) Livery { get; init; } = (Pigments.Cinnabar, "");
+
     /// <summary>As in <see cref="Graphics.Trees"/>: a town is seen close, a battlefield never.</summary>
     public int LeafDetail { get; init; } = 4;
 

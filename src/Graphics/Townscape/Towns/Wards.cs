@@ -20,7 +20,8 @@ static class Wards
     public static void Hamlet(this Site site)
     {
         site.Earth(new(-1.6f, -0.3f, 1.8f, 1.4f));
-        site.At(-0.3f, 0.9f).House(1.5f, 0.7f, Roofing.Thatch);
+        if (site.Style.Homes == Dwelling.Gabled) site.At(-0.3f, 0.9f).House(1.5f, 0.7f, Roofing.Thatch);
+        else site.At(-0.3f, 0.9f).Home(1.5f, 0.7f);
         site.At(1.3f, 0).House(0.75f, 1.1f, Roofing.Thatch);
         site.At(-1.3f, 0.2f).Haystack();
         site.At(-1.7f, -0.3f).Fence(1.5f, 0);
@@ -45,8 +46,15 @@ static class Wards
             var edges = Site.Spread(ward.West + Lane, ward.East, LotWidth * chance.Range(0.8f, 1.05f)).ToList();
             foreach (var (west, east) in edges.Zip(edges.Skip(1)))
             {
-                Action<Site, Plot> build = south == ward.South ? chance.Pick(Shops, Shops, Courtyard)
-                    : chance.Pick(Courtyard, Courtyard, Courtyard, Courtyard, Courtyard, Manor, Cottage);
+                Action<Site, Plot> build = (site.Style.Size, IsOnStreet: south == ward.South) switch
+                {
+                    (TownSize.Small, true) => chance.Pick(Shops, Cottage, Courtyard),
+                    (TownSize.Small, false) => chance.Pick(Cottage, Cottage, Allotment, Allotment, Courtyard),
+                    (TownSize.Great, true) => chance.Pick(Shops, Shops, Shops, Shops, Manor),
+                    (TownSize.Great, false) => chance.Pick(Courtyard, Courtyard, Courtyard, Manor),
+                    (_, true) => chance.Pick(Shops, Shops, Courtyard),
+                    _ => chance.Pick(Courtyard, Courtyard, Courtyard, Courtyard, Courtyard, Manor, Cottage),
+                };
                 var half = (east - west - Lane) / 2;
                 build(site.At(west + half, south), new(-half, 0, half, north - south - Lane));
             }
@@ -60,8 +68,8 @@ static class Wards
         var (side, width) = (site.Chance.Pick(-1, 1), Math.Min(2.1f, lot.Width * site.Chance.Range(0.62f, 0.85f)));
         site.Earth(lot.Grown(-0.1f), site.Style.Earth.Deep(0.06f));
         site.YardWall(lot, 0.5f);
-        site.At(-side * (lot.East - 0.12f - width / 2), lot.North - 0.85f).House(width, 0.72f, RoofOf(site));
-        if (lot.Width > 2) site.At(side * (lot.East - 0.44f), 0.2f).House(0.62f, 1, RoofOf(site), 0.5f);
+        site.At(-side * (lot.East - 0.12f - width / 2), lot.North - 0.85f).Home(width, 0.72f);
+        if (lot.Width > 2) site.At(side * (lot.East - 0.44f), 0.2f).Home(0.62f, 1, 0.5f);
         site.At(0, -0.08f).Shelter(0.44f, 0.16f, new(site.Style.Tiles), height: 0.46f);
         var corner = site.At(-side * (lot.East - 0.35f), 0.55f);
         if (site.Chance.OneIn(3)) corner.Jars(1);
@@ -85,11 +93,19 @@ static class Wards
 
     static void Cottage(Site site, Plot lot)
     {
-        site.Lawn(lot);
+        if (site.Style.Barrenness < 1) site.Lawn(lot);
         site.Bed(new(lot.West + 0.1f, 0.1f, 0.2f, 1));
-        site.At(lot.West + 0.75f, lot.North - 0.8f).House(1.2f, 0.65f, RoofOf(site));
+        site.At(lot.West + 0.75f, lot.North - 0.8f).Home(1.2f, 0.65f);
         site.At(lot.West, 0).Fence(lot.Width, 0);
         site.Grove(new(0.5f, 0.4f, lot.East, lot.North), 2);
+    }
+
+    /// <summary>A small town has room for greens and fruit trees within its walls.</summary>
+    static void Allotment(Site site, Plot lot)
+    {
+        site.Bed(lot with { North = lot.North - 0.7f });
+        site.At(lot.West + 0.4f, lot.North - 0.3f).Haystack();
+        site.Grove(new(0, lot.North - 0.5f, lot.East, lot.North), 2);
     }
 
     static void Shops(Site site, Plot lot)
@@ -99,12 +115,13 @@ static class Wards
         for (var shop = 0; shop < count; shop++)
         {
             var front = site.At(lot.West + width * (shop + 0.5f), 0.3f);
-            if (site.Chance.OneIn(3)) front.Hall(Math.Min(1.5f, width - 0.35f), 0.7f, 2, site.Style.Tiles, Buildings.Timber);
+            if (site.Style.Size > TownSize.Small && site.Chance.OneIn(3))
+                front.Hall(Math.Min(1.5f, width - 0.35f), 0.7f, 2, site.Style.Tiles, Buildings.Timber);
             else front.House(width - 0.2f, 0.7f, RoofOf(site), site.Chance.Range(0.6f, 0.75f), open: true);
             if (site.Chance.OneIn(2)) front.At(0, -0.32f).Table();
             else front.At(width / 2 - 0.2f, -0.2f).ShopFlag(site.Chance.Pick("米", "布", "盐", "饼", "漆"), Pigments.Ochre, 1.15f);
         }
-        site.At(lot.West + 0.75f, lot.North - 0.65f).House(1.3f, 0.6f, RoofOf(site));
+        site.At(lot.West + 0.75f, lot.North - 0.65f).Home(1.3f, 0.6f);
         site.At(lot.East - 0.3f, lot.North - 0.3f).Tree();
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class Robot
     [Detour]
     bool FightBattle()
     {
-        if (BattleManager.instance is not { } scene || Tutorial.IsPlaying) return false;
+        if (BattleManager.instance is not { } scene || GameTutor.Page != null) return false;
         if (Button("离开") is { } leave) Hand.Click(leave);
         else if (GameWindow.Top != null && dice.Range(0, 2) == 0) Hand.Press(Key.Escape);
         else if (GameWindow.Top != null || dice.Range(0, 25) == 0) Hand.Click(Hand.Curiosity.Choose(Hand.Offers));

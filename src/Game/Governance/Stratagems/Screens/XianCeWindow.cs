@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>献策: the open proposals, one at a time, over a row of those who made them.</summary>
+[Help("献策")]
 public sealed class XianCeWindow : HallPage
 {
     const float SlideSeconds = 0.25f, SlideWay = 1080;

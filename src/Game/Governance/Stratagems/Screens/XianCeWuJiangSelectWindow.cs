@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>Chooses up to three officers for a proposal, and shows at once what they make of its coins, chance and days.</summary>
+[Help("献策")]
 public sealed class XianCeWuJiangSelectWindow : Window
 {
     const float CountSeconds = 0.25f;

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The quiz of a mission, a page at a time. It has no way out but its answers.</summary>
+[Help("抉择")]
 public sealed class MissionSelectionWindow : Window
 {
     const float TurnSeconds = 0.5f, DeafSeconds = 0.25f;

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
-/// <summary>There is one row for each kind of reminder, with a text unless play writes it; help topics have their titles.</summary>
-public sealed class CheckMemosAndHelp : IContentCheck
+/// <summary>There is one row for each kind of reminder, with a text unless play writes it.</summary>
+public sealed class CheckMemos : IContentCheck
 {
     static readonly string[] WrittenInPlay =
         ["任务", "往季贡献", "更好的武器", "更好的文集", "更好的坐骑", "部曲士气", "部曲开销", "府邸升级", "高级图纸", "马驹成熟"];
@@ -19,10 +19,6 @@ public sealed class CheckMemosAndHelp : IContentCheck
         foreach (var kind in Kinds) build.ExpectSome<M_S_JiYao>($"the reminder 「{kind}」", memo => memo.f_type == kind);
         foreach (var memo in M_S_JiYao.All) CheckMemo(build, memo);
 
-        foreach (var topic in (string[])["治所变更", "任地变更"]) build.ExpectSome<M_G_Help>($"help on {topic}", row => row.f_type == topic);
-        foreach (var paragraph in M_G_Help.All) build.Expect(paragraph, paragraph.f_desc != "", "has no text");
-        foreach (var first in M_G_Help.All.DistinctBy(row => row.f_type))
-            build.Expect(first, first.f_title != "", "opens a topic without a title");
     }
 
     static void CheckMemo(ContentBuild build, M_S_JiYao memo)

@@ -1,0 +1,17 @@
+namespace Fenggu.Game;
+
+/// <summary>Base of the nine lessons: a life has one object of each, and they ask the same few things before they start.</summary>
+public abstract class Lesson<T>(TutorType type) : TutorCommon(type) where T : class, new()
+{
+    protected const string Office = "官署";
+
+    protected static bool IsAtHome => Option.I.f_city == ZhuJue.I.f_suoshu;
+
+    /// <summary>Neither a page nor the mansion nor the hall lies over the city or the map.</summary>
+    protected static bool IsViewFree =>
+        !GamePage.isShowing() && FuDiManager.instance is not { Children.Count: > 0 } && ZhengTingManager.Page == null;
+
+    protected static bool CanWork => !ZhuJue.f_isshengbing && !GameController.IsTimeOut(isNoAction: true);
+
+    public static T GetInstance() => Session.State<T>();
+}

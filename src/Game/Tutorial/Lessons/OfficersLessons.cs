@@ -1,0 +1,63 @@
+namespace Fenggu.Game;
+
+/// <summary>势力任务: a first mission is taken, done and reported. It leads straight into the lesson on merit.</summary>
+public sealed class TT_01_ShiLiRenWu() : Lesson<TT_01_ShiLiRenWu>(TutorType.势力任务)
+{
+    const string Conscription = "徵兵", End = "结束";
+
+    public override string[] Events => [End];
+
+    public override bool CanStart() =>
+        M_S_MissionII.FindEntity(mission => mission.f_mission?.f_name == Conscription) is { f_times: >= 1 }
+        && Option.I.f_zhengling >= 1 && CanWork;
+
+    public override void TutorMsg(string event_name)
+    {
+        if (event_name != End || _IsHolding) return;
+        OfferChoice("我了解了。", () =>
+        {
+            Finish();
+            TutorMethod.StartTutor(TutorType.势力功过);
+        });
+    }
+}
+
+/// <summary>势力功过: merit, demerit and the grades.</summary>
+public sealed class TT_02_ShiLiGongGuo() : Lesson<TT_02_ShiLiGongGuo>(TutorType.势力功过)
+{
+    public override bool CanStart() => true;
+}
+
+/// <summary>将军府邸: the mansion.</summary>
+public sealed class TT_03_JIangJunFuDi() : Lesson<TT_03_JIangJunFuDi>(TutorType.将军府邸)
+{
+    public override bool CanStart() => ZhuJue.I.f_wj_zhiye == ZhiYe.武官;
+}
+
+/// <summary>体力: a tired player who can pay for it is taken to the inn.</summary>
+public sealed class TT_04_TiLi() : Lesson<TT_04_TiLi>(TutorType.体力)
+{
+    const int TiredAt = 70;
+
+    public override bool CanStart() =>
+        ZhuJue.f_tili <= TiredAt && IsAtHome && IsViewFree && ZhuJue.f_gold >= Lodging.DaysToFull * Lodging.PriceADay;
+}
+
+/// <summary>空闲时间: what to do with the days when no mission is left.</summary>
+public sealed class TT_05_KongXianShiJian() : Lesson<TT_05_KongXianShiJian>(TutorType.空闲时间)
+{
+    public override bool CanStart() => IsAtHome && !M_S_MissionII.All.Any(mission => mission.f_times > 0) && CanWork && IsViewFree;
+}
+
+/// <summary>宝物: the first piece of equipment or elixir that lies unused.</summary>
+public sealed class TT_07_BaoWu() : Lesson<TT_07_BaoWu>(TutorType.宝物)
+{
+    public static M_S_BaoWu? Treasure =>
+        ZhuJue.I.Items().Find(item => !item.f_zhuangbeizhong && item.f_baowu is { f_isequipment: true } or { f_itemtype: ItemType.丹药 });
+
+    public override string[] Placeholders => [.. base.Placeholders, "baowuname"];
+
+    public override bool CanStart() => IsViewFree && Treasure != null;
+
+    public override void StartInit() => variables["baowuname"] = Treasure!.f_showname;
+}
