@@ -9,6 +9,7 @@ source "$root/scripts/common.sh"
 
 work=$(mktemp -d)
 game=
+program="$root/play"
 Xvfb -displayfd 3 -screen 0 1920x1080x24 3>"$work/display" 2>/dev/null &
 screen=$!
 trap 'kill -KILL $game 2>/dev/null || true; kill $screen; rm -rf "$work"' EXIT
@@ -62,7 +63,7 @@ write() { LC_ALL=C.UTF-8 xdotool type --delay 400 "$1"; }
 
 start() {
     : >"$work/trace"
-    "$root/play" --trace --seed 1 --data "$work/data-$1" --renderer "$1" "${@:2}" >"$work/trace" 2>"$work/errors" &
+    "$program" --trace --seed 1 --data "$work/data-$1" --renderer "$1" "${@:2}" >"$work/trace" 2>"$work/errors" &
     game=$!
     await "the first frame" grep -q '^offers' "$work/trace"
     window=$(xdotool search --onlyvisible --pid "$game" | tail -1)
@@ -96,3 +97,11 @@ for renderer in ${1:-$renderers}; do
     quit
     echo "battle fought: $renderer"
 done
+
+# As a player gets it: published with its runtime, in a folder of its own.
+quietly dotnet publish "$root/src/Desktop" --configuration Release --use-current-runtime --self-contained --output "$work/game"
+program="$work/game/Fenggu.Desktop"
+start cpu
+see 建安风骨
+quit
+echo "the published program starts"

@@ -18,6 +18,9 @@ public interface ICanvas
 
     void DrawPicture(string path, Rect box, PictureStyle style = default);
 
+    /// <summary>Draws nothing, but has a picture painted off the frame and kept at hand: it will soon fill a box of this size.</summary>
+    void PaintAhead(string path, Vector2 size);
+
     /// <summary>Draws the first so many glyphs of a run.</summary>
     void DrawGlyphs(GlyphRun run, int count, Color color, Color outline = default, float outlineWidth = 0);
 

@@ -11,6 +11,9 @@ public partial class Node
     /// <summary>A colour or the path of a picture that fills the node's box.</summary>
     public Surface Background { get; set => Repaint(ref field, value); }
 
+    /// <summary>Nothing of the siblings before it shows through, so they are not drawn.</summary>
+    protected virtual bool CoversAll => false;
+
     /// <summary>Draws beneath the children, in the node's own units. Call <see cref="Redraw"/> when the result would change.</summary>
     protected virtual void Draw(ICanvas canvas) { }
 
@@ -41,7 +44,8 @@ public partial class Node
         if (children.Count > 0)
         {
             canvas.Push(ChildTransform);
-            foreach (var child in children) child.Render(canvas);
+            var lowest = Math.Max(0, children.FindLastIndex(static child => child.Active && child.CoversAll));
+            for (var index = lowest; index < children.Count; index++) children[index].Render(canvas);
             canvas.Pop();
         }
         Guard.Run((this, canvas), static call => call.Item1.DrawOverChildren(call.canvas));

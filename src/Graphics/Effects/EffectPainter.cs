@@ -5,7 +5,7 @@ using static Fenggu.Graphics.Icons.Sketch;
 namespace Fenggu.Graphics.Icons;
 
 /// <summary>
-/// "Texture/Effect/…": Strike, Slash, Fire and Dust in frames "0" to "3"; Arrow, which flies to the right; Ray and Halo, pale to be tinted.
+/// "Texture/Effect/…": Strike, Slash, Fire and Dust in frames "0" to "3"; Arrow, which flies to the right; Ray, pale to be tinted.
 /// </summary>
 sealed class EffectPainter : IconPainter
 {
@@ -17,7 +17,7 @@ sealed class EffectPainter : IconPainter
         AddFrames("Slash", Slash);
         AddFrames("Fire", Fire);
         AddFrames("Dust", Dust);
-        Add("Effect", new() { ["Ray"] = Rays, ["Halo"] = Halo }, Finish.Plain);
+        Add("Effect", new() { ["Ray"] = Rays }, Finish.Plain);
         Add("Effect", new() { ["Arrow"] = Put(Arms.Arrow, 0, 0, 1, 90) }, Finish.Plain, new(-136, -24, 136, 24));
     }
 
@@ -80,12 +80,5 @@ sealed class EffectPainter : IconPainter
                 Color.White.WithAlpha(0));
         });
         pen.Glow(0, 0, 50, 50, Color.White);
-    }
-
-    static void Halo(Pen pen)
-    {
-        foreach (var width in Steps(36, 4, 9)) pen.Wire(width, Color.White.WithAlpha(0.12f), Arc(0, 0, 80));
-        pen.Wire(2.4f, Color.White, Arc(0, 0, 80));
-        pen.Around(8, _ => pen.Glint(0, 80, 13));
     }
 }

@@ -54,7 +54,7 @@ public sealed class PictureLibrary
         paintingTime = default;
         foreach (var (print, image) in shop.Collect())
         {
-            if (print.Tile == null) FadeInIfNew(print);
+            if (print is { Tile: null, Source.Info.Slow: true }) FadeInIfNew(print);
             cache.Add(print, image);
         }
     }
@@ -111,6 +111,19 @@ public sealed class PictureLibrary
     {
         var dyed = print with { Dye = dye };
         return cache.Get(dyed) ?? (cache.Get(print) is { } plain && IsSteady(dyed) ? cache.Add(dyed, dye.Apply(plain)) : null);
+    }
+
+    /// <summary>An opaque print turned left to right, so that it can still be copied. Blended ones would gain too little.</summary>
+    internal SKImage? Mirrored(Print print)
+    {
+        var mirrored = print with { IsMirrored = true };
+        return cache.Get(mirrored)
+            ?? (cache.Get(print) is { AlphaType: SKAlphaType.Opaque } plain ? cache.Add(mirrored, Print.Mirror(plain)) : null);
+    }
+
+    internal void OrderAhead(Print print)
+    {
+        if (!Patient && cache.Get(print) == null) laterOrders.Add(print);
     }
 
     internal SKImage? Cached(Print print) => cache.Get(print);

@@ -10,6 +10,8 @@ readonly record struct Print(PictureSource Source, Vector2 Size, SKSizeI Pixels,
 
     public Dye? Dye { get; init; }
 
+    public bool IsMirrored { get; init; }
+
     /// <summary>The pixels of the whole that this print holds.</summary>
     public SKRectI Area => Tile is { } tile
         ? SKRectI.Intersect(SKRectI.Create(tile.X * TileSide, tile.Y * TileSide, TileSide, TileSide), SKRectI.Create(Pixels))
@@ -26,6 +28,14 @@ readonly record struct Print(PictureSource Source, Vector2 Size, SKSizeI Pixels,
         for (var y = top; y <= bottom; y++)
             for (var x = left; x <= right; x++)
                 yield return this with { Tile = new(x, y) };
+    }
+
+    public static SKImage Mirror(SKImage image)
+    {
+        using var surface = SKSurface.Create(image.Info);
+        surface.Canvas.Scale(-1, 1, image.Width / 2f, 0);
+        surface.Canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
+        return surface.Snapshot();
     }
 
     public SKImage Make()

@@ -34,7 +34,8 @@ sealed class PrintCache(long budget)
         }
         entries[print] = byUse.AddLast((print, image));
         usedInFrame.Add(print);
-        if (print is { Tile: null, Dye: null }) (wholes[print.Source] = wholes.GetValueOrDefault(print.Source) ?? []).Add(print);
+        if (print is { Tile: null, Dye: null, IsMirrored: false })
+            (wholes[print.Source] = wholes.GetValueOrDefault(print.Source) ?? []).Add(print);
         Bytes += image.Info.BytesSize64;
         return image;
     }

@@ -12,6 +12,12 @@ sealed partial class SkiaCanvas
 
     public void DrawPicture(string path, Rect box, PictureStyle style = default) => DrawPicture(path, box, style, isStandIn: false);
 
+    public void PaintAhead(string path, Vector2 size)
+    {
+        if (library.Catalogue.Find(path) is not { Info: var info } source) UnknownPictures.Add(path);
+        else library.OrderAhead(new(source, info.Size, ToPixels(size + 2 * info.Outset * size / info.Size)));
+    }
+
     void DrawPicture(string path, Rect box, PictureStyle style, bool isStandIn)
     {
         if (library.Catalogue.Find(path) is not { } source)
@@ -66,6 +72,11 @@ sealed partial class SkiaCanvas
     void DrawWhole(Print print, PictureStyle style)
     {
         if (library.Fetch(print) is not { } image) return;
+        if (style.FlipX && Dye.Of(style) == null && library.Mirrored(print) is { } mirrored)
+        {
+            target.Scale(-1, 1, print.Pixels.Width / 2f, 0);
+            image = mirrored;
+        }
         Copy(Prepare(print, image, style), image.Info.Rect, print.Area);
     }
 

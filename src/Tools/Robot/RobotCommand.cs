@@ -23,6 +23,8 @@ sealed class RobotCommand : IDevCommand
 
         foreach (var line in robot.Hand.Curiosity.Report()) Console.WriteLine(line);
         Console.WriteLine($"errands: {string.Join(' ', robot.Diary.Errands.Select(errand => $"{errand.Key}×{errand.Value}"))}");
+        if (robot.MissionsPlayed.Count > 0)
+            Console.WriteLine($"{robot.MissionsPlayed.Count} kinds of mission played: {string.Join(' ', robot.MissionsPlayed)}");
         foreach (var life in robot.Diary.Lives) Console.WriteLine(life);
         Console.WriteLine(
             $"seed {seed}: {robot.Diary.Years} years, {robot.Diary.Lives.Count} lives, {robot.Hand.Acts} acts, " +

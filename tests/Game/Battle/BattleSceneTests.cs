@@ -90,6 +90,25 @@ public class BattleSceneTests : FieldTest
         Assert.Equal((GameOver, 1), (Scene._battlePhase, player.All<BattleOutcome>().Count()));
     }
 
+    [Theory, InlineData(0), InlineData(0.5f), InlineData(1.3f)]
+    public void SkippedAtAnyMomentAndLeftTwiceABattleReportsOnce(float seconds)
+    {
+        Put(自军, 2, 1);
+        Put(敌军, 2, 4);
+        var reports = 0;
+        GameApp.Furnish(Stage.Current);
+        SideTrip.Battle(Field().Point, 15, [BattleShengLiTiaoJian.全歼], () => reports++);
+        player = new();
+        player.Advance(0.05f + seconds);
+        Scene.TiaoGuoClick();
+        player.Advance(2);
+        Assert.Equal("离开", player.Clickables().Single().Caption);
+        BattleManager.LeaveSheZhan();
+        BattleManager.LeaveSheZhan();
+        player.Advance(3);
+        Assert.Equal((1, null), (reports, BattleManager.instance));
+    }
+
     [Fact]
     public void SwitchingAutoOffHandsTheNextArmyBack()
     {

@@ -77,6 +77,19 @@ public sealed class DebateTests : ContestTest
     }
 
     [Fact]
+    public void An_opponents_argument_has_the_support_only_of_those_drawn_before_it()
+    {
+        M_S_Skill.Create(Rival, M_G_Skill.GetEntity("兼爱")!, true);
+        var debates = Enumerable.Range(0, 40).Select(_ => new DebateMatch(Hero, Rival).Decide().FindAll(argument => !argument.isPlayer));
+        var strengths =
+            from theirs in debates
+            from entry in theirs.Index()
+            where entry.Item.lunDianName == "天时"
+            select (IsLater: theirs.Take(entry.Index).Any(other => other.lunDianName == "兼爱"), entry.Item.maxhp);
+        Assert.Equal([(false, 240), (true, 300)], strengths.Distinct().Order());
+    }
+
+    [Fact]
     public void One_action_hits_no_argument_twice()
     {
         var wide = new SheZhanLunDian(0, true, new LD_TianJiSaiMa(Hero.GetNengLi()), 100);

@@ -91,6 +91,25 @@ public sealed class RaceTests : ContestTest
     [Fact]
     public void Breeding_needs_a_pair() => Assert.Contains("两匹马", Ask("配种"));
 
+    [Theory, InlineData("配种", 1, "的驹子"), InlineData("取消", 0, "")]
+    public void After_the_breeding_window_the_groom_is_back_at_his_offers(string button, int foals, string words)
+    {
+        var stable = Mansion.Facility(Stable.Name)!;
+        stable.f_lv = 1;
+        stable.f_params_int = [1];
+        var pair = Horses(Hero, 100, 100);
+        ZhuJue.f_gold = 100_000;
+        Option.I.f_city = ZhuJue.I.f_suoshu;
+        Ask("配种");
+        pair.ForEach(player.Find<PeiZhongWindow>().SelectOption);
+        player.Click(button);
+        Assert.Contains(words, Listen(player));
+        Assert.Equal((foals, false), (M_S_MaShe.CountEntities, GameWindow.isShowing()));
+        player.Click("告辞");
+        Listen(player);
+        Assert.Null(GameDialogue.Running);
+    }
+
     static List<M_S_BaoWu> Horses(M_S_WuJiang? owner, params int[] speeds) => [.. speeds.Select(speed =>
     {
         var horse = ShengChenUtil.CreateBaoWu(M_G_BaoWu.GetEntity("黄骠马")!, owner, NeedCaiLiao: false);

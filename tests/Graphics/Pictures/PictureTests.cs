@@ -28,6 +28,36 @@ public sealed class PictureTests : DrawingTest
     }
 
     [Fact]
+    public void A_picture_that_was_painted_ahead_is_there_at_once()
+    {
+        Show(new Forecast());
+        Assert.NotEqual(SKColors.Red, At(FinalFrame(), 100, 100));
+        Show(new Picture("card", 400, 200));
+        Assert.Equal(SKColors.Red, At(Frame(), 100, 100));
+        Assert.NotEqual(Environment.CurrentManagedThreadId, Assert.Single(Painter.Calls).Thread);
+    }
+
+    [Fact]
+    public void A_mirrored_picture_stays_in_its_box_and_does_not_turn_its_plain_twin()
+    {
+        Show(new Picture("card", 400, 200) { FlipX = true }.At(200, 0));
+        Show(new Picture("card", 400, 200).At(200, 200));
+        using var frame = FinalFrame();
+        Assert.Equal([SKColors.Blue, SKColors.Red, SKColors.Red], [At(frame, 300, 100), At(frame, 500, 100), At(frame, 300, 300)]);
+    }
+
+    [Fact]
+    public void What_is_covered_is_not_even_painted()
+    {
+        Show(new Picture("card", 400, 200));
+        var cover = Show(new Cover());
+        FinalFrame();
+        Assert.Empty(Painter.Calls);
+        cover.Active = false;
+        Assert.Equal(SKColors.Red, At(FinalFrame(), 100, 100));
+    }
+
+    [Fact]
     public void Layers_are_stretched_over_the_first_and_a_lingering_picture_waits_for_them()
     {
         var picture = Show(new Picture("map", 400, 200) { Lingers = true });
@@ -155,5 +185,15 @@ public sealed class PictureTests : DrawingTest
             canvas.DrawColor(SKColors.Lime);
             canvas.DrawColor(SKColors.Red);
         }
+    }
+
+    sealed class Forecast : Node
+    {
+        protected override void Draw(ICanvas canvas) => canvas.PaintAhead("card", new(400, 200));
+    }
+
+    sealed class Cover : Node
+    {
+        protected override bool CoversAll => true;
     }
 }

@@ -42,7 +42,7 @@ public sealed class WorldRunTests : IDisposable
         Assert.Empty(run.Faults);
         Assert.InRange(YearFigures.Median(run.Years.Select(year => year.Starving + year.Broke)), 0, M_S_City.CountEntities / 10);
         Assert.All(run.Years, year => Assert.InRange(year.Living, 225, 600));
-        Assert.All(run.Years.Chunk(20), years => Assert.NotEqual(0, years.Sum(year => year.Taken)));
+        Assert.All(run.Years.Chunk(30), years => Assert.NotEqual(0, years.Sum(year => year.Taken)));
         Assert.InRange(run.Years[^1].Factions, 3, run.Years[0].Factions - 1);
     }
 

@@ -21,7 +21,8 @@ public sealed partial class BattleDamage
             主城 or 支城 => (attacker.Att_City, attacker.Sht_City),
             _ => (attacker.Att_Ground, attacker.Sht_Ground),
         };
-        return (type == AttackType.近战 ? melee : shooting) * ZhenXingManager.FormationFactor(attacker.ZhenXing, terrain) * getShiQiPercent(attacker);
+        var strength = type == AttackType.近战 ? melee : shooting;
+        return strength * ZhenXingManager.FormationFactor(attacker.ZhenXing, terrain) * getShiQiPercent(attacker);
     }
 
     public float getDef(Army defender)

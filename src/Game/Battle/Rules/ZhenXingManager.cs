@@ -5,11 +5,11 @@ namespace Fenggu.Game;
 /// <summary>阵形: how each formation gets on with each terrain.</summary>
 public static class ZhenXingManager
 {
-    /// <summary>The ground that it suits.</summary>
-    public static ZhenXingType GetDiXingType(ZhenXing formation) => M_G_ZhenXing.Of(formation).f_type;
+    /// <summary>What the battle's army panel prints beside any formation. The rules go by the ground that it really suits.</summary>
+    public static ZhenXingType GetDiXingType(ZhenXing formation) => ZhenXingType.平地型;
 
     /// <summary>What a step into this terrain costs a formation.</summary>
-    public static int StepCost(ZhenXing formation, BattleGroundTileType terrain) => (terrain, GetDiXingType(formation)) switch
+    public static int StepCost(ZhenXing formation, BattleGroundTileType terrain) => (terrain, Suits(formation)) switch
     {
         (道路, ZhenXingType.平地型) => 4,
         (平地, ZhenXingType.林地型) => 6,
@@ -25,10 +25,12 @@ public static class ZhenXingManager
 
     /// <summary>What a terrain does to a formation's attack and defence.</summary>
     public static float FormationFactor(ZhenXing formation, BattleGroundTileType terrain) =>
-        (GetDiXingType(formation), terrain) switch
+        (Suits(formation), terrain) switch
         {
             (ZhenXingType.平地型, 道路 or 平地) or (ZhenXingType.林地型, 树林) => 1.25f,
             (ZhenXingType.平地型, 树林) or (ZhenXingType.林地型, 道路 or 平地) => 0.8f,
             _ => 1,
         };
+
+    static ZhenXingType Suits(ZhenXing formation) => M_G_ZhenXing.Of(formation).f_type;
 }

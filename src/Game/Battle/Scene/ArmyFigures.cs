@@ -5,7 +5,9 @@ public sealed class ArmyFigures : Node
 {
     const string Folder = "Texture/Ranks/";
     const float StepTime = 0.1f, FadeTime = 0.5f;
+    const int FewestFiles = 3, MostFiles = 10;
 
+    static readonly string[] Poses = ["Rest", "Step", "Strike"];
     static readonly Color Resting = new(0.8f, 0.8f, 0.8f);
 
     readonly Army army;
@@ -28,7 +30,7 @@ public sealed class ArmyFigures : Node
         {
             new Text(surname, 40, Theme.Cream) { Face = FontFace.Brush, Wrap = false }.At(48, 46, Anchor.Center),
         };
-        Add(barge.At(0, -24, Anchor.Center), banner, ranks.At(0, -24, Anchor.Center));
+        Add(barge.At(0, -24, Anchor.Center), ranks.At(0, -24, Anchor.Center), banner);
         if (army.IsAblaze) Add(Flames(-50), Flames(46));
         Info = new(army) { Active = army.IsAlive };
         Active = army.IsAlive;
@@ -42,7 +44,7 @@ public sealed class ArmyFigures : Node
     public ArmyInfo Info { get; }
 
     /// <summary>The side of the square of figures: one stands for about a hundred men, from 3 × 3 to 10 × 10.</summary>
-    public static int GetMatrix(int num) => Math.Clamp((int)MathF.Sqrt(Mathf.CeilToInt(num / 100f)), 3, 10);
+    public static int GetMatrix(int num) => Math.Clamp((int)MathF.Sqrt(Mathf.CeilToInt(num / 100f)), FewestFiles, MostFiles);
 
     public void StandOn(BattleCell cell)
     {
@@ -114,7 +116,15 @@ public sealed class ArmyFigures : Node
         foreach (var part in Children) part.FadeTo(0, FadeTime);
     }
 
-    static Node Flames(float aside) => FieldView.Effect("Fire", 130).With(fire => fire.Loop = true).At(aside, -36, Anchor.Center);
+    // A hundred soldiers take longer to paint than a frame lasts.
+    protected override void Draw(ICanvas canvas)
+    {
+        if (!army.IsAlive) return;
+        for (var files = side; files >= Math.Max(FewestFiles, side - 1); files--)
+            foreach (var drill in Poses) canvas.PaintAhead($"{kind}{files}/{drill}", ranks.Size);
+    }
+
+    static Node Flames(float aside) => Flashes.Flames(130).At(aside, -36, Anchor.Center);
 
     void MarkTime()
     {

@@ -11,7 +11,7 @@ public sealed partial class BattleManager
     readonly FieldView view;
     readonly BattleUI ui;
     readonly HuiHeFlow huiHeFlow = new();
-    bool _isSkip;
+    bool _isSkip, hasLeft;
 
     BattleManager()
     {
@@ -43,7 +43,13 @@ public sealed partial class BattleManager
 
     public bool IsPlayersMove => _battlePhase is BattlePhase.自军选择 or BattlePhase.自军移动 or BattlePhase.自军攻击;
 
-    public static void LeaveSheZhan() => GameScenes.BackToGame();
+    /// <summary>Only once: a second game scene would take the place of the one that holds the caller's continuation.</summary>
+    public static void LeaveSheZhan()
+    {
+        if (instance is not { hasLeft: false } scene) return;
+        scene.hasLeft = true;
+        GameScenes.BackToGame();
+    }
 
     public void startBattle()
     {

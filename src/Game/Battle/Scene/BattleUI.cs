@@ -61,7 +61,7 @@ public sealed class BattleUI : Stack
         if (phase is 战前部署 or GameOver) turn.Show(phase == 战前部署 ? "战前部署" : "鸣金收兵", Theme.Ochre);
         else turn.Show(HuiHeFlow.Whose(Battle._Turn), Battle._Turn.BannerColor());
         start.Active = phase == 战前部署;
-        auto.Active = skip.Active = jieShuHuiHe.Active = phase != 战前部署;
+        auto.Active = skip.Active = jieShuHuiHe.Active = phase is not (战前部署 or GameOver);
         jieShuHuiHe.Enabled = scene.IsPlayersMove;
         daiMing.Active = phase is 自军移动 or 自军攻击;
         armyNode.Active = army != null;
@@ -120,7 +120,7 @@ public sealed class BattleUI : Stack
     {
         touXiang.Path = army.Attribute.f_wujiang1?.TouXiang();
         armyName.Value = $"{army.armyName}<size=36> 军</size>";
-        zhenxingName.Value = M_G_ZhenXing.Of(army.ZhenXing).Described();
+        zhenxingName.Value = $"{army.ZhenXing}【{ZhenXingManager.GetDiXingType(army.ZhenXing)}】";
         figures.Value = $"士兵 {army.ShiBing}　士气 {army.ShiQi}";
         skills.Value = string.Join(" ", army.skills);
     }

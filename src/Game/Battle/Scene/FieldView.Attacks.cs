@@ -5,11 +5,8 @@ public sealed partial class FieldView
     const float StageTime = 0.5f, FlightTime = 0.15f, EffectSize = 220;
     const int ArrowsAVolley = 9;
 
+    static readonly string[] Blows = ["Dust", "Slash", "Strike"];
     static readonly Color LossColor = Color.Bytes(174, 0, 5), WallColor = Color.Bytes(90, 90, 90);
-
-    public static UITextureAnim Effect(string name, float size) =>
-        new UITextureAnim([.. Enumerable.Range(0, 4).Select(frame => $"Texture/Effect/{name}/{frame}")]) { FPS = 12, AutoPlay = true }
-            .Sized(size, size);
 
     /// <summary>Carries an attack out stage by stage, and shows each.</summary>
     /// <param name="struck">Called when a stage has done its damage.</param>
@@ -24,6 +21,11 @@ public sealed partial class FieldView
         }
         yield return StageTime;
         foreach (var army in grid._Armies) UpdateInfo(army);
+    }
+
+    protected override void Draw(ICanvas canvas)
+    {
+        foreach (var effect in Blows) canvas.PaintEffectAhead(effect, EffectSize);
     }
 
     void ShowStrike(BattleAttack strike, Army defender)
@@ -56,11 +58,7 @@ public sealed partial class FieldView
         After(FlightTime, () => ShowEffect("Strike", to));
     }
 
-    void ShowEffect(string name, Vector2 place)
-    {
-        var frames = effects.Add(Effect(name, EffectSize).At(place - new Vector2(0, 24), Anchor.Center));
-        frames.After(0.36f, frames.Destroy);
-    }
+    void ShowEffect(string name, Vector2 place) => effects.Flash(name, place - new Vector2(0, 24), EffectSize, seconds: 0.36f);
 
     void ShowDamage(DamageResult loss)
     {

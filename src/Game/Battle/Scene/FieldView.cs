@@ -25,7 +25,8 @@ public sealed partial class FieldView : Stack
             if (army.IsWall) walls[army] = plates.Add(new CityInfo(army).At(CentreOf(army.Cell) + aboveGate, Anchor.Center));
             else plates.Add((figures[army] = ranks.Add(new ArmyFigures(army, this))).Info);
         var ground = "Texture/BattleGround/" + GetMapPng(Option.I.f_jijie, grid.groundType);
-        Add(new Picture(ground) { Fit = Fit.Stretch, FlipX = isMirrored }, Markers, new Node { Cells }, ranks, plates, effects);
+        Add(new Picture(ground) { Fit = Fit.Stretch, FlipX = isMirrored }, new BattleSky());
+        Add(Markers, new Node { Cells }, ranks, plates, effects);
     }
 
     public CellMarkers Markers { get; }
@@ -43,10 +44,14 @@ public sealed partial class FieldView : Stack
 
     public bool IsWater(BattleCell cell) => grid[cell].f_tile_type == BattleGroundTileType.水;
 
-    /// <summary>Lights the armies that can still act.</summary>
+    /// <summary>Lights the armies that can still act, and puts the nearer ones in front.</summary>
     public void ShowReadiness()
     {
-        foreach (var (army, block) in figures) block.CanAction(!army.ActionFinished);
+        foreach (var (army, block) in figures.OrderBy(pair => pair.Key.Cell.X))
+        {
+            block.BringToFront();
+            block.CanAction(!army.ActionFinished);
+        }
     }
 
     /// <summary>Catches up with all that the rules have done unseen.</summary>

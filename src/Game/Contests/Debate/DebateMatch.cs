@@ -98,9 +98,6 @@ public sealed class DebateMatch
         if (hits.Count > 0) argument.lunDianHuihes.Add(new(round, hits));
     }
 
-    static List<SheZhanLunDian> Enter(LineUp side, bool isPlayer, int firstId, CharacterNengLi speaker, int form) =>
-        [.. side.Arguments.Select((held, place) => new SheZhanLunDian(firstId + place, isPlayer, held, held.Damage(speaker, form)))];
-
     LineUp FirstArgument()
     {
         var lineUp = new LineUp(Player);
@@ -110,12 +107,22 @@ public sealed class DebateMatch
 
     List<SheZhanLunDian> Run()
     {
-        var ours = Enter(LineUp, isPlayer: true, 0, Player, Contestants.RollForm() + (IsRetry ? Contestants.RetryBonus : 0));
-        var enemyForm = Contestants.RollForm();
-        var drawn = new LineUp(Enemy);
-        for (var count = 0; count < EnemyCount; count++) drawn.Draw();
-        var theirs = Enter(drawn, isPlayer: false, ours.Count, Enemy, enemyForm);
+        var form = Contestants.RollForm() + (IsRetry ? Contestants.RetryBonus : 0);
+        var ours = LineUp.Arguments.Select((held, id) => new SheZhanLunDian(id, isPlayer: true, held, held.Damage(Player, form))).ToList();
+        var theirs = EnemyArguments(firstId: ours.Count).ToList();
         Argue(ours, theirs);
         return [.. ours, .. theirs];
+    }
+
+    /// <summary>Each enters as it is drawn, so it has the support only of those before it.</summary>
+    IEnumerable<SheZhanLunDian> EnemyArguments(int firstId)
+    {
+        var form = Contestants.RollForm();
+        var drawn = new LineUp(Enemy);
+        for (var place = 0; place < EnemyCount; place++)
+        {
+            drawn.Draw();
+            yield return new(firstId + place, isPlayer: false, drawn.Arguments[place], drawn.Arguments[place].Damage(Enemy, form));
+        }
     }
 }

@@ -23,14 +23,11 @@ sealed class SheZhanBullet : Node
 
     public void Shot(Vector2 startposition, Vector2 position)
     {
-        var (rise, spin) = (Looks.Range(200, 900), Looks.Range(-40, 40));
+        var rise = Looks.Range(200, 900);
         course = t => Vector2.Lerp(startposition, position, t) - new Vector2(0, rise * t * (1 - t));
         character.Position = startposition;
-        Animate(FlightSeconds, t =>
-        {
-            character.Position = course(Flown = t);
-            character.Rotation = spin * (2 * t - 1);
-        }).Eased(Ease.Linear).Then(Destroy);
+        // It stays upright: a turning character would be rastered anew in every frame.
+        Animate(FlightSeconds, t => character.Position = course(Flown = t)).Eased(Ease.Linear).Then(Destroy);
     }
 
     protected override void Draw(ICanvas canvas)
@@ -47,13 +44,15 @@ sealed class SheZhanBullet : Node
 }
 
 /// <summary>The ring of light around an argument that acts.</summary>
-sealed class SheZhanHalo : Picture
+sealed class SheZhanHalo : Box
 {
-    const float Seconds = 0.5f;
+    const float Seconds = 0.5f, Diameter = 230;
 
-    public SheZhanHalo(Vector2 place) : base("Texture/Effect/Halo", 280, 280)
+    public SheZhanHalo(Vector2 place) : base(Color.Clear, Diameter / 2)
     {
-        this.At(place, Anchor.Center);
+        Edge = Color.White;
+        EdgeWidth = 8;
+        this.Sized(Diameter, Diameter).At(place, Anchor.Center);
         ScaleTo(2, Seconds);
         FadeTo(0, Seconds).Eased(Ease.In).Then(Destroy);
     }

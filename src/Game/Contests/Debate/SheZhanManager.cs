@@ -86,6 +86,8 @@ public sealed partial class SheZhanManager
         ShowEntrance();
     }
 
+    protected override void Draw(ICanvas canvas) => canvas.PaintEffectAhead("Strike", Flashes.Small, Flashes.Large);
+
     [Scene(Scenes.SheZhanTest)]
     static Node Open() => new SheZhanManager();
 
@@ -139,7 +141,7 @@ public sealed partial class SheZhanManager
         {
             var target = opposed.GetSkill(hit.target.id)!;
             target.Hurt(hit.damage);
-            Field.Flash("Strike", target.Position, hit.isKill ? 420 : 260);
+            Field.Flash("Strike", target.Position, hit.isKill ? Flashes.Large : Flashes.Small);
             if (hit.isKill) Break(target);
         }
         scales.Weigh(shown.lunDians);
@@ -153,7 +155,7 @@ public sealed partial class SheZhanManager
 
     void Break(SheZhanSkill tablet)
     {
-        Field.Sparks(tablet.Position, Theme.Paper, 22, Art.Chip, size: 46);
+        Field.Sparks(tablet.Position, Theme.Paper, 22, size: 26);
         Field.Cry("破", tablet.Position - new Vector2(0, 60), Theme.Gold);
         var (speaker, seat) = (tablet.IsPlayer ? Player : Enemy, Seat(tablet.IsPlayer));
         speaker.Animate(0.4f, t => speaker.Position = seat + new Vector2(22 * (1 - t) * MathF.Sin(t * 20), 0));

@@ -92,6 +92,14 @@ public sealed partial class DanTiaoManager
         TakePlaces();
     }
 
+    protected override void Draw(ICanvas canvas)
+    {
+        canvas.PaintEffectAhead("Strike", Flashes.Small, Flashes.Large);
+        canvas.PaintEffectAhead("Slash", Flashes.Small, Flashes.Large);
+        canvas.PaintEffectAhead("Dust", DanTiaoPlayer.DustSize);
+        canvas.PaintEffectAhead("Fire", DanTiaoPlayer.FireSize);
+    }
+
     [Scene(Scenes.DanTiaoTest)]
     static Node Open() => new DanTiaoManager();
 
@@ -135,7 +143,7 @@ public sealed partial class DanTiaoManager
         var meeting = (player.Rider.Chest + enemy.Rider.Chest) / 2;
         player.Take(now.player, Field);
         enemy.Take(now.enemy, Field);
-        Field.Flash("Strike", meeting, now.IsLast ? 560 : 300);
+        Field.Flash("Strike", meeting, now.IsLast ? Flashes.Large : Flashes.Small);
         Field.Sparks(meeting, Color.Rgb(0xFFE08A), now.IsLast ? 60 : 24);
         Shake(now.IsLast ? 30 : 14);
     }
@@ -173,7 +181,7 @@ public sealed partial class DanTiaoManager
 
         public void Charge(DanTiaoChar record)
         {
-            Move.Call(record, isPlayer);
+            Move.Call(record, isPlayer, Rider.IsOnLeft);
             Rider.Charge();
         }
 
@@ -183,7 +191,7 @@ public sealed partial class DanTiaoManager
             health = record.hp;
             Gauge.Show(record);
             Rider.Strike();
-            if (Loss > 0) field.Flash("Slash", Rider.Chest, Loss >= HeavyBlow ? 560 : 380, flipX: Rider.IsOnLeft);
+            if (Loss > 0) field.Flash("Slash", Rider.Chest, Loss >= HeavyBlow ? Flashes.Large : Flashes.Small, flipX: Rider.IsOnLeft);
             else field.Cry("闪", Rider.Chest - new Vector2(0, 230), Theme.Cream);
         }
 

@@ -3,12 +3,11 @@ namespace Fenggu.Game;
 /// <summary>A duellist on the field: he charges, strikes, rides through and wheels about, or is thrown.</summary>
 public sealed class DanTiaoPlayer : Node
 {
-    public const float ChargeSeconds = 0.6f, PassSeconds = 0.45f;
+    public const float ChargeSeconds = 0.6f, PassSeconds = 0.45f, DustSize = 380, FireSize = 560;
     const float Stature = 2.25f, EndOfField = 720, Reach = 270, ChestHeight = 370;
 
     readonly Rider rider, thrown;
-    readonly UITextureAnim Fire =
-        new([.. Enumerable.Range(0, 4).Select(frame => $"Texture/Effect/Fire/{frame}")]) { Loop = true, FPS = 12 };
+    readonly UITextureAnim Fire = Flashes.Flames(FireSize);
     readonly float lane;
     readonly bool isPlayer;
 
@@ -22,9 +21,8 @@ public sealed class DanTiaoPlayer : Node
         thrown = new(person, weapon, coat, Stature) { Active = false };
         thrown.Hold("Down");
         Fire.Opacity = 0.7f;
-        Add(Fire.Sized(560, 560).At(0, -450, Anchor.Center), rider, thrown);
+        Add(Fire.At(0, -450, Anchor.Center), rider, thrown);
         Add(new Chip(person.FullName(), Sides.ColorOf(isPlayer)).At(0, 14, Anchor.Top));
-        Fire.Play();
         Reset();
         Active = false;
     }
@@ -77,7 +75,7 @@ public sealed class DanTiaoPlayer : Node
     {
         rider.FacesLeft = !IsOnLeft;
         rider.Hold("Rear");
-        Parent?.Flash("Dust", Position - new Vector2(0, 130), 380, seconds: 0.45f);
+        Parent?.Flash("Dust", Position - new Vector2(0, 130), DustSize, seconds: 0.45f);
     }
 
     public void ShowHideFire(bool isBoosted) => Fire.Active = isBoosted;
@@ -99,7 +97,7 @@ public sealed class DanTiaoPlayer : Node
         {
             thrown.Position = new(0, -260 * (1 - t) - 620 * t * (1 - t));
             thrown.Rotation = back * 70 * MathF.Sin(t * MathF.PI);
-        }).Eased(Ease.Linear).Then(() => Parent?.Flash("Dust", Position - new Vector2(0, 150), 460, seconds: 0.6f));
+        }).Eased(Ease.Linear).Then(() => Parent?.Flash("Dust", Position - new Vector2(0, 130), DustSize, seconds: 0.6f));
     }
 
     /// <summary>Rides to an end of the field, and raises his weapon there.</summary>

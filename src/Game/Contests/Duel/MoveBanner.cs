@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>The name of a move, called out on a stroke of ink. The rarer it is, the larger.</summary>
+/// <summary>The name of a move, called out on a stroke of ink above its rider. The rarer it is, the larger.</summary>
 sealed class MoveBanner : Stack
 {
     const float Top = 360;
@@ -13,7 +13,7 @@ sealed class MoveBanner : Stack
         this.At(0, Top, Anchor.Center).Add(name);
     }
 
-    public void Call(DanTiaoChar fighter, bool isPlayer)
+    public void Call(DanTiaoChar fighter, bool isPlayer, bool isOnLeft)
     {
         var isPlain = fighter.skillRare == Rare.下品;
         name.Value = fighter.skill;
@@ -26,8 +26,8 @@ sealed class MoveBanner : Stack
         StopTweens();
         Active = true;
         Opacity = 1;
-        Position = new(Sides.X(isPlayer, 1100), Top);
-        MoveTo(new(Sides.X(isPlayer, 640), Top), 0.2f);
+        Position = new(Sides.X(isOnLeft, 1100), Top);
+        MoveTo(new(Sides.X(isOnLeft, 640), Top), 0.2f);
         FadeTo(0, 0.2f).Delayed(1.15f);
     }
 }

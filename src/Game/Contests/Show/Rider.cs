@@ -21,7 +21,7 @@ public class Rider : Node
     {
         look = $"{weapon}/{coat}/{person.TouXiang().Split('/')[^1]}";
         box = new(View.TopLeft * scale, View.Size * scale);
-        framesToCome = ["Rest", .. Strides, .. poses];
+        framesToCome = [.. Strides.Append("Rest").Concat(poses).Select(PathOf)];
     }
 
     public bool FacesLeft { get; set => Repaint(ref field, value); }
@@ -45,11 +45,7 @@ public class Rider : Node
     protected override void Draw(ICanvas canvas)
     {
         canvas.DrawPicture(PathOf(Frame), box, new(FlipX: FacesLeft) { StandIn = PathOf("Rest") });
-
-        // Asking for an empty corner of every frame has them painted ahead, and keeps them at hand.
-        canvas.Push(System.Numerics.Matrix3x2.Identity, clip: new Rect(box.X + box.Width / 2, box.Y, 2, 2));
-        foreach (var frame in framesToCome) canvas.DrawPicture(PathOf(frame), box);
-        canvas.Pop();
+        foreach (var path in framesToCome) canvas.PaintAhead(path, box.Size);
     }
 
     string PathOf(string frame) => $"Texture/Champion/{frame}/{look}";

@@ -5,6 +5,8 @@ public sealed class GameSceneLayer : Stack
 {
     public static GameSceneLayer? instance { get; private set; }
 
+    protected override bool CoversAll => Children.Count > 0;
+
     /// <summary>Null, and nothing is made, outside the game scene.</summary>
     public static SaiMaManager? ShowSaiMa() => instance?.Add(new SaiMaManager());
 

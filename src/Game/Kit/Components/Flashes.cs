@@ -3,6 +3,9 @@ namespace Fenggu.Game;
 /// <summary>What appears for a moment where something lands, and is gone.</summary>
 static class Flashes
 {
+    /// <summary>The sizes that effects come in: each size is a picture of its own.</summary>
+    public const float Small = 300, Large = 480;
+
     const int Frames = 4;
 
     /// <summary>Plays "Strike", "Slash" or "Dust" once.</summary>
@@ -11,6 +14,17 @@ static class Flashes
         var picture = field.Add(new Picture($"Texture/Effect/{effect}/0", size, size) { FlipX = flipX }.At(place, Anchor.Center));
         picture.Animate(seconds, t => picture.Path = $"Texture/Effect/{effect}/{Math.Min(Frames - 1, (int)(t * Frames))}")
             .Eased(Ease.Linear).Then(picture.Destroy);
+    }
+
+    public static UITextureAnim Flames(float size) =>
+        new UITextureAnim([.. Enumerable.Range(0, Frames).Select(frame => $"Texture/Effect/Fire/{frame}")])
+            { FPS = 12, Loop = true, AutoPlay = true }.Sized(size, size);
+
+    /// <summary>Has an effect painted in these sizes before it is needed, so that no blow waits for it.</summary>
+    public static void PaintEffectAhead(this ICanvas canvas, string effect, params ReadOnlySpan<float> sizes)
+    {
+        foreach (var size in sizes)
+            for (var frame = 0; frame < Frames; frame++) canvas.PaintAhead($"Texture/Effect/{effect}/{frame}", new(size));
     }
 
     public static void Sparks(this Node field, Vector2 place, Color color, int count, string? picture = null, float size = 10)
