@@ -85,7 +85,7 @@ public sealed class MissionContinueWindow : Window
     {
         helpers.Active = false;
         Frame.Width = Narrow;
-        brief.Grow = 1;
+        brief.Grown().Width = null;
         Line("协力", "尚无交情深厚的同僚可以相助");
     }
 
