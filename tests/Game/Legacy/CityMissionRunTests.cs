@@ -40,13 +40,11 @@ public class CityMissionRunTests : CityMissionTest
             Attempt(mission, strength: 10, stamina: 0, soldiers: 100);
             Assert.False(mission.f_isfinish, template.f_name);
             while (!mission.f_isfinish && mission.f_times < 5) Attempt(mission, strength: 90, stamina: 100, soldiers);
-            Assert.True(mission.f_isfinish, $"{template.f_name}: {string.Join(' ', fights.Fought)}");
-            if (!Content(template.f_name).Talent.IsFought) Assert.Empty(fights.Fought);
-            else Assert.Equal((mission.f_times, mission.f_times - 1), (fights.Fought.Count, fights.Fought.FindIndex(IsWon)));
+            Assert.True(mission.f_isfinish, $"{template.f_name}: {string.Join(' ', fights.Results)}");
+            if (!Content(template.f_name).Talent.IsFought) Assert.Empty(fights.Results);
+            else Assert.Equal((mission.f_times, mission.f_times - 1), (fights.Results.Count, fights.Results.IndexOf(FightResult.Win)));
         }
         Assert.Equal(before, (M_S_MapPoint.CountEntities, M_S_BuQu.All.Count(unit => unit.f_istemp), M_S_Army.CountEntities));
-
-        static bool IsWon((Scenes, FightResult Result) fight) => fight.Result == FightResult.Win;
     }
 
     [Theory]

@@ -96,7 +96,8 @@ public abstract class CityMissionTest : LittleWorld
     {
         var template = Template(name);
         var shipped = (template.f_nenglivalue, template.f_jinengs, template.f_liansuo, template.f_dialogue, template.f_plusname);
-        restore = () => (template.f_nenglivalue, template.f_jinengs, template.f_liansuo, template.f_dialogue, template.f_plusname) = shipped;
+        restore = () =>
+            (template.f_nenglivalue, template.f_jinengs, template.f_liansuo, template.f_dialogue, template.f_plusname) = shipped;
         change(template);
     }
 }

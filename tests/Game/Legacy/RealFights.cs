@@ -1,38 +1,30 @@
 namespace Fenggu.Game.Tests;
 
-/// <summary>Until it is disposed, duels, debates and battles are decided at once by their own rules, without their scenes.</summary>
+/// <summary>Until it is disposed, the umpire decides every duel, debate and battle, and their results are noted.</summary>
 sealed class RealFights : IDisposable
 {
-    readonly IDisposable hook;
+    readonly IDisposable umpire = Umpire.Preside(), scribe;
 
-    public RealFights() => hook = Hooks.Replace<StandInHook>(scene => Fought.Add((scene, scene switch
+    public RealFights()
     {
-        Scenes.DanTiaoTest => Duel(),
-        Scenes.SheZhanTest => Debate(),
-        _ => FieldBattle.FightOut(BattleManager.BattleMapPoint, BattleManager._MaxRound, BattleManager.ShengLiTiaoJian),
-    })));
-
-    public List<(Scenes Scene, FightResult Result)> Fought { get; } = [];
-
-    public void Dispose() => hook.Dispose();
-
-    static FightResult Duel()
-    {
-        var match = new DuelMatch(DanTiaoManager.PlayerWuJiang, DanTiaoManager.EnemyWuJiang);
-        var rounds = match.Decide(Stance.Random());
-        var isWon = rounds[^1].enemy.HasFallen;
-        DanTiaoManager.UseTili = match.Stake(rounds);
-        match.Book(isWon, DanTiaoManager.isQieCuo);
-        return DanTiaoManager.Result = isWon ? FightResult.Win : FightResult.Lost;
+        var fight = Hooks.Top<StandInHook>()!;
+        scribe = Hooks.Replace<StandInHook>(scene =>
+        {
+            fight(scene);
+            Results.Add(scene switch
+            {
+                Scenes.DanTiaoTest => DanTiaoManager.Result,
+                Scenes.SheZhanTest => SheZhanManager.Result,
+                _ => BattleManager.Result,
+            });
+        });
     }
 
-    static FightResult Debate()
+    public List<FightResult> Results { get; } = [];
+
+    public void Dispose()
     {
-        var match = new DebateMatch(SheZhanManager.PlayerWuJiang, SheZhanManager.EnemyWuJiang);
-        while (match.CanAdd) match.Add();
-        var isWon = DebateMatch.IsWon(match.Decide());
-        SheZhanManager.UseTili = match.Stake;
-        match.Book(isWon);
-        return SheZhanManager.Result = isWon ? FightResult.Win : FightResult.Lost;
+        scribe.Dispose();
+        umpire.Dispose();
     }
 }

@@ -69,7 +69,7 @@ public sealed class StoryTests : TaleTest
             for (Enter(); GameDialogue.Running != null;) GameDialogue.Choose(0);
         }
         Assert.Equal(ZhuXianZhuangTai.已完成, Life.f_zhuxian_status);
-        Assert.InRange(fights.Fought.Count(fight => fight.Result == FightResult.Win), 9, 40);
+        Assert.InRange(fights.Results.Count(result => result == FightResult.Win), 9, 40);
     }
 
     [Theory, InlineData(0), InlineData(1)]
