@@ -139,6 +139,7 @@ public sealed partial class Robot
 
     void Borrow(string what, Action lend) => Hand.Do("borrow " + what, () =>
     {
+        if (orders.IsDiligent) throw new FaultFound($"the diligent robot was lent {what}");
         lend();
         DB.Save();
         (GamePage.Current as Screen)?.Refresh();
