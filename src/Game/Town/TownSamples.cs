@@ -70,6 +70,9 @@ public static class TownSamples
     [Sample("town/physician")]
     static void Physician() => Address("华佗").Answer("针灸");
 
+    [Sample("town/treatment")]
+    static void Treatment() => Address("医师_南皮", before: () => ZhuJue.f_isshengbing = true).Answer("看病");
+
     [Sample("town/fortune")]
     static void Fortune() => Address("左慈", before: MingShu.Random).Answer("占卜");
 
@@ -92,6 +95,6 @@ public static class TownSamples
     static void Letter()
     {
         Mailbox();
-        GameWindow.ShowYouJianWindow().Init(M_S_Mail.All[^1], () => { });
+        YouJianPage.SelectMail(M_S_Mail.All[^1].f_name);
     }
 }

@@ -20,7 +20,9 @@ public sealed class Diary
     /// <summary>How often the house was handed down on purpose.</summary>
     public int Successions { get; set; }
 
-    public void Note(Errand errand) => Errands[errand.Name] = Errands.GetValueOrDefault(errand.Name) + 1;
+    public void Note(Errand errand) => Note(errand.Name);
+
+    public void Note(string errand) => Errands[errand] = Errands.GetValueOrDefault(errand) + 1;
 
     /// <summary>Makes the life in the tables the dear one from its first day.</summary>
     public void Adopt() => lives[Option.I.f_name] = new PlayedLife { IsAdopted = true };

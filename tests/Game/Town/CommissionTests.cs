@@ -38,18 +38,6 @@ public sealed class CommissionTests : GameTest
     }
 
     [Fact]
-    public void The_encounters_round_any_home_leave_a_place_for_its_commission()
-    {
-        var crowded = M_S_City.All.Where(city =>
-        {
-            ZhuJue.I.f_suoshu = city.f_name;
-            GameEvent.RandomEvent();
-            return !Take("E_SongXin").f_isaccept;
-        });
-        Assert.Empty(crowded.Select(city => city.f_name).ToList());
-    }
-
-    [Fact]
     public void On_a_full_map_nothing_is_placed_and_nothing_accepted()
     {
         while (GameEvent.RandomPos(Home.f_city) is { } place)
@@ -135,6 +123,17 @@ public sealed class CommissionTests : GameTest
         Perform(row);
         Assert.InRange(opponent.f_qinmi, least, most);
         Assert.True(row.IsDeleted);
+    }
+
+    [Theory, InlineData(FightResult.Win, 200), InlineData(FightResult.Lost, 0)]
+    public void The_older_kind_takes_five_days_and_pays_by_the_last_duel(FightResult result, int pay)
+    {
+        using var _ = SideTrip.StandIn(_ => result);
+        SideTrip.Duel(ZhuJue.I, M_S_WuJiang.GetEntity("恶霸")!, isQieCuo: true, () => { });
+        var (kind, gold) = (new XunMaEvent(), ZhuJue.f_gold);
+        kind.Create(M_G_Event.All[0]);
+        kind.Start();
+        Assert.Equal((gold + pay, 5, pay == 0), (ZhuJue.f_gold, Option.f_day, M_S_Event.CountEntities > 0));
     }
 
     [Fact]

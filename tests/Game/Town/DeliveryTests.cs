@@ -50,6 +50,28 @@ public sealed class DeliveryTests : TownTest
         Assert.Null(CamaraManager.EnterCityAction);
     }
 
+    [Fact]
+    public void A_delivery_that_cannot_set_out_does_not_replace_the_one_under_way()
+    {
+        var row = SetOut("E_SongXin");
+        GameEvent.EventStart(CommissionTests.Take("E_YunSong"));
+        CamaraManager.ConfirmEnterCity(row.f_param_str[0]);
+        Assert.True(row.IsDeleted);
+    }
+
+    [Fact]
+    public void The_waiter_says_why_nothing_can_be_taken_while_the_outskirts_are_full()
+    {
+        Address("跑堂", 0);
+        while (GameEvent.RandomPos(City.f_city) is { } place)
+            M_S_MapPoint.NewEntity(point => (point.f_pos, point.f_type) = (place, MapPointType.任务));
+        User.Answer("委托");
+        User.Click(User.All<WeiTuoOption>().First());
+        User.Answer("接受委托");
+        Assert.True(User.Sees("寻不到落脚"));
+        Assert.DoesNotContain(Messages, line => line.Contains("接受了"));
+    }
+
     M_S_Event SetOut(string kind)
     {
         CitySamples.Arrive();

@@ -111,6 +111,27 @@ public sealed class TownPeopleTests : TownTest
     }
 
     [Fact]
+    public void A_course_that_wears_the_player_out_is_followed_by_the_word_of_his_illness()
+    {
+        Address("军事博士", 500, () => ZhuJue.f_tili = 31);
+        User.Click(User.All<KeChengBook>().First());
+        Click("研读");
+        GameResult.instance!.closeJuanZhou();
+        User.Settle();
+        Assert.IsType<D_ShengBing>(GameDialogue._info);
+    }
+
+    [Fact]
+    public void A_letter_is_deleted_from_its_own_window()
+    {
+        CitySamples.Arrive();
+        Click("设置", "邮件", M_S_Mail.All[0].f_title);
+        User.Find<YouJianWindow>().Delete();
+        Assert.Equal([M_S_Mail.All[0].f_name], DB.LoadKeyToList(DBKey.MailDeleteList));
+        Assert.False(User.Sees(M_S_Mail.All[0].f_title));
+    }
+
+    [Fact]
     public void Read_mail_puts_out_the_red_dot_and_a_box_with_only_expired_mail_says_it_is_empty()
     {
         CitySamples.Arrive();

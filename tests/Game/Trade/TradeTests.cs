@@ -10,7 +10,7 @@ public sealed class TradeTests : TownTest
         Address("商人", gold, () =>
         {
             City.f_guanxi = standing;
-            var merchant = M_S_WuJiang.FindEntity(person => person.f_zhiye == "商人" && person.f_suozai == City.f_name)!;
+            var merchant = City.Townsman("商人");
             var lute = M_G_BaoWu.FindEntity(row => row is { f_itemtype: ItemType.乐器, f_rare: Rare.凡品 })!;
             M_S_Shop.ForEachEntity(offer => offer.Delete());
             for (var i = 0; i < 2; i++)
@@ -143,6 +143,9 @@ public sealed class TradeTests : TownTest
         User.Press(Key.Enter);
         Assert.Equal((450 - goods.Cost * taken, left - taken), (ZhuJue.I.f_gongxian, offer.f_qty));
         Assert.Equal((goods.Owned + taken, told), (StoreGoods.Of(offer).Owned, Messages.LastOrDefault()));
+        if (told == null) Click("取消");
+        User.Settle();
+        Assert.True(User.Sees($"{offer.f_type} · 余 {left - taken}"));
     }
 
     [Theory, InlineData(ZhiYe.武官, true), InlineData(ZhiYe.文臣, false)]

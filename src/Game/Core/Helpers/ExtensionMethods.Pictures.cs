@@ -39,7 +39,10 @@ public static partial class ExtensionMethods
     /// <summary>The frame around an icon of this rarity.</summary>
     public static string RareSprite(this Rare rare) => "Texture/Rare/rare0" + (rare is >= Rare.凡品 and <= Rare.逸品 ? (int)rare + 1 : 1);
 
-    static string PortraitKey(M_S_WuJiang person) => HasKnownAge(person) ? $"{person.f_touxiang}@{person.f_old}" : person.f_touxiang;
+    static string PortraitKey(M_S_WuJiang person) => HasKnownAge(person) ? $"{person.f_touxiang}@{person.f_old}" : FaceOf(person);
+
+    // A town's physician is stored with the same stock face as its merchant, and shown with that of his trade.
+    static string FaceOf(M_S_WuJiang person) => person is { f_zhiye: "医师", f_touxiang: "2" } ? "医师" : person.f_touxiang;
 
     // Townsfolk have no year of birth, and in the invented scenarios only the player's years mean anything.
     static bool HasKnownAge(M_S_WuJiang person) =>

@@ -15,6 +15,18 @@ public sealed partial class CamaraManager
         set => Session.State<Errand>().OnEntry = value;
     }
 
+    /// <summary>Sets out for a city with something to do on entering it. Another city, or a journey that doesn't begin, voids it.</summary>
+    public static void GoOnErrand(string destination, Action arrive)
+    {
+        if (Idle is not { } map) return;
+        EnterCityAction = entered =>
+        {
+            if (entered == destination) arrive();
+        };
+        GoTiCityImmediate(destination);
+        if (!map.IsMoving) EnterCityAction = null;
+    }
+
     /// <summary>At the gate of a hostile city the guard stands in the way.</summary>
     public static void EnterCity(string cityname)
     {

@@ -28,6 +28,6 @@ public sealed record LessonDetail(M_G_Attribute Subject, string Volume, string C
         Option.DayPassAndTiLi(day, 0.5f);
         DB.Save();
         var gain = $"【{Subject.f_showname}】  {Level} => {reached} （+{reached - Level}）";
-        GameResult.ShowResult(lessonname, gain, () => GameController.CheckShengBing());
+        GameResult.ShowResult(lessonname, gain);
     }
 }

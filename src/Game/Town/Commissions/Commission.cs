@@ -25,7 +25,14 @@ public abstract class Commission : IEvent
 
     public virtual string WeiTuoString() => "";
 
-    public virtual void Prepare() => GameDialogue.StartConversation(GameEvent.GetDialogueInfo(Requester, Plea, Later(Start)));
+    public virtual void Prepare()
+    {
+        var talk = GameEvent.GetDialogueInfo();
+        talk.variables["dialogue"] = Plea;
+        talk.WuJiangs["npc"] = Requester;
+        talk.actions["startevent"] = Later(Start);
+        GameDialogue.StartConversation(talk);
+    }
 
     public void Start()
     {
@@ -81,19 +88,8 @@ public abstract class Commission : IEvent
         MapUI.UpdateMission();
         DB.Save();
     }
-
-    /// <summary>The result's scroll, and after it the word of an illness that the work has brought on.</summary>
-    protected static void Report(string title, string text) => GameResult.ShowResult(title, text, () => GameController.CheckShengBing());
 }
 
 /// <summary>The words at the place of a commission or an encounter, and the player's yes or no.</summary>
 [Talk("事件通用", Roles = "npc", Variables = "dialogue", Keys = "startevent")]
-public sealed class CommissionTalk : DialogueInfo
-{
-    public CommissionTalk(string speaker, string words, Action start)
-    {
-        WuJiangs["npc"] = speaker;
-        variables["dialogue"] = words;
-        actions["startevent"] = start;
-    }
-}
+public sealed class CommissionTalk : DialogueInfo;

@@ -40,10 +40,10 @@ public abstract class ContestEncounter(string outcome) : Commission
     {
         var (opponent, hasWon) = (Opponent, result == FightResult.Win);
         var gain = Math.Min(hasWon ? RandomA.Range(20, 30) : RandomA.Range(5, 10), Math.Max(0, Closeness.Most - opponent.f_qinmi));
-        Closeness.Raise(opponent, gain);
+        opponent.f_qinmi += gain;
         ZhuJue.UseTiLi(Mathf.RoundToInt(stake * (hasWon ? 0.1f : 0.3f)));
         Close();
-        Report(outcome, $"与{opponent.FullName()}的亲密度 <color=#0A73A6>+{gain}</color>");
+        GameResult.ShowResult(outcome, $"与{opponent.FullName()}的亲密度 <color=#0A73A6>+{gain}</color>");
     }
 }
 

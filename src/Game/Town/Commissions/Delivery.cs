@@ -36,16 +36,7 @@ public abstract class Delivery(int pay) : InnCommission
         _Event.f_desc = _Event.f_eventg!.f_desc.Replace(Place, Destination.f_showname);
     }
 
-    protected override void StartEvent()
-    {
-        var (destination, finish) = (Destination.f_name, Later(() => Succeed().Invoke()));
-        CamaraManager.EnterCityAction = entered =>
-        {
-            if (entered == destination) finish();
-        };
-        CamaraManager.GoTiCityImmediate(destination);
-        if (CamaraManager.instance is not { IsMoving: true }) CamaraManager.EnterCityAction = null;
-    }
+    protected override void StartEvent() => CamaraManager.GoOnErrand(Destination.f_name, Later(() => Succeed().Invoke()));
 }
 
 /// <summary>送信: an official's letter.</summary>

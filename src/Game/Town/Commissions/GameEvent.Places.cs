@@ -3,18 +3,13 @@ namespace Fenggu.Game;
 // Where a marker may stand: on open ground in a ring round a city, clear of all cities and other markers.
 public static partial class GameEvent
 {
-    const int Nearest = 4, Farthest = 8, Elbowroom = 2;
+    const int Nearest = 4, Farthest = 8;
 
     /// <summary>None when the ring is full.</summary>
     public static Vector2? RandomPos(M_G_City? city) => RandomA.Pick(FreeTiles(city))?.f_v2xy;
 
-    /// <summary>For an encounter, round the player's home city. It never takes the last place: that is for the inn's commission.</summary>
-    public static Vector2? RandomPos()
-    {
-        var free = FreeTiles(M_G_City.GetEntity(ZhuJue.I.f_suoshu));
-        if (RandomA.Pick(free)?.f_v2xy is not { } place) return null;
-        return free.Exists(tile => Vector2.Distance(tile.f_v2xy, place) > Elbowroom) ? place : null;
-    }
+    /// <summary>Round the player's home city.</summary>
+    public static Vector2? RandomPos() => RandomPos(M_G_City.GetEntity(ZhuJue.I.f_suoshu));
 
     /// <summary>Round the city he is in.</summary>
     public static Vector2? RandomPosByPos() => RandomPos(M_G_City.GetEntity(Option.I.f_city));

@@ -44,7 +44,7 @@ public static partial class GameEvent
     public static void ReceipetMsg(QuestInfo info) => M_S_Event.FindEntity(row => row.f_iscurrent)?.EventObject().ReceiveMsg(info);
 
     /// <summary>The talk at the place of a commission.</summary>
-    public static DialogueInfo GetDialogueInfo(string speaker, string words, Action start) => new CommissionTalk(speaker, words, start);
+    public static DialogueInfo GetDialogueInfo() => new CommissionTalk();
 
     static List<M_G_Event> Candidates(M_S_City city) =>
         M_G_Event.FindEntities(template => template is { f_canrandom: true, f_isusual: true } && CanRandom(template, city));

@@ -61,7 +61,7 @@ public abstract class InnCommission : Commission
         Close();
         return () =>
         {
-            Report(Outcome, $"获得了{wage.Stressed}");
+            GameResult.ShowResult(Outcome, $"获得了{wage.Stressed}");
             GameResult.Say($"你在{city.ShowName()}的影响力提升了", ResultType.GOOD);
         };
     }

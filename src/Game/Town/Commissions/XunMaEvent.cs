@@ -31,6 +31,6 @@ public sealed class XunMaEvent : Commission
         if (DanTiaoManager.Result != FightResult.Win) return;
         ZhuJue.f_gold += Pay;
         Close();
-        Report("破坏城墙", "耐久度下降500。");
+        GameResult.ShowResult("破坏城墙", "耐久度下降500。");
     }
 }

@@ -19,6 +19,12 @@ public sealed class YouJianPage : Page
         Body.Add(new HBox(40) { Align = Align.Stretch, Grow = 1, Children = { geese, new Stack { letters, noMail }.Grown() } });
     }
 
+    static YouJianPage? instance => GamePage.Current as YouJianPage;
+
+    public static void SelectMail(string uid) => instance?.selectMail(M_S_Mail.GetEntity(uid)!);
+
+    public static void DeleteMail(string uid) => instance?.deleteMail(M_S_Mail.GetEntity(uid)!);
+
     public override void Refresh()
     {
         var mails = M_S_Mail.FindEntities(mail => !mail.f_isdelete && mail.IsVisible);
@@ -26,7 +32,7 @@ public sealed class YouJianPage : Page
         deleteButton.Enabled = mails.Exists(mail => mail.f_isread);
         noMail.Active = mails.Count == 0;
         letters.DestroyChildren();
-        foreach (var mail in mails) letters.Add(new YouJianOption(mail, () => selectMail(mail), () => deleteMail(mail)));
+        foreach (var mail in mails) letters.Add(new YouJianOption(mail));
     }
 
     void selectMail(M_S_Mail mail)
@@ -34,7 +40,7 @@ public sealed class YouJianPage : Page
         SE.Page.Play();
         mail.f_isread = true;
         KeepMarks();
-        GameWindow.ShowYouJianWindow().Init(mail, () => deleteMail(mail));
+        GameWindow.ShowYouJianWindow().Init(mail);
     }
 
     void deleteMail(M_S_Mail mail)

@@ -4,7 +4,7 @@ namespace Fenggu.Game;
 public sealed class YouJianWindow : Window
 {
     readonly Text DescText = new() { LineSpacing = 1.6f };
-    Action? delete;
+    M_S_Mail? _mail;
 
     public YouJianWindow() : base(Medium)
     {
@@ -12,15 +12,15 @@ public sealed class YouJianWindow : Window
         Buttons.Add(("收起", Close), ("删除", Delete));
     }
 
-    public void Init(M_S_Mail mail, Action delete)
+    public void Init(M_S_Mail mail)
     {
         (Title, DescText.Value) = (mail.f_title, mail.f_neirong);
-        this.delete = delete;
+        _mail = mail;
     }
 
     public void Delete()
     {
-        delete?.Invoke();
+        YouJianPage.DeleteMail(_mail!.f_name);
         Close();
     }
 }

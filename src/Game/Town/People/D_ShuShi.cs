@@ -13,7 +13,8 @@ public sealed class D_ShuShi : TownTalk
         variables["cost"] = Fee;
         variables["iszuoci"] = wuJiang.f_name == prayer.Master;
         variables["hasused"] = prayer.IsUsed;
-        (variables["qirangcost"], variables["mingshu"]) = (prayer.Price, prayer.Level);
+        variables["qirangcost"] = prayer.Price;
+        variables["mingshu"] = prayer.Level;
         actions["kanyu"] = () => { };
         actions["zhanbu"] = zhanbu;
         actions["qirang"] = () =>

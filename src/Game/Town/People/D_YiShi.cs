@@ -13,7 +13,8 @@ public sealed class D_YiShi : TownTalk
         variables["step"] = 0;
         variables["ishuatuo"] = wuJiang.f_name == needles.Master;
         variables["hasused"] = needles.IsUsed;
-        (variables["zhenjiucost"], variables["tipo"]) = (needles.Price, needles.Level);
+        variables["zhenjiucost"] = needles.Price;
+        variables["tipo"] = needles.Level;
         actions["kanbing"] = kanbing;
         actions["zhiliao"] = () => CanPay(Fee);
         actions["zhiliao2"] = zhiliao2;

@@ -7,7 +7,7 @@ public sealed class D_ShangRen : TownTalk
     public D_ShangRen(M_S_WuJiang wuJiang) : base("shangren", wuJiang)
     {
         actions["buy"] = () => GameWindow.ShowBuyWindow().Init(wuJiang);
-        actions["sell"] = () => GameWindow.ShowSellWindow().Init(wuJiang);
+        actions["sell"] = () => GameWindow.ShowSellWindow().Init();
         actions["buyback"] = () => GoOnAt(1);
         actions["sellback"] = () => GoOnAt(2);
     }
@@ -33,7 +33,7 @@ public sealed class D_MiShang : TownTalk
 public sealed class D_GongJiang : TownTalk
 {
     public D_GongJiang(M_S_WuJiang wuJiang) : base("gongjiang", wuJiang) =>
-        actions["duanzaowuqi"] = () => GameWindow.ShowDuanZaoIIWindow().Init(wuJiang);
+        actions["duanzaowuqi"] = () => GameWindow.ShowDuanZaoIIWindow().Init();
 }
 
 /// <summary>农夫: the farmer speaks for those who need relief.</summary>

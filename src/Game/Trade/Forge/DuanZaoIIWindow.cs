@@ -7,10 +7,10 @@ public sealed class DuanZaoIIWindow() : CounterWindow("锻造武器", "锻造")
 
     public static bool GoldEnough(M_S_ShengChanTuZhi tuZhi, M_S_City city) => ZhuJue.f_gold >= tuZhi.DuanZaoJiaGe(city);
 
-    public void Init(M_S_WuJiang craftsman)
+    public void Init()
     {
         var offers = Smithy.Offers(City);
-        Trader.Show(craftsman, City, Markup());
+        Trader.Show(City.Townsman("工匠"), City, Markup());
         Detail.Hint = "点选式样，当日可取" + (offers.Count < Smithy.Known(City).Count ? "\n\n压箱底的手艺\n只为交情深厚的人施展" : "");
         List.EmptyText = "没有可打的式样";
         List.init(offers.Count, (index, row) =>

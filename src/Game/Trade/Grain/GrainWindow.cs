@@ -26,7 +26,7 @@ public abstract class GrainWindow : AmountWindow
     public void init(M_S_City city)
     {
         deal = new(city, ZhuJue.City!, isPurchase);
-        Speaker.Show(M_S_WuJiang.FindEntity(person => person.f_zhiye == "米商" && person.f_suozai == city.f_name));
+        Speaker.Show(city.Townsman("米商"));
         Speaker.Words.Say(deal.Most == 0 ? "一头没粮，或是一头没钱，这买卖今日是做不成了。"
             : isPurchase ? "要多少只管开口。粮车径送[var=zhujuecity]官仓，账也记在府库头上。" : "[var=zhujuecity]的余粮，小号照价全收，钱款即日解入府库。");
         home.Heading.Value = deal.Home.ShowName();

@@ -58,6 +58,6 @@ public abstract class CounterWindow : Window
 
     /// <summary>How far the prices here lie above the fair one.</summary>
     protected static string Markup() => Mathf.RoundToInt((TradeStanding.In(City).BuyFactor - 1) * 10) is > 0 and var tenths
-        ? $"要价高出{tenths.GetChnNumber()}成\n常来常往，价钱自降"
+        ? $"要价高出{(tenths == 2 ? "两" : tenths.GetChnNumber())}成\n常来常往，价钱自降"
         : "贵客临门，分文不加";
 }

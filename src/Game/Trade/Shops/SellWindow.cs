@@ -12,10 +12,10 @@ public sealed class SellWindow : CounterWindow
 
     public static int getJiaGe(M_S_BaoWu item) => item.SellJiaGe(City);
 
-    public void Init(M_S_WuJiang merchant)
+    public void Init()
     {
         _BaoWus = ZhuJue.I.Items().FindAll(item => !item.f_zhuangbeizhong);
-        Trader.Show(merchant, City, $"按原价的{Mathf.RoundToInt(TradeStanding.In(City).SellFactor * 100)}%收货");
+        Trader.Show(City.Townsman("商人"), City, $"按原价的{Mathf.RoundToInt(TradeStanding.In(City).SellFactor * 100)}%收货");
         Detail.Hint = _BaoWus.Count > 0 ? "点选物品，可一并卖出" : "装备中的物品须先卸下";
         List.EmptyText = "没有可卖的物品";
         foreach (var item in _BaoWus) item.f_selected = false;

@@ -29,7 +29,7 @@ public sealed class ShangPinOption : Button
         IsAffordable = isAffordable;
         Clicked = clicked;
         icon.Show(ware.Model);
-        (name.Value, AccessibleName) = (ware.Name.DarkRareColorText(ware.Rare), ware.Name);
+        (name.Value, AccessibleName) = (Ware.Label(ware.Name, ware.Rare), ware.Name);
         kind.Value = ware.Kind;
         (price.Value, price.Color) = ($"{ware.Price}金", isAffordable ? Theme.Ink : TooDear);
         icon.Opacity = name.Opacity = isAffordable ? 1 : 0.55f;

@@ -3,8 +3,6 @@ namespace Fenggu.Tools;
 // Errands to the people of a town: the inn, the clinic, the academy and the commissions.
 public sealed partial class Robot
 {
-    readonly HashSet<string> commissionKindsTried = [];
-
     [Errand]
     void StayAtInn()
     {
@@ -49,13 +47,14 @@ public sealed partial class Robot
     void DoCommission()
     {
         static M_S_Event? Accepted() => M_S_Event.FindEntity(row => row.f_isaccept);
-        bool IsUntried(WeiTuoOption notice) => !commissionKindsTried.Contains(M_G_Event.GetEntity(notice.AccessibleName!)!.f_classname);
+        bool IsUntried(WeiTuoOption notice) => !HasTried(M_G_Event.GetEntity(notice.AccessibleName!)!);
+        var novelty = dice.Pick(M_S_Event.FindEntities(row => row.f_isweituo && !HasTried(row.f_eventg!) && IsOpen(row.f_cityname)));
         var hasAnswered = false;
         CallOn("跑堂", () => hasAnswered || Accepted() != null || Option.I.f_city != "" && GameEvent.OpenIn(Option.I.f_city) is [], () =>
         {
             hasAnswered = TownChoice("接受委托") != null;
             return Any<WeiTuoOption>(IsUntried) ?? Any<WeiTuoOption>() ?? TownChoice("接受委托", "委托");
-        });
+        }, novelty?.f_cityname);
         if (IsInLife) Fulfil(Accepted());
     }
 
@@ -70,6 +69,10 @@ public sealed partial class Robot
         BackOut();
     }
 
+    bool HasTried(M_G_Event commission) => Diary.Errands.ContainsKey(commission.f_classname);
+
+    static bool IsOpen(string city) => M_S_City.GetEntity(city) is { } row && !Relations.IsHostile(ZhuJue.I.f_shili, row.f_shili);
+
     /// <summary>Goes to the marker and says yes. At a hostile gate it pays, or tries to slip in with its delivery.</summary>
     void Fulfil(M_S_Event? row)
     {
@@ -80,7 +83,7 @@ public sealed partial class Robot
             if (GameDialogue._info is CommissionTalk && TownChoice("好") is { } yes)
             {
                 hasAgreed = true;
-                commissionKindsTried.Add(row!.f_eventg!.f_classname);
+                Diary.Note(row!.f_eventg!.f_classname);
                 return yes;
             }
             if (Hand.Screen == nameof(ZsEventWindow)) return Button("前往");
@@ -94,11 +97,10 @@ public sealed partial class Robot
         Pursue("come back from a commission", () => !IsInLife || Tab("地图") != null, () => TownChoice("贿赂", "潜入"));
     }
 
-    /// <summary>Finds one of the trade, in this city if it has one, and takes the given steps with him until the goal is reached.</summary>
-    void CallOn(string trade, Func<bool> isDone, Func<Clickable?> withHim)
+    /// <summary>Finds one of the trade, in this or the given city if it has one, and takes these steps with him up to the goal.</summary>
+    void CallOn(string trade, Func<bool> isDone, Func<Clickable?> withHim, string? inCity = null)
     {
-        static bool IsOpen(string city) => M_S_City.GetEntity(city) is { } row && !Relations.IsHostile(ZhuJue.I.f_shili, row.f_shili);
-        var here = Option.I.f_city;
+        var here = inCity ?? Option.I.f_city;
         string PlaceOf(M_S_WuJiang person) =>
             person.f_suozai != CityPoints.Everywhere ? person.f_suozai : here != "" ? here : ZhuJue.I.f_suoshu;
         var found = M_S_WuJiang.FindEntities(person => person is { f_npctype: NPCType.NPC, f_isdengchang: true } && person.f_zhiye == trade)

@@ -66,17 +66,7 @@ public sealed class PaoTuiMission : OrderRunner<PaoTuiMission>
         return _Mission;
     }
 
-    public void StartPaoTui()
-    {
-        var destination = _Mission.f_param_str[0];
-        var arrive = Later(PaoTuiBack);
-        CamaraManager.EnterCityAction = entered =>
-        {
-            if (entered == destination) arrive();
-        };
-        CamaraManager.GoTiCityImmediate(destination);
-        if (CamaraManager.instance is not { IsMoving: true }) CamaraManager.EnterCityAction = null;
-    }
+    public void StartPaoTui() => CamaraManager.GoOnErrand(_Mission.f_param_str[0], Later(PaoTuiBack));
 
     public void PaoTuiBack() => TalkAfterwards(isWin: true, Finish);
 
