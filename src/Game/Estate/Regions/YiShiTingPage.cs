@@ -48,13 +48,13 @@ public sealed class YiShiTingPage : FacilityPage
 
     void ShowChronicle()
     {
-        var records = RegionSurvey.Chronicle;
-        var hasNews = records.Count != JiYaoScroll.Count;
-        JiYaoScroll.init(records.Count, (index, line) => line.Words.Value = records[index].f_record, keepOffset: true);
-        if (hasNews) JiYaoScroll.ToBottom();
         advice.Value = RegionSurvey.IsUnderWay
             ? "派去的人正在乡间走访，月底便有回音。".Colored(Theme.Azure)
             : "择一处有我方城池的州，遣人前去，到本季末为止，每月都有物产送回。同一州不可接连去两次。";
+        var records = RegionSurvey.Chronicle;
+        if (records.Count > 0 && records.Count == JiYaoScroll.Count) return;
+        JiYaoScroll.init(records.Count, (index, line) => line.Words.Value = records[index].f_record);
+        JiYaoScroll.ScrollIntoView(records.Count - 1);
     }
 
     sealed class RecordLine : Stack
