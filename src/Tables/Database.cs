@@ -59,7 +59,8 @@ public sealed class Database(IReadOnlyList<Table> tables)
     /// content.
     /// </summary>
     /// <exception cref="InvalidDataException">The image is damaged or foreign. Nothing has been touched.</exception>
-    public void LoadImage(byte[]? image)
+    /// <returns>The cells whose link led to a row that this release no longer has.</returns>
+    public List<(Row Row, Column Column)> LoadImage(byte[]? image)
     {
         var shipped = ReadShipped();
         var reader = image is { Length: > 0 } ? new ImageReader(this, saved, shipped, Envelope.Save.Open(image)) : null;
@@ -69,6 +70,7 @@ public sealed class Database(IReadOnlyList<Table> tables)
         if (reader is { LostLinks.Count: > 0 }) Orphans.Drop(reader.LostLinks, saved);
         foreach (var (row, position, value) in shippedCells) row.SetCell(position, Cells.Relink(value));
         TableEvents.Hub.OnLoaded();
+        return reader?.LostLinks ?? [];
     }
 
     /// <summary>Back to the shipped content. Rows outside the saved tables keep their objects.</summary>

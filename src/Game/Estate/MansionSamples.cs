@@ -119,8 +119,13 @@ static class MansionSamples
     static void Regions()
     {
         Open(2);
-        RegionSurvey.Dispatch(ZhuJue.City!.f_city!.f_zhou);
-        Option.I.f_day = 70;
+        foreach (var season in (JiJie[])[JiJie.春, JiJie.夏, JiJie.秋])
+        {
+            (Option.I.f_day, Option.I.f_jijie) = ((int)season * GameDay.DaysInSeason + 1, season);
+            RegionSurvey.Dispatch(ZhuJue.City!.f_city!.f_zhou);
+        }
+        Option.I.f_day += 70;
+        MainUI.UpdateAll();
         GamePage.ShowMinQing();
     }
 

@@ -99,6 +99,22 @@ public static class MissionSamples
     [Sample("missions/quiz-outcome", Seconds = 6)]
     static void Outcome() => Coins();
 
+    [Sample("missions/quiz-fullest")]
+    static void Fullest() => ShowPage(M_G_MissionIIQA.All.Where(step => step is { f_type: QAType.问题, f_event_index: 0 })
+        .MaxBy(page => (page.Next().Count(answer => answer.f_pre_dealtype == QADealType.无), page.f_dialogue.Length))!);
+
+    /// <summary>The first page of a chain, as a full party meets it.</summary>
+    public static void ShowPage(M_G_MissionIIQA first)
+    {
+        if (GameMissionII.Taken == null) Take(Rising).f_duiyous = MissionCompanions.Available()[..2];
+        var mission = GameMissionII.Taken!;
+        var template = mission.f_mission = M_G_MissionII.GetEntity(first.f_mission)!;
+        (mission.f_currentround, mission.f_progress) = (1, 0);
+        var page = new MissionIIPlus.QA { title = template.f_showname, max = template.f_qaround };
+        new QA_Common(mission, first).GetQA(page);
+        GameWindow.ShowMissionSelectionWindow().init(page);
+    }
+
     [Sample("missions/result")]
     static void Result()
     {

@@ -22,9 +22,14 @@ public static class HeadStart
         if (standing == Standing.Old) GrowOld(player);
     }
 
-    /// <summary>He takes a city that isn't the ruler's seat; a faction with only that is given a neighbour's first.</summary>
+    /// <summary>
+    /// He takes a city that isn't the ruler's seat. A faction with only that is given one without an owner; where there is none, he
+    /// serves the largest faction instead.
+    /// </summary>
     static void Govern(M_S_WuJiang player)
     {
+        if (ZhuJue.ShiLi!.GetCities().Count < 2 && M_S_City.All.All(city => city.f_shili != ""))
+            Service.JoinAsPlayer(M_S_ShiLi.All.MaxBy(faction => faction.GetCities().Count)!);
         var seat = ZhuJue.ShiLi!.GetJunZhu()!.GetSuoShuCity()!;
         var city = ZhuJue.ShiLi!.GetCities().Find(own => own != seat) ?? Annex(seat);
         TakeOver(city, player, ShenFen.太守);

@@ -5,7 +5,7 @@ namespace Fenggu.Graphics;
 // A picture is drawn in a space whose unit is one pixel of the surface and whose origin is its corner, on a whole pixel when it is upright.
 sealed partial class SkiaCanvas
 {
-    const float TiledBeyond = 1.6f;
+    const float TiledBeyond = 1.6f, LargestSmoothedTurning = 450 * 450;
     static readonly SKSamplingOptions Copying = new(SKFilterMode.Nearest), Smoothing = new(SKFilterMode.Linear);
 
     public SortedSet<string> UnknownPictures { get; } = new(StringComparer.Ordinal);
@@ -102,8 +102,12 @@ sealed partial class SkiaCanvas
             }
     }
 
-    void Copy(SKImage image, SKRect from, SKRect to) =>
-        target.DrawImage(image, from, to, IsUpright && from.Size == to.Size ? Copying : Smoothing, paint);
+    // A large picture that turns is not smoothed: that would take most of a frame, and its motion hides the difference.
+    void Copy(SKImage image, SKRect from, SKRect to)
+    {
+        var isExact = from.Size == to.Size && (IsUpright || to.Width * to.Height > LargestSmoothedTurning);
+        target.DrawImage(image, from, to, isExact ? Copying : Smoothing, paint);
+    }
 
     /// <summary>Sets the paint up for a print, and gives the image to draw with it.</summary>
     SKImage Prepare(Print print, SKImage image, PictureStyle style)

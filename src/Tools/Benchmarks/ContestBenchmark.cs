@@ -73,36 +73,20 @@ sealed class ContestOddsBenchmark : IBenchmark
         Headless.Start(seed: 1);
         QuickLife.Start();
         var generals = M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.武将).ConvertAll(person => person.GetNengLi());
-        return Odds("duel", generals, general => general.f_r_wuyi.total, Duel)
-            .Concat(Odds("debate", generals, general => general.f_r_wencai.total, Debate));
+        return Odds("duel", generals, general => general.f_r_wuyi.total, Umpire.Duel)
+            .Concat(Odds("debate", generals, general => general.f_r_wencai.total, Umpire.Debate));
     }
 
-    static IEnumerable<Figure> Odds(
-        string name, List<CharacterNengLi> generals, Func<CharacterNengLi, int> rating, Func<M_S_WuJiang, M_S_WuJiang, bool> wins)
+    static IEnumerable<Figure> Odds(string name, List<CharacterNengLi> generals, Func<CharacterNengLi, int> rating,
+        Func<M_S_WuJiang, M_S_WuJiang, (FightResult Result, int Stake)> fight)
     {
         foreach (var gap in Gaps)
         {
             var pairs = (from one in generals from other in generals
                          where one != other && rating(one) - rating(other) == gap select (one.f_wujiang, other.f_wujiang)).ToList();
-            var won = Enumerable.Range(0, Contests).Select(_ => RandomA.Pick(pairs)).Count(pair => wins(pair.Item1, pair.Item2));
+            var won = Enumerable.Range(0, Contests).Select(_ => RandomA.Pick(pairs))
+                .Count(pair => fight(pair.Item1, pair.Item2).Result == FightResult.Win);
             yield return new($"{name}_wins[{gap:+0;-0;0}]", 100.0 * won / Contests, "%");
         }
-    }
-
-    static bool Duel(M_S_WuJiang champion, M_S_WuJiang opponent)
-    {
-        var match = new DuelMatch(champion, opponent);
-        var hasWon = match.Decide(Stance.Random())[^1].enemy.HasFallen;
-        match.Book(hasWon, isQieCuo: true);
-        return hasWon;
-    }
-
-    static bool Debate(M_S_WuJiang champion, M_S_WuJiang opponent)
-    {
-        var match = new DebateMatch(champion, opponent);
-        while (match.CanAdd) match.Add();
-        var hasWon = DebateMatch.IsWon(match.Decide());
-        match.Book(hasWon);
-        return hasWon;
     }
 }

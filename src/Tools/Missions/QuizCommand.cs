@@ -10,18 +10,36 @@ sealed class QuizCommand : IDevCommand
     public int Run(Arguments arguments)
     {
         QuickLife.Start();
-        var written = M_G_MissionII.FindEntities(template => QuizScript.Endings(template).Count > 0);
+        var written = M_G_MissionII.FindEntities(QuizStep.HasQuiz);
         var named = arguments.Plain.Select(name => written.Find(template => template.f_name == name)
             ?? throw new UsageException($"the quizzes are {string.Join(' ', written.Select(template => template.f_name))}")).ToList();
         var runs = Math.Max(1, arguments.Number("runs", 600));
-        foreach (var template in named.Count > 0 ? named : written)
+        var trials = (named.Count > 0 ? named : written).ConvertAll(template => new QuizTrial(template));
+        foreach (var trial in trials)
         {
-            var trial = new QuizTrial(template);
-            Console.WriteLine($"{template.f_name} ({template.f_level})\n           failure  success    great  perfect progress");
-            foreach (var calibre in Calibre.All) PrintShares(calibre, [.. Enumerable.Range(0, runs).Select(_ => trial.Play(calibre))]);
+            foreach (var calibre in Calibre.All.SelectMany(calibre => Enumerable.Repeat(calibre, runs))) trial.Play(calibre);
+            PrintTable($"{trial.Template.f_name} ({trial.Template.f_level})", trial.Runs);
             if (named.Count > 0) PrintChoices(trial);
         }
+        if (named.Count == 0)
+            foreach (var level in trials.GroupBy(trial => trial.Template.f_level))
+                PrintTable($"all of {level.Key}", level.SelectMany(trial => trial.Runs));
+        PrintFights(trials);
         return 0;
+    }
+
+    static void PrintTable(string heading, IEnumerable<QuizRun> played)
+    {
+        Console.WriteLine($"{heading}\n           failure  success    great  perfect progress");
+        foreach (var runs in played.GroupBy(run => run.Calibre)) PrintShares(runs.Key, [.. runs]);
+    }
+
+    /// <summary>Where the two shares lie far apart, the characters did not choose sensibly.</summary>
+    static void PrintFights(List<QuizTrial> trials)
+    {
+        foreach (var fights in trials.SelectMany(trial => trial.Fights).GroupBy(fight => fight.Kind))
+            Console.WriteLine($"{fights.Key}: {fights.Count()} fought, {100 * fights.Count(fight => fight.IsWon) / fights.Count()}% won, "
+                + $"{100 * fights.Average(fight => fight.Expected):0}% expected");
     }
 
     static void PrintShares(Calibre calibre, List<QuizRun> runs)

@@ -1,18 +1,26 @@
 namespace Fenggu.Tools;
 
 /// <summary>How one run of a quiz ended: 0 failure, 1 success, 2 great success.</summary>
-public sealed record QuizRun(int Result, bool IsPerfect, int Progress);
+public sealed record QuizRun(Calibre Calibre, int Result, bool IsPerfect, int Progress);
 
-/// <summary>Plays a quiz through the real engine, without its window and its pay. Fights are decided by the estimated odds.</summary>
+/// <summary>Plays a quiz through the real engine, without its window and its pay. Its fights are really fought.</summary>
 public sealed class QuizTrial(M_G_MissionII template)
 {
     const int Purse = 2000;
 
+    public M_G_MissionII Template => template;
+
+    public List<QuizRun> Runs { get; } = [];
+
     /// <summary>The answers given on each page that has a choice.</summary>
     public Dictionary<M_G_MissionIIQA, List<int>> Choices { get; } = [];
 
-    public QuizRun Play(Calibre calibre)
+    /// <summary>Every fight that was chosen, with the odds that the character had given himself.</summary>
+    public List<(QADealType Kind, double Expected, bool IsWon)> Fights { get; } = [];
+
+    public void Play(Calibre calibre)
     {
+        using var _ = Umpire.Preside();
         var mission = Prepare(calibre);
         var (kind, mind) = (new MissionIIPlus(), new SensiblePlayer(mission));
         kind.StartQA(mission);
@@ -22,19 +30,25 @@ public sealed class QuizTrial(M_G_MissionII template)
             M_G_MissionIIQA StepOf(MissionIIPlus.Answer answer) => chain.First(row => row.f_event_index == answer.id);
             var chosen = page.a.MaxBy(answer => mind.Worth(StepOf(answer)))!;
             if (page.a.Count > 1) Note(chain.First(row => row.f_main_deal_next.Contains(chosen.id)), chosen.id);
-            if (kind.AnswerQA(chosen) is { qawindow: false, showResult: false }) Fight(kind, mind.WinningOdds(StepOf(chosen)));
+            if (kind.AnswerQA(chosen) is { qawindow: false, showResult: false }) Fight(kind, StepOf(chosen), mind);
             QuizNotes.Tell();
         }
         var isPerfect = template.f_level == MissionLevel.下级 ? mission.f_progress >= Msp_WJ1_ZhiAn.FullProgress : mission.f_plus == 1;
-        var run = new QuizRun(mission.f_result, isPerfect, mission.f_progress);
+        Runs.Add(new(calibre, mission.f_result, isPerfect, mission.f_progress));
         mission.MissionObject().Clear();
-        return run;
     }
 
-    static void Fight(MissionIIPlus kind, double odds)
+    void Fight(MissionIIPlus kind, M_G_MissionIIQA answer, SensiblePlayer mind)
     {
-        using var _ = SideTrip.StandIn(_ => RandomA.Range(0f, 1f) < odds ? FightResult.Win : FightResult.Lost);
+        var expected = mind.WinningOdds(answer);
         kind.LeaveForFight();
+        var result = answer.f_main_dealtype switch
+        {
+            QADealType.单挑 => DanTiaoManager.Result,
+            QADealType.舌战 => SheZhanManager.Result,
+            _ => BattleManager.Result,
+        };
+        Fights.Add((answer.f_main_dealtype, expected, result == FightResult.Win));
         kind.BackAction();
         kind.GetQA();
     }

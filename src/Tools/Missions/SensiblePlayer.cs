@@ -5,8 +5,11 @@ sealed class SensiblePlayer(M_S_MissionII mission)
 {
     const double Success = 60, GreatSuccess = 95, PerfectMark = 50, AgainstNature = -6, ContestEffort = -2, BattleLosses = -4;
 
-    /// <summary>So many points of rating make the odds of a duel or debate e to 1.</summary>
-    const double RatingScale = 9;
+    /// <summary>The lead at which a contest is even, and the points that make its odds e to 1, as the real fights bear out.</summary>
+    static readonly (double Even, double Scale) Duel = (2, 6), Debate = (-17, 9);
+
+    /// <summary>The attacker moves first and has the fewer, larger armies.</summary>
+    const double AttackersEdge = 1.35;
 
     readonly double thrift = RandomA.Range(0.3f, 1.7f);
 
@@ -33,13 +36,14 @@ sealed class SensiblePlayer(M_S_MissionII mission)
         if (type == QADealType.战斗)
         {
             var own = mission.f_duiyous.Prepend(ZhuJue.I).Sum(leader => leader.GetBuQus().GetTotalBingLi() * (50.0 + leader.f_r_junshi));
-            return 1 / (1 + Math.Pow(QuizBattle.EnemySoldiers(numbers).Sum() * (50.0 + numbers[0]) / own, 4));
+            return 1 / (1 + Math.Pow(QuizBattle.EnemySoldiers(numbers).Sum() * (50.0 + numbers[0]) / (AttackersEdge * own), 4));
         }
         var art = type == QADealType.单挑 ? MissionAttr.武艺 : MissionAttr.文才;
         var champion = words[0] == QuizKeys.Player ? ZhuJue.I : mission.f_duiyous.MaxBy(person => person.Rating(art)) ?? ZhuJue.I;
         var chooser = art == MissionAttr.武艺 ? QADealType.单挑武将 : QADealType.舌战武将;
         var opponent = numbers is [var rating] ? rating : answer.Chain().First(row => row.f_pre_dealtype == chooser).f_predeal_param_int[0];
-        return 1 / (1 + Math.Exp((opponent - champion.Rating(art)) / RatingScale));
+        var (even, scale) = type == QADealType.单挑 ? Duel : Debate;
+        return 1 / (1 + Math.Exp((opponent + even - champion.Rating(art)) / scale));
     }
 
     double PageWorth(M_G_MissionIIQA page) =>

@@ -3,11 +3,16 @@ namespace Fenggu.Tools;
 /// <summary>The robot's eyes and fingers: sees what is offered, acts through the real input, and remembers its last acts.</summary>
 public sealed class Hand(Dice dice, Action afterFrame)
 {
+    public const float CalmFrame = 0.1f;
+
     const int ActsRemembered = 40;
-    const float Frame = 0.1f, Patience = 120;
+    const float Patience = 120;
 
     readonly Driver driver = new();
     readonly Queue<string> lastActs = [];
+
+    /// <summary>The seconds that pass between two looks while it waits.</summary>
+    public float Frame { get; init; } = CalmFrame;
 
     public Curiosity Curiosity { get; } = new(dice);
 

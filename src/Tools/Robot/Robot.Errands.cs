@@ -146,7 +146,7 @@ public sealed partial class Robot
     /// <summary>One act in a fight, a ceremony or whatever else has come between the robot and its goal; these are counted apart.</summary>
     bool TakeDetour()
     {
-        var isTaken = Detour.All.Any(detour => detour(this));
+        var isTaken = orders.IsDiligent && UseJudgement() || Detour.All.Any(detour => detour(this));
         detourActs = isTaken ? detourActs + 1 : 0;
         if (detourActs > MostActsADetour) throw new FaultFound($"no way on: {MostActsADetour} acts did not lead out of {Hand.Screen}");
         return isTaken;

@@ -27,7 +27,7 @@ public sealed partial class Robot : IDisposable
         this.orders = orders ?? new();
         errands = Errand.Named(this.orders.Errands);
         dice = new Dice((ulong)seed);
-        Hand = new(dice, Observe);
+        Hand = new(dice, Observe) { Frame = this.orders.IsDiligent ? HurriedFrame : Hand.CalmFrame };
         whims = new(Hand, dice);
         Log.Written += Note;
     }
@@ -51,10 +51,10 @@ public sealed partial class Robot : IDisposable
         {
             StartProgram();
             // Every other robot has played before, and can afford talents and the locked roles.
-            if (seed % 2 == 0) Talents.Points += VeteransPoints;
+            if (seed % 2 == 0 && !orders.IsDiligent) Talents.Points += VeteransPoints;
             if (orders.NeedsHeadStart) GiveHeadStart();
-            while (Diary.Years < years) PlayYear();
-            Retire();
+            if (orders.IsDiligent) LiveDiligently(years);
+            else PlayAbout(years);
             return null;
         }
         catch (Exception fault)
@@ -69,6 +69,12 @@ public sealed partial class Robot : IDisposable
         Stage.Reset();
         DataFolder.Use(new MemoryFolder());
         saves.Delete(recursive: true);
+    }
+
+    void PlayAbout(int years)
+    {
+        while (Diary.Years < years) PlayYear();
+        Retire();
     }
 
     void PlayYear()
@@ -129,6 +135,8 @@ public sealed partial class Robot : IDisposable
     {
         Hand.WaitForRest();
         Hand.Look();
+        // The diligent robot has many years to play, and checks a screen once in each.
+        if (orders.IsDiligent && Hand.Offers.Count > 0 && !checkedThisYear.Add(Hand.Screen)) return;
         if (Checkup.Faults(Hand).FirstOrDefault() is { } fault) throw new FaultFound(fault);
         // The checkup has refreshed the page, which may have made its buttons anew.
         Hand.Look();
@@ -147,7 +155,9 @@ public sealed partial class Robot : IDisposable
     /// <summary>Puts a life that has come some way into the first slot, and makes it the one to play.</summary>
     void GiveHeadStart()
     {
-        QuickLife.Start(orders.Scenario, dice.Next());
+        if (orders.SavedLife is { } file) Catalogue.Database.LoadImage(File.ReadAllBytes(file));
+        else if (orders.IsDiligent) StartAnyFreeLife();
+        else QuickLife.Start(orders.Scenario, dice.Next());
         HeadStart.Give(orders.Standing);
         if (orders.Standing != Standing.Newcomer) GiveFollowers();
         DB.SaveAndWait();
@@ -160,7 +170,8 @@ public sealed partial class Robot : IDisposable
         Meddler?.Invoke();
         CutAutoBattleShort();
         if (errors.TryPeek(out var error)) throw new FaultFound($"the game logged: {error}");
-        ForgiveDemerits();
+        if (orders.IsDiligent) WatchDiligence();
+        else ForgiveDemerits();
         Saves.Observe();
         Diary.Observe();
         if (Invariants.Broken() is { } broken) throw new FaultFound(broken);

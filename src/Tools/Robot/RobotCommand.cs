@@ -8,21 +8,26 @@ sealed class RobotCommand : IDevCommand
     public string Name => "robot";
 
     public string Usage =>
-        "[--seed S] [--years N] [--scenario NAME] [--as governor|ruler|old] [--errand A,B] [--out DIR] [--draw]\n" +
-        "      plays through the real buttons; --draw draws every screen and watches the memory";
+        "[--seed S] [--years N] [--scenario NAME] [--as governor|ruler|old] [--errand A,B] [--out DIR] [--draw] [--diligent|--idle]\n" +
+        "      plays through the real buttons; --draw draws every screen and watches the memory;\n" +
+        "      --diligent plays one life sensibly to its end and prints a line a year, --idle only lets its years pass;\n" +
+        "      --keep FILE writes the save of that life where it stops, --from FILE plays on from one";
 
     public int Run(Arguments arguments)
     {
-        var (seed, years) = (arguments.Number("seed", 1), arguments.Number("years", 3));
+        var orders = RobotOrders.From(arguments);
+        var (seed, years) = (arguments.Number("seed", 1), arguments.Number("years", orders.IsDiligent ? int.MaxValue : 3));
         if (years < 1) throw new UsageException("--years needs at least 1");
         var folder = arguments.Text("out");
         var album = new Album(folder ?? Path.GetTempPath()) { KeepsSome = folder != null, DrawsAll = arguments.Has("draw") };
         var watch = Stopwatch.StartNew();
-        using var robot = new Robot(seed, album, RobotOrders.From(arguments));
+        using var robot = new Robot(seed, album, orders);
+        robot.Story.Written = Console.WriteLine;
         var failure = robot.Play(years);
+        if (arguments.Text("keep") is { } file) File.WriteAllBytes(file, Catalogue.Database.MakeImage().ToBytes());
 
-        foreach (var line in robot.Hand.Curiosity.Report()) Console.WriteLine(line);
-        Console.WriteLine($"errands: {string.Join(' ', robot.Diary.Errands.Select(errand => $"{errand.Key}×{errand.Value}"))}");
+        if (orders.IsDiligent) Console.WriteLine(robot.Story.Milestones);
+        else TellWhatWasTried(robot);
         foreach (var life in robot.Diary.Lives) Console.WriteLine(life);
         Console.WriteLine(
             $"seed {seed}: {robot.Diary.Years} years, {robot.Diary.Lives.Count} lives, {robot.Hand.Acts} acts, " +
@@ -33,5 +38,13 @@ sealed class RobotCommand : IDevCommand
         Console.WriteLine($"{unmet.Count} screens never met: {string.Join(' ', unmet)}");
         if (failure != null) Console.Error.WriteLine(failure);
         return failure == null ? 0 : 1;
+    }
+
+    static void TellWhatWasTried(Robot robot)
+    {
+        foreach (var line in robot.Hand.Curiosity.Report()) Console.WriteLine(line);
+        Console.WriteLine($"errands: {string.Join(' ', robot.Diary.Errands.Select(errand => $"{errand.Key}×{errand.Value}"))}");
+        if (robot.MissionsPlayed.Count > 0)
+            Console.WriteLine($"{robot.MissionsPlayed.Count} kinds of mission played: {string.Join(' ', robot.MissionsPlayed)}");
     }
 }

@@ -5,13 +5,28 @@ public sealed record RobotOrders(string? Scenario = null, Standing Standing = St
 {
     public IReadOnlyList<string> Errands { get; init; } = [];
 
+    /// <summary>It plays one life sensibly, and runs no errands.</summary>
+    public bool IsDiligent { get; init; }
+
+    /// <summary>Of a diligent robot: it only lets the years pass.</summary>
+    public bool IsIdle { get; init; }
+
+    /// <summary>The file of a save to play on, in place of a new life.</summary>
+    public string? SavedLife { get; init; }
+
     /// <summary>Otherwise the robot makes its own character.</summary>
-    public bool NeedsHeadStart => Scenario != null || Standing != Standing.Newcomer;
+    public bool NeedsHeadStart => IsDiligent || SavedLife != null || Scenario != null || Standing != Standing.Newcomer;
 
     internal static RobotOrders From(Arguments arguments)
     {
         if (!Enum.TryParse<Standing>(arguments.Text("as") ?? $"{Standing.Newcomer}", ignoreCase: true, out var standing))
             throw new UsageException("--as takes officer, governor, ruler or old");
-        return new(arguments.Text("scenario"), standing) { Errands = arguments.Text("errand")?.Split(',') ?? [] };
+        return new(arguments.Text("scenario"), standing)
+        {
+            Errands = arguments.Text("errand")?.Split(',') ?? [],
+            IsDiligent = arguments.Has("diligent") || arguments.Has("idle"),
+            SavedLife = arguments.Text("from"),
+            IsIdle = arguments.Has("idle"),
+        };
     }
 }

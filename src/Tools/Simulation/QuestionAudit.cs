@@ -7,10 +7,10 @@ public sealed class QuestionAudit
 
     static readonly (Func<VisitorQuestion?> Make, Func<VisitorQuestion, string, bool> IsRight)[] Kinds =
     [
-        (VisitorQuestion.WhoseGeneral, (question, ruler) =>
+        (() => VisitorQuestion.WhoseGeneral(VisitorQuestion.DrawAbility()), (question, ruler) =>
             Living(Subject(question)).Any(general => general.GetShiLi()?.GetJunZhu()?.FullName() == ruler)),
         (VisitorQuestion.WhoseCity, (question, holder) => City(question).GetShiLi()?.ShowName() == holder),
-        (VisitorQuestion.WhoIsBetter, IsBetter),
+        (() => VisitorQuestion.WhoIsBetter(VisitorQuestion.DrawAbility()), IsBetter),
         (VisitorQuestion.WhereToFind, (question, city) =>
             M_G_City.All.Any(place => place.f_showname == city && place.f_techan?.f_showname == Subject(question))),
         (VisitorQuestion.WhoGoverns, (question, governor) => City(question).GetTaiShou()?.FullName() == governor),

@@ -16,7 +16,7 @@ public sealed class BuildingTests : MansionTest
     }
 
     [Theory]
-    [InlineData("将军府", 2, "官阶未达到七品|资金不足|木材不足|铁矿不足|粮食不足|松木不足")]
+    [InlineData("将军府", 2, "官阶未达到七品|资金不足|木材不足|铁矿不足|粮食不足|文房四宝不足")]
     [InlineData("书斋", 1, "将军府等级不足|资金不足|木材不足")]
     [InlineData("库藏", 1, "库藏已扩建至最大规模")]
     public void ARefusalNamesAllThatIsMissingAndTakesNothing(string name, int level, string refusal)

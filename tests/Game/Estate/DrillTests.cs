@@ -38,6 +38,18 @@ public sealed class DrillTests : MansionTest
     }
 
     [Fact]
+    public void AGuestKeepsHisPlaceAndTheChronicleNamesTheBestFighterFirst()
+    {
+        var names = friends.ConvertAll(friend => friend.FullName());
+        (friends[1].f_r_wuyi, friends[2].f_r_wuyi) = (90, 50);
+        Click("演武堂", "邀请同僚", names[0], names[1], "确定");
+        Click(names[0], names[0], names[2], "确定", "开始操演");
+        Player.Settle();
+        Assert.True(Player.Sees($"与{names[2]}、{names[1]}变得更加亲密了"));
+        Assert.Contains($"{Life.MingCi(names[1])}，{Life.MingCi(names[2])}", M_S_Life.All[^1].f_desc);
+    }
+
+    [Fact]
     public void TheChanceOfAFormationGrowsUntilOneIsLearned()
     {
         foreach (var formation in M_G_ZhenXing.All) ZhuJue.NengLi.Set(formation.f_dbname, true);

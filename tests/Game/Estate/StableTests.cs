@@ -36,6 +36,23 @@ public sealed class StableTests : MansionTest
     }
 
     [Fact]
+    public void TheSignIsMarkedWhileAPlaceIsFreeOrAFoalIsGrown()
+    {
+        bool IsMarked()
+        {
+            DB.Save();
+            Player.Advance(0.1f);
+            return Player.All<FuDiButton>().Single(sign => sign.AccessibleName == Stable.Name).RedPoint.Active;
+        }
+        Build(Stable.Name, 1);
+        Assert.True(IsMarked());
+        while (Stable.HasRoom) Stable.Admit(M_G_MaType.All[0], MaType.配种);
+        Assert.False(IsMarked());
+        M_S_MaShe.All[0].f_year--;
+        Assert.True(IsMarked());
+    }
+
+    [Fact]
     public void ReleasingAFoalFreesItsPlace()
     {
         Fill();

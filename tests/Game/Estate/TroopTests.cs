@@ -58,6 +58,18 @@ public sealed class TroopTests : MansionTest
         Assert.Equal(("步兵 50/50+50, 重步兵 50/50+0", 0, 98, 2), (Muster, ZhuJue.f_gold, CangKu.Qty_MuCai, CangKu.Qty_TieKuang));
     }
 
+    [Theory]
+    [InlineData(40, "批量升级 升级", "步兵 0/60+0, 重步兵 40/40+0")]
+    [InlineData(40, "可晋升 升级 最大 确定", "步兵 0/60+0, 重步兵 40/40+0")]
+    [InlineData(0, "步兵 恢复兵力 升级 确定", "重步兵 100/100+0")]
+    public void DesertersAreNotUpgradedUntilTheirPlacesAreFilled(int left, string clicks, string after)
+    {
+        Unit("步兵", 100, ready: 100).f_qty = left;
+        Stock((BuildCost.Money, 500), (CangKu.MuCai, 100), (CangKu.TieKuang, 100));
+        Click(["练武场", .. clicks.Split(' ')]);
+        Assert.Equal(after, Muster);
+    }
+
     [Fact]
     public void ABatchJoinsUnitsDropsEmptiedOnesAndPassesOverTheEndOfALine()
     {

@@ -27,7 +27,7 @@ public class MissionRulesTests : LittleWorld
             for (var click = 0; click < 2; click++) GameMissionII.MissionStart(mission);
             for (var click = 0; click < 2; click++) MissionOffice.Report();
         }
-        Assert.Equal((90, gold + 500, false), (Player.f_niangongxian, ZhuJue.f_gold, ZhuJue.f_isshengbing));
+        Assert.Equal((108, gold + 500, false), (Player.f_niangongxian, ZhuJue.f_gold, ZhuJue.f_isshengbing));
         Assert.True(Player.f_niangongxian >= M_G_GuanJie.Of(GuanJie.九品)!.f_mubiao);
         Assert.Empty(M_S_MissionII.All);
     }
@@ -111,6 +111,28 @@ public class MissionRulesTests : LittleWorld
         mission.f_result = 2;
         mission.MissionObject().Finish();
         Assert.Equal([2529, 1000, 1244], units.Select(unit => unit.f_qty));
+    }
+
+    [Fact]
+    public void A_second_round_of_keeping_order_begins_at_its_first_stage()
+    {
+        var mission = Offer("治安")!;
+        (mission.f_progress, mission.f_currentround) = (100, 2);
+        mission.MissionObject().Finish();
+        GameMissionII.MissionFinish(mission);
+        Assert.Equal((0, 0), (mission.f_progress, mission.f_currentround));
+    }
+
+    [Fact]
+    public void What_is_still_on_the_board_moves_with_the_player_and_leaves_no_point_behind()
+    {
+        var (taken, drill, bandits) = (Offer("抓拿要犯")!, Offer("训练")!, Offer("剿灭山贼")!);
+        taken.f_isaccept = true;
+        var points = (M_S_MapPoint.CountEntities, M_S_CityPoint.CountEntities);
+        Player.f_suoshu = "北平";
+        GameMissionII.ResetPoint();
+        Assert.Equal(("襄平", "北平", "北平"), (taken.f_map_point!.f_city!.f_name, drill.f_city_point!.f_city, bandits.f_map_point!.f_city!.f_name));
+        Assert.Equal(points, (M_S_MapPoint.CountEntities, M_S_CityPoint.CountEntities));
     }
 
     [Fact]

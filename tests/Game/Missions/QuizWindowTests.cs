@@ -30,6 +30,16 @@ public class QuizWindowTests : GameTest
         }
     }
 
+    [Fact]
+    public void The_board_has_room_for_a_merit_won_early_in_the_year()
+    {
+        MapSamples.Open(MissionSamples.Equip);
+        (Option.I.f_day, ZhuJue.f_niangongxian) = (4, 2000);
+        GameWindow.ShowLingQuMissionWindow();
+        user.Settle();
+        Assert.Empty(Inspection.Flaws(user.Stage));
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void The_bonus_is_half_again_and_the_report_follows_even_when_it_fails(bool isSeen)
     {
@@ -48,6 +58,6 @@ public class QuizWindowTests : GameTest
         user.Settle();
         user.Click("汇报任务");
         Assert.IsType<D_TiJiaoRenWu>(GameDialogue._info);
-        Assert.Equal(isSeen ? 63 : 42, ZhuJue.f_niangongxian);
+        Assert.Equal(isSeen ? 81 : 54, ZhuJue.f_niangongxian);
     }
 }

@@ -9,24 +9,9 @@ public sealed class MissionErrandTests : IDisposable
     [Fact]
     public void An_officer_with_troops_takes_travels_plays_and_reports()
     {
-        using var robot = new Robot(seed: 2, new Album(pictures.FullName), new(Standing: Standing.Officer) { Errands = ["DoMission"] });
-        using var fights = SideTrip.StandIn(_ => FightResult.Win);
-        var (isEquipped, hasMetQuiz) = (false, false);
-        robot.Meddler = () =>
-        {
-            hasMetQuiz |= GameWindow.Top is MissionSelectionWindow;
-            if (isEquipped || GameController.instance == null || MissionOffice.Offers.Count == 0 || GameController.IsYearTurning) return;
-            isEquipped = true;
-            MissionSamples.Equip();
-            GameMissionII.SeasonFinish();
-            GameMissionII.RandomMission();
-            foreach (var offer in MissionOffice.Offers.FindAll(offer => offer.f_map_point == null)) offer.MissionObject().Clear();
-            DB.Save();
-            MainUI.UpdateAll();
-            (GamePage.Current as Screen)?.Refresh();
-        };
+        using var robot = new Robot(seed: 2, new Album(pictures.FullName), new(Standing: Standing.Officer) { Errands = ["DoNewMission"] });
         var failure = robot.Play(years: 1);
         Assert.True(failure == null, $"{failure}");
-        Assert.True(hasMetQuiz);
+        Assert.Contains(robot.MissionsPlayed, kind => M_G_MissionII.GetEntity(kind)!.f_level != MissionLevel.下级);
     }
 }

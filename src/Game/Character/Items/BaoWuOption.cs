@@ -17,8 +17,11 @@ public sealed class BaoWuOption : Button
         Add(new HBox(Theme.Gap) { icon, new VBox { name, gives }.Grown(), equipped, kind }.Padded((18, 0, 40, 0)));
     }
 
+    public M_S_BaoWu? Item { get; private set; }
+
     public void init(M_S_BaoWu baoWu, int index, Action<M_S_BaoWu> selectBaoWu)
     {
+        Item = baoWu;
         var model = baoWu.f_baowu!;
         icon.Show(model);
         (name.Value, AccessibleName) = (baoWu.f_showname.DarkRareColorText(model.f_rare), baoWu.f_showname);

@@ -47,7 +47,7 @@ public static partial class DB
     public static LoadResult Load(int slotid)
     {
         DataFolder.Current.Flush();
-        var result = Read(GetCunDang(slotid), Catalogue.Database.LoadImage);
+        var result = Read(GetCunDang(slotid), image => Catalogue.Database.LoadImage(image));
         if (result.HasLife() && !BeginLoadedLife()) result = LoadResult.Damaged;
         LoadMail();
         return result;

@@ -7,7 +7,7 @@ public sealed class ChengJiuOption : HBox
     readonly Text figure = new("", Theme.Small, Theme.Faded) { Wrap = false, ShrinkToFit = true, Align = Align.Center, LineSpacing = 1.2f };
     readonly ProgressBar bar = new() { Height = 12 };
     readonly HBox rewards = new(14);
-    readonly GameButton button = GameButton.Small("", null);
+    readonly GameButton button = GameButton.Small("", null).With(claim => claim.Silent = true);
 
     public ChengJiuOption() : base(gap: 20)
     {
@@ -26,6 +26,10 @@ public sealed class ChengJiuOption : HBox
         rewards.Add(Achievements.RewardsOf(chengJiu).Select(reward => new ChengJiuReward(reward)));
         button.Caption = chengJiu.f_isgeted ? "已领取" : canClaim ? "领取" : "未完成";
         (button.Enabled, button.Skin) = (canClaim, canClaim ? Skins.Red : Skins.Light);
-        button.Clicked = () => claim(chengJiu);
+        button.Clicked = () =>
+        {
+            SE.Page.Play();
+            claim(chengJiu);
+        };
     }
 }

@@ -40,7 +40,8 @@ public sealed class Drill
         drill.Exercise(MissionAttr.武艺);
         drill.TryFormation();
         MingShu.Do(XingWei.操演);
-        var names = guests.Select(guest => Life.MingCi(guest.FullName())).Join("，");
+        var names = drill.Gains.Where(gain => gain.Kind == MissionAttr.武艺 && !gain.Person.IsPlayer())
+            .Select(gain => Life.MingCi(gain.Person.FullName())).Join("，");
         Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}邀请了{names}共同参与操演，大家的军事和武艺都获得了提升。");
         Toil.Spend(Days);
         return drill;

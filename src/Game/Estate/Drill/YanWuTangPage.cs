@@ -12,8 +12,8 @@ public sealed class YanWuTangPage : FacilityPage
     readonly VBox setUp;
     readonly Stack result = new() { Grow = 1 };
 
-    /// <summary>The page keeps them itself: other windows use the persons' marks too.</summary>
-    List<M_S_WuJiang> guests = [];
+    /// <summary>Who holds each place. The page keeps them itself: other windows use the persons' marks too.</summary>
+    List<M_S_WuJiang?> holders = [];
 
     public YanWuTangPage()
     {
@@ -25,39 +25,44 @@ public sealed class YanWuTangPage : FacilityPage
 
     protected override M_S_FuDiSheShi Facility => Drill.Hall;
 
+    List<M_S_WuJiang> Guests => [.. holders.OfType<M_S_WuJiang>()];
+
     public override void Refresh()
     {
         base.Refresh();
-        guests = [.. guests.Intersect(Drill.Companions)];
+        holders = holders.ConvertAll(holder => Drill.Companions.Find(person => person == holder));
         (setUp.Active, result.Active) = (result.Children.Count == 0, result.Children.Count > 0);
         picture.Show(Facility);
-        prospect.Value = "同场之人越强，众人长进越快。\n" + (guests.Count > 0 && Drill.Teachable(guests) is []
+        prospect.Value = "同场之人越强，众人长进越快。\n" + (Guests.Count > 0 && Drill.Teachable(Guests) is []
             ? "来客所知的阵形，你都已学会。" : $"下一场有{Math.Min(100, Drill.FormationPercent)}%的机会，学得来客所知的一种阵形。");
         places.DestroyChildren();
         for (var place = 0; place < M_G_FuDiSheShiLv.By_sheshiname(Facility.f_name).Max(level => level.f_params_int[0]); place++)
-            places.Add(new YanWuTangOption(guests.ElementAtOrDefault(place), isBuilt: place < Drill.Places, ShowDuiYouWindow));
+            places.Add(new YanWuTangOption(holders.ElementAtOrDefault(place), isBuilt: place < Drill.Places, ShowDuiYouWindow));
         days.Value = Toil.Takes(Drill.Days);
         stamina.ShowStamina(Drill.Days);
-        start.Enabled = guests.Count > 0;
+        start.Enabled = Guests.Count > 0;
     }
 
     public void ShowDuiYouWindow()
     {
-        Drill.Companions.ForEach(person => person.f_isselected = guests.Contains(person));
+        Drill.Companions.ForEach(person => person.f_isselected = Guests.Contains(person));
         GameWindow.ShowYanWuTangSelectWindow().init(SelectFinish);
     }
 
     public void SelectFinish()
     {
         var invited = Drill.Companions.FindAll(person => person.f_isselected);
-        guests = [.. guests.Intersect(invited).Union(invited).Take(Drill.Places)];
+        var newcomers = new Queue<M_S_WuJiang>(invited.Except(Guests));
+        M_S_WuJiang? HolderOf(int place) =>
+            invited.Find(person => person == holders.ElementAtOrDefault(place)) ?? (newcomers.TryDequeue(out var next) ? next : null);
+        holders = [.. Enumerable.Range(0, Drill.Places).Select(HolderOf)];
         Refresh();
     }
 
     public void Confirm()
     {
         if (!Toil.MayBegin()) return;
-        var drill = Drill.Hold(guests);
+        var drill = Drill.Hold(Guests);
         Toil.Show("操演中...", () => CaoYanFinish(drill));
     }
 

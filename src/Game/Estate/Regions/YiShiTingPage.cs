@@ -3,9 +3,9 @@ namespace Fenggu.Game;
 /// <summary>The council hall's page of the regions: where its people are sent, what they did there and what they brought back.</summary>
 public sealed class YiShiTingPage : FacilityPage
 {
-    const int RecordsShown = 60;
     readonly Grid regions = new(3, 14) { Width = 1480 };
-    readonly ScrollView JiYaoScroll = new(gap: 12) { Grow = 1, Background = Art.Well, Padding = (24, 16) };
+    readonly ScrollViewContentVertical<RecordLine> JiYaoScroll = new(rowHeight: 124) { EmptyText = "尚无纪要" };
+    readonly Text advice = new("", Theme.Small, Theme.Faded);
     readonly ScrollViewContentVertical<Pile> ShouHuoScroll =
         new(rowHeight: 184) { Columns = 5, Grow = 0, Height = 200, EmptyText = "尚无收获" };
     readonly GameButton KuCangButton;
@@ -14,7 +14,7 @@ public sealed class YiShiTingPage : FacilityPage
     {
         KuCangButton = GameButton.Small("收入库藏", ShouRuKuCang, Skins.Red);
         var harvest = new Section("收获") { ShouHuoScroll }.With(section => section.Head.Add(KuCangButton));
-        var reports = new VBox(16) { new Section("纪要") { JiYaoScroll }.Grown(), harvest };
+        var reports = new VBox(16) { new Section("纪要") { JiYaoScroll, advice }.Grown(), harvest };
         Body.Add(new HBox(32) { Align = Align.Stretch, Grow = 1, Children = { regions, reports.Grown() } });
     }
 
@@ -48,12 +48,20 @@ public sealed class YiShiTingPage : FacilityPage
 
     void ShowChronicle()
     {
-        JiYaoScroll.DestroyChildren();
-        JiYaoScroll.Add(RegionSurvey.Chronicle.TakeLast(RecordsShown).Select(record => new Text(record.f_record, Theme.Small)));
-        if (!RegionSurvey.IsUnderWay)
-            JiYaoScroll.Add(new Text("择一处有我方城池的州，遣人前去，到本季末为止，每月都有物产送回。同一州不可接连去两次。", Theme.Small, Theme.Faded));
-        else JiYaoScroll.Add(new Text("派去的人正在乡间走访，月底便有回音。", Theme.Small, Theme.Azure));
-        JiYaoScroll.Offset = JiYaoScroll.MaxOffset;
+        advice.Value = RegionSurvey.IsUnderWay
+            ? "派去的人正在乡间走访，月底便有回音。".Colored(Theme.Azure)
+            : "择一处有我方城池的州，遣人前去，到本季末为止，每月都有物产送回。同一州不可接连去两次。";
+        var records = RegionSurvey.Chronicle;
+        if (records.Count > 0 && records.Count == JiYaoScroll.Count) return;
+        JiYaoScroll.init(records.Count, (index, line) => line.Words.Value = records[index].f_record);
+        JiYaoScroll.ScrollIntoView(records.Count - 1);
+    }
+
+    sealed class RecordLine : Stack
+    {
+        public RecordLine() => Add(Words);
+
+        public Text Words { get; } = new("", Theme.Small) { ShrinkToFit = true, VerticalAlign = Align.Center, Margin = (24, 0) };
     }
 
     sealed class Pile : Stack

@@ -18,7 +18,7 @@ public sealed class LianWuChangOption : TroopRow
     {
         Show(unit);
         strength.Value = unit.f_maxqty > 0 ? (float)unit.f_qty / unit.f_maxqty : 0;
-        (ready.Active, ready.Value) = (unit.f_upgradenumbers > 0, $"可晋升 {unit.f_upgradenumbers}");
+        (ready.Active, ready.Value) = (Troops.Ready(unit) > 0, $"可晋升 {Troops.Ready(unit)}");
         var listener = Ancestor<ISelectsBuQu>();
         (Clicked, IgnoresPointer) = (() => listener?.SelectBuQu(unit), listener == null);
     }

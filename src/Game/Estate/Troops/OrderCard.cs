@@ -21,6 +21,6 @@ public sealed class OrderCard : Well
     {
         var (present, places) = (units.GetTotalBingLi(), units.GetMaxBingLi());
         return new("兵力", $"{present} / {places}", Price(BuildCost.Money, TrainingGround.GetHuiFuGold(units)), new("恢复兵力", refill),
-            (float)present / places);
+            (float)present / Math.Max(1, places));
     }
 }

@@ -13,7 +13,7 @@ public sealed class PiLiangBuQuOption : HBox
             changed();
         });
         Add(tick.Sized(width: 320), new Picture(type.IconSprite(), 130, 130),
-            new Text($"{info.buQu.f_upgradenumbers}人", Theme.Large).Grown(),
+            new Text($"{info.Upgrade.Soldiers}人", Theme.Large).Grown(),
             new Picture(Art.Arrow, 48, 48) { Tint = Theme.Ochre, Rotation = 90, Margin = (30, 0) });
         Add(info.shengJiBingZhongs.Select((_, index) => new PiLiangBingZhongButton(index, info, changed)));
     }

@@ -19,5 +19,5 @@ public sealed class ShengJiBuQuInfo
 
     public bool isSelect { get; set; } = true;
 
-    public TroopUpgrade Upgrade => new(buQu, shengJiBingZhongs[bingZhongIndex], buQu.f_upgradenumbers);
+    public TroopUpgrade Upgrade => new(buQu, shengJiBingZhongs[bingZhongIndex], Troops.Ready(buQu));
 }

@@ -18,7 +18,7 @@ public sealed class ShengJiBuQuWindow : AmountWindow
         Picture Figure(M_G_BingZhong type) => new(type.IconSprite(), 240, 240);
         Body.Insert(0, new HBox(40) { Justify = Align.Center, Children = { Figure(unit.f_bingzhong), heading, Figure(target) } });
         Body.Add(costs);
-        Ask(0, unit.f_upgradenumbers, $"/ {unit.f_upgradenumbers}人");
+        Ask(0, Troops.Ready(unit), $"/ {Troops.Ready(unit)}人");
         Amount.Value = TroopUpgrade.Affordable(unit, target);
     }
 

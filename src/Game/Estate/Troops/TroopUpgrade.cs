@@ -13,10 +13,10 @@ public sealed record TroopUpgrade(M_S_BuQu Unit, M_G_BingZhong Target, int Soldi
 
     public static bool IsOpenTo(M_S_BuQu unit, M_G_BingZhong target) => IsDue(unit) && unit.f_bingzhong!.Successors.Contains(target);
 
-    public static bool IsDue(M_S_BuQu unit) => unit.f_upgradenumbers > 0 && unit.f_bingzhong!.Successors.Count > 0;
+    public static bool IsDue(M_S_BuQu unit) => Troops.Ready(unit) > 0 && unit.f_bingzhong!.Successors.Count > 0;
 
     public static int Affordable(M_S_BuQu unit, M_G_BingZhong target) =>
-        Prices(target).Select(price => Mathf.FloorToInt(new BuildCost(price.Name, 0).Owned / price.Each)).Append(unit.f_upgradenumbers)
+        Prices(target).Select(price => Mathf.FloorToInt(new BuildCost(price.Name, 0).Owned / price.Each)).Append(Troops.Ready(unit))
             .Min();
 
     public static List<BuildCost> Total(IEnumerable<TroopUpgrade> upgrades) =>

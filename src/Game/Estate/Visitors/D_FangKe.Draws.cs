@@ -19,11 +19,11 @@ public sealed partial class D_FangKe
         if (RamdomNormalFangKe(excepts) is { } visitor) Visits.Add(Visits.Call, visitor);
     }
 
-    public static void RandomWuJiangShiLi(List<M_S_WuJiang> excepts) => Ask("武将势力", VisitorQuestion.WhoseGeneral, excepts);
+    public static void RandomWuJiangShiLi(List<M_S_WuJiang> excepts) => AskOfAbility("武将势力", VisitorQuestion.WhoseGeneral, excepts);
 
     public static void RandomChengShiShiLi(List<M_S_WuJiang> excepts) => Ask("城市势力", VisitorQuestion.WhoseCity, excepts);
 
-    public static void RandomWuJiangGaoXia(List<M_S_WuJiang> excepts) => Ask("武将高下", VisitorQuestion.WhoIsBetter, excepts);
+    public static void RandomWuJiangGaoXia(List<M_S_WuJiang> excepts) => AskOfAbility("武将高下", VisitorQuestion.WhoIsBetter, excepts);
 
     public static void RandomTeChan(List<M_S_WuJiang> excepts) => Ask("特产", VisitorQuestion.WhereToFind, excepts);
 
@@ -47,6 +47,12 @@ public sealed partial class D_FangKe
         var visitor = RandomA.Pick(candidates);
         if (visitor != null) excepts.Add(visitor);
         return visitor;
+    }
+
+    static void AskOfAbility(string matter, Func<M_G_Attribute, VisitorQuestion?> make, List<M_S_WuJiang> excepts)
+    {
+        var ability = VisitorQuestion.DrawAbility();
+        Ask(matter, () => make(ability), excepts);
     }
 
     static void Ask(string matter, Func<VisitorQuestion?> make, List<M_S_WuJiang> excepts)

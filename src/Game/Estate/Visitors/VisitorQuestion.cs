@@ -10,9 +10,10 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
     static readonly string[] Praises = ["骁勇善战", "有经世之才", "料事如神", "出口成章", "有万夫不当之勇"];
     static readonly string[] Renowns = ["治军", "政事", "智谋", "学识", "勇武"];
 
-    public static VisitorQuestion? WhoseGeneral()
+    public static M_G_Attribute DrawAbility() => RandomA.Pick(M_G_Attribute.FindEntities(ability => ability.f_ismain))!;
+
+    public static VisitorQuestion? WhoseGeneral(M_G_Attribute ability)
     {
-        var ability = DrawAbility();
         var famous = Foreigners().FindAll(person => person.Ability(ability) >= Famous && person.GetShiLi()?.GetJunZhu() != null);
         if (RandomA.Pick(famous) is not { } general) return null;
         var (name, ruler) = (Em(general.FullName()), general.GetShiLi()!.GetJunZhu()!.FullName());
@@ -34,9 +35,9 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
             $"{name}现在是在{Em(holder.GetJunZhu()!.FullName())}的控制之下。");
     }
 
-    public static VisitorQuestion? WhoIsBetter()
+    public static VisitorQuestion? WhoIsBetter(M_G_Attribute ability)
     {
-        var (ability, generals) = (DrawAbility(), Foreigners());
+        var generals = Foreigners();
         // Nobody could tell which of two namesakes is meant.
         var namesakes = Generals().CountBy(person => person.FullName()).Where(name => name.Value > 1).Select(name => name.Key).ToList();
         string? Draw((int From, int To) band) => RandomA.Pick(generals.FindAll(person =>
@@ -85,8 +86,6 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
     }
 
     static string Em(string name) => $"[em1]{name}[/em1]";
-
-    static M_G_Attribute DrawAbility() => RandomA.Pick(M_G_Attribute.FindEntities(ability => ability.f_ismain))!;
 
     static List<M_S_ShiLi> Standing() => M_S_ShiLi.FindEntities(faction => !faction.f_isfinished);
 

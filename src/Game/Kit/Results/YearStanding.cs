@@ -16,7 +16,7 @@ public sealed class YearStanding : VBox
             figure.Content.Grow = 0;
             ((Text)figure.Content).Wrap = false;
         }
-        Add(bar, new HBox(48) { MuBiaoShangYu, LiGongShangYu, XiaYiJiShangYu, new Spacer(), ShiJianShangYu });
+        Add(bar, new HBox(Theme.Gap) { MuBiaoShangYu, LiGongShangYu, XiaYiJiShangYu, new Spacer(), ShiJianShangYu });
     }
 
     public static int DaysLeft => Math.Max(0, GameDay.DaysInYear - Option.f_day);

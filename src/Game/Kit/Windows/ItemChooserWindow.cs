@@ -1,15 +1,15 @@
 namespace Fenggu.Game;
 
-/// <summary>Chooses items from a list; the one clicked last is described beside it.</summary>
+/// <summary>Chooses items from a sortable list; the one clicked last is described beside it.</summary>
 public class ItemChooserWindow : ChooserWindow<M_S_BaoWu>
 {
-    readonly ScrollViewContentVertical<CommonBaoWuOption> list = new(104);
+    readonly BaoWuScrollView list = new();
     readonly ItemIcon icon = new(220) { AlignSelf = Align.Center };
     readonly Text name = new("", Theme.Large) { Align = Align.Center };
     readonly Text kind = new("", Theme.Small, Theme.Faded) { Align = Align.Center };
     readonly Text description = new("", 36) { Grow = 1, ShrinkToFit = true };
 
-    public ItemChooserWindow() : base(Medium, Tall)
+    public ItemChooserWindow() : base(Wide, Tall)
     {
         var details = new Well { icon, name, kind, new Divider(), description }.Sized(width: 600).Padded(36);
         Body.Add(new HBox(32) { Align = Align.Stretch, Grow = 1, Children = { list, details } });
@@ -18,7 +18,9 @@ public class ItemChooserWindow : ChooserWindow<M_S_BaoWu>
     public void Ask(List<M_S_BaoWu> items, Action<IReadOnlyList<M_S_BaoWu>> chosen, int most = 1)
     {
         Begin(items, most, chosen);
-        list.init(items.Count, (index, row) => row.init(items[index], index, Click));
+        list.Init(items, (index, item, row) => row.init(item, index, Click));
+        list.AddItems("品质", "攻击", "防御");
+        list.ShowScrollView();
         if (items.Count > 0) Describe(items[0]);
     }
 

@@ -56,12 +56,11 @@ public partial class QA_Common
         }
     }
 
-    /// <summary>One who exists only to be fought gets the rating that the script asks for, and sheds the wounds of earlier fights.</summary>
+    /// <summary>One who exists only to be fought gets the rating that the script asks for.</summary>
     static M_S_WuJiang Cast(string name, MissionAttr art, int rating)
     {
         var person = M_S_WuJiang.GetEntity(name)!;
         person.Set(art.RatingColumn(), rating);
-        person.f_isshengbing = false;
         return person;
     }
 

@@ -23,7 +23,7 @@ public sealed class MissionPrepareWindow : Window
         speaker.Words.Value = Thought(info);
         brief.Line("耗时", MissionBrief.Days(info.day) + MissionBrief.DaysLeft());
         brief.Line("体力", $"{ZhuJue.f_tili} → {$"{Math.Max(0, ZhuJue.f_tili - info.day / 2)}".Colored(Theme.Vermilion)}");
-        if (info.helpQty > 0) brief.Line("同行", $"0 / {Math.Max(info.helpQty, mission.f_mission!.f_duiyouqty)}");
+        if (info.helpQty > 0) brief.Line("同行", $"0 / {info.helpQty}");
     }
 
     public void confirm()

@@ -8,7 +8,7 @@ public sealed class TiJiaoCaiLiaoWindow : AmountWindow
         var stock = CangKu.GetCaiLiaoQty(material.f_name);
         Title = material.f_showname;
         Speaker.Show(MissionOffice.Registrar);
-        Speaker.Words.Value = $"交足[em1]{minimum}[/em1]份即可销差。多交另计贡献，至多收[em1]{maximum}[/em1]份。";
+        Speaker.Words.Value = $"交足[em1]{minimum}[/em1]份即可销差。\n多交另计贡献，至多收[em1]{maximum}[/em1]份。";
         Speaker.Add(new ItemIcon(200).Show(material, stock));
         Ask(Math.Min(minimum, stock), Math.Min(maximum, stock), "份", action);
     }

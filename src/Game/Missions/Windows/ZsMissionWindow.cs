@@ -17,7 +17,7 @@ public sealed class ZsMissionWindow : TravelPreview
         {
             var info = brief.Show(mission);
             brief.Line("耗时", MissionBrief.Days(info.day) + MissionBrief.DaysLeft());
-            brief.Line("同行", $"{Math.Max(info.helpQty, mission.f_mission?.f_duiyouqty ?? 0)}人");
+            brief.Line("同行", $"{info.helpQty}人");
         }
         estimate = Plan(point, path);
     }

@@ -34,6 +34,9 @@ public static class Troops
         }
     }
 
+    /// <summary>The soldiers who have earned an upgrade and are there to take it: some may have deserted since.</summary>
+    public static int Ready(M_S_BuQu unit) => Math.Min(unit.f_upgradenumbers, unit.f_qty);
+
     /// <summary>The soldiers who can still earn an upgrade.</summary>
     public static int Learners(M_S_BuQu unit) => unit.f_bingzhong!.f_cost < 1 ? 0 : Math.Max(0, unit.f_qty - unit.f_upgradenumbers);
 
@@ -52,7 +55,7 @@ public static class Troops
     /// <summary>Moves the soldiers who are ready into the owner's unit of a next troop type.</summary>
     public static void Upgrade(M_S_BuQu unit)
     {
-        var ready = Math.Min(unit.f_upgradenumbers, unit.f_qty);
+        var ready = Ready(unit);
         if (ready < 1 || NextUnit(unit) is not { } next) return;
         next.Grow(ready);
         unit.Grow(-ready);

@@ -12,6 +12,8 @@ public sealed partial class Robot
         if (!IsInLife) return;
         if (!Bookroom.Books(null).Exists(Bookroom.CanRead))
             Borrow("books", () => dice.Pick(M_S_LessonII.FindEntities(Bookroom.CanRead))!.f_qty += dice.Range(1, 5));
+        if (Bookroom.AllowsTeacher && Bookroom.Teachers is [] && SomeColleague() is { } teacher)
+            Borrow("a teacher", () => teacher.f_qinmi = Closeness.Friend);
         var hasBegun = false;
         ToilIn<ShuZhaiPage>(Bookroom.Name, "read a book", () => hasBegun |= GameWindow.Top is ShuZhaiDuShuWindow,
             () => Any<MissionWujiangSelectOption>() ?? Button("独自研读", "研读") ?? Any<ShuZhaiBook>(book => book.IsReady) ?? PageTab("全部"));
@@ -83,7 +85,7 @@ public sealed partial class Robot
     void DrillWithCompanions()
     {
         if (!HasAfforded(Drill.HallName)) return;
-        if (Drill.Companions is [] && dice.Pick(Research.Generals.FindAll(person => !person.IsPlayer() && !person.IsRuler())) is { } friend)
+        if (Drill.Companions is [] && SomeColleague() is { } friend)
             Borrow("a companion", () => (friend.f_isteammate, friend.f_teammate_type) = (true, TeammateType.同僚));
         ToilIn<YanWuTangPage>(Drill.HallName, "hold a drill", () => Drill.Companions is [], () =>
             Hand.Screen == nameof(YanWuTangSelectWindow) && !Drill.Companions.Exists(person => person.f_isselected)
@@ -114,6 +116,8 @@ public sealed partial class Robot
         return HasBuilt(building);
     }
 
+    M_S_WuJiang? SomeColleague() => dice.Pick(Research.Generals.FindAll(person => !person.IsPlayer() && !person.IsRuler()));
+
     void SeeToUnit()
     {
         if (TryClick(() => Button("开发兵装")) && TryClick(() => Button("照此选足"))) TryClick(() => Button("开发"));
@@ -135,6 +139,7 @@ public sealed partial class Robot
 
     void Borrow(string what, Action lend) => Hand.Do("borrow " + what, () =>
     {
+        if (orders.IsDiligent) throw new FaultFound($"the diligent robot was lent {what}");
         lend();
         DB.Save();
         (GamePage.Current as Screen)?.Refresh();

@@ -3,7 +3,7 @@ namespace Fenggu.Tools;
 // Errands in the government hall, one for each of its matters, and through the pages on the realm.
 public sealed partial class Robot
 {
-    const int GovernorsYearsBeforeRising = 3;
+    const int GovernorsYearsBeforeRising = 15;
 
     /// <summary>Whether he has a hall to go to, and days left for it.</summary>
     static bool Governs => !IsOutOfTime && ZhuJue.I.IsGovernorOrRuler() && ZhuJue.City?.IsGovernedByPlayer() == true;
@@ -123,7 +123,7 @@ public sealed partial class Robot
     void RiseAgainstLord()
     {
         if (!Governs || ZhuJue.I.IsRuler() || Diary.Years < GovernorsYearsBeforeRising || dice.Range(0, 3) > 0) return;
-        ZhuJue.I.TakeGrade(GuanJie.一品);
+        Borrow("the first grade", () => ZhuJue.I.TakeGrade(GuanJie.一品));
         if (!OpenMatter("自立") || !TryClick(Yes)) return;
         Pursue("found a faction", () => !IsInLife || ZhuJue.I.IsRuler() && Tab("地图") != null, () => Button("起兵", "确定"));
     }

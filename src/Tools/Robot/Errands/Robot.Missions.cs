@@ -5,8 +5,8 @@ public sealed partial class Robot
 {
     const string Office = "官署";
 
-    /// <summary>The templates of the missions it has set out to take.</summary>
-    public HashSet<string> MissionsTried { get; } = [];
+    /// <summary>The templates of the missions that it has played to their result.</summary>
+    public SortedSet<string> MissionsPlayed { get; } = new(StringComparer.Ordinal);
 
     static bool CanWork => !IsOutOfTime && !ZhuJue.f_isshengbing && ZhuJue.I.f_shenfen.isNormal();
 
@@ -17,12 +17,44 @@ public sealed partial class Robot
         if (!CanWork) return;
         if (GameMissionII.Taken == null) TakeMission();
         if (!CanWork || GameMissionII.Taken is not { } mission) return;
+        if (mission.Blueprint() is { } blueprint && !mission.IsDone()) ForgeToOrder(blueprint);
+        if (!CanWork || GameMissionII.Taken != mission) return;
         mission.CheckGoods();
         var isFeasible = mission.IsHandIn() ? mission.f_isfinish : mission.f_iscurrent || LingQuMissionWindow.Shortage(mission) == null;
+        var (kind, runs) = (mission.f_mission!.f_name, mission.f_times);
         bool IsOver() => !CanWork || GameMissionII.Taken != mission;
         if (!isFeasible) Pursue("give a mission up", IsOver, () => Confirm("放弃任务") ?? Choice("放弃任务") ?? TowardsRegistrar());
         else Pursue($"carry out {mission.f_showname}", IsOver, () => Button("汇报任务") ?? TowardsEndOf(mission));
+        if (mission.f_times < runs || mission.IsDone()) MissionsPlayed.Add(kind);
     }
+
+    /// <summary>One who has come far is lent the grade, the men and the war that a kind of mission needs which he hasn't played yet.</summary>
+    [Errand]
+    void DoNewMission()
+    {
+        if (!IsOutOfTime && ZhuJue.f_isshengbing) Rest();
+        if (orders.Standing != Standing.Officer || !CanWork) return;
+        var template = dice.Pick(M_G_MissionII.FindEntities(kind => !MissionsPlayed.Contains(kind.f_name)));
+        if (template?.f_type == MissionIIType.生产 && !HasAfforded(Workshop.Name)) return;
+        if (template != null && GameMissionII.Taken == null) Borrow("what it takes for " + template.f_name, () => MakeReadyFor(template));
+        DoMission();
+    }
+
+    static void MakeReadyFor(M_G_MissionII template)
+    {
+        if (ZhuJue.I.f_guanjie < template.f_guanjie) ZhuJue.I.TakeGrade(template.f_guanjie);
+        Option.I.f_zhengling = Math.Max(1, Option.I.f_zhengling);
+        if (ZhuJue.I.GetBuQus().GetTotalBingLi() == 0) GiveFollowers();
+        foreach (var colleague in ZhuJue.ShiLi!.Officers().Where(person => person.f_isteammate)) colleague.f_helptimes = 1;
+        if (MissionIIPlus.GetInstance(template) is WarMission && BattleSamples.DeclareSiege(attacking: false) != null)
+            ZhuJue.City!.f_fangzhen = FangZhen.领土守备;
+        if (!MissionOffice.Offers.Exists(offer => offer.f_mission == template)) template.MissionObject().Create(template);
+        MainUI.UpdateAll();
+    }
+
+    void ForgeToOrder(M_S_ShengChanTuZhi blueprint) => ToilIn<ShengChanPage>(Workshop.Name, "forge " + blueprint.f_showname,
+        () => MissionGoods.Products(blueprint).Count > 0 || blueprint.f_qty < 1 || !Workshop.CanForge(blueprint),
+        () => Button("生产") ?? Any<ShengChanOption>(card => Says(card, blueprint.f_showname)) ?? PageTab("全部"));
 
     /// <summary>Any answer will do. The bonus is taken, and a finished mission reported.</summary>
     [Detour]
@@ -36,13 +68,12 @@ public sealed partial class Robot
         return true;
     }
 
-    /// <summary>It prefers kinds of mission that it hasn't tried.</summary>
+    /// <summary>It prefers kinds of mission that it hasn't played.</summary>
     void TakeMission()
     {
         var open = MissionOffice.Offers.FindAll(offer => LingQuMissionWindow.Shortage(offer) == null);
-        if (Option.I.f_zhengling < 1 || open.OrderBy(_ => dice.Next()).MinBy(offer => MissionsTried.Contains(offer.f_mission!.f_name)) is not { } wanted)
-            return;
-        MissionsTried.Add(wanted.f_mission!.f_name);
+        var wanted = open.OrderBy(_ => dice.Next()).MinBy(offer => MissionsPlayed.Contains(offer.f_mission!.f_name));
+        if (Option.I.f_zhengling < 1 || wanted?.f_mission == null) return;
         Pursue($"take {wanted.f_showname}", () => !CanWork || wanted.IsDeleted || GameMissionII.Taken != null, () =>
         {
             if (GameWindow.Top is not LingQuMissionWindow board) return Choice("领取任务") ?? TowardsRegistrar();

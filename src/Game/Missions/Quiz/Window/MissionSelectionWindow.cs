@@ -16,10 +16,13 @@ public sealed class MissionSelectionWindow : Window
         Body.Add(progress, pages);
     }
 
+    public MissionIIPlus.QA? Page { get; private set; }
+
     public void init(MissionIIPlus.QA page) => UpdateInfo(page);
 
     public void UpdateInfo(MissionIIPlus.QA page)
     {
+        Page = page;
         Title = page.title;
         progress.Show(page);
         shown = pages.Insert(0, new QuizPage(page, SelectOption));

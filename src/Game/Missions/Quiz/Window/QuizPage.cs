@@ -15,10 +15,11 @@ sealed class QuizPage : VBox
         foreach (var answer in page.a) Add(new MissionSelectionOption(chosen)).init(answer, page.hasprogress);
     }
 
+    /// <summary>A stock face plays many parts, so its name is left to the text.</summary>
     static Node Face(M_S_WuJiang person) => new VBox(6)
     {
         new PortraitFrame(440, path: person.BanShen()) { Height = null, Grow = 1 },
-        new Text(person.FullName(), 36, Theme.Oxblood) { Align = Align.Center },
+        new Text(person.FullName(), 36, Theme.Oxblood) { Align = Align.Center, Active = person.f_npctype != NPCType.NPC },
     };
 
     static IEnumerable<Node> Recap(MissionIIPlus.QAJudgeInfo coins) =>

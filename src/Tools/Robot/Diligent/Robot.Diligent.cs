@@ -1,0 +1,114 @@
+namespace Fenggu.Tools;
+
+// The diligent robot: one life, played sensibly from its first day to its last. It is lent nothing, is forgiven nothing and takes
+// no rewarded offer. It reads what a player could read, and changes the tables only through buttons.
+public sealed partial class Robot
+{
+    const int MostPastimes = 30, Tired = 65;
+    const float HurriedFrame = 0.5f;
+
+    readonly HashSet<string> checkedThisYear = [];
+    M_S_WuJiang? hero;
+
+    public LifeStory Story { get; } = new();
+
+    bool IsLiving => IsInLife && ZhuJue.I == hero && !hero.f_isdead;
+
+    /// <summary>Whether he can still spend days of this year.</summary>
+    bool HasTime => IsLiving && !IsOutOfTime;
+
+    static int DaysLeft => GameDay.DaysInYear - Option.f_day;
+
+    /// <summary>In a free role; an odd seed serves the lord whom the scenario proposes, an even one any.</summary>
+    void StartAnyFreeLife()
+    {
+        var scenario = orders.Scenario ?? M_JB_JuBen.All.MinBy(row => row.f_nianfen)!.f_name;
+        var (lord, role) = (dice.Pick(M_JB_ShiLi.By_juben(scenario)), dice.Pick(M_G_ZhuJue.FindEntities(row => row.f_cost == 0)));
+        QuickLife.Start(scenario, dice.Next(), seed % 2 == 0 ? lord!.f_junzhu : null, role!.f_name, eventful: true);
+    }
+
+    void LiveDiligently(int years)
+    {
+        Pursue("load the life", () => IsInLife && Tab("地图") != null, TowardsLife);
+        hero = ZhuJue.I;
+        while (IsLiving && Story.Years.Count < years) LiveYear();
+    }
+
+    void LiveYear()
+    {
+        checkedThisYear.Clear();
+        Story.Open();
+        // Saving after every deed would take half of the time.
+        DB.SavingOff = true;
+        KeepHouse();
+        if (!orders.IsIdle)
+        {
+            if (Governs) Govern();
+            else Serve();
+            SpendSpareDays();
+            KeepHouse();
+        }
+        Story.TakeStock();
+        DB.SavingOff = false;
+        var year = Option.I.f_nian;
+        Pursue("end the year", () => !IsLiving || Option.I.f_nian > year && !GameController.IsYearTurning && Tab("地图") != null,
+            () => Confirm("提醒") ?? Button("结束本年") ?? Tab("主角"));
+        Story.Close(!IsInLife ? "dismissed" : IsLiving ? null : "died");
+    }
+
+    /// <summary>Each in turn, for as long as any of them takes days. What has cost him fate he leaves for this year.</summary>
+    void SpendSpareDays()
+    {
+        List<Action> pastimes =
+        [
+            RaiseTroops, CourtFriend, DrawOnStores, GoShopping, ReadBestBook, PatrolNearby, Compete, ReadBestBook, WorkAtHome, DrillTroops,
+        ];
+        for (var (round, day) = (0, -1); round < MostPastimes && HasTime && Option.f_day != day; round++)
+        {
+            day = Option.f_day;
+            foreach (var pastime in pastimes.ToList().Where(_ => IsFit()))
+            {
+                var fate = Option.I.f_mingshu;
+                pastime();
+                if (IsLiving && Option.I.f_mingshu < fate) pastimes.Remove(pastime);
+            }
+        }
+    }
+
+    /// <summary>Rests first where he is tired or ill: an illness costs years of his life.</summary>
+    bool IsFit(int stamina = Tired)
+    {
+        if (HasTime && (ZhuJue.f_tili < stamina || ZhuJue.f_isshengbing))
+        {
+            Rest();
+            ComeFree();
+        }
+        return HasTime && !ZhuJue.f_isshengbing;
+    }
+
+    void ComeFree() => Pursue("be free again", () => !IsLiving || GameDialogue.Running == null && Tab("地图") != null, () => null);
+
+    /// <summary>Turns the wheel over a list until the wanted row is in view.</summary>
+    Clickable? Seek<TRow>(Func<TRow, bool> wanted)
+    {
+        const int toTop = 1000, notches = -3;
+        if (Any(wanted) is { } seen) return seen;
+        if (Any<TRow>()?.Node.Ancestor<ScrollView>() is not { } list) return null;
+        for (var (turn, offset) = (toTop, -1f); list.Offset != offset || turn == toTop; turn = notches)
+        {
+            offset = turn == toTop ? -1 : list.Offset;
+            Hand.Wheel(list, turn);
+            Study();
+            if (Any(wanted) is { } found) return found;
+        }
+        return null;
+    }
+
+    Clickable? Row(M_S_WuJiang person) => Seek<MissionWujiangSelectOption>(row => row.NameLable.PlainText == person.FullName());
+
+    void WatchDiligence()
+    {
+        if (Ads.RewardAction != null) throw new FaultFound("the diligent robot took a rewarded offer");
+        if (hero != null && GameController.IsYearTurning) Story.FollowReview();
+    }
+}

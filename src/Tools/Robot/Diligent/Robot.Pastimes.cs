@@ -1,0 +1,117 @@
+namespace Fenggu.Tools;
+
+// How the diligent robot spends the days that its service leaves. Each returns at once where there is nothing to gain.
+public sealed partial class Robot
+{
+    const int LongestWay = 30, LongestQuest = 70, FewestRecruits = 200, TournamentRating = 70;
+
+    void RaiseTroops()
+    {
+        if (WuGuanManager.BuQuShengYuRenShu() >= FewestRecruits && ZhuJue.f_gold >= Reserve)
+            DoDutyNearby(WuGuanManager._募兵, () => Button("以资金招募"));
+    }
+
+    void PatrolNearby() => DoDutyNearby(WuGuanManager._巡城, () => Button("开始"));
+
+    void Compete()
+    {
+        if (ZhuJue.I.f_r_wuyi >= TournamentRating && !IsFrail && DutyNearby(WuGuanManager._比武) != null && IsFit(Rested))
+            DoDutyNearby(WuGuanManager._比武, () => Any<Button>(button => button.Shortcut == Key.Enter));
+    }
+
+    void ReadBestBook()
+    {
+        if (Bookroom.Books(null).Find(Bookroom.CanRead) is not { } book) return;
+        if (Toil.Stamina(book.f_day) > ZhuJue.f_tili - ZhuJue.IllBelow) return;
+        var copies = book.f_qty;
+        ToilIn<ShuZhaiPage>(Bookroom.Name, "read a book", () => book.f_qty != copies, () =>
+            Button("独自研读", "研读") ?? Seek<ShuZhaiBook>(card => card.AccessibleName == book.f_lessonname) ?? PageTab("全部"));
+        ComeFree();
+    }
+
+    void DrillTroops()
+    {
+        if (Mansion.LevelOf(TrainingGround.Name) == 0 || TrainingGround.Units.Sum(Troops.Learners) == 0 || Governs) return;
+        ToilIn<LianWuChangPage>(TrainingGround.Name, "train the troops", () => false, () => Confirm("训练") ?? Button("训练"));
+        Study();
+        if (ZhuJue.f_gold > 2 * Reserve && TryClick(() => Button("批量升级"))) TryClick(() => Button("升级"));
+        ComeFree();
+    }
+
+    void WorkAtHome()
+    {
+        if (Mansion.LevelOf(Mansion.Council) > 0 && (RegionSurvey.GoodsWait || !RegionSurvey.IsUnderWay)) SurveyRegion();
+        if (Mansion.LevelOf(Workshop.Name) > 0 && Workshop.HasWork && IsFit()) ForgeAtHome();
+        ComeFree();
+    }
+
+    /// <summary>A better weapon from the smith of the city he is in, a better horse or anthology from its merchant.</summary>
+    void GoShopping()
+    {
+        if (Option.GetCurrentCity() is not { } city) return;
+        static bool IsBetter(Rare rare, Func<ItemType, bool> isOfKind) =>
+            !ZhuJue.I.Items().Exists(item => isOfKind(item.f_baowu!.f_itemtype) && item.f_baowu.f_rare >= rare);
+        if (Smithy.Offers(city).Where(design => design.DuanZaoJiaGe(city) <= Spare && IsBetter(design.f_rare, kind => kind.IsWuQi()))
+            .MaxBy(design => design.f_rare) is { } design) HaveForged(design);
+        bool IsWanted(M_S_Shop offer) => M_S_WuJiang.GetEntity(offer.f_shangren)?.f_suozai == city.f_name
+            && offer.f_baowu is { f_baowu: { f_itemtype: ItemType.骏马 or ItemType.文集 } model } item
+            && item.BuyJiaGe(city) <= Spare && IsBetter(model.f_rare, kind => kind == model.f_itemtype);
+        if (M_S_Shop.FindEntity(IsWanted)?.f_baowu is not { } ware) return;
+        CallOn("商人", Through<BuyWindow>(() =>
+            TryClicks(() => Seek<ShangPinOption>(row => row.Ware?.Name == ware.f_showname), () => Button("买下"))), () => TownChoice("购买"));
+        ComeFree();
+    }
+
+    /// <summary>Contribution buys what his next buildings lack, and books that he can read.</summary>
+    void DrawOnStores()
+    {
+        var lacking = Lacking.ConvertAll(material => material.f_name);
+        bool IsWanted(M_S_ShiLiShop offer) => offer.f_qty > 0 && StoreGoods.Of(offer).Cost * offer.f_qty <= ZhuJue.I.f_gongxian
+            && (offer.f_type == ShiLiShangPinType.书籍
+                ? Bookroom.CanRead(M_S_LessonII.GetEntity(offer.f_itemname)!)
+                : lacking.Contains(offer.f_itemname));
+        if (Option.I.f_city != ZhuJue.I.f_suoshu || !M_S_ShiLiShop.All.Any(IsWanted)) return;
+        CallOn("主记", Through<DuiHuanWuZiWindow>(() =>
+        {
+            foreach (var (place, offer) in M_S_ShiLiShop.All.Index().Where(each => IsWanted(each.Item)))
+            {
+                if (!TryClick(() => Seek<DuiHuanOption>(card => card.Parent!.Children[place] == card))) continue;
+                TryClick(() => Button("最大"));
+                TryClick(() => Button("确定"));
+            }
+        }), () => TownChoice("兑换物资"));
+        ComeFree();
+    }
+
+    static int DaysTo(M_S_City city) => city.f_name == Option.I.f_city ? 0
+        : CamaraManager.GetMoveDay(BigMapMove.findPath(Option.I.f_worldpos, city.f_city!.f_pos).weight);
+
+    /// <summary>At home or next door; on patrol he goes far for a speciality that holds up a building.</summary>
+    static M_S_City? DutyNearby(string duty)
+    {
+        if (!WuGuanManager.IsOpen(duty)) return null;
+        var near = ZhuJue.City!.Neighbours().Prepend(ZhuJue.City).ToList();
+        var sources = Plans.SelectMany(plan => plan.Costs).Where(cost => cost.IsShort && duty == WuGuanManager._巡城)
+            .Select(cost => cost.Material).Where(goods => goods != null && WuGuanManager.GetCaiLiaoRareList().Contains(goods.f_rare))
+            .SelectMany(goods => goods!.f_chandis).ToList();
+        var choices =
+            from point in CityPoints.OfDuty(duty)
+            let city = M_S_City.GetEntity(point.f_city)!
+            let isSource = sources.Contains(city.f_city!)
+            where !point.f_ishide && point.DaysLeft() <= 0 && IsOpenToHim(city) && (isSource || near.Contains(city))
+            let days = DaysTo(city)
+            where days < Math.Min(isSource ? LongestQuest : LongestWay, DaysLeft)
+            orderby isSource descending, days
+            select city;
+        return choices.FirstOrDefault();
+    }
+
+    void DoDutyNearby(string duty, Func<Clickable?> start)
+    {
+        if (!HasTime || DutyNearby(duty) is not { } city) return;
+        if (!SetOutFromList(duty, () => Seek<HuoDongCityOption>(row => row._Info.City == city))) return;
+        if (!TryClick(() => Any<CityPointButton>(point => point.AccessibleName == duty))) return;
+        TryClick(start);
+        SeeItThrough();
+    }
+}

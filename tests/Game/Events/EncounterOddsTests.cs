@@ -1,0 +1,39 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class EncounterOddsTests : GameTest
+{
+    const int Meetings = 300, Purse = 3000, Half = 50;
+
+    public EncounterOddsTests() => QuickLife.Start();
+
+    /// <summary>The first answer takes the gamble. The bounds are those of the change with luck, and without.</summary>
+    [Theory]
+    [InlineData("商业投资", "gold", 70, 1600, 2400, -2000, -2000)]
+    [InlineData("算命", "fate", 75, 10, 15, 0, 0)]
+    [InlineData("试药", "health", 50, 5, 10, -10, -5)]
+    [InlineData("探寻宝藏", "items", 60, 1, 1, 0, 0)]
+    public void AGambleComesOffAsOftenAsItShouldAndStaysWithinItsBounds(
+        string name, string measure, int percent, int leastGain, int mostGain, int worstLoss, int mildestLoss)
+    {
+        var changes = Enumerable.Range(0, Meetings).Select(_ => Change(name, measure)).ToList();
+        Assert.InRange(100 * changes.Count(change => change > 0) / Meetings, percent - 9, percent + 9);
+        Assert.All(changes, change => Assert.InRange(change, change > 0 ? leastGain : worstLoss, change > 0 ? mostGain : mildestLoss));
+    }
+
+    static int Change(string name, string measure)
+    {
+        int Measured() => measure switch
+        {
+            "gold" => ZhuJue.f_gold,
+            "fate" => Option.I.f_mingshu,
+            "health" => Option.I.f_tipo,
+            _ => ZhuJue.I.Items().Count(),
+        };
+        (ZhuJue.I.f_gold, Option.I.f_day) = (Purse, 0);
+        Option.I.f_mingshu = Option.I.f_tipo = Half;
+        var before = Measured();
+        GameEventII.Begin(M_S_GameEvent.GetEntity(name)!);
+        GameDialogue.Choose(0);
+        return Measured() - before;
+    }
+}
