@@ -1,13 +1,14 @@
 namespace Fenggu.Game;
 
-/// <summary>The contribution (贡献) that the older events and quests pay.</summary>
+/// <summary>The contribution (贡献) that the older missions, events and quests pay.</summary>
 static class Merits
 {
-    /// <summary>To the player's whole life, his year, and the tally of the coming review.</summary>
-    public static void Credit(int points)
+    /// <summary>To a person's whole life, his year, and the tally of the coming review.</summary>
+    public static void Credit(M_S_WuJiang person, int points)
     {
-        ZhuJue.I.f_gongxian += points;
-        ZhuJue.I.f_jidugongxian += points;
-        ZhuJue.f_niangongxian += points;
+        person.f_gongxian += points;
+        person.f_jidugongxian += points;
+        if (person.IsPlayer()) ZhuJue.f_niangongxian += points;
+        else person.f_niangongxian += points;
     }
 }

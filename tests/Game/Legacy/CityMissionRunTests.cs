@@ -12,26 +12,54 @@ public class CityMissionRunTests : CityMissionTest
         (GameWindow.Top as ZhanDouMissionWindow)?.enterBattle();
     }
 
-    [Fact]
-    public void Every_city_mission_runs_to_its_end_after_a_setback_and_leaves_nothing_behind()
+    static void Attempt(M_S_Mission mission, int strength, int stamina, int soldiers)
     {
-        Rate(Player, 30);
+        Rate(Player, strength);
+        (Option.I.f_day, Option.I.f_tipo, Option.I.f_mingshu, Player.f_isshengbing) = (0, 100, 100, false);
+        (Player.f_tili, Player.f_bingli, Player.f_shiqi) = (stamina, soldiers, 90);
+        var attempts = mission.f_times;
+        Run(mission);
+        Assert.Equal(attempts + 1, mission.f_times);
+    }
+
+    [Theory, InlineData(GuanJie.九品, 0, 2000), InlineData(GuanJie.七品, 6000, 6000), InlineData(GuanJie.一品, 12500, 12500)]
+    public void Every_city_mission_runs_to_its_end_through_real_fights_lost_and_won(GuanJie grade, int hall, int soldiers)
+    {
+        Player.f_guanjie = grade;
+        M_S_FuDiSheShi.GetEntity("演武堂")!.f_params_int = [hall];
         Siege(attacks: false);
         Siege(attacks: true);
         var before = (M_S_MapPoint.CountEntities, M_S_BuQu.All.Count(unit => unit.f_istemp), M_S_Army.CountEntities);
-        foreach (var template in M_G_Mission.FindEntities(template => !template.f_isshilimission))
+        var templates = M_G_Mission.FindEntities(template => !template.f_isshilimission);
+        Assert.Equal(33, templates.DistinctBy(template => template.f_plusname).Count());
+        foreach (var template in templates)
         {
             var mission = Offer(template.f_name);
             Assert.DoesNotContain("[var=", mission.f_showname + mission.f_desc);
-            using var _ = SideTrip.StandIn(_ => mission.f_times == 0 ? FightResult.Lost : FightResult.Win);
-            for (var attempt = 0; attempt < 4 && !mission.f_isfinish; attempt++)
-            {
-                (Option.I.f_day, Player.f_tili) = (0, 100);
-                Run(mission);
-            }
-            Assert.True(mission.f_isfinish, template.f_name);
+            using var fights = new RealFights();
+            Attempt(mission, strength: 10, stamina: 0, soldiers: 100);
+            Assert.False(mission.f_isfinish, template.f_name);
+            while (!mission.f_isfinish && mission.f_times < 5) Attempt(mission, strength: 90, stamina: 100, soldiers);
+            Assert.True(mission.f_isfinish, $"{template.f_name}: {string.Join(' ', fights.Results)}");
+            if (!Content(template.f_name).Talent.IsFought) Assert.Empty(fights.Results);
+            else Assert.Equal((mission.f_times, mission.f_times - 1), (fights.Results.Count, fights.Results.IndexOf(FightResult.Win)));
         }
         Assert.Equal(before, (M_S_MapPoint.CountEntities, M_S_BuQu.All.Count(unit => unit.f_istemp), M_S_Army.CountEntities));
+    }
+
+    [Theory]
+    [InlineData("", "繁荣度增加了"), InlineData("Msn_ZhaoMu", "繁荣度增加了")]
+    [InlineData("BattleFriendBingLiPlus", "我军兵力"), InlineData("BattleFriendShiQiPlus", "我军士气")]
+    [InlineData("BattleEnemyBingLiPlus", "敌军兵力"), InlineData("BattleEnemyShiQiPlus", "敌军士气")]
+    public void A_content_that_no_city_offers_is_run_and_paid_but_stays_open(string content, string told)
+    {
+        var mission = Offer("维持治安");
+        mission.f_reward = 50;
+        Edit("维持治安", template => template.f_plusname = content);
+        TempField.Open("襄平城下", BattleGroundType.野一般).Point.f_param = ["野一般", "北平", "襄平"];
+        Assert.Contains(told, MissionPlus.GetInstance(mission.f_mission!)!.GetResult(mission).Desc);
+        Run(mission);
+        Assert.Equal((100, false), (Player.f_niangongxian, mission.f_isfinish));
     }
 
     [Theory, InlineData("襄平", GuanJie.九品, 3), InlineData("襄平", GuanJie.五品, 5), InlineData("北平", GuanJie.五品, 0)]

@@ -95,8 +95,9 @@ public abstract class CityMissionTest : LittleWorld
     protected void Edit(string name, Action<M_G_Mission> change)
     {
         var template = Template(name);
-        var shipped = (template.f_nenglivalue, template.f_jinengs, template.f_liansuo, template.f_dialogue);
-        restore = () => (template.f_nenglivalue, template.f_jinengs, template.f_liansuo, template.f_dialogue) = shipped;
+        var shipped = (template.f_nenglivalue, template.f_jinengs, template.f_liansuo, template.f_dialogue, template.f_plusname);
+        restore = () =>
+            (template.f_nenglivalue, template.f_jinengs, template.f_liansuo, template.f_dialogue, template.f_plusname) = shipped;
         change(template);
     }
 }

@@ -93,7 +93,8 @@ public sealed class OlderEventTests : TaleTest
         var rest = ((LineTalk)GameDialogue._info!).Lines.SkipWhile(line => !line.IsAnswer);
         List<string> heard = [];
         for (GameDialogue.Choose(answer); GameDialogue.Running is { } talk; GameDialogue.Advance()) heard.Add(talk.Line);
-        Assert.Equal(rest.Where(line => line.f_type == outcome || line.f_type == ShiLiDialogueType.内容).Select(line => line.f_dialogue), heard);
+        var expected = rest.Where(line => line.f_type == outcome || line.f_type == ShiLiDialogueType.内容);
+        Assert.Equal(expected.Select(line => line.f_dialogue), heard);
     }
 
     [Fact]

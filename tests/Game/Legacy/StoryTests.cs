@@ -16,20 +16,27 @@ public sealed class StoryTests : TaleTest
 
     static void Enter() => GameMapPoint.EnterPoint(Current!.f_mappoint!);
 
-    [Fact]
-    public void TheStoryIsPlayedFromItsFirstStepToItsEndInRealDuels()
+    /// <summary>From the first step to the last question, every duel in its own scene.</summary>
+    static Driver WinTheTitle()
     {
         MakePeerless(ZhuJue.I);
         var player = Play();
         List<string> entered = [];
-        while (Life.f_zhuxian_status != ZhuXianZhuangTai.已完成 && entered.Count < 12)
+        while (GameDialogue.Running == null && entered.Count < 12)
         {
             entered.Add(TaleSamples.EarnChapter().f_name);
             Enter();
-            for (Read(player); GameDialogue.Running != null;) Answer(player, 0);
+            for (Read(player); GameDialogue.Running is { } talk && !talk.Line.Contains("趁此放下");) Answer(player, 0);
         }
         Assert.Equal("老翁求见 教训刘崇 结识王越 刘崇到访 对战高手 侠客韩龙 拜访王越 御前比武", string.Join(' ', entered));
         Assert.Equal((9, 100), (Life.f_dantiao_record.Count, ZhuJue.f_tili));
+        return player;
+    }
+
+    [Fact]
+    public void TheChampionWhoGoesOnHasFinishedTheStory()
+    {
+        Answer(WinTheTitle(), 0);
         Assert.Equal(Step("拜访王越").f_pos, Step("再战史阿").f_pos);
         Assert.Equal(LoadResult.Loaded, DB.Load(Life.f_slotid));
         Assert.All(M_S_ZhuXian.All, step => Assert.Equal(LiShiEventStatus.已完成, step.f_status));
@@ -41,14 +48,28 @@ public sealed class StoryTests : TaleTest
     [Fact]
     public void TheChampionWhoRetiresLeavesTheLife()
     {
-        var player = Play();
-        using var _ = SideTrip.StandIn(_ => FightResult.Win);
-        Chapter(5);
-        Enter();
-        for (Read(player); !GameDialogue.Running!.Line.Contains("放下");) Answer(player, 0);
+        var player = WinTheTitle();
         Answer(player, 1);
         Assert.IsType<TestStart>(player.Stage.Scene);
         Assert.False(Option.Exists);
+    }
+
+    [Fact]
+    public void TheOpponentsAreWithinReachOfAMasterWithAWeaponAndEveryMove()
+    {
+        ZhuJue.I.f_r_wuyi = 100;
+        foreach (var ability in M_G_Attribute.SubAbilities) ZhuJue.NengLi.Set(ability.f_dbname, 100);
+        foreach (var known in ZhuJue.I.Skills()) known.Delete();
+        foreach (var move in M_G_Skill.FindEntities(skill => skill.f_attrtype == MissionAttr.武艺)) M_S_Skill.Create(ZhuJue.I, move, true);
+        ZhuJue.I.CreateChuShiZhuangBei();
+        using var fights = new RealFights();
+        for (var visits = 0; visits < 40 && Life.f_zhuxian_status != ZhuXianZhuangTai.已完成; visits++)
+        {
+            TaleSamples.EarnChapter();
+            for (Enter(); GameDialogue.Running != null;) GameDialogue.Choose(0);
+        }
+        Assert.Equal(ZhuXianZhuangTai.已完成, Life.f_zhuxian_status);
+        Assert.InRange(fights.Results.Count(result => result == FightResult.Win), 9, 40);
     }
 
     [Theory, InlineData(0), InlineData(1)]

@@ -19,7 +19,7 @@ public abstract class PlayedEvent(string eventName, string backdrop, string coup
             Desc = Outcome, JiBenGongXian = contribution, PlusGongXian = Bonus, TotalGongXian = contribution + Bonus,
             isFinish = true, resultType = MissionResultType.其他,
         };
-        Merits.Credit(record.TotalGongXian);
+        Merits.Credit(ZhuJue.I, record.TotalGongXian);
         Close();
         GameResult.ShowMissionResult(record);
         OpenNext();

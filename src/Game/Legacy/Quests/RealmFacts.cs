@@ -13,7 +13,7 @@ static class RealmFacts
             new Field("势力", new NameLink().Show(ZhuJue.ShiLi)), new Field("君主", new NameLink().Show(ruler)),
             new Field("城池", Held.Count), new Field("武将", ZhuJue.ShiLi?.Officers().Count ?? 0),
             new Field("资金", Held.Sum(city => city.f_zijin)), new Field("粮草", Held.Sum(city => city.f_liangcao)),
-            new Field("兵力", Held.Sum(Soldiers)), new Field("人口", Held.Sum(city => city.f_renkou)),
+            new Field("兵力", Held.Sum(city => city.Soldiers())), new Field("人口", Held.Sum(city => city.f_renkou)),
             new Field("你的官阶", ZhuJue.I.f_guanjie), new Field("你的贡献", ZhuJue.I.f_gongxian),
         };
         return new Well { new HBox(56) { new PortraitFrame(440, 560, ruler?.BanShen()), figures.Grown() } };
@@ -29,7 +29,7 @@ static class RealmFacts
                 new Grid(4, Theme.Gap)
                 {
                     new HBox { new NameLink().Show(city) }, new Field("太守", new NameLink().Show(city.GetTaiShou())),
-                    new Field("兵力", Soldiers(city)), new Field("繁荣度", city.f_fanrongdu),
+                    new Field("兵力", city.Soldiers()), new Field("繁荣度", city.f_fanrongdu),
                 },
             },
         }),
@@ -39,6 +39,4 @@ static class RealmFacts
     {
         new WrapBox(Theme.Gap) { (ZhuJue.City?.GetWuJiangs() ?? []).Select(person => new RenWuNPC().With(face => face.init(person))) },
     };
-
-    static int Soldiers(M_S_City city) => city.GetBuQus().GetTotalBingLi();
 }

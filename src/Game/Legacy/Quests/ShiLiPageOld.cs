@@ -74,7 +74,7 @@ public sealed class ShiLiPageOld : Page
     {
         if (Current is not { } quest) return;
         GameQuest.SumbitQuest(quest);
-        Merits.Credit(Reward);
+        Merits.Credit(ZhuJue.I, Reward);
         GameResult.Say($"你的功绩 +{Reward}", ResultType.GOOD);
         Refresh();
     }

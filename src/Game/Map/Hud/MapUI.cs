@@ -4,6 +4,7 @@ namespace Fenggu.Game;
 [Help("行路")]
 public sealed class MapUI : Stack
 {
+    const float BelowMemoTab = 44;
     const float Inset = 28;
 
     static readonly Surface Plate = new(Theme.Ebony.WithAlpha(0.88f), 46);
@@ -28,7 +29,7 @@ public sealed class MapUI : Stack
             new GameButton("目的地", CamaraManager.MapMuDiDi), home,
         };
         Padding = Inset;
-        Add(list.Anchored(Anchor.TopLeft), banner.Anchored(Anchor.Top));
+        Add(list.Anchored(Anchor.TopLeft), banner.Anchored(Anchor.Top, y: BelowMemoTab));
         Add(new HBox(20) { zoom, hint }.Anchored(Anchor.BottomLeft), buttons.Anchored(Anchor.BottomRight));
         instance = this;
     }

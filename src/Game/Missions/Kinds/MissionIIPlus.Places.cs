@@ -45,7 +45,7 @@ public partial class MissionIIPlus
         });
 
     /// <summary>To the nearest of the four cells that the city covers.</summary>
-    internal static float Distance(Vector2 cell, M_G_City city)
+    static float Distance(Vector2 cell, M_G_City city)
     {
         var least = float.MaxValue;
         foreach (var offset in CityCells) least = Math.Min(least, Vector2.Distance(cell, city.f_pos + offset));

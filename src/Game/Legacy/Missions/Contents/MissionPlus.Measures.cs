@@ -54,14 +54,6 @@ public partial class MissionPlus
     protected static int OwnContribution(MissionResultInfo result) =>
         result.JiBenGongXian + result.PlusGongXian + result.JiNengGongXian + result.WanChengGongXian;
 
-    protected static void Credit(M_S_WuJiang person, int points)
-    {
-        person.f_jidugongxian += points;
-        person.f_gongxian += points;
-        if (person.IsPlayer()) ZhuJue.f_niangongxian += points;
-        else person.f_niangongxian += points;
-    }
-
     /// <summary>Spends the help of those who were chosen, and credits the sum.</summary>
     protected void PayPlayer(M_S_Mission mission, MissionResultInfo result)
     {
@@ -72,7 +64,7 @@ public partial class MissionPlus
             result.XieLiGongXian += HelperPay(mission.f_mission!, helper);
         }
         result.TotalGongXian = OwnContribution(result) + result.XieLiGongXian;
-        Credit(ZhuJue.I, result.TotalGongXian);
+        Merits.Credit(ZhuJue.I, result.TotalGongXian);
     }
 
     static float Reference(float value) => value * (value * (value * 0.025f / 10 + 0.45f) / 100 + 0.5f);

@@ -44,7 +44,7 @@ public abstract partial class MissionWork(Talent talent, int importance) : Missi
     public override void AutoFinish(M_S_Mission mission)
     {
         var result = DoMission(mission, mission.f_wujiang);
-        if (mission.f_wujiang is { } holder) Credit(holder, UnattendedPay * OwnContribution(result));
+        if (mission.f_wujiang is { } holder) Merits.Credit(holder, UnattendedPay * OwnContribution(result));
     }
 
     /// <summary>One attempt, by somebody or by nobody in particular. It credits no one.</summary>

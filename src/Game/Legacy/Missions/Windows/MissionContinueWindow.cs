@@ -9,13 +9,14 @@ public sealed class MissionContinueWindow : Window
     readonly VBox brief = new(20) { Width = 600 };
     readonly Text HelpNum = new("", Theme.Large) { Wrap = false };
     readonly ScrollView list = new() { Grow = 1, Background = Art.Well, Padding = 22 };
+    readonly Section helpers;
     List<M_S_WuJiang> _Helpers = [];
     List<WorkNPC> cards = [];
     M_S_Mission _Mission = null!;
 
     public MissionContinueWindow() : base(Wide + 100, Tall)
     {
-        var helpers = new Section("协力") { list };
+        helpers = new Section("协力") { list };
         helpers.Head.Add(HelpNum);
         Body.Add(new HBox(48) { Align = Align.Stretch, Grow = 1, Children = { brief, helpers.Grown() } });
         Buttons.Add(("进行任务", confirm), ("取消", close));
@@ -35,7 +36,7 @@ public sealed class MissionContinueWindow : Window
         cards = _Helpers.ConvertAll(_ => new WorkNPC(SelectWorker));
         foreach (var (index, card) in cards.Index()) initHelper(index, card);
         if (cards.Count > 0) list.Add(new Grid(CardsInRow, 20) { cards });
-        else list.Add(new Text("眼下没有交情深厚的同僚可以相助", Theme.Body, Theme.Faded) { Anchor = Anchor.Center });
+        else ShowBriefAlone();
     }
 
     public void initHelper(int index, WorkNPC row)
@@ -78,6 +79,14 @@ public sealed class MissionContinueWindow : Window
         Line("倚重", $"{template.f_attrtype}　{template.f_nengli}");
         Line("本季余日", $"<color=#000000>{daysLeft}天</color> - {info.day}天");
         if (_Mission.f_times > 0) brief.Add(new Field("进度", new ProgressBar { Height = 22, Value = _Mission.f_percent }, LabelWidth));
+    }
+
+    void ShowBriefAlone()
+    {
+        helpers.Active = false;
+        Frame.Width = Narrow;
+        brief.Grown().Width = null;
+        Line("协力", "尚无交情深厚的同僚可以相助");
     }
 
     void Line(string label, string value) => brief.Add(new Field(label, value, LabelWidth));

@@ -1,4 +1,4 @@
-namespace Fenggu.Tools;
+namespace Fenggu.Game;
 
 /// <summary>Decides the player's fights by their real rules, without their scenes and without a second attempt.</summary>
 public static class Umpire

@@ -1,0 +1,30 @@
+namespace Fenggu.Game.Tests;
+
+/// <summary>Until it is disposed, the umpire decides every duel, debate and battle, and their results are noted.</summary>
+sealed class RealFights : IDisposable
+{
+    readonly IDisposable umpire = Umpire.Preside(), scribe;
+
+    public RealFights()
+    {
+        var fight = Hooks.Top<StandInHook>()!;
+        scribe = Hooks.Replace<StandInHook>(scene =>
+        {
+            fight(scene);
+            Results.Add(scene switch
+            {
+                Scenes.DanTiaoTest => DanTiaoManager.Result,
+                Scenes.SheZhanTest => SheZhanManager.Result,
+                _ => BattleManager.Result,
+            });
+        });
+    }
+
+    public List<FightResult> Results { get; } = [];
+
+    public void Dispose()
+    {
+        scribe.Dispose();
+        umpire.Dispose();
+    }
+}
