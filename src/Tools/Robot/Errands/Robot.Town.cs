@@ -58,6 +58,16 @@ public sealed partial class Robot
         if (IsInLife) Fulfil(Accepted());
     }
 
+    /// <summary>Fights are offered only to a man of standing. Where this errand is asked for by name, every city knows him.</summary>
+    [Errand]
+    void DoCommissionAsManOfNote()
+    {
+        const int renown = 81;
+        if (!IsInLife || !orders.Errands.Contains(nameof(DoCommissionAsManOfNote))) return;
+        Hand.Do("become known everywhere", () => M_S_City.ForEachEntity(city => city.f_guanxi = Math.Max(city.f_guanxi, renown)));
+        DoCommission();
+    }
+
     [Errand]
     void SeekEncounter() => Fulfil(dice.Pick(M_S_Event.FindEntities(row => !row.f_isweituo)));
 
