@@ -12,7 +12,7 @@ public sealed class StepAttribute<TChain>(int order) : Attribute
 
 public sealed record ChainStep(int Order, string Name, Action<Action> Run);
 
-/// <summary>A long flow, such as the end of the year, as ordered, named steps that any subsystem can join.</summary>
+/// <summary>A long flow, such as the end of the year, as ordered, named steps that any room can join.</summary>
 /// <typeparam name="TChain">A type that stands for the flow.</typeparam>
 public static class Chain<TChain>
 {

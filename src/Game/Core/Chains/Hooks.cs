@@ -10,7 +10,7 @@ public sealed class HookAttribute<THook>(int order = 0) : Attribute where THook 
 }
 
 /// <summary>
-/// Seams between subsystems. The caller declares a delegate type, others mark static methods with `[Hook&lt;ThatType&gt;(order)]`,
+/// Seams between rooms. The caller declares a delegate type, others mark static methods with `[Hook&lt;ThatType&gt;(order)]`,
 /// and nobody edits a common list.
 /// </summary>
 public static class Hooks
@@ -18,7 +18,7 @@ public static class Hooks
     /// <summary>Every method of the hook, lowest order first: for hooks that everybody may listen to.</summary>
     public static IReadOnlyList<THook> All<THook>() where THook : Delegate => Of<THook>.Replacement ?? Of<THook>.Methods;
 
-    /// <summary>The method with the highest order: for hooks with a plain default at order 0 that a subsystem takes over.</summary>
+    /// <summary>The method with the highest order: for hooks with a plain default at order 0 that a room takes over.</summary>
     public static THook? Top<THook>() where THook : Delegate => All<THook>() is [.., var last] ? last : null;
 
     /// <summary>Lets a test or a simulation answer in the player's place, until the result is disposed.</summary>

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>
-/// The order of the year end. A subsystem joins it by marking a static method: `[Step&lt;YearEnd&gt;(YearEnd.Missions)]`.
+/// The order of the year end. A room joins it by marking a static method: `[Step&lt;YearEnd&gt;(YearEnd.Missions)]`.
 /// </summary>
 public abstract class YearEnd
 {

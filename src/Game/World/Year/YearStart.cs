@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>
-/// The order of the year start. A subsystem joins it by marking a static method: `[Step&lt;YearStart&gt;(YearStart.Commissions)]`.
+/// The order of the year start. A room joins it by marking a static method: `[Step&lt;YearStart&gt;(YearStart.Commissions)]`.
 /// Its numbers lie beyond the year end's, so that a step with the other chain's place is noticed.
 /// </summary>
 public abstract class YearStart
