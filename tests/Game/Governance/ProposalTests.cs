@@ -58,8 +58,8 @@ public sealed class ProposalTests : GovernmentTest
     [InlineData(50, 2, 0, 0, 74)]
     [InlineData(85, 1, 0, 0, 90)]
     [InlineData(95, 1, 0, 0, 107)]
-    [InlineData(50, 0, 2, 350, 56)]
-    [InlineData(50, 0, 3, 350, 71)]
+    [InlineData(50, 0, 2, 250, 56)]
+    [InlineData(50, 0, 3, 250, 71)]
     [InlineData(50, 0, 3, 1600, 50)]
     public void Fortune_leans_toward_a_player_in_trouble(int chance, int demerits, int tokensSpent, int earned, int thrown)
     {
@@ -87,7 +87,7 @@ public sealed class ProposalTests : GovernmentTest
     }
 
     [Theory]
-    [InlineData(false, JudgeResult.成功, 346)]
+    [InlineData(false, JudgeResult.成功, 207)]
     [InlineData(true, JudgeResult.成功, 1155)]
     [InlineData(true, JudgeResult.大成功, 1650)]
     [InlineData(true, JudgeResult.失败, 0)]
