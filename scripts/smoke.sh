@@ -8,7 +8,7 @@ source "$root/scripts/common.sh"
 "$root/play" --build
 
 work=$(mktemp -d)
-game=
+game= last_x=0 last_y=0
 program="$root/play"
 Xvfb -displayfd 3 -screen 0 1920x1080x24 3>"$work/display" 2>/dev/null &
 screen=$!
@@ -50,7 +50,13 @@ covers() { [ -z "$(place_of "$1")" ]; }
 
 see() { await "「$1」" shows "$1"; }
 
-click_place() { xdotool mousemove --window "$window" $place click 1; }
+# Two clicks in one place and in haste would be a double click, whose second half the game withholds from a new button.
+click_place() {
+    local x=${place% *} y=${place#* }
+    if (((x - last_x) ** 2 + (y - last_y) ** 2 < 50 ** 2)); then sleep 0.6; fi
+    last_x=$x last_y=$y
+    xdotool mousemove --window "$window" $place click 1
+}
 
 click() {
     await "a button 「$1」" rests "$1"
