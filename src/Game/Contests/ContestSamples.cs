@@ -80,6 +80,16 @@ public static class ContestSamples
     [Sample("contests/race-entry")]
     static void RaceEntryWindow() => RaceEntry().Find<SaiMaWindow>().SelectOption(HorseRace.PlayersHorses[0]);
 
+    [Sample("contests/race-full-stable")]
+    static void FullStable()
+    {
+        QuickLife.Start();
+        SampleScene.Open();
+        var horses = M_G_BaoWu.FindEntities(kind => kind.f_itemtype == ItemType.骏马)
+            .ConvertAll(breed => ShengChenUtil.CreateBaoWu(breed, null, NeedCaiLiao: false));
+        GameWindow.ShowSaiMa2Window().init(horses[..HorseRace.Rounds], horses[HorseRace.Rounds..], _ => { });
+    }
+
     [Sample("contests/race-lent-horses")]
     static void LentHorses()
     {

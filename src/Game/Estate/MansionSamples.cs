@@ -65,6 +65,16 @@ static class MansionSamples
         new Driver().Find<TabView>().Selected = 1;
     }
 
+    [Sample("mansion/achievements-last")]
+    static void LastAchievements()
+    {
+        Open(2);
+        foreach (var chain in M_S_ChengJiu.All.GroupBy(row => (row.f_zhiye, row.f_type)))
+            foreach (var row in chain) row.f_iscurrent = row == chain.Last();
+        GamePage.ShowJiangJunFu();
+        new Driver().Find<TabView>().Selected = 1;
+    }
+
     [Sample("mansion/achievements-page")]
     static void AchievementPage()
     {

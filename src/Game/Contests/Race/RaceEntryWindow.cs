@@ -8,7 +8,7 @@ public abstract class RaceEntryWindow : Window
 
     private protected readonly List<SaiMaSprite> duishouMas = [];
     readonly List<SaiMaSprite> zhujueMas = [];
-    readonly ScrollViewContentVertical<SaiMaOption> ScrollView = new(104) { EmptyText = "都已上场" };
+    readonly ScrollViewContentVertical<SaiMaOption> ScrollView = new(104) { EmptyText = "都已上场", MaxHeight = 640 };
     readonly GameButton confirmButton;
     List<M_S_BaoWu> stable = [];
     int _CurrentIndex;

@@ -23,7 +23,8 @@ public sealed class ChengJiuOption : HBox
         bar.Fill = Art.BarFill(bar.Value < 1 ? Theme.Ochre : Theme.Jade);
         figure.Value = $"{chengJiu.f_currentvalue}/{chengJiu.f_maxvalue}";
         rewards.DestroyChildren();
-        rewards.Add(Achievements.RewardsOf(chengJiu).Select(reward => new ChengJiuReward(reward)));
+        var paid = Achievements.RewardsOf(chengJiu).ToList();
+        rewards.Add(paid.Select(reward => new ChengJiuReward(reward, isCrowded: paid.Count > 4)));
         button.Caption = chengJiu.f_isgeted ? "已领取" : canClaim ? "领取" : "未完成";
         (button.Enabled, button.Skin) = (canClaim, canClaim ? Skins.Red : Skins.Light);
         button.Clicked = () =>

@@ -3,6 +3,10 @@ namespace Fenggu.Game;
 /// <summary>One reward of an achievement: its picture and its amount.</summary>
 public sealed class ChengJiuReward : HBox
 {
-    public ChengJiuReward(M_S_ChengJiuReward reward) =>
-        Add(new Picture(BuildCost.IconOf(reward.f_type), 44, 44), new Text($"×{reward.f_qty}", Theme.Small, Theme.Faded) { Wrap = false });
+    /// <param name="isCrowded">Among five, which must share the room of four.</param>
+    public ChengJiuReward(M_S_ChengJiuReward reward, bool isCrowded)
+    {
+        var (icon, letters) = isCrowded ? (34, 27) : (44, Theme.Small);
+        Add(new Picture(BuildCost.IconOf(reward.f_type), icon, icon), new Text($"×{reward.f_qty}", letters, Theme.Faded) { Wrap = false });
+    }
 }
