@@ -28,7 +28,7 @@ public sealed class BattleUI : Stack
         auto = new AutoButton("自动", () => BattleManager.IsAuto, scene.ZiDongClick) { MinWidth = 180 };
         skip = new("跳过", scene.TiaoGuoClick) { MinWidth = 180 };
         var details = GameButton.Small("详情", scene.XinXiClick).With(button => button.Silent = true);
-        var lines = new VBox(4) { new HBox(20) { armyName, zhenxingName }, new HBox(28) { figures, skills } };
+        var lines = new VBox(4) { new HBox(20) { armyName, zhenxingName }, new HBox(28) { figures, skills.Grown() } };
         armyNode = new HBox(24) { touXiang, lines.Grown(), details };
         var groundNode = new VBox(4) { dixing, footing }.Sized(width: 540);
         var title = new Text(BattleManager.BattleMapPoint.f_showname, Theme.Large, Theme.Gold) { Face = FontFace.Brush, Wrap = false };
