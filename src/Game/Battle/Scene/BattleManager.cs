@@ -13,7 +13,7 @@ public sealed partial class BattleManager
     readonly HuiHeFlow huiHeFlow = new();
     bool _isSkip, hasLeft;
 
-    BattleManager()
+    public BattleManager()
     {
         Battle = new(BattleMapPoint, _MaxRound, ShengLiTiaoJian);
         view = new(Battle.Grid);
@@ -105,9 +105,6 @@ public sealed partial class BattleManager
     {
         if (instance == this) instance = null;
     }
-
-    [Scene(Scenes.BattleTest)]
-    static Node Make() => new BattleManager();
 
     void NextTurn()
     {

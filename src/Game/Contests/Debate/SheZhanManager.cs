@@ -27,7 +27,7 @@ public sealed partial class SheZhanManager
         enemy_word = Looks.Pick(Replies),
     };
 
-    SheZhanManager() : base(Bout, "舌战", "Texture/Background/Debate", bubblePlace: new(SpeakerFromMiddle, 470))
+    public SheZhanManager() : base(Bout, "舌战", "Texture/Background/Debate", bubblePlace: new(SpeakerFromMiddle, 470))
     {
         Field.Add(Player, Enemy, Player_Round, Enemy_Round);
         Hud.Add(scales);
@@ -87,9 +87,6 @@ public sealed partial class SheZhanManager
     }
 
     protected override void Draw(ICanvas canvas) => canvas.PaintEffectAhead("Strike", Flashes.Small, Flashes.Large);
-
-    [Scene(Scenes.SheZhanTest)]
-    static Node Open() => new SheZhanManager();
 
     static Vector2 Seat(bool isPlayer) => new(Sides.X(isPlayer, SpeakerFromMiddle), Floor);
 

@@ -24,7 +24,7 @@ public sealed partial class DanTiaoManager
     DanTiaoBuShu? BuShuWindow;
     int _index;
 
-    DanTiaoManager() : base(Bout, isQieCuo ? "切磋" : "单挑", "Texture/Background/Duel", bubblePlace: new(700, 560))
+    public DanTiaoManager() : base(Bout, isQieCuo ? "切磋" : "单挑", "Texture/Background/Duel", bubblePlace: new(700, 560))
     {
         player = new(PlayerWuJiang, match.Player, isPlayer: true);
         enemy = new(EnemyWuJiang, match.Enemy, isPlayer: false);
@@ -99,9 +99,6 @@ public sealed partial class DanTiaoManager
         canvas.PaintEffectAhead("Dust", DanTiaoPlayer.DustSize);
         canvas.PaintEffectAhead("Fire", DanTiaoPlayer.FireSize);
     }
-
-    [Scene(Scenes.DanTiaoTest)]
-    static Node Open() => new DanTiaoManager();
 
     /// <summary>Both at their own ends, before the first round.</summary>
     void TakePlaces()
