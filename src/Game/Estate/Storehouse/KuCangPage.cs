@@ -12,7 +12,8 @@ public sealed class KuCangPage : Page
         Title = store.f_showname;
         var sources = new Text("办差、巡城可得物料，内府可凭贡献兑换；门客外出一年，也会带回各地的出产。", Theme.Small, Theme.Gold);
         var side = new Lacquer(20) { new YardPicture { Grow = 1 }.Show(store), new Text(store.f_desc, 36, Theme.Cream), sources };
-        Body.Add(new HBox(Theme.Gap) { Align = Align.Stretch, Grow = 1, Children = { side.Sized(width: 560).Padded(36), scrollViewContent } });
+        side.Sized(width: 560).Padded(36);
+        Body.Add(new HBox(Theme.Gap) { Align = Align.Stretch, Grow = 1, Children = { side, scrollViewContent } });
     }
 
     public void Init()
