@@ -88,6 +88,8 @@ public sealed partial class SheZhanManager
 
     protected override void Draw(ICanvas canvas) => canvas.PaintEffectAhead("Strike", Flashes.Small, Flashes.Large);
 
+    static string RandomWord() => Looks.Pick(Taunts);
+
     static Vector2 Seat(bool isPlayer) => new(Sides.X(isPlayer, SpeakerFromMiddle), Floor);
 
     static SheZhanRound Ring(bool isPlayer) => new(Seat(isPlayer) with { Y = RingHeight });
@@ -160,7 +162,7 @@ public sealed partial class SheZhanManager
 
     void Taunt()
     {
-        Say(isPlayer: Looks.Below(2) == 0, Looks.Pick(Taunts));
+        Say(isPlayer: Looks.Below(2) == 0, RandomWord());
         Timeline.After(TauntSeconds, Hush);
         Timeline.After(Looks.Range(2.5f, 3.5f), Taunt);
     }

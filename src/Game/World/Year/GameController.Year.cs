@@ -44,9 +44,9 @@ public sealed partial class GameController
 
     public static void CheckZhuJueDie(Action liveOn) => PlayersDeath.FaceDeath(liveOn);
 
-    public static void ResetJiaZu() => HouseholdsYear.RenewHousehold();
+    public static void ResetJiaZu() => GrowingUp.PassYear();
 
-    public static void SetChildCurrent(M_S_ChildAttribute attribute) => HouseholdsYear.Grow(attribute);
+    public static void SetChildCurrent(M_S_ChildAttribute attribute) => GrowingUp.SetChildCurrent(attribute);
 
     public static void RandomShangPin() => YearsGoods.RenewGoods();
 }
