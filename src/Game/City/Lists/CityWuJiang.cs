@@ -16,7 +16,8 @@ public sealed class CityWuJiang : VBox
     {
         ShenFenImg = new("身份", 1, OnlyColumn, _ => SortShenFen());
         ZhongChengImg = new("忠诚", 1, OnlyColumn, _ => SortZhongCheng());
-        Add(new HBox { Height = 80, Align = Align.Stretch, Background = Theme.Ebony, Children = { ShenFenImg, ZhongChengImg } }, scrollView);
+        Add(new HBox { Height = 80, Align = Align.Stretch, Background = Theme.Ebony, Children = { ShenFenImg, ZhongChengImg } });
+        Add(scrollView);
     }
 
     public List<M_S_WuJiang> _WuJiangs { get; private set; } = [];

@@ -10,7 +10,10 @@ public sealed class MapUI : Stack
     static readonly Surface Plate = new(Theme.Ebony.WithAlpha(0.88f), 46);
 
     readonly GameButton FanhuibuttonText = GameButton.Primary("返回所属", CamaraManager.MapBackSuoShu);
-    readonly GameButton BattleText = new("", ShowBattleInfo, Skins.Red) { Label = { Face = FontFace.Brush, FontSize = 52, LetterSpacing = 6 } };
+    readonly GameButton BattleText = new("", ShowBattleInfo, Skins.Red)
+    {
+        Label = { Face = FontFace.Brush, FontSize = 52, LetterSpacing = 6 },
+    };
     readonly MapPointList list = new();
     readonly Text hint = new("", Theme.Small, Theme.Gold) { Background = Plate, Padding = (36, 14), Wrap = false, IgnoresPointer = true };
     readonly Slider MapSlider;
