@@ -8,7 +8,7 @@ namespace Fenggu.Tools;
 /// </summary>
 public sealed partial class Robot : IDisposable
 {
-    const int HastePercent = 20, MostJourneys = 30, VeteransPoints = 5000;
+    const int HastePercent = 20, MostJourneys = 30, VeteransPoints = 5000, YearsASitting = 3;
 
     readonly int seed;
     readonly Album album;
@@ -80,6 +80,7 @@ public sealed partial class Robot : IDisposable
     void PlayYear()
     {
         var years = Diary.Years;
+        if (IsInLife && ZhuJue.f_old >= Elderly) ProvideHeir();
         for (var outings = dice.Range(5, 11); outings > 0 && Diary.Years == years; outings--)
         {
             if (!IsInLife) Roam(dice.Range(0, 40));
@@ -90,7 +91,7 @@ public sealed partial class Robot : IDisposable
         }
         if (years % 2 == 1) WanderOutTheYear(years);
         if (Diary.Years == years) EndYear();
-        if (years % 3 == 0) LeaveAndReturn();
+        if (years % YearsASitting == 0) LeaveAndReturn();
     }
 
     /// <summary>Through all the seasons, until no day is left; and then it tries what can still be done.</summary>
@@ -156,8 +157,7 @@ public sealed partial class Robot : IDisposable
     void GiveHeadStart()
     {
         if (orders.SavedLife is { } file) Catalogue.Database.LoadImage(File.ReadAllBytes(file));
-        else if (orders.IsDiligent) StartAnyFreeLife();
-        else QuickLife.Start(orders.Scenario, dice.Next());
+        else StartAnyFreeLife();
         HeadStart.Give(orders.Standing);
         if (orders.Standing != Standing.Newcomer) GiveFollowers();
         DB.SaveAndWait();
