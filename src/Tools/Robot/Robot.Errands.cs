@@ -44,13 +44,15 @@ public sealed partial class Robot
     [Errand]
     void TravelInHaste()
     {
+        const float lag = 2;
         Pursue("see the destinations", () => IsOutOfTime || Hand.Screen == nameof(MuDiDiWindow), ToDestinations);
         if (IsOutOfTime || Any<SuoLuoCity>() is not { } city) return;
-        MoveDay.Lag = 2;
+        MoveDay.Lag = lag;
         Hand.Click(city);
         MoveDay.Lag = 0;
         Glance();
         if (Button("前往") is { } setOut) Hand.Click(setOut);
+        Hand.Wait(lag + 2 * Hand.Frame);
     }
 
     [Errand(Weight = 3)]
