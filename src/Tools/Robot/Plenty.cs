@@ -3,7 +3,7 @@ namespace Fenggu.Tools;
 /// <summary>Gives a life the most that there can be of all that grows, so that a robot sees every list full and every figure long.</summary>
 static class Plenty
 {
-    const int Fortune = 9_000_000, Treasury = 50_000_000, Stock = 90_000, Copies = 99, Best = 100, Heirs = 9, Soldiers = 2000, Rivals = 3;
+    const int Fortune = 9_000_000, Treasury = 50_000_000, Stock = 90_000, Copies = 99, Best = 100, Heirs = 9, Soldiers = 150, Rivals = 3;
 
     static M_S_WuJiang Player => ZhuJue.I;
 
