@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>Asks for a review in the store, in builds whose host has one. Accepting once or declining twice ends the asking.</summary>
+[Unopened(typeof(VelmorWindow))]
 public sealed class VelmorWindow : Window
 {
     /// <summary>The stored states of a prompt; 0 is never answered.</summary>
