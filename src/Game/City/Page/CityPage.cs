@@ -93,7 +93,6 @@ public sealed class CityPage : Page
 
     void SwitchTab()
     {
-        SE.Page.Play();
         if (generals.IsShown) generals.ShowUnsorted();
         if (troops.IsShown) troops.Show(_City!);
         if (staff.IsShown) staff.Show(_City!);
