@@ -102,11 +102,30 @@ public class BattleSceneTests : FieldTest
         player.Advance(0.05f + seconds);
         Scene.TiaoGuoClick();
         player.Advance(2);
+        Scene.TiaoGuoClick();
+        player.Advance(1);
         Assert.Equal("离开", player.Clickables().Single().Caption);
         BattleManager.LeaveSheZhan();
         BattleManager.LeaveSheZhan();
         player.Advance(3);
         Assert.Equal((1, null), (reports, BattleManager.instance));
+    }
+
+    [Theory]
+    [InlineData("B_2_1 待命", 自军选择)]
+    [InlineData("B_2_1 B_2_3 B_2_4", GameOver)]
+    [InlineData("结束回合", GameOver)]
+    [InlineData("跳过", GameOver)]
+    public void SkippingUnderHisBannerLeavesThePlayerHisTurnUntilHeStrikesOrGivesItUp(string clicks, BattlePhase then)
+    {
+        Enter(MapPointType.战场);
+        Click("开始战斗", "跳过");
+        player.Settle();
+        Assert.Equal((自军选择, 1), (Scene._battlePhase, Scene.Battle._Round));
+        Assert.True(player.Sees("再按「跳过」"));
+        Click(clicks.Split(' '));
+        player.Advance(1.5f);
+        Assert.Equal(then, Scene._battlePhase);
     }
 
     [Fact]

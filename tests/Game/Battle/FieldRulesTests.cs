@@ -12,7 +12,7 @@ public class FieldRulesTests : FieldTest
     }
 
     static void Strike(FieldBattle battle, Army army, int x, int y) =>
-        battle.Act(army, battle.Grid.AttackOn(new(x, y), army.Cell, army)!);
+        battle.ArmyMoveSkip(army, battle.Grid.AttackOn(new(x, y), army.Cell, army)!);
 
     [Theory]
     [InlineData(ZhenXing.方阵, "4 5 8 8 5 8")]

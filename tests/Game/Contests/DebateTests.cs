@@ -9,7 +9,7 @@ public sealed class DebateTests : ContestTest
         Learn("兼爱", isLearned: false);
         var side = new LineUp(Hero.GetNengLi());
         string Offer() =>
-            string.Join(' ', side.GetLunDianList().CountBy(kind => kind.LunDianName).Select(kind => $"{kind.Key}{kind.Value}"));
+            string.Join(' ', side.Candidates().CountBy(kind => kind.LunDianName).Select(kind => $"{kind.Key}{kind.Value}"));
         Assert.Equal("天时5 地利5 人和5 非攻10", Offer());
         Hold(side, "天时", "地利", "非攻");
         Assert.Equal("天时3 地利3 人和3", Offer());
@@ -36,7 +36,7 @@ public sealed class DebateTests : ContestTest
         Assert.Equal("400/9 300/12 330/13", Numbers());
         side.Withdraw();
         Assert.Equal("340/9 240/12", Numbers());
-        side.Draw();
+        side.RandomLunDian();
         Assert.Equal("400/9 300/12 330/13", Numbers());
     }
 
@@ -99,6 +99,6 @@ public sealed class DebateTests : ContestTest
 
     static void Hold(LineUp side, params string[] names)
     {
-        foreach (var name in names) side.AddLunDian(side.GetLunDianList().First(argument => argument.LunDianName == name));
+        foreach (var name in names) side.AddLunDian(side.Candidates().First(argument => argument.LunDianName == name));
     }
 }

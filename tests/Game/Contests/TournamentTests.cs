@@ -66,6 +66,16 @@ public sealed class TournamentTests : ContestTest
     }
 
     [Fact]
+    public void An_item_is_listed_by_its_own_kind_and_before_the_blueprints()
+    {
+        var blueprint = BiWuRewardWindow.Blueprints(arena).First();
+        BiWuRewardOptionInfo[] prizes = [new(blueprint), new(M_G_BaoWu.GetEntity("汗血马")!)];
+        Assert.Equal(
+            ["骏马 汗血马", $"图纸 图纸「{blueprint.f_showname}」"],
+            prizes.OrderBy(prize => prize.KindOrder).Select(prize => $"{prize.KindName} {prize.showname}"));
+    }
+
+    [Fact]
     public void The_ill_cannot_enter()
     {
         Hero.f_isshengbing = true;

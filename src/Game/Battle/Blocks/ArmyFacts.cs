@@ -26,6 +26,18 @@ public static class BattleLooks
         _ => Color.Bytes(26, 104, 64),
     };
 
+    public static Color GetTouXiangColor(this ArmyType side) => side switch
+    {
+        ArmyType.敌军 => Color.Bytes(239, 97, 87),
+        ArmyType.友军 => Color.Bytes(42, 166, 238),
+        ArmyType.自军 => Color.Bytes(34, 242, 83),
+        _ => Color.Bytes(162, 218, 255),
+    };
+
+    /// <summary>The commander's portrait, framed in the colour of his side.</summary>
+    public static Box TouXiangKuang(this M_S_Army army, float size) =>
+        new Box(army.f_armytype.GetTouXiangColor(), 6) { new PortraitFrame(size, path: army.f_wujiang1?.TouXiang()) }.Padded(size / 20);
+
     /// <summary>The name with the ground that it suits.</summary>
     public static string Described(this M_G_ZhenXing formation) => $"{formation.f_showname}【{formation.f_type}】";
 

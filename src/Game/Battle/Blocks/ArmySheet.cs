@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>One army in full: its generals, its units and its formation.</summary>
-public sealed class ArmySheet : HBox
+public class ArmySheet : HBox
 {
     const int Slots = 3;
 

@@ -1,12 +1,13 @@
 namespace Fenggu.Game;
 
 /// <summary>The eight formations to pick from, beside the figures and skills of the one that is picked.</summary>
-public sealed class FormationBoard : HBox
+public class FormationBoard : HBox
 {
     const int HighestModifier = 8;
 
     readonly List<M_S_WuJiang> generals;
     readonly VBox detail = new(14) { Width = 640 };
+    ZhenXing _CurrentZhenXing;
 
     /// <param name="onlyLearned">The others cannot even be looked at.</param>
     public FormationBoard(List<M_S_WuJiang> generals, ZhenXing inUse, bool onlyLearned = false) : base(48)
@@ -19,18 +20,18 @@ public sealed class FormationBoard : HBox
         ShowZhenXing(inUse);
     }
 
-    public ZhenXing Shown { get; private set; }
-
     public Action? Picked { get; init; }
 
     /// <summary>Generals who have learned no formation at all can still form a square.</summary>
     public static bool IsCanUse(List<M_S_WuJiang> generals, ZhenXing formation) =>
         generals.Know(formation) || formation == ZhenXing.方阵 && generals.TrueForAll(general => general.KnownFormations().Count == 0);
 
+    public ZhenXing GetCurrentZhenXing() => _CurrentZhenXing;
+
     /// <summary>Whether the formation shown may be taken; if not, the player is told why.</summary>
     public bool Accepts()
     {
-        if (IsCanUse(generals, Shown)) return true;
+        if (IsCanUse(generals, _CurrentZhenXing)) return true;
         GameResult.Say("无法使用未学会的阵型", ResultType.BAD);
         return false;
     }
@@ -59,7 +60,7 @@ public sealed class FormationBoard : HBox
 
     void ShowZhenXing(ZhenXing shown)
     {
-        Shown = shown;
+        _CurrentZhenXing = shown;
         var formation = M_G_ZhenXing.Of(shown);
         (string Name, int Value)[] modifiers =
         [

@@ -21,7 +21,7 @@ public sealed class ZhanDouBuDuiOption : Button
         Background = new Surface(row.f_armytype.BannerColor().WithAlpha(0.1f), 8);
         TouXiang.Path = row.f_wujiang1?.TouXiang();
         JunDuiType.Show($"{row.f_armytype}", row.f_armytype.BannerColor());
-        JunDui.Value = row.f_showname;
+        JunDui.Value = row.f_wujiang1?.FullName() ?? row.f_showname;
         ZhenXing.Value = "军　" + Faint(M_G_ZhenXing.Of(army.Formation).Described());
         figures.Value = $"{Faint("士兵")} {army.Soldiers}　{Faint("士气")} {army.Morale}"
             + (deputies.Count > 0 ? $"　{Faint("副将")} {string.Join(' ', deputies)}" : "");

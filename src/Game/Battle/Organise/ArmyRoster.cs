@@ -32,7 +32,10 @@ public sealed class ArmyRoster(M_S_Battle battle, M_S_City city, List<M_S_WuJian
         foreach (var free in preferred) army.Hold(free, wanted - army.CityBingLi);
     }
 
-    public BuShuJunDui NewArmy() => new() { cityshiqi = city == battle.f_attack_city ? battle.f_attack_shiqi : battle.f_defen_shiqi };
+    public static int GetJunDuiShiQi(M_S_Battle battle, M_S_City city) =>
+        city == battle.f_attack_city ? battle.f_attack_shiqi : battle.f_defen_shiqi;
+
+    public BuShuJunDui NewArmy() => new() { cityshiqi = GetJunDuiShiQi(battle, city) };
 
     /// <summary>The generals who serve in no other army.</summary>
     public List<M_S_WuJiang> GetWuJiang(BuShuJunDui entry) =>

@@ -20,9 +20,9 @@ public sealed class JunDuiBuShuTab_BuQu : VBox
         _TempJunDui = army;
         _CityBuQus = pool;
         UpButton = new("← 编入", AskQuantity);
-        UpAllButton = new("← 尽数编入", () => Hold(int.MaxValue));
+        UpAllButton = new("← 尽数编入", OnClick_UpAll);
         DownButton = new("退回 →", AskQuantity);
-        DownAllButton = new("尽数退回 →", () => Hold(0));
+        DownAllButton = new("尽数退回 →", OnClick_DownAll);
         static Section Side(string heading, Grid cells) =>
             new Section(heading) { new ScrollView { cells }.Sized(height: ListHeight) }.Grown();
         var moves = new VBox(20) { UpAllButton, UpButton, new Spacer(40), DownButton, DownAllButton };
@@ -39,22 +39,40 @@ public sealed class JunDuiBuShuTab_BuQu : VBox
         SiRenBuQu.Value = $"{army.sibing}";
         ZongBingLi.Value = $"{army.TotalBingLi}";
         var group = new ToggleGroup();
-        void Fill(Grid cells, IEnumerable<BuShuBuQu> units, bool isCity)
+        void Fill(Grid cells, IEnumerable<BuShuBuQu> units, Action<BuShuBuQu> select)
         {
             cells.DestroyChildren();
-            foreach (var unit in units) cells.Add(new JunDuiBuQuOption(unit, () => Mark(unit.buQu, isCity)) { Group = group });
+            foreach (var unit in units) cells.Add(new JunDuiBuQuOption(unit, () => select(unit)) { Group = group });
         }
-        Fill(held, army.buQus, isCity: false);
-        Fill(free, _CityBuQus.Where(unit => unit.qty > 0), isCity: true);
-        Mark(null, isCity: false);
+        Fill(held, army.buQus, Select_JunDuiBuQu);
+        Fill(free, _CityBuQus.Where(unit => unit.qty > 0), Select_CityBuQu);
+        ClearAllSelect();
     }
 
-    void Mark(M_S_BuQu? unit, bool isCity)
+    void ClearAllSelect()
     {
-        marked = _CityBuQus.Find(part => part.buQu == unit);
-        UpButton.Enabled = UpAllButton.Enabled = marked != null && isCity;
-        DownButton.Enabled = DownAllButton.Enabled = marked != null && !isCity;
+        marked = null;
+        UpButton.Enabled = UpAllButton.Enabled = DownButton.Enabled = DownAllButton.Enabled = false;
     }
+
+    /// <summary>A general's own unit has no part in the city to go back to.</summary>
+    void Select_JunDuiBuQu(BuShuBuQu unit)
+    {
+        ClearAllSelect();
+        marked = _CityBuQus.Find(part => part.buQu == unit.buQu);
+        DownButton.Enabled = DownAllButton.Enabled = marked != null;
+    }
+
+    void Select_CityBuQu(BuShuBuQu unit)
+    {
+        ClearAllSelect();
+        marked = unit;
+        UpButton.Enabled = UpAllButton.Enabled = true;
+    }
+
+    void OnClick_UpAll() => Hold(_TempJunDui.MostOf(marked!));
+
+    void OnClick_DownAll() => Hold(0);
 
     /// <summary>In both directions the figure is what the army then holds.</summary>
     void AskQuantity()
@@ -74,6 +92,8 @@ public sealed class JunDuiBuShuTab_BuQu : VBox
 
     sealed class QuantityWindow : AmountWindow
     {
+        public QuantityWindow() => Amount.Insert(0, GameButton.Small("最小", () => Amount.Value = 0));
+
         protected override bool CanConfirm => true;
     }
 }

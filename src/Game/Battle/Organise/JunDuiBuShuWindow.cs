@@ -35,6 +35,25 @@ public sealed class JunDuiBuShuWindow() : SteppedWindow(2300, 1320)
         GameDialogue.StartConversation(new D_ZhiShi2(roster.March()));
     }
 
+    public void BuDui_WuJiang()
+    {
+        BeginEditing();
+        var tab = new JunDuiBuShuTab_WuJiang(roster.GetWuJiang(_CurrentJunDui), _CurrentJunDui.wuJiangs);
+        ShowEditingStep(tab, () => Confirm_WuJiang(tab.GetSelectWuJiang()), () => tab.GetSelectWuJiang().Count > 0);
+    }
+
+    public void BuDui_BuQu()
+    {
+        BeginEditing();
+        ShowUnits(roster.GetCityBuQus());
+    }
+
+    public void BuDui_ZhenXing()
+    {
+        BeginEditing();
+        ShowFormations();
+    }
+
     void SelectJunDui(BuShuJunDui entry)
     {
         _CurrentJunDui = entry;
@@ -43,38 +62,13 @@ public sealed class JunDuiBuShuWindow() : SteppedWindow(2300, 1320)
         else BuDui_WuJiang();
     }
 
-    void ShowDetail()
-    {
-        var sheet = new ArmySheet(ArmyFacts.Of(_CurrentJunDui), _CurrentJunDui.wuJiangs);
-        sheet.Generals.Head.Add(GameButton.Small("更换武将", BuDui_WuJiang));
-        sheet.Troops.Head.Add(GameButton.Small("调配部曲", BuDui_BuQu));
-        sheet.Formation.Head.Add(GameButton.Small("更换阵形", BuDui_ZhenXing));
-        ShowStep(sheet, UpdateJunDuis, ("确定", UpdateJunDuis), ("解散", JieSan_BuDui));
-    }
+    void ShowDetail() =>
+        ShowStep(new JunDuiBuShuTab_BuDui(_CurrentJunDui, this), UpdateJunDuis, ("确定", UpdateJunDuis), ("解散", JieSan_BuDui));
 
     void JieSan_BuDui()
     {
         roster._JunDuis.Remove(_CurrentJunDui);
         UpdateJunDuis();
-    }
-
-    void BuDui_WuJiang()
-    {
-        BeginEditing();
-        var tab = new JunDuiBuShuTab_WuJiang(roster.GetWuJiang(_CurrentJunDui), _CurrentJunDui.wuJiangs);
-        ShowEditingStep(tab, () => Confirm_WuJiang(tab.GetSelectWuJiang()), () => tab.GetSelectWuJiang().Count > 0);
-    }
-
-    void BuDui_BuQu()
-    {
-        BeginEditing();
-        ShowUnits(roster.GetCityBuQus());
-    }
-
-    void BuDui_ZhenXing()
-    {
-        BeginEditing();
-        ShowFormations();
     }
 
     void Confirm_WuJiang(List<M_S_WuJiang> chosen)
@@ -94,17 +88,18 @@ public sealed class JunDuiBuShuWindow() : SteppedWindow(2300, 1320)
 
     void ShowFormations()
     {
-        var army = _TempJunDui;
-        var usable = Enum.GetValues<ZhenXing>().Prepend(army.zhenXing)
-            .First(formation => FormationBoard.IsCanUse(army.wuJiangs, formation));
-        var board = new FormationBoard(army.wuJiangs, usable);
-        ShowEditingStep(board, () => Select_ZhenXing(board), () => true);
+        var tab = new JunDuiBuShuTab_ZhenXing(_TempJunDui);
+        ShowEditingStep(tab, () => Select_ZhenXing(tab), () => true);
     }
 
-    void Select_ZhenXing(FormationBoard board)
+    void Select_ZhenXing(JunDuiBuShuTab_ZhenXing tab)
     {
-        if (!board.Accepts()) return;
-        _TempJunDui.zhenXing = board.Shown;
+        if (tab.Accepts()) Confirm_ZhenXing(tab.GetCurrentZhenXing());
+    }
+
+    void Confirm_ZhenXing(ZhenXing formation)
+    {
+        _TempJunDui.zhenXing = formation;
         KeepChanges();
     }
 

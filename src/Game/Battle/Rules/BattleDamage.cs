@@ -30,8 +30,8 @@ public sealed partial class BattleDamage(BattleGrid grid)
     {
         List<DamageResult> losses =
         [
-            .. plan.attacks.Where(strike => strike.round == round)
-                .SelectMany(strike => DamageCount(plan.targetArmy, plan.cityArmy, strike.attacker, strike.type))
+            .. plan.damages.Where(strike => strike.round == round)
+                .SelectMany(strike => DamageCount(strike.targetArmy, strike.cityArmy, strike.attacker, strike.attackType))
                 .GroupBy(loss => loss.army)
                 .Select(all => new DamageResult(all.Key, all.Sum(loss => loss.damage), all.Min(loss => loss.delay)))
                 .OrderBy(loss => loss.delay),

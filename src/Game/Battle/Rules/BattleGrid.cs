@@ -52,7 +52,10 @@ public sealed class BattleGrid
     /// <summary>Armies bar everybody's way, standing walls only the attackers'.</summary>
     public bool ContainArmy(BattleCell cell, Army mover) => CellToArmy(cell) != null || mover.isAttacker && CellToCity(cell) != null;
 
-    public bool NextToEnemy(BattleCell cell, bool isAttacker) => Beside(cell, !isAttacker).Count > 0;
+    public bool ContainEnemy(BattleCell cell, bool isAttacker) => CellToArmy(cell) is { } army && army.isAttacker != isAttacker;
+
+    public bool NextToEnemy(BattleCell cell, bool isAttacker) =>
+        this[cell].f_neighbors.Exists(step => step.f_endpoint is { } next && ContainEnemy(BattleCell.Of(next), isAttacker));
 
     public int GetXingDongCost(M_BattleSubTile step, Army army)
     {

@@ -3,7 +3,7 @@ using static Fenggu.Game.BattleShengLiTiaoJian;
 namespace Fenggu.Game;
 
 /// <summary>A battle on the grid, without a screen: whose turn it is, what an action does, and who has won.</summary>
-public sealed class FieldBattle
+public sealed partial class FieldBattle
 {
     readonly M_S_MapPoint field;
 
@@ -36,19 +36,6 @@ public sealed class FieldBattle
     /// <summary>The soldiers of the player's side and of the enemy's, without the walls.</summary>
     public (int Ours, int Theirs) Strength => (Soldiers(ArmyType.自军) + Soldiers(ArmyType.友军), Soldiers(ArmyType.敌军));
 
-    /// <summary>Fights a prepared field to its end, every side led by the computer. The rows hold the losses afterwards.</summary>
-    public static FightResult FightOut(M_S_MapPoint field, int maxRound, List<BattleShengLiTiaoJian> victories) =>
-        new FieldBattle(field, maxRound, victories).FightOut();
-
-    /// <summary>The same from wherever the battle stands.</summary>
-    public FightResult FightOut()
-    {
-        while (Outcome is null)
-            if (Waiting is { } army) Act(army, Choose(army, new(Grid, army)));
-            else NextTurn();
-        return Outcome.Value;
-    }
-
     /// <summary>Hands the turn to the next side that can act. Armies that have not acted lose their action.</summary>
     public void NextTurn()
     {
@@ -77,15 +64,6 @@ public sealed class FieldBattle
     {
         army.p = 1;
         army.ActionFinished = true;
-    }
-
-    /// <summary>A whole action at once.</summary>
-    public void Act(Army army, ActionSelection action)
-    {
-        if (BeginAction(army, action) is { } attack)
-            for (var round = 0; round < attack.totalround; round++) Damage.Strike(attack, round);
-        EndAction(army);
-        isBattleFinish();
     }
 
     /// <summary>Ends the battle if it is decided: won by any of the conditions, else lost with the last army or the last round.</summary>

@@ -8,7 +8,6 @@ public sealed class ArmyFigures : Node
     const int FewestFiles = 3, MostFiles = 10;
 
     static readonly string[] Poses = ["Rest", "Step", "Strike"];
-    static readonly Color Resting = new(0.8f, 0.8f, 0.8f);
 
     readonly Army army;
     readonly FieldView view;
@@ -99,7 +98,7 @@ public sealed class ArmyFigures : Node
     /// <summary>An army that can still act marks time; the others stand in the shade.</summary>
     public void CanAction(bool canAction)
     {
-        ranks.Tint = canAction ? Color.White : Resting;
+        ranks.Tint = GetSoliderColor(canAction);
         Info.ShowReady(canAction);
         marching?.Stop();
         marching = canAction ? ranks.Every(0.35f, MarkTime) : null;
@@ -123,6 +122,9 @@ public sealed class ArmyFigures : Node
         for (var files = side; files >= Math.Max(FewestFiles, side - 1); files--)
             foreach (var drill in Poses) canvas.PaintAhead($"{kind}{files}/{drill}", ranks.Size);
     }
+
+    /// <summary>A tint over the colours of their side, in which the ranks are painted.</summary>
+    static Color GetSoliderColor(bool canAction) => canAction ? Color.White : new(0.8f, 0.8f, 0.8f);
 
     static Node Flames(float aside) => Flashes.Flames(130).At(aside, -36, Anchor.Center);
 

@@ -16,7 +16,7 @@ public sealed class ArmyInfo : Box
         ShiBingShu = new(army.ShiBing, Theme.Small) { Align = Align.End, Grow = 1, ShrinkToFit = true };
         ShiQiBar.Value = army.ShiQi / 100;
         var figures = new VBox(2) { new HBox { ZhenXingLabel, ShiBingShu }, ShiQiBar };
-        var portrait = new PortraitFrame(66, path: army.Attribute.f_wujiang1?.TouXiang()).Anchored(Anchor.BottomLeft);
+        var portrait = army.Attribute.TouXiangKuang(62).Anchored(Anchor.BottomLeft);
         Add(figures.Padded((74, 3, 10, 6)), portrait);
         Add(awaitsOrders.Anchored(Anchor.TopRight, 10, -50), finger.Anchored(Anchor.Bottom, 0, 96));
         this.Sized(228, 56);

@@ -9,12 +9,9 @@ public sealed partial class BattleManager
     public BattleCell? tempPos { get; private set; }
 
     /// <summary>待命: the picked army ends its action without a strike.</summary>
-    public void ArmyDaiMing()
+    public void ArmyDaiMingClick()
     {
-        if (!IsPlayersMove || currentArmy is not { armyType: ArmyType.自军, ActionFinished: false } army) return;
-        Battle.BeginAction(army, new(tempPos ?? army.Cell));
-        Battle.EndAction(army);
-        CheckArmyCanAction();
+        if (IsPlayersMove && currentArmy is { armyType: ArmyType.自军, ActionFinished: false } army) ArmyDaiMing(army);
     }
 
     /// <summary>Takes a tentative move back and lets go of the army.</summary>
@@ -32,6 +29,7 @@ public sealed partial class BattleManager
         button.HoverChanged = isOver =>
         {
             if (isOver) ui.ShowDiXing(button.Cell);
+            else ui.HideDiXing();
         };
     }
 
@@ -75,8 +73,8 @@ public sealed partial class BattleManager
         view.Markers.ShowAttackArea(cell, [.. Battle.Grid.AttacksFrom(cell, army).Select(attack => attack.Struck!.Cell)]);
         _battlePhase = BattlePhase.自军攻击;
         GameTutor.Next("自军移动");
-        // Either may have been pressed while the army walked.
-        if (_isAuto || _isSkip) CheckArmyCanAction();
+        // It may have been switched on while the army walked.
+        if (_isAuto) CheckArmyCanAction();
     }
 
     void Aim(Army army, BattleCell from, BattleCell cell)
@@ -87,22 +85,31 @@ public sealed partial class BattleManager
             Act(army, chosen);
             GameTutor.Next("自军攻击");
         }
-        else if (cell == from) ArmyDaiMing();
+        else if (cell == from) ArmyDaiMing(army);
         else Pick(cell, "取消操作");
+    }
+
+    void ArmyDaiMing(Army army)
+    {
+        Battle.BeginAction(army, new(tempPos ?? army.Cell));
+        Battle.EndAction(army);
+        CheckArmyCanAction();
     }
 
     /// <summary>Shows the army on the cell with its reach, and the cell's terrain.</summary>
     void ShowCellInfo(BattleCell cell)
     {
         currentArmy = Battle.Grid.CellToArmy(cell);
-        if (currentArmy is { } army)
-        {
-            reach = new(Battle.Grid, army);
-            view.Markers.ShowMoveArea(cell, reach.Cells, hasTarget: from => Battle.Grid.AttacksFrom(from, army).Any());
-        }
+        if (currentArmy is { } army) ShowArmyMove(army);
         view.Markers.ShowSelectArea(cell);
         ui.ShowDiXing(cell);
         ui.Refresh();
+    }
+
+    void ShowArmyMove(Army army)
+    {
+        reach = new(Battle.Grid, army);
+        view.Markers.ShowMoveArea(army.Cell, reach.Cells, hasTarget: from => Battle.Grid.AttacksFrom(from, army).Any());
     }
 
     void Deselect()

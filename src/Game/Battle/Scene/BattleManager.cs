@@ -11,7 +11,7 @@ public sealed partial class BattleManager
     readonly FieldView view;
     readonly BattleUI ui;
     readonly HuiHeFlow huiHeFlow = new();
-    bool _isSkip, hasLeft;
+    bool hasLeft;
 
     BattleManager()
     {
@@ -40,6 +40,9 @@ public sealed partial class BattleManager
 
     /// <summary>The army that is shown, acts or is being placed.</summary>
     public Army? currentArmy { get; private set; }
+
+    /// <summary>The rest of the battle goes unseen, as soon as an action ends or the computer is to choose one.</summary>
+    public bool _isSkip { get; private set; }
 
     public bool IsPlayersMove => _battlePhase is BattlePhase.自军选择 or BattlePhase.自军移动 or BattlePhase.自军攻击;
 
@@ -76,12 +79,12 @@ public sealed partial class BattleManager
         if (IsPlayersMove) CheckArmyCanAction();
     }
 
-    /// <summary>An action that is being shown is played to its end first.</summary>
+    /// <summary>What is being shown is played to its end first; a turn of the player's that has been announced still begins.</summary>
     public void TiaoGuoClick()
     {
         if (_battlePhase is BattlePhase.战前部署 or BattlePhase.GameOver) return;
         _isSkip = true;
-        if (IsPlayersMove) CheckArmyCanAction();
+        if (IsPlayersMove) CheckArmyCanActionSkip();
     }
 
     public void XinXiClick()
@@ -122,23 +125,33 @@ public sealed partial class BattleManager
         }
         view.ShowReadiness();
         huiHeFlow.ShowHuiHe(Battle._Turn, Battle._Round);
-        After(BannerTime, () =>
-        {
-            CheckArmyCanAction();
-            if (roundBefore == 0) GameTutor.Next("开始战斗");
-        });
+        After(BannerTime, () => startRound(isFirst: roundBefore == 0));
+    }
+
+    void startRound(bool isFirst)
+    {
+        CheckArmyCanAction();
+        if (isFirst) GameTutor.Next("开始战斗");
     }
 
     /// <summary>Between two actions: decides who goes on, and how.</summary>
     void CheckArmyCanAction()
     {
         Deselect();
-        if (_isSkip) Battle.FightOut();
         view.ShowReadiness();
         if (Battle.Outcome != null) ShowOutcome();
         else if (Battle.Waiting is not { } army) NextTurn();
-        else if (Battle._Turn != ArmyType.自军 || _isAuto) NextArmy(army);
-        else _battlePhase = BattlePhase.自军选择;
+        else if (Battle._Turn == ArmyType.自军 && !_isAuto) _battlePhase = BattlePhase.自军选择;
+        else if (_isSkip) CheckArmyCanActionSkip();
+        else NextArmy(army);
+    }
+
+    void CheckArmyCanActionSkip()
+    {
+        Deselect();
+        Battle.FightOut();
+        view.ShowReadiness();
+        ShowOutcome();
     }
 
     void NextArmy(Army army)
@@ -169,7 +182,8 @@ public sealed partial class BattleManager
     {
         Battle.EndAction(army);
         Battle.isBattleFinish();
-        CheckArmyCanAction();
+        if (_isSkip) CheckArmyCanActionSkip();
+        else CheckArmyCanAction();
     }
 
     void ShowOutcome()

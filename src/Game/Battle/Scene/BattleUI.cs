@@ -24,7 +24,7 @@ public sealed class BattleUI : Stack
         duiBi = new(Battle.Strength) { Grow = 1 };
         start = GameButton.Primary("开始战斗", scene.startBattle).With(button => button.Shortcut = Key.Enter);
         jieShuHuiHe = GameButton.Primary("结束回合", scene.HuiHeJieShu).With(button => button.Shortcut = Key.Enter);
-        daiMing = new("待命", scene.ArmyDaiMing) { Shortcut = Key.Space, MinWidth = 180 };
+        daiMing = new("待命", scene.ArmyDaiMingClick) { Shortcut = Key.Space, MinWidth = 180 };
         auto = new AutoButton("自动", () => BattleManager.IsAuto, scene.ZiDongClick) { MinWidth = 180 };
         skip = new("跳过", scene.TiaoGuoClick) { MinWidth = 180 };
         var details = GameButton.Small("详情", scene.XinXiClick).With(button => button.Silent = true);
@@ -58,16 +58,12 @@ public sealed class BattleUI : Stack
         var (phase, army) = (scene._battlePhase, scene.currentArmy);
         duiBi.onchange(Battle.Strength);
         roundText.Value = $"剩余：{Math.Max(0, Battle.MaxRound - Math.Max(1, Battle._Round) + 1)}回合";
-        if (phase is 战前部署 or GameOver) turn.Show(phase == 战前部署 ? "战前部署" : "鸣金收兵", Theme.Ochre);
-        else turn.Show(HuiHeFlow.Whose(Battle._Turn), Battle._Turn.BannerColor());
-        start.Active = phase == 战前部署;
-        auto.Active = skip.Active = jieShuHuiHe.Active = phase is not (战前部署 or GameOver);
-        jieShuHuiHe.Enabled = scene.IsPlayersMove;
-        daiMing.Active = phase is 自军移动 or 自军攻击;
-        armyNode.Active = army != null;
-        hint.Active = army == null;
-        hint.Value = Hint(phase);
-        if (army != null) ShowArmy(army);
+        ShowTurn(phase);
+        ShowStart(phase == 战前部署);
+        EnableJieShu(scene.IsPlayersMove);
+        ShowHideDaiMing(phase is 自军移动 or 自军攻击);
+        if (army is null) ShowNormal();
+        else ShowArmy(army);
         ShowGround();
     }
 
@@ -75,6 +71,12 @@ public sealed class BattleUI : Stack
     {
         pointedAt = cell;
         ShowGround();
+    }
+
+    public void HideDiXing()
+    {
+        pointedAt = null;
+        dixing.Value = footing.Value = "";
     }
 
     static Text Line(Color color, float size = 36) => new("", size, color) { Wrap = false, ShrinkToFit = true };
@@ -109,6 +111,7 @@ public sealed class BattleUI : Stack
     string Hint(BattlePhase phase) => phase switch
     {
         战前部署 => "按住我军，拖到蓝色格中布阵；点击我军，可更换阵形。",
+        自军选择 when scene._isSkip => "再按「跳过」，或令一军出击，即见分晓。",
         自军选择 when Battle.isAllEnemyEnd() && Battle.Victories.Contains(BattleShengLiTiaoJian.坚守) => "敌军已尽，按「跳过」即可守到期满。",
         自军选择 => $"尚有 {Battle._Armies.Count(army => !army.ActionFinished && army.IsAlive)} 支部队待令，点击带「令」字的部队下令。\n"
             + "相邻则短兵相接，隔一格则放箭。".Colored(Theme.Gold),
@@ -116,8 +119,34 @@ public sealed class BattleUI : Stack
         _ => "",
     };
 
+    void ShowTurn(BattlePhase phase)
+    {
+        if (phase is 战前部署 or GameOver) turn.Show(phase == 战前部署 ? "战前部署" : "鸣金收兵", Theme.Ochre);
+        else turn.Show(HuiHeFlow.Whose(Battle._Turn), Battle._Turn.BannerColor());
+    }
+
+    /// <summary>The start control stands in the place of those of the turns.</summary>
+    void ShowStart(bool isDeploying)
+    {
+        start.Active = isDeploying;
+        auto.Active = skip.Active = jieShuHuiHe.Active = !isDeploying && scene._battlePhase != GameOver;
+    }
+
+    void EnableJieShu(bool interactable) => jieShuHuiHe.Enabled = interactable;
+
+    void ShowHideDaiMing(bool isShow) => daiMing.Active = isShow;
+
+    void ShowNormal()
+    {
+        armyNode.Active = false;
+        hint.Active = true;
+        hint.Value = Hint(scene._battlePhase);
+    }
+
     void ShowArmy(Army army)
     {
+        armyNode.Active = true;
+        hint.Active = false;
         touXiang.Path = army.Attribute.f_wujiang1?.TouXiang();
         armyName.Value = $"{army.armyName}<size=36> 军</size>";
         zhenxingName.Value = $"{army.ZhenXing}【{ZhenXingManager.GetDiXingType(army.ZhenXing)}】";

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The marks on the cells that the player chooses from. Nothing else shows the grid.</summary>
 public sealed class CellMarkers(FieldView view) : Node
 {
-    const float Gap = 14, Growth = 0.1f, RingDelay = 0.05f;
+    const float RingDelay = 0.05f;
 
     // As pigments, yellow would be lost on autumn grass and cyan in a river: the one is thinned, the other deepened.
     static readonly Color Move = Color.Lerp(Color.Bytes(255, 246, 130), Color.White, 0.55f), Strike = Color.Bytes(241, 66, 2);
@@ -23,7 +23,7 @@ public sealed class CellMarkers(FieldView view) : Node
         {
             var mark = Mark(cell, Move, 0.42f);
             if (hasTarget(cell)) mark.Add(new Picture(Art.Diamond, 40, 40) { Tint = Strike, Anchor = Anchor.Center });
-            Appear(mark).Delayed((start.GetDistance(cell) - 1) * RingDelay);
+            mark.Appear().Delayed((start.GetDistance(cell) - 1) * RingDelay);
         }
     }
 
@@ -34,19 +34,34 @@ public sealed class CellMarkers(FieldView view) : Node
     {
         Clear();
         foreach (var cell in BattleCell.All.Where(cell => from.GetDistance(cell) is 1 or 2))
-            if (targets.Contains(cell)) Pulse(Mark(cell, Strike, 0.55f));
+            if (targets.Contains(cell)) Mark(cell, Strike, 0.55f).Pulse();
             else Mark(cell, Strike.WithAlpha(0.35f), 0.1f);
-        Pulse(Mark(from, Move, 0.45f));
+        ShowSelfArea(from);
     }
 
-    static Tween Appear(Box mark)
+    void ShowSelfArea(BattleCell cell) => Mark(cell, Move, 0.45f).Pulse();
+
+    BattleArea Mark(BattleCell cell, Color color, float strength) =>
+        Add(new BattleArea(color, strength).At(view.CentreOf(cell), Anchor.Center));
+}
+
+/// <summary>The mark on one cell: a wash of colour within an edge.</summary>
+sealed class BattleArea : Box
+{
+    const float Gap = 14, Growth = 0.1f;
+
+    public BattleArea(Color color, float strength) : base(color.WithAlpha(strength), 26)
     {
-        mark.Scale = 0;
-        return mark.ScaleTo(1, Growth);
+        Edge = color;
+        EdgeWidth = 4;
+        this.Sized(FieldLayout.CellSize.X - Gap, FieldLayout.CellSize.Y - Gap);
     }
 
-    static void Pulse(Box mark) => Appear(mark).Then(() => mark.ScaleTo(1.08f, 0.75f).Eased(Ease.InOut).Looped(yoyo: true));
+    public Tween Appear()
+    {
+        Scale = 0;
+        return ScaleTo(1, Growth);
+    }
 
-    Box Mark(BattleCell cell, Color color, float strength) => Add(new Box(color.WithAlpha(strength), 26) { Edge = color, EdgeWidth = 4 }
-        .Sized(FieldLayout.CellSize.X - Gap, FieldLayout.CellSize.Y - Gap).At(view.CentreOf(cell), Anchor.Center));
+    public void Pulse() => Appear().Then(() => ScaleTo(1.08f, 0.75f).Eased(Ease.InOut).Looped(yoyo: true));
 }

@@ -12,7 +12,9 @@ public sealed class ChangeZhenXingWindow() : Window(Wide)
     {
         _CurrentArmy = army;
         this.changed = changed;
-        Title = $"{army.armyName}军 · 士兵 {army.MaxShiBing}";
+        Title = "更换阵形";
+        var JunDuiName = new Text($"{army.armyName}<size={Theme.Small}> 军</size>", 56) { Wrap = false };
+        Body.Add(new HBox(28) { army.Attribute.TouXiangKuang(120), JunDuiName, new Field("士兵", army.MaxShiBing).Sized(width: 320) });
         board = Body.Add(new FormationBoard(army.WuJiangList, army.ZhenXing, onlyLearned: true) { Picked = () => GameTutor.Next("选择阵形") });
         GameTutor.RegisterListener("关闭阵形", Buttons.Add("确定", Close));
         GameTutor.Next("显示阵形");
@@ -20,7 +22,7 @@ public sealed class ChangeZhenXingWindow() : Window(Wide)
 
     public override void Close()
     {
-        _CurrentArmy.UpdateZhenXing(board.Shown);
+        _CurrentArmy.UpdateZhenXing(board.GetCurrentZhenXing());
         base.Close();
         changed();
         GameTutor.Next("关闭阵形");

@@ -28,6 +28,9 @@ public sealed partial class FieldView
         foreach (var effect in Blows) canvas.PaintEffectAhead(effect, EffectSize);
     }
 
+    /// <summary>The bearing from one place to another, in degrees.</summary>
+    static float VectorAngle(Vector2 from, Vector2 to) => float.RadiansToDegrees(MathF.Atan2(to.Y - from.Y, to.X - from.X));
+
     void ShowStrike(BattleAttack strike, Army defender)
     {
         var (from, to) = (CentreOf(strike.attacker.Cell), CentreOf(defender.Cell));
@@ -48,7 +51,7 @@ public sealed partial class FieldView
 
     void ShowVolley(Vector2 from, Vector2 to)
     {
-        var angle = float.RadiansToDegrees(MathF.Atan2(to.Y - from.Y, to.X - from.X));
+        var angle = VectorAngle(from, to);
         for (var i = 0; i < ArrowsAVolley; i++)
         {
             var spread = new Vector2(Looks.Range(-60, 60), Looks.Range(-70, 20));

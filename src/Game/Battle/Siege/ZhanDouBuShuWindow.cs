@@ -30,13 +30,16 @@ public sealed class ZhanDouBuShuWindow() : SteppedWindow(Wide, 1320)
         GameDialogue.StartConversation(new D_ZhiShi(_MapPoint));
     }
 
+    /// <summary>A side's main army first, then the stronger.</summary>
+    static int SortArmy(M_S_Army x, M_S_Army y) => (y.f_iszhujiang, y.f_binngli).CompareTo((x.f_iszhujiang, x.f_binngli));
+
     void ZhenXingClick(M_S_Army army)
     {
         var board = new FormationBoard(army.Generals(), army.f_zhenxing);
         void SelectZhenXing()
         {
             if (!board.Accepts()) return;
-            army.f_zhenxing = board.Shown;
+            army.f_zhenxing = board.GetCurrentZhenXing();
             ShowArmy(army);
         }
         ShowStep(board, () => ShowArmy(army), ("确定", SelectZhenXing));
@@ -45,7 +48,7 @@ public sealed class ZhanDouBuShuWindow() : SteppedWindow(Wide, 1320)
     Section Side(bool isAttacker)
     {
         var rows = _MapPoint.Side(isAttacker);
-        var main = rows.OrderByDescending(row => row.f_iszhujiang).ThenByDescending(row => row.f_binngli).FirstOrDefault();
+        var main = rows.Order(Comparer<M_S_Army>.Create(SortArmy)).FirstOrDefault();
         var soldiers = rows.Sum(row => row.f_binngli + row.f_buqu);
         var morale = rows.Sum(row => row.f_binngli * row.f_shiqi + row.f_buqu * row.f_buqushiqi) / Math.Max(1, soldiers);
         var mainWall = _MapPoint.Armies(ArmyType.城).Find(wall => wall.f_showname == BattleGrid.MainCityName);

@@ -38,11 +38,11 @@ public sealed class DebateMatch
 
     int EnemyBreath => Enemy.f_wujiang.f_tili / ArgumentCost;
 
-    public static bool IsWon(List<SheZhanLunDian> debate) => debate.TrueForAll(argument => argument.isPlayer || argument.lasthp < 1);
+    public static bool IsWon(List<SheZhanLunDian> debate) => IsAllFinishLast(debate.Where(argument => !argument.isPlayer));
 
     public void Add()
     {
-        if (CanAdd) LineUp.Draw();
+        if (CanAdd) LineUp.RandomLunDian();
     }
 
     public void Withdraw()
@@ -82,6 +82,9 @@ public sealed class DebateMatch
         foreach (var argument in ours.Concat(theirs)) (argument.lasthp, argument.hp) = (argument.hp, argument.maxhp);
     }
 
+    /// <summary>Whether nothing of a side is left when the debate is over.</summary>
+    static bool IsAllFinishLast(IEnumerable<SheZhanLunDian> side) => side.All(argument => argument.lasthp < 1);
+
     static bool Stands(SheZhanLunDian argument) => argument.hp > 0;
 
     static void Act(SheZhanLunDian argument, int round, List<SheZhanLunDian> opposed)
@@ -101,7 +104,7 @@ public sealed class DebateMatch
     LineUp FirstArgument()
     {
         var lineUp = new LineUp(Player);
-        lineUp.Draw();
+        lineUp.RandomLunDian();
         return lineUp;
     }
 
@@ -121,7 +124,7 @@ public sealed class DebateMatch
         var drawn = new LineUp(Enemy);
         for (var place = 0; place < EnemyCount; place++)
         {
-            drawn.Draw();
+            drawn.RandomLunDian();
             yield return new(firstId + place, isPlayer: false, drawn.Arguments[place], drawn.Arguments[place].Damage(Enemy, form));
         }
     }

@@ -3,21 +3,12 @@ namespace Fenggu.Game;
 /// <summary>The arguments that one side brings into a debate, drawn one by one from those its speaker commands.</summary>
 public sealed class LineUp(CharacterNengLi speaker)
 {
-    const int CommonCopies = 5;
-
-    static readonly (string SkillName, Func<CharacterNengLi, ILunDian> Make)[] Learnable =
+    static readonly Action<M_S_WuJiang, List<ILunDian>, List<ILunDian>>[] Kinds =
     [
-        ("四面楚歌", speaker => new LD_SiMianChuGe(speaker)),
-        ("得陇望蜀", speaker => new LD_DeLongWangShu(speaker)),
-        ("绸缪未雨", speaker => new LD_ChouMouWeiYu(speaker)),
-        ("投桃报李", speaker => new LD_TouTaoBaoLi(speaker)),
-        ("约法三章", speaker => new LD_YueFaSanZhang(speaker)),
-        ("曲高和寡", speaker => new LD_QuGaoHeGua(speaker)),
-        ("非攻", speaker => new LD_FeiGong(speaker)),
-        ("兼爱", speaker => new LD_JianAi(speaker)),
-        ("田忌赛马", speaker => new LD_TianJiSaiMa(speaker)),
-        ("他山之石", speaker => new LD_TaShanZhiShi(speaker)),
-        ("唇亡齿寒", speaker => new LD_ChunHanChiWang(speaker)),
+        LD_TianShi.AddObjects, LD_DiLi.AddObjects, LD_RenHe.AddObjects, LD_SiMianChuGe.AddObjects,
+        LD_DeLongWangShu.AddObjects, LD_ChouMouWeiYu.AddObjects, LD_TouTaoBaoLi.AddObjects, LD_YueFaSanZhang.AddObjects,
+        LD_QuGaoHeGua.AddObjects, LD_FeiGong.AddObjects, LD_JianAi.AddObjects, LD_TianJiSaiMa.AddObjects,
+        LD_TaShanZhiShi.AddObjects, LD_ChunHanChiWang.AddObjects,
     ];
 
     readonly List<ILunDian> held = [];
@@ -26,28 +17,32 @@ public sealed class LineUp(CharacterNengLi speaker)
     public IReadOnlyList<ILunDian> Arguments => held;
 
     /// <summary>One of each kind whose skill he has learned.</summary>
-    public IEnumerable<ILunDian> Learned => Bound(name => Contestants.Learned(speaker.f_wujiang, name));
+    public IEnumerable<ILunDian> Learned => GetLunDianList(speaker.f_wujiang, []).Distinct().Where(argument => argument.rare != Rare.下品);
 
-    /// <summary>What may be drawn next, each as often as its weight. A learned argument is held only once.</summary>
-    public List<ILunDian> GetLunDianList()
+    /// <summary>What a speaker who holds these arguments may draw next, each as often as its weight.</summary>
+    public static List<ILunDian> GetLunDianList(M_S_WuJiang wuJiang, List<ILunDian> currentList)
     {
-        ILunDian[] common =
-        [
-            new LD_TianShi(speaker) { LunDianName = "天时", Desc = "理论值240·速度↑" },
-            new LD_DiLi(speaker) { LunDianName = "地利", Desc = "理论值250·影响力↑" },
-            new LD_RenHe(speaker) { LunDianName = "人和", Desc = "理论值300·速度↓" },
-        ];
-        var fresh = Learned.Where(argument => !held.Exists(other => other.LunDianName == argument.LunDianName));
-        return [.. common.Concat(fresh).SelectMany(argument => Enumerable.Repeat(argument, Weight(argument.rare)))];
+        List<ILunDian> list = [];
+        foreach (var addObjects in Kinds) addObjects(wuJiang, currentList, list);
+        return list;
     }
 
+    public List<ILunDian> Candidates() => GetLunDianList(speaker.f_wujiang, held);
+
     /// <summary>What was withdrawn last comes back, so that withdrawing is no way to draw again.</summary>
-    public void Draw() => AddLunDian(withdrawn.TryPop(out var back) ? back : RandomA.Pick(GetLunDianList())!);
+    public void RandomLunDian() => AddLunDian(withdrawn.TryPop(out var back) ? back : RandomA.Pick(Candidates())!);
 
     /// <summary>Adds an argument of the highest grade, learned or not.</summary>
     public void RandomRetryLunDian()
     {
-        if (RandomA.Pick([.. Bound(M_G_Skill.GetEntity).Where(argument => argument.rare == Rare.逸品)]) is { } gift) AddLunDian(gift);
+        List<(string SkillName, ILunDian Argument)> best =
+        [
+            (LD_TianJiSaiMa._SkillName, new LD_TianJiSaiMa(speaker)),
+            (LD_TaShanZhiShi._SkillName, new LD_TaShanZhiShi(speaker)),
+            (LD_ChunHanChiWang._SkillName, new LD_ChunHanChiWang(speaker)),
+        ];
+        var (skillName, gift) = RandomA.Take(best);
+        if (M_G_Skill.GetEntity(skillName) is { } skill) AddLunDian(gift.Of(skill));
     }
 
     public void AddLunDian(ILunDian argument)
@@ -70,25 +65,5 @@ public sealed class LineUp(CharacterNengLi speaker)
             last.RemoveJiaCheng(other);
         }
         withdrawn.Push(last);
-    }
-
-    int Weight(Rare rare) => rare switch
-    {
-        Rare.下品 => Math.Max(1, CommonCopies - held.Count(argument => argument.rare == Rare.下品)),
-        Rare.凡品 => 6,
-        Rare.上品 => 7,
-        _ => 10,
-    };
-
-    IEnumerable<ILunDian> Bound(Func<string, M_G_Skill?> skillOf)
-    {
-        foreach (var (skillName, make) in Learnable)
-        {
-            if (skillOf(skillName) is not { } skill) continue;
-            var argument = make(speaker);
-            argument.LunDianName = skill.f_showname;
-            argument.Desc = skill.f_desc.Replace("用于论战的论点。", "");
-            yield return argument;
-        }
     }
 }

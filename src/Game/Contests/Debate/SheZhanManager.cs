@@ -91,6 +91,8 @@ public sealed partial class SheZhanManager
     [Scene(Scenes.SheZhanTest)]
     static Node Open() => new SheZhanManager();
 
+    static string RandomWord() => Looks.Pick(Taunts);
+
     static Vector2 Seat(bool isPlayer) => new(Sides.X(isPlayer, SpeakerFromMiddle), Floor);
 
     static SheZhanRound Ring(bool isPlayer) => new(Seat(isPlayer) with { Y = RingHeight });
@@ -163,7 +165,7 @@ public sealed partial class SheZhanManager
 
     void Taunt()
     {
-        Say(isPlayer: Looks.Below(2) == 0, Looks.Pick(Taunts));
+        Say(isPlayer: Looks.Below(2) == 0, RandomWord());
         Timeline.After(TauntSeconds, Hush);
         Timeline.After(Looks.Range(2.5f, 3.5f), Taunt);
     }

@@ -4,11 +4,13 @@ namespace Fenggu.Game;
 public abstract class IZhaoShi
 {
     readonly DanTiaoWj fighter;
+    readonly CharacterNengLi nengLi;
 
     /// <param name="abilities">Those the move draws on.</param>
-    protected IZhaoShi(DanTiaoWj fighter, Rare rare, params NengLiValue[] abilities)
+    protected IZhaoShi(DanTiaoWj fighter, CharacterNengLi nengLi, Rare rare, params NengLiValue[] abilities)
     {
         this.fighter = fighter;
+        this.nengLi = nengLi;
         this.rare = rare;
         Mastery = (float)abilities.Sum(ability => ability.total) / abilities.Length + fighter.tiaozheng;
         A = Attack(0);
@@ -32,7 +34,7 @@ public abstract class IZhaoShi
     /// <summary>暴击: scales a critical blow.</summary>
     public float B { get; protected init; } = 1;
 
-    public string ZhaoShiName { get; set; } = "";
+    public string ZhaoShiName { get; private set; } = "";
 
     public Rare rare { get; }
 
@@ -40,7 +42,7 @@ public abstract class IZhaoShi
 
     float Mastery { get; }
 
-    int WuYi => fighter.NengLi.f_r_wuyi.total + fighter.tiaozheng;
+    int WuYi => nengLi.f_r_wuyi.total + fighter.tiaozheng;
 
     public static float GetAD(int wuyi, int zhuangbei, float attr, float jiacheng) =>
         (wuyi * 4.5f + zhuangbei) / 7.5f + attr * jiacheng * 0.4f;
@@ -50,17 +52,26 @@ public abstract class IZhaoShi
 
     public static float GetBaoJi(float attr) => attr * 0.0125f + 1.2f;
 
-    /// <summary>How often he chooses it, against his other moves.</summary>
-    public abstract int Weight(Stance s);
-
     /// <summary>The liking of a stance for the moves that press forward, and for those that wait.</summary>
     protected static int Pressing(Stance s) => s.X(3, 2, 2, 1, 1) + s.Y(2, 1, 0);
 
     protected static int Waiting(Stance s) => s.X(1, 1, 2, 2, 3) + s.Y(0, 1, 2);
 
-    protected float Attack(float share) => GetAD(WuYi, fighter.NengLi.f_gongjili, Mastery, share);
+    /// <param name="weight">How often he chooses it, against his other moves.</param>
+    protected void Add(string name, List<IZhaoShi> list, int weight)
+    {
+        ZhaoShiName = name;
+        list.AddRange(Enumerable.Repeat(this, weight));
+    }
 
-    protected float Defence(float share) => GetAD(WuYi, fighter.NengLi.f_fangyuli, Mastery, share);
+    protected void AddIfLearned(string skillName, List<IZhaoShi> list, int weight)
+    {
+        if (Contestants.Learned(fighter.WuJiang, skillName) is { } skill) Add(skill.f_showname, list, weight);
+    }
+
+    protected float Attack(float share) => GetAD(WuYi, nengLi.f_gongjili, Mastery, share);
+
+    protected float Defence(float share) => GetAD(WuYi, nengLi.f_fangyuli, Mastery, share);
 
     protected float Chance(float share) => GetJL(Mastery, share);
 }

@@ -4,37 +4,22 @@ namespace Fenggu.Game;
 public static class Repertoire
 {
     // The order matters: a favoured fighter always uses the last he has.
-    static readonly (string SkillName, Func<DanTiaoWj, IZhaoShi> Make)[] Named =
+    static readonly Action<DanTiaoWj, Stance, List<IZhaoShi>, CharacterNengLi>[] Kinds =
     [
-        ("回马枪", fighter => new ZS_HuiMaQiang(fighter)),
-        ("十字劈", fighter => new ZS_ShiZiPi(fighter)),
-        ("二连刺", fighter => new ZS_ErLianCi(fighter)),
-        ("回头望月", fighter => new ZS_HuiTouWangYue(fighter)),
-        ("蟒蛇出洞", fighter => new ZS_MangSheChuDong(fighter)),
-        ("横扫千军", fighter => new ZS_HengSaoQianJun(fighter)),
-        ("抱虎归山", fighter => new ZS_BaoHuGuiShan(fighter)),
-        ("白蛇吐信", fighter => new ZS_BaiSheTuXin(fighter)),
-        ("丹凤穿花", fighter => new ZS_DanFengChuanHua(fighter)),
-        ("霸王举鼎", fighter => new ZS_BaWangJuDing(fighter)),
-        ("青龙三摆尾", fighter => new ZS_QingLongSanBaiWei(fighter)),
+        ZS_JinGong.AddObjects, ZS_FangShou.AddObjects, ZS_HuiMaQiang.AddObjects, ZS_ShiZiPi.AddObjects,
+        ZS_ErLianCi.AddObjects, ZS_HuiTouWangYue.AddObjects, ZS_MangSheChuDong.AddObjects, ZS_HengSaoQianJun.AddObjects,
+        ZS_BaoHuGuiShan.AddObjects, ZS_BaiSheTuXin.AddObjects, ZS_DanFengChuanHua.AddObjects, ZS_BaWangJuDing.AddObjects,
+        ZS_QingLongSanBaiWei.AddObjects,
     ];
-
-    public static IEnumerable<IZhaoShi> NamedMoves(DanTiaoWj fighter)
-    {
-        foreach (var (skillName, make) in Named)
-        {
-            if (Contestants.Learned(fighter.WuJiang, skillName) is not { } skill) continue;
-            var move = make(fighter);
-            move.ZhaoShiName = skill.f_showname;
-            yield return move;
-        }
-    }
 
     /// <summary>Each move as often as its weight, to be drawn from.</summary>
     public static List<IZhaoShi> GetZhaoShiList(DanTiaoWj fighter)
     {
-        IZhaoShi[] moves =
-            [new ZS_JinGong(fighter) { ZhaoShiName = "进攻" }, new ZS_FangShou(fighter) { ZhaoShiName = "防守" }, .. NamedMoves(fighter)];
-        return [.. moves.SelectMany(move => Enumerable.Repeat(move, move.Weight(fighter.Stance)))];
+        List<IZhaoShi> list = [];
+        foreach (var addObjects in Kinds) addObjects(fighter, fighter.Stance, list, fighter.NengLi);
+        return list;
     }
+
+    public static IEnumerable<IZhaoShi> NamedMoves(DanTiaoWj fighter) =>
+        GetZhaoShiList(fighter).Distinct().Where(move => move.rare != Rare.下品);
 }

@@ -26,8 +26,8 @@ sealed class SaiMaBaoWu : VBox
     {
         Grow = 1;
         var ink = baoWu.f_baowu!.f_rare.LightColor();
-        var name = new Text(baoWu.f_showname, 36, ink) { Align = Align.Center, Wrap = false, ShrinkToFit = true };
-        Add(new ItemIcon(140).Show(baoWu.f_baowu).Aligned(Align.Center), name, mark);
+        var ItemName = new Text(baoWu.f_showname, 36, ink) { Align = Align.Center, Wrap = false, ShrinkToFit = true };
+        Add(new ItemIcon(140).Show(baoWu.f_baowu).Aligned(Align.Center), ItemName, mark);
     }
 
     public void SetResult(bool isWin) => (mark.Value, mark.Color) = isWin ? ("胜", Theme.Gold) : ("负", Color.Rgb(0xC9CDD2));

@@ -11,7 +11,8 @@ public sealed class SaiMaManager : Stack
     readonly ProgressBar course = new() { Height = 18, Fill = Art.BarFill(Theme.Gold) };
     readonly VBox result;
     readonly GameButton skip;
-    Action<int> lineUp = _ => { };
+    M_S_WuJiang Player = null!, Enemy = null!;
+    List<M_S_BaoWu> PlayerHorses = [], EnemyHorses = [];
     List<Heat> heats = [];
     RaceBoard? ours, theirs;
     Action<FightResult>? BackAction;
@@ -35,12 +36,14 @@ public sealed class SaiMaManager : Stack
         M_S_WuJiang zhujue, List<M_S_BaoWu> zhujuehorses, M_S_WuJiang duishou, List<M_S_BaoWu> duishouhorses,
         Action<FightResult>? backAction)
     {
+        Player = zhujue;
+        PlayerHorses = zhujuehorses;
+        Enemy = duishou;
+        EnemyHorses = duishouhorses;
         BackAction = backAction;
         heats = HorseRace.Run(zhujuehorses, duishouhorses);
         ours = Add(new RaceBoard(zhujue, zhujuehorses, isPlayer: true));
         theirs = Add(new RaceBoard(duishou, duishouhorses, isPlayer: false));
-        lineUp = round =>
-            track.LineUp(new(zhujue, zhujuehorses[round], isPlayer: true), new(duishou, duishouhorses[round], isPlayer: false));
         ShowScore(rounds: 0);
         RoundPrepare(0);
     }
@@ -61,7 +64,7 @@ public sealed class SaiMaManager : Stack
     {
         timeline.StopJobs();
         Flow.Active = false;
-        lineUp(Round = heats.Count - 1);
+        LineUp(heats.Count - 1);
         ShowRun(from: heats[Round].FirstArrival);
         Decide();
     }
@@ -71,10 +74,16 @@ public sealed class SaiMaManager : Stack
         timeline.StopJobs();
         result.Active = false;
         skip.Active = true;
-        lineUp(Round = round);
+        LineUp(round);
         course.Value = 0;
         Flow.ShowHuiHe(round);
         timeline.After(SaiMaHuiHeFlow.Seconds, Run);
+    }
+
+    void LineUp(int round)
+    {
+        Round = round;
+        track.LineUp(new(Player, PlayerHorses[round], isPlayer: true), new(Enemy, EnemyHorses[round], isPlayer: false));
     }
 
     void Run()

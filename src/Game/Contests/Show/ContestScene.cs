@@ -14,7 +14,7 @@ public abstract class ContestScene : Stack
     readonly Verdict verdict;
     readonly GameButton SkipButton;
     readonly Stack tapToGoOn = new() { AccessibleName = "继续" }, windows = new();
-    readonly Bubble playerBubble, enemyBubble;
+    readonly Bubble Player_Word, Enemy_Word;
     bool hasLeft, isOfferPending;
 
     private protected ContestScene(Bout bout, string title, string backdrop, Vector2 bubblePlace)
@@ -22,15 +22,15 @@ public abstract class ContestScene : Stack
         this.bout = bout;
         Clip = true;
         Background = Theme.Ebony;
-        playerBubble = new(isPlayer: true, bubblePlace);
-        enemyBubble = new(isPlayer: false, bubblePlace);
+        Player_Word = new(isPlayer: true, bubblePlace);
+        Enemy_Word = new(isPlayer: false, bubblePlace);
         DuiZhan_Show = new(bout.Player, bout.Enemy, title);
         verdict = new(LeaveSheZhan, ZanZhanAds);
         SkipButton = new GameButton("跳过", Skip) { Shortcut = Key.Escape, Active = false }.Anchored(Anchor.Bottom, y: -40);
         foreach (var key in new[] { Key.Enter, Key.Space }) tapToGoOn.BindKey(key, () => tapToGoOn.Clicked?.Invoke());
         tapToGoOn.BindKey(Key.Escape, ShowBuShuWindow);
         Add(new Picture(backdrop) { Fit = Fit.Cover }, Field, Timeline, Hud);
-        Add(playerBubble, enemyBubble, DuiZhan_Show, tapToGoOn, SkipButton, verdict, windows);
+        Add(Player_Word, Enemy_Word, DuiZhan_Show, tapToGoOn, SkipButton, verdict, windows);
     }
 
     public bool HasRetry { get; private set; }
@@ -142,11 +142,11 @@ public abstract class ContestScene : Stack
     protected void Say(bool isPlayer, string line)
     {
         Hush();
-        if (isPlayer) playerBubble.Say(Words.player_name, line);
-        else enemyBubble.Say(Words.enemy_name, line);
+        if (isPlayer) Player_Word.Say(Words.player_name, line);
+        else Enemy_Word.Say(Words.enemy_name, line);
     }
 
-    protected void Hush() => playerBubble.Active = enemyBubble.Active = false;
+    protected void Hush() => Player_Word.Active = Enemy_Word.Active = false;
 
     /// <summary>A blow that is felt.</summary>
     protected void Shake(float strength) =>

@@ -9,12 +9,12 @@ sealed class Verdict : Stack
         new Picture("Texture/Effect/Ray", 1000, 1000) { Tint = Theme.Gold }.At(Sides.Middle, 400, Anchor.Center);
     readonly PortraitFrame Win_TouXiang = new(280);
     readonly Text word = Sides.Brush("", 280), line = new("", 44, Theme.Cream) { Align = Align.Center };
-    readonly VBox offer;
+    readonly VBox AdsButton;
 
     public Verdict(Action leave, Action retry)
     {
         Active = false;
-        offer = new VBox(6)
+        AdsButton = new VBox(6)
         {
             new GameButton("重整旗鼓，再战一场", retry, Skins.Light).Aligned(Align.Center),
             new Text("赏一幅画、读几句诗，即可再战", Theme.Small, Theme.Gold) { Align = Align.Center },
@@ -22,7 +22,7 @@ sealed class Verdict : Stack
         var leaving = GameButton.Primary("离开", leave).Aligned(Align.Center);
         leaving.Shortcut = Key.Enter;
         BindKey(Key.Escape, leave);
-        var plate = new VBox(Theme.Gap) { line, offer, leaving }.Padded((48, 40)).Sized(width: 780).At(Sides.Middle, 600, Anchor.Top);
+        var plate = new VBox(Theme.Gap) { line, AdsButton, leaving }.Padded((48, 40)).Sized(width: 780).At(Sides.Middle, 600, Anchor.Top);
         plate.Background = Art.DarkPanel;
         Add(Win_SuduXian, new HBox(36) { Win_TouXiang, word }.At(Sides.Middle, 400, Anchor.Center), plate);
         Win_SuduXian.Animate(0, 360, 360 / DegreesASecond, turn => Win_SuduXian.Rotation = turn).Eased(Ease.Linear).Looped();
@@ -37,7 +37,7 @@ sealed class Verdict : Stack
         word.Value = hasWon ? "胜" : "败";
         word.Color = hasWon ? Color.Rgb(0xFFD65A) : Color.Rgb(0xC9CDD2);
         line.Value = story;
-        offer.Active = canRetry;
+        AdsButton.Active = canRetry;
         Opacity = 0.01f;
         FadeTo(1, 0.35f);
     }

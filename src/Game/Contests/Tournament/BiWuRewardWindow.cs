@@ -20,7 +20,7 @@ public sealed class BiWuRewardWindow : Window
         confirmButton.Silent = true;
     }
 
-    List<M_S_ShengChanTuZhi> Picked => [.. _List.Where(prize => prize.isSelectet).Select(prize => prize.tuZhi)];
+    List<M_S_ShengChanTuZhi> Picked => [.. _List.Where(prize => prize.isSelectet && prize.isTuZhi).Select(prize => prize.tuZhi!)];
 
     public static IEnumerable<M_S_ShengChanTuZhi> Blueprints(M_S_CityPoint point) =>
         DutyPrizes.Of(WuGuanManager._比武, point.f_name).Select(prize => prize.Blueprint()).OfType<M_S_ShengChanTuZhi>();
@@ -48,10 +48,10 @@ public sealed class BiWuRewardWindow : Window
         Refresh();
     }
 
-    // All prizes are of one kind, so that column leaves their order as it is.
     public void SortClick(MultipleSort sortType)
     {
-        if (sortType.index == GradeColumn) _List = [.. _List.OrderBy(prize => (sortType.type == SortUpDown.Up ? 1 : -1) * (int)prize.rare)];
+        var direction = sortType.type == SortUpDown.Up ? 1 : -1;
+        _List = [.. _List.OrderBy(prize => direction * (sortType.index == GradeColumn ? (int)prize.rare : prize.KindOrder))];
         MultipleScrollTitle Column(int index, string caption)
         {
             var now = sortType.index == index ? sortType.type : SortUpDown.No;

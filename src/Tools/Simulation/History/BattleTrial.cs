@@ -20,7 +20,7 @@ public static class BattleTrial
         {
             if (fight.Waiting is not { } army || (play == Play.Idle && fight._Turn == ArmyType.自军)) fight.NextTurn();
             else if (play == Play.Reckless && fight._Turn == ArmyType.自军) Blunder(fight, army);
-            else fight.Act(army, fight.Choose(army, new(fight.Grid, army)));
+            else fight.NextArmySkip(army);
         }
         var isWon = fight.Outcome == FightResult.Win && battle.IsTriumph(field);
         TempField.Remove(field);

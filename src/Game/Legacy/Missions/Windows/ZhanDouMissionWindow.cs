@@ -21,7 +21,7 @@ public sealed class ZhanDouMissionWindow() : Window(Wide)
 
     public bool IsCanUse(ZhenXing zhenXing) => FormationBoard.IsCanUse(_CurrentArmy.Generals(), zhenXing);
 
-    public bool IsShowing(ZhenXing zhenXing) => board?.Shown == zhenXing;
+    public bool IsShowing(ZhenXing zhenXing) => board?.GetCurrentZhenXing() == zhenXing;
 
     public bool IsUsing(ZhenXing zhenXing) => _CurrentArmy.f_zhenxing == zhenXing;
 
@@ -45,7 +45,7 @@ public sealed class ZhanDouMissionWindow() : Window(Wide)
 
     public override void Refresh()
     {
-        if (board != null) ZhenXingDetailButton!.Enabled = !IsUsing(board.Shown) && IsCanUse(board.Shown);
+        if (board != null) ZhenXingDetailButton!.Enabled = !IsUsing(board.GetCurrentZhenXing()) && IsCanUse(board.GetCurrentZhenXing());
         else BuQuBingLi.ShowCost(_CurrentArmy.f_binngli, ZhuJue.I.f_bingli);
     }
 
@@ -57,7 +57,7 @@ public sealed class ZhanDouMissionWindow() : Window(Wide)
 
     public void SelectZhenXing()
     {
-        _CurrentArmy.f_zhenxing = board!.Shown;
+        _CurrentArmy.f_zhenxing = board!.GetCurrentZhenXing();
         ZhenXingClick();
     }
 
