@@ -11,13 +11,13 @@ public sealed class CharacterPage : Page
     readonly CharacterStatus status = new();
     readonly CharacterBaoWu BaowuInfo = new();
     readonly TabView tabs;
-    CharacterDetail? abilities;
+    CharacterDetail? DetailInfo;
     bool isChild;
     CharacterPage? beneath;
 
     public CharacterPage()
     {
-        tabs = new(("状态", () => status), ("属性", Abilities), ("宝物", () => BaowuInfo), ("技能", Skills), ("部曲", Troops));
+        tabs = new(("状态", () => status), ("属性", Abilities), ("宝物", () => BaowuInfo), ("技能", Skills), ("部曲", ShowBuQu));
         tabs.Changed = TabChosen;
         foreach (var tab in tabs.Tabs.Toggles) tab.Silent = true;
         GameTutor.RegisterListener("五项能力", ratings);
@@ -53,7 +53,7 @@ public sealed class CharacterPage : Page
         ratings.Show(rating => _WuJiang.Figure(rating, isChild), rating => isChild ? 0 : _WuJiang.Get<int>(rating.f_dbexpname));
         status.Show(_WuJiang, isChild);
         BaowuInfo.UpdateBaowu(keepPlace: true);
-        abilities?.Show(_WuJiang, isChild);
+        DetailInfo?.Show(_WuJiang, isChild);
     }
 
     protected override void OnWake() => (beneath, instance) = (instance, this);
@@ -81,26 +81,31 @@ public sealed class CharacterPage : Page
     void TabChosen(int index)
     {
         SE.Page.Play();
-        if (index != ItemsTab) return;
+        if (index == ItemsTab) Tag_BaoWu();
+    }
+
+    void Tag_BaoWu()
+    {
         BaowuInfo.ClearSort();
         BaowuInfo.UpdateBaowu();
         GameTutor.Next("宝物界面");
     }
 
-    CharacterDetail Abilities() => abilities = new(_WuJiang, isChild);
+    CharacterDetail Abilities() => DetailInfo = new(_WuJiang, isChild);
 
     CharacterSkill Skills() => new(_WuJiang, isChild);
 
-    VBox Troops()
+    VBox ShowBuQu()
     {
         var units = _WuJiang.GetBuQus();
-        var list = new ScrollViewContentVertical<LianWuChangOption>(TroopRow.RowHeight, gap: 16) { Padding = 20, EmptyText = "帐下尚无部曲" };
-        list.init(units.Count, (index, row) => row.init(units[index]));
+        var BuQuScrollView =
+            new ScrollViewContentVertical<LianWuChangOption>(TroopRow.RowHeight, gap: 16) { Padding = 20, EmptyText = "帐下尚无部曲" };
+        BuQuScrollView.init(units.Count, (index, row) => row.init(units[index]));
         var totals = new HBox(Theme.Gap)
         {
             new Field("兵力", $"{units.GetTotalBingLi()} / {units.GetMaxBingLi()}").Grown(),
             new StatBar("士气", _WuJiang.f_shiqi, color: Theme.Ochre).Grown(),
         };
-        return new(14) { totals.Sized(height: 68), list };
+        return new(14) { totals.Sized(height: 68), BuQuScrollView };
     }
 }

@@ -58,7 +58,7 @@ public static class Talents
         }
         if (!CanAfford(level.f_cost)) return false;
         next.f_isunlock = true;
-        Store();
+        SaveTianFu();
         Points -= level.f_cost;
         DS.SendEvent(level.f_ds_event);
         return true;
@@ -71,7 +71,7 @@ public static class Talents
         var bought = M_G_TianFu.FindEntities(level => level is { f_isunlock: true, f_lv: > 0 });
         Points += bought.Sum(level => Level(level.f_type, level.f_lv - 1)?.f_cost ?? 0);
         bought.ForEach(level => level.f_isunlock = false);
-        Store();
+        SaveTianFu();
     }
 
     /// <summary>Tells the player when the points are too few.</summary>
@@ -84,5 +84,5 @@ public static class Talents
     public static M_G_TianFu? Level(string kind, int lv) =>
         M_G_TianFu.FindEntity(level => level.f_type == kind && level.f_lv == lv);
 
-    static void Store() => DB.SaveKey(DBKey.TianFu, M_G_TianFu.All.Where(level => level.f_isunlock).Select(level => level.f_name));
+    static void SaveTianFu() => DB.SaveKey(DBKey.TianFu, M_G_TianFu.All.Where(level => level.f_isunlock).Select(level => level.f_name));
 }

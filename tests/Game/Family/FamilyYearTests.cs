@@ -20,6 +20,34 @@ public sealed class FamilyYearTests : CareerTest
     }
 
     [Fact]
+    public void TheDevelopersBirthNeedsASpouseAndLeavesTheYearAlone()
+    {
+        JiaZuPage.ShengZiTest();
+        Assert.Empty(JiaZu.Children);
+        for (var born = 0; born < JiaZu.MostMinors; born++) SampleFamily.Child(5);
+        var before = (Option.I.f_nian, Option.f_day, Option.I.f_shengzijilv, Player.f_old);
+        GameWindow.ShowWindow(new GM());
+        User.Click("添丁");
+        PressUntil(Key.Enter, () => GameWindow.Top is QiMingWindow);
+        User.Click("确定");
+        Assert.Equal((JiaZu.MostMinors + 1, false), (JiaZu.Minors.Count, GameController.IsYearTurning));
+        Assert.Equal(before, (Option.I.f_nian, Option.f_day, Option.I.f_shengzijilv, Player.f_old));
+        Assert.True(Chronicled("出生了。"));
+    }
+
+    [Theory, InlineData(0, 0, 0), InlineData(1, 0, 1), InlineData(9, 3, 3), InlineData(14, 2, 3), InlineData(15, 2, 2)]
+    public void TheDevelopersYearAgesOnlyTheMinors(int age, int raisings, int raisingsAfter)
+    {
+        var (heir, minor) = (SampleFamily.Heir(20), SampleFamily.Child(age, raisings));
+        var child = minor.f_chengyuan!;
+        JiaZuPage.NextYearTest();
+        Assert.Equal((age + 1, raisingsAfter, 20), (child.f_old, minor.f_peiyang_times, heir.f_old));
+        Assert.Equal(age + 1 == JiaZu.AdultAge, M_S_ChildAttribute.By_child(child).TrueForAll(row => row.f_current == row.f_max));
+        GameController.ResetJiaZu();
+        Assert.Equal(age + 1, child.f_old);
+    }
+
+    [Fact]
     public void AFirstBirthdayHandsTheYearOn()
     {
         SampleFamily.Child(1);

@@ -121,6 +121,21 @@ public sealed class TownPeopleTests : TownTest
         Assert.IsType<D_ShengBing>(GameDialogue._info);
     }
 
+    [Theory, InlineData(true, 69, "study_junshi", "+ 1~3"), InlineData(false, 70, "study_disable", "+ 0")]
+    public void An_older_course_shows_whether_it_can_be_learnt_and_what_is_left_to_gain(bool canLearn, int level, string cover, string gain)
+    {
+        CitySamples.Arrive();
+        var lesson = M_S_Lesson.GetEntity("野战")!;
+        lesson.f_canlearn = canLearn;
+        ZhuJue.NengLi.f_js_bubing = level;
+        var (book, first, beyond) = (new KeChengBook(lesson, () => { }), new KeChengDetail(), new KeChengDetail());
+        first.init(lesson, 0);
+        beyond.init(lesson, lesson.f_attr_names.Count);
+        Assert.EndsWith(cover, book.Body.Children.OfType<Picture>().Single().Path);
+        Assert.Equal(["【步兵】", $"{level}/70", gain], first.Children.Cast<Text>().Select(text => text.Value));
+        Assert.False(beyond.Active);
+    }
+
     [Fact]
     public void A_letter_is_deleted_from_its_own_window()
     {

@@ -98,11 +98,17 @@ public sealed class TradeTests : TownTest
         foreach (var need in needs) CangKu.SetCaiLiao(need.f_cailiaoname, need.f_qty);
         var window = GameWindow.ShowDuanZaoWindow();
         window.Init([blueprint]);
+        string Remark() => User.Find<ShangPinOption>().Ware!.Remark;
+        Assert.Contains("可以生产", Remark());
         window.SelectTuZhi(blueprint.f_name);
         window.Confirm();
         window.Confirm();
+        Assert.Contains("材料不足", Remark());
         Assert.Equal(5000 - blueprint.f_gongjiangcost, ZhuJue.f_gold);
         Assert.All(needs, need => Assert.Equal(0, CangKu.GetCaiLiaoQty(need.f_cailiaoname)));
+        ZhuJue.f_gold = blueprint.f_gongjiangcost - 1;
+        window.Refresh();
+        Assert.Contains("资金不足", Remark());
     }
 
     [Fact]

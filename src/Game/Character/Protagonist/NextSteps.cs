@@ -28,6 +28,12 @@ public sealed class NextSteps : Section
         goOut.Button.Caption = city == null ? "继续赶路" : "前往城中";
         goOut.Hint.Value = city == null ? "点选地图上的城池，即可启程。" : $"在{city.ShowName()}访友问事，\n或出城游历天下。";
         rest.Hint.Value = ZhuJue.f_isshengbing ? "抱病在身，宜先静养。".Colored(Theme.Vermilion) : "花些时日，恢复体力。";
+        NextSeasonButtonUpdate(isLate);
+    }
+
+    /// <summary>Once the year is used up, ending it is the thing to do.</summary>
+    void NextSeasonButtonUpdate(bool isLate)
+    {
         endYear.Hint.Value = isLate ? "岁暮天寒，辞旧迎新。" : "考评一年的功过，\n天下大势随之推移。";
         (goOut.Button.Skin, endYear.Button.Skin) = isLate ? (Skins.Dark, Skins.Red) : (Skins.Red, Skins.Dark);
         NextSeasonHint.Active = isLate;

@@ -64,12 +64,6 @@ public sealed class CityPage : Page
         generals.Show(city);
     }
 
-    public override void Back()
-    {
-        SE.Page.Play();
-        base.Back();
-    }
-
     protected override void OnWake() => (beneath, instance) = (instance, this);
 
     protected override void OnStart()

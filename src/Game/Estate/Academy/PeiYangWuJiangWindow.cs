@@ -12,7 +12,7 @@ public sealed class PeiYangWuJiangWindow : Window
     readonly PortraitFrame portrait = new(400, 560);
     readonly Text wujiangNameText = Lacquer.Caption("", 56).With(text => text.Align = Align.Center);
     readonly Text ratings = new("", 36, Theme.Cream) { Align = Align.Center };
-    readonly Well detail = new(10) { Width = 560 };
+    readonly Well DetailNode = new(10) { Width = 560 };
     readonly Tabs tabs;
     readonly HBox nengLiWindow;
     readonly GameButton confirmButton;
@@ -26,7 +26,7 @@ public sealed class PeiYangWuJiangWindow : Window
         tabs = new(Enum.GetNames<XueGongNengLiType>().Prepend("全部").Select(TabView.Tab), SelectTab) { Gap = 8, Padding = (16, 0) };
         var plate = new Lacquer { portrait, wujiangNameText, ratings }.Padded(32);
         var shelves = new VBox { tabs, new Box(Theme.Oxblood) { Height = 4 }, nengliScrollView };
-        nengLiWindow = new(Theme.Gap) { Align = Align.Stretch, Grow = 1, Children = { plate, shelves.Grown(), detail } };
+        nengLiWindow = new(Theme.Gap) { Align = Align.Stretch, Grow = 1, Children = { plate, shelves.Grown(), DetailNode } };
         Body.Add(speaker, wujiangScrollView, nengLiWindow);
         confirmButton = Buttons.Add("培养", PeiYang);
         Buttons.Add("另选一人", CloseNengLi);
@@ -81,6 +81,8 @@ public sealed class PeiYangWuJiangWindow : Window
         Refresh();
     }
 
+    public bool IsCurrentNengLi(M_S_XueGongNengLi item) => item == current;
+
     public void PeiYang()
     {
         SE.OK2.Play();
@@ -109,17 +111,17 @@ public sealed class PeiYangWuJiangWindow : Window
             item.f_junzhu_lv <= Option.I.f_junzhu_lv && (tabs.Selected == 0 || (int)item.f_type == tabs.Selected - 1));
         nengliScrollView.EmptyText = "爵位再进，方有此类学问";
         nengliScrollView.init(items.Count,
-            (index, row) => row.Init(items[index], items[index] == current, () => SelectNengLi(items[index])), keepOffset);
+            (index, row) => row.Init(items[index], IsCurrentNengLi(items[index]), () => SelectNengLi(items[index])), keepOffset);
     }
 
     void ShowDetail(M_S_WuJiang person)
     {
         var schooling = current == null ? null : new Schooling(person, current);
         confirmButton.Enabled = schooling is { IsPossible: true };
-        detail.DestroyChildren();
-        detail.Add(new Section(current?.f_showname ?? "所学何事"));
-        if (schooling != null) detail.Add(schooling.Lines.Select(RowOf));
-        detail.Add(new Spacer(), new Text(Advice(), Theme.Small, Theme.Faded));
+        DetailNode.DestroyChildren();
+        DetailNode.Add(new Section(current?.f_showname ?? "所学何事"));
+        if (schooling != null) DetailNode.Add(schooling.Lines.Select(RowOf));
+        DetailNode.Add(new Spacer(), new Text(Advice(), Theme.Small, Theme.Faded));
     }
 
     static HBox RowOf(Schooling.Line line)

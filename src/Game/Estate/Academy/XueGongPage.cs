@@ -7,8 +7,8 @@ public sealed class XueGongPage : Page
     const string Introduction = "择一门学问，召集有专长的武将一同研究。每研究一次，可在政厅「培养」一名武将；爵位越高，可研究的学问越深。";
 
     readonly Tabs ranks;
-    readonly ScrollViewContentVertical<XueGongOption> subjects = new(rowHeight: 228) { Columns = 3, Padding = 8 };
-    readonly VBox detail = new(14) { Grow = 1 };
+    readonly ScrollViewContentVertical<XueGongOption> NengLiNode = new(rowHeight: 228) { Columns = 3, Padding = 8 };
+    readonly VBox DetailNode = new(14) { Grow = 1 };
     readonly GameButton DetailButton;
     int rank;
     M_S_XueGongNengLi? current;
@@ -21,8 +21,8 @@ public sealed class XueGongPage : Page
             Enumerable.Range(0, M_S_XueGongNengLi.All.Max(item => item.f_junzhu_lv) + 1).Select(level => TabView.Tab(RankName(level)));
         ranks = new(tabs, SelectJueWei) { Gap = 8, Padding = (16, 0) };
         DetailButton = GameButton.Primary("研究", YanJiu).Aligned(Align.Center);
-        var shelves = new VBox { ranks, new Box(Theme.Oxblood) { Height = 4 }, subjects };
-        var desk = new Well { detail, DetailButton }.Sized(width: 740).Padded(32);
+        var shelves = new VBox { ranks, new Box(Theme.Oxblood) { Height = 4 }, NengLiNode };
+        var desk = new Well { DetailNode, DetailButton }.Sized(width: 740).Padded(32);
         Body.Add(new HBox(Theme.Gap) { Align = Align.Stretch, Grow = 1, Children = { shelves.Grown(), desk } });
     }
 
@@ -32,11 +32,12 @@ public sealed class XueGongPage : Page
     {
         foreach (var (level, tab) in ranks.Toggles.Index()) tab.Opacity = level > Option.I.f_junzhu_lv ? 0.45f : 1;
         var items = M_S_XueGongNengLi.FindEntities(item => item.f_junzhu_lv == rank);
-        subjects.init(items.Count, (index, row) => row.Init(items[index], items[index] == current, () => Choose(items[index])), true);
-        detail.DestroyChildren();
+        NengLiNode.init(items.Count,
+            (index, row) => row.Init(items[index], IsCurrentNengLi(items[index].f_name), () => Choose(items[index])), keepOffset: true);
+        DetailNode.DestroyChildren();
         DetailButton.Active = current != null;
-        detail.Add(new YardPicture { Grow = 1, Path = MansionArt.Yard(MansionArt.Academy, 1) });
-        if (current == null) detail.Add(new Text(Introduction, 36, Theme.Faded));
+        DetailNode.Add(new YardPicture { Grow = 1, Path = MansionArt.Yard(MansionArt.Academy, 1) });
+        if (current == null) DetailNode.Add(new Text(Introduction, 36, Theme.Faded));
         else Describe(current);
     }
 
@@ -59,15 +60,11 @@ public sealed class XueGongPage : Page
         Refresh();
     }
 
+    public bool IsCurrentNengLi(string name) => current?.f_name == name;
+
     public void YanJiu()
     {
         if (Toil.MayBegin()) GameWindow.ShowXueGongWuJiangWindow().Init(current!);
-    }
-
-    public override void Back()
-    {
-        SE.Page.Play();
-        base.Back();
     }
 
     static string RankName(int level) => M_G_JunZhuLevel.FindEntity(row => row.f_lv == level)!.f_showlv;
@@ -82,7 +79,7 @@ public sealed class XueGongPage : Page
     {
         var able = Research.Qualified(item).Count;
         var tally = $"（现有{able}人）".Colored(able < item.f_renshu ? Theme.Vermilion : Theme.Faded);
-        detail.Add(
+        DetailNode.Add(
             new Section(item.f_showname) { new Text(item.f_desc, 36) },
             new Grid(2, 0) { new Field("可培养", $"{item.f_qty}次"), new Field("用时", $"{item.f_day}天") },
             new Text($"{Research.Condition(item)} {item.f_renshu}人{tally}", 36) { Wrap = false, ShrinkToFit = true },

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The achievements beside the 正厅 that their points raise.</summary>
 public sealed class AchievementBoard : HBox
 {
-    readonly ScrollViewContentVertical<ChengJiuOption> list = new(rowHeight: 158) { Columns = 2 };
+    readonly ScrollViewContentVertical<ChengJiuOption> ScrollViewContent = new(rowHeight: 158) { Columns = 2 };
     readonly YardPicture picture = new() { Grow = 1 };
     readonly Text title = Lacquer.Caption("", 52), standing = new("", 36, Theme.Cream), points = new("", Theme.Small, Theme.Cream);
     readonly ProgressBar bar = Lacquer.Bar(Theme.Gold);
@@ -14,7 +14,7 @@ public sealed class AchievementBoard : HBox
         this.claim = claim;
         Align = Align.Stretch;
         var use = new Text("正厅升级后，万卷楼与议事堂方可再行扩建。", Theme.Small, Theme.Gold.WithAlpha(0.75f));
-        Add(new Lacquer { picture, title, standing, bar, points, use }.Sized(width: 440).Padded(32), list);
+        Add(new Lacquer { picture, title, standing, bar, points, use }.Sized(width: 440).Padded(32), ScrollViewContent);
     }
 
     public void Show(List<M_S_ChengJiu> rows)
@@ -25,6 +25,6 @@ public sealed class AchievementBoard : HBox
         (title.Value, standing.Value) = (hall.Title(), hall.GivesNow());
         var isTop = hall.NextLevel() == null;
         (bar.Value, points.Value) = isTop ? (1, $"成就点 {gathered}") : ((float)gathered / needed, $"成就点 {gathered}/{needed}");
-        list.init(rows.Count, (index, row) => row.init(rows[index], claim), keepOffset: true);
+        ScrollViewContent.init(rows.Count, (index, row) => row.init(rows[index], claim), keepOffset: true);
     }
 }

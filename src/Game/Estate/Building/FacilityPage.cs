@@ -38,12 +38,6 @@ public abstract class FacilityPage : Page
         ready.Active = plan.CanBuild;
     }
 
-    public override void Back()
-    {
-        SE.Page.Play();
-        base.Back();
-    }
-
     /// <summary>What else a building that grows by itself gains with a level.</summary>
     protected virtual void OnGrown(M_G_FuDiSheShiLv level) { }
 

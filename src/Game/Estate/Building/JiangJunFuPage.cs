@@ -70,7 +70,6 @@ public sealed class JiangJunFuPage : Page
 
     public override void Back()
     {
-        SE.Page.Play();
         base.Back();
         GameTutor.Next("将军府返回");
     }

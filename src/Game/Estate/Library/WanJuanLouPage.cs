@@ -4,7 +4,7 @@ namespace Fenggu.Game;
 [Help("万卷楼")]
 public sealed class WanJuanLouPage : FacilityPage
 {
-    readonly ScrollViewContentVertical<GuShuOption> shelves = new(rowHeight: 248) { Columns = 3, Padding = 8 };
+    readonly ScrollViewContentVertical<GuShuOption> ScrollViewContent = new(rowHeight: 248) { Columns = 3, Padding = 8 };
     readonly Well desk = new(40) { Grow = 1, Justify = Align.Center, Padding = (140, 40) };
     readonly YardPicture picture = new() { Grow = 1 };
     readonly Text stock = new("", 40, Theme.Cream);
@@ -14,7 +14,7 @@ public sealed class WanJuanLouPage : FacilityPage
         var ink = new HBox(16) { new ItemIcon(96).Show(M_G_CaiLiao.GetEntity(Annotation.Stationery)!), stock.Grown() };
         var advice = new Text("笔墨可遣门客采办，体察民情时也常有所得。", Theme.Small, Theme.Gold);
         var side = new Lacquer(18) { picture, ink, advice }.Sized(width: 560).Padded(36);
-        Body.Add(new HBox(Theme.Gap) { Align = Align.Stretch, Grow = 1, Children = { side, shelves, desk } });
+        Body.Add(new HBox(Theme.Gap) { Align = Align.Stretch, Grow = 1, Children = { side, ScrollViewContent, desk } });
     }
 
     public static WanJuanLouPage? instance => GamePage.Current as WanJuanLouPage;
@@ -28,20 +28,20 @@ public sealed class WanJuanLouPage : FacilityPage
         base.Refresh();
         picture.Show(Facility);
         stock.Value = $"{Annotation.Stationery} ×{GuShuWindow.GetCaiLiao()}";
-        (shelves.Active, desk.Active) = (Annotation.Book == null, Annotation.Book != null);
+        (ScrollViewContent.Active, desk.Active) = (Annotation.Book == null, Annotation.Book != null);
         var books = M_S_GuShu.All.OrderBy(book => !book.f_iscanread).ToList();
         if (Annotation.Book is { } open) ShowReadingTab(open);
-        else shelves.init(books.Count, (index, row) => row.init(books[index]), keepOffset: true);
+        else ScrollViewContent.init(books.Count, (index, row) => row.init(books[index]), keepOffset: true);
     }
 
     public void ShowReadingTab(M_S_GuShu book)
     {
         var left = Annotation.DaysLeft(book);
-        var time = new StatBar("尚需", color: Theme.Ochre);
-        time.Show(left, book.f_maxday, left > 0 ? $"{left}天" : "已完成".Colored(Difficult.简单.GetColor()));
+        var TimeBar = new StatBar("尚需", color: Theme.Ochre);
+        TimeBar.Show(left, book.f_maxday, left > 0 ? $"{left}天" : "已完成".Colored(Difficult.简单.GetColor()));
         var button = left > 0 ? new GameButton("放弃", GiveUp) : GameButton.Primary("领取", GetItem);
         desk.DestroyChildren();
-        desk.Add(new BookSheet(book, time), button.Aligned(Align.Center));
+        desk.Add(new BookSheet(book, TimeBar), button.Aligned(Align.Center));
     }
 
     public void GiveUp()

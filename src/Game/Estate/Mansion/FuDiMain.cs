@@ -7,7 +7,7 @@ public sealed class FuDiMain : VBox
     readonly Picture painting = new() { Fit = Fit.Stretch, Lingers = true, Background = Theme.Paper };
     readonly Node signs = new();
     readonly Text hint = new("", Theme.Small, Theme.Gold) { Grow = 1, Align = Align.End, Wrap = false, ShrinkToFit = true };
-    readonly YardSign jiaZuButton = new(MansionArt.Home, ShowJiaZu) { AccessibleName = "家族", Hint = "妻儿起居之处。" };
+    readonly YardSign jiaZuButton = new(MansionArt.Home, ShowJiaZu) { AccessibleName = "家族", Hint = "家眷起居之处。" };
     readonly YardSign academy = new(MansionArt.Academy, ShowXueGong) { Hint = "聚众研习，用以培养麾下武将。" };
 
     public FuDiMain()

@@ -3,8 +3,6 @@ namespace Fenggu.Game;
 /// <summary>Where in the mansion something waits for the player.</summary>
 public static class MansionMarks
 {
-    const int ComesOfAgeAfter = 15;
-
     static readonly Dictionary<string, string[]> Memos = new()
     {
         [Mansion.Residence] = ["府邸升级", "成就"],
@@ -15,9 +13,7 @@ public static class MansionMarks
     };
 
     /// <summary>A child can still be taught this year, or is old enough to come of age.</summary>
-    public static bool ChildWaits => M_S_JiaZu.All.Any(member =>
-        member is { f_ispeiou: false, f_is_chengnian: false }
-            && (member.f_peiyang_times > 0 || member.f_chengyuan?.f_old > ComesOfAgeAfter));
+    public static bool ChildWaits => JiaZu.Youths.Count > 0 || JiaZu.Minors.Exists(child => child.f_peiyang_times > 0);
 
     public static bool WaitsIn(string building) => building switch
     {

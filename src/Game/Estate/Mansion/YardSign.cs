@@ -4,13 +4,13 @@ namespace Fenggu.Game;
 public class YardSign : Button
 {
     static readonly Color Locked = Color.Bytes(200, 200, 200);
-    readonly Stack board = new() { Height = 72, Padding = (30, 0), Anchor = Anchor.Bottom };
-    readonly Text name = new("", 38) { Align = Align.Center, VerticalAlign = Align.Center, Wrap = false };
+    readonly Stack IconBack = new() { Height = 72, Padding = (30, 0), Anchor = Anchor.Bottom };
+    readonly Text SheShiName = new("", 38) { Align = Align.Center, VerticalAlign = Align.Center, Wrap = false };
 
     public YardSign(string yard, Action? clicked = null) : base(clicked)
     {
         (Width, Height, AccessibleName, Silent) = (270, 320, yard, true);
-        Add(board).Add(name, RedPoint);
+        Add(IconBack).Add(SheShiName, RedPoint);
         this.At(MansionArt.Signs[yard], Anchor.Bottom);
         HoverChanged = Light;
         Show(yard, isOpen: true);
@@ -25,17 +25,17 @@ public class YardSign : Button
 
     protected void Show(string caption, bool isOpen)
     {
-        (name.Value, name.Color) = (caption, isOpen ? Color.White : Locked);
-        board.Background =
+        (SheShiName.Value, SheShiName.Color) = (caption, isOpen ? Color.White : Locked);
+        IconBack.Background =
             Art.Tinted(Art.Folder + (IsPointedAt ? "Red" : "Dark") + "/normal", isOpen ? Color.White : Color.Bytes(128, 128, 128));
-        board.Opacity = isOpen || IsPointedAt ? 1 : 0.8f;
+        IconBack.Opacity = isOpen || IsPointedAt ? 1 : 0.8f;
     }
 
     protected virtual void KeepUp() => Show(AccessibleName!, isOpen: true);
 
     protected override void OnStart()
     {
-        GameTutor.RegisterListener(AccessibleName!, board);
+        GameTutor.RegisterListener(AccessibleName!, IconBack);
         KeepUp();
         Watch(KeepUp);
     }

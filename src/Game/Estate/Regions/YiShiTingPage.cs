@@ -6,7 +6,7 @@ public sealed class YiShiTingPage : FacilityPage
     readonly Grid regions = new(3, 14) { Width = 1480 };
     readonly ScrollViewContentVertical<RecordLine> JiYaoScroll = new(rowHeight: 124) { EmptyText = "尚无纪要" };
     readonly Text advice = new("", Theme.Small, Theme.Faded);
-    readonly ScrollViewContentVertical<Pile> ShouHuoScroll =
+    readonly ScrollViewContentVertical<YiShiTingShouHuoOption> ShouHuoScroll =
         new(rowHeight: 184) { Columns = 5, Grow = 0, Height = 200, EmptyText = "尚无收获" };
     readonly GameButton KuCangButton;
 
@@ -42,7 +42,7 @@ public sealed class YiShiTingPage : FacilityPage
         regions.Add(YiShiTingZhou.All.Select(region => new YiShiTingQuYu(region, PaiQian)));
         ShowChronicle();
         var piles = M_S_LinShiCangKu.All.ToList();
-        ShouHuoScroll.init(piles.Count, (index, pile) => pile.Sprite.Init(piles[index]));
+        ShouHuoScroll.init(piles.Count, (index, cell) => cell.Init(piles[index]));
         KuCangButton.Enabled = piles.Count > 0;
     }
 
@@ -62,12 +62,5 @@ public sealed class YiShiTingPage : FacilityPage
         public RecordLine() => Add(Words);
 
         public Text Words { get; } = new("", Theme.Small) { ShrinkToFit = true, VerticalAlign = Align.Center, Margin = (24, 0) };
-    }
-
-    sealed class Pile : Stack
-    {
-        public Pile() => Add(Sprite);
-
-        public CaiLiaoSprite Sprite { get; } = new(120);
     }
 }

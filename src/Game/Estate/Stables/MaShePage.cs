@@ -40,7 +40,9 @@ public sealed class MaShePage : FacilityPage
         foreach (var (foal, place) in places.OrderBy(pair => pair.Value.Y)) herd.Add(new MaJuSprite(foal, place, Refresh));
     }
 
-    public void LingYang() => GameWindow.ShowYangMaWindow().Init(_ => Refresh());
+    public void LingYang() => GameWindow.ShowYangMaWindow().Init(LingYangFinish);
+
+    void LingYangFinish(M_S_MaShe foal) => Refresh();
 
     /// <summary>The first place drawn that keeps clear of the others, else the one with the most room.</summary>
     Vector2 RandomPos() => Enumerable.Range(0, Draws)

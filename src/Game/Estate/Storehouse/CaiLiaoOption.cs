@@ -5,13 +5,13 @@ public sealed class CaiLiaoOption : Button
 {
     static readonly Color Short = Color.Bytes(82, 4, 0), Enough = Color.Bytes(1, 82, 0);
     readonly ItemIcon icon = new(84);
-    readonly Text name = new("", 38) { Wrap = false, Grow = 1 }, figures = new("", 38) { Wrap = false };
+    readonly Text CaiLiaoName = new("", 38) { Wrap = false, Grow = 1 }, Qty = new("", 38) { Wrap = false };
     M_S_ShengChanCaiLiao? need;
 
     public CaiLiaoOption()
     {
         (Skin, Padding, Clicked) = (Skins.Glimmer, (10, 4), OnClick);
-        Add(new HBox(18) { icon, name, figures });
+        Add(new HBox(18) { icon, CaiLiaoName, Qty });
     }
 
     int Stock => CangKu.GetCaiLiaoQty(need!.f_cailiao!.f_name);
@@ -22,15 +22,15 @@ public sealed class CaiLiaoOption : Button
         need = caiLiao;
         var batches = Stock / need.f_qty;
         icon.Show(need.f_cailiao!);
-        name.Value = need.f_cailiao!.f_showname;
-        name.Color = figures.Color = batches < 1 ? Short : Enough;
+        CaiLiaoName.Value = need.f_cailiao!.f_showname;
+        CaiLiaoName.Color = Qty.Color = batches < 1 ? Short : Enough;
         SetQty(1);
         return batches;
     }
 
     public void SetQty(int qty)
     {
-        if (need != null) figures.Value = $"{qty * need.f_qty}/{Stock}";
+        if (need != null) Qty.Value = $"{qty * need.f_qty}/{Stock}";
     }
 
     public void OnClick() => GameWindow.ShowBaoWuWindow().init(need!.f_cailiao!);

@@ -21,6 +21,14 @@ public sealed class BingZhongTu : Well
 
     public M_G_BingZhong GetCurrentBingZhong() => picked;
 
+    /// <summary>Whether it is the type of the unit that the tree was made for.</summary>
+    public bool IsCurrentBuDui(M_G_BingZhong type) => type == unit.f_bingzhong;
+
+    /// <summary>Whether soldiers of the unit are ready to become of this type.</summary>
+    public bool IsRedPoint(M_G_BingZhong type) => TroopUpgrade.IsOpenTo(unit, type);
+
+    public void SelectBingZhong(M_G_BingZhong type) => clicked(type);
+
     public void SetCurrentBingZhong(M_G_BingZhong type)
     {
         picked = type;
@@ -42,7 +50,7 @@ public sealed class BingZhongTu : Well
 
     HBox Branch(M_G_BingZhong type)
     {
-        buttons.Add(new(type, unit, () => clicked(type)));
+        buttons.Add(new(type, this));
         var branch = new HBox(12) { buttons[^1] };
         if (type.Successors.Count > 0)
             branch.Add(new VBox(12) { Children = { type.Successors.Select(next => new HBox(12) { Step(type, next), Branch(next) }) } });

@@ -5,7 +5,7 @@ public sealed class BingZhongTuButton : Button
 {
     readonly Text name;
 
-    public BingZhongTuButton(M_G_BingZhong type, M_S_BuQu unit, Action clicked) : base(clicked)
+    public BingZhongTuButton(M_G_BingZhong type, BingZhongTu tree) : base(() => tree.SelectBingZhong(type))
     {
         Kind = type;
         (Width, Padding, AccessibleName) = (340, 18, type.f_showname);
@@ -16,8 +16,8 @@ public sealed class BingZhongTuButton : Button
         var count =
             new Text(soldiers > 0 ? $"{type.f_lv}阶 · 现有{soldiers}" : $"{type.f_lv}阶", Theme.Small, Theme.Faded) { Align = Align.Center };
         Add(new VBox(6) { figure, name, count });
-        if (type == unit.f_bingzhong) Add(new Seal("本队").Anchored(Anchor.TopLeft, 8, 8));
-        if (TroopUpgrade.IsOpenTo(unit, type)) Add(new AlertDot());
+        if (tree.IsCurrentBuDui(type)) Add(new Seal("本队").Anchored(Anchor.TopLeft, 8, 8));
+        if (tree.IsRedPoint(type)) Add(new AlertDot());
     }
 
     public M_G_BingZhong Kind { get; }

@@ -6,8 +6,8 @@ public sealed class KaiFaBingZhuangWindow : Window
     static readonly Color Some = Color.Bytes(0, 106, 11), None = Color.Bytes(100, 100, 100);
 
     readonly ScrollViewContentVertical<KaiFaBingZhuangOption> list = new(rowHeight: 150) { Padding = 8, EmptyText = "没有合用的图纸" };
-    readonly Dictionary<ItemType, CheckBox> kinds = [];
-    readonly Dictionary<Rare, CheckBox> grades =
+    readonly Dictionary<ItemType, CheckBox> BatchTypeToggles = [];
+    readonly Dictionary<Rare, CheckBox> BatchRareToggles =
         Enum.GetValues<Rare>().ToDictionary(rare => rare, rare => new CheckBox($"{rare}", rare <= Rare.上品));
     readonly Field ready = new("将可升级");
     Outfitting outfitting = null!;
@@ -23,15 +23,16 @@ public sealed class KaiFaBingZhuangWindow : Window
     {
         (outfitting, then) = (new(unit), continuation);
         var type = unit.f_bingzhong!;
-        foreach (var kind in type.f_wuqitypes) kinds[kind] = new($"{kind}", isOn: true);
+        foreach (var kind in type.f_wuqitypes) BatchTypeToggles[kind] = new($"{kind}", isOn: true);
         var figures =
             new VBox(6) { new Text(type.f_showname, 52) { Face = FontFace.Brush }, new Field("尚待练成", Troops.Learners(unit)), ready };
-        var batch = new Section("批量选择")
+        var BatchWindow = new Section("批量选择")
         {
-            new Grid(3, 8) { Children = { kinds.Values } }, new Divider(), new Grid(3, 8) { Children = { grades.Values } },
+            new Grid(3, 8) { Children = { BatchTypeToggles.Values } }, new Divider(),
+            new Grid(3, 8) { Children = { BatchRareToggles.Values } },
             new GameButton("照此选足", BatchConfirm, Skins.Light) { AlignSelf = Align.Center },
         };
-        var side = new VBox(32) { new Well { new HBox(28) { new Picture(type.IconSprite(), 220, 220), figures.Grown() } }, batch };
+        var side = new VBox(32) { new Well { new HBox(28) { new Picture(type.IconSprite(), 220, 220), figures.Grown() } }, BatchWindow };
         Body.Add(new HBox(40) { Align = Align.Stretch, Grow = 1, Children = { list, side.Sized(width: 720) } });
     }
 
@@ -42,11 +43,12 @@ public sealed class KaiFaBingZhuangWindow : Window
         ready.Value = $"{outfitting.Preview}".Colored(outfitting.Preview > 0 ? Some : None);
     }
 
-    public void SelectTuZhi(M_S_ShengChanTuZhi blueprint) => GameWindow.ShowWindow(new CopiesWindow(blueprint, Refresh));
+    public void SelectTuZhi(M_S_ShengChanTuZhi blueprint) => GameWindow.ShowWindow(new ShuLiangWindow(blueprint, Refresh));
 
     public void BatchConfirm()
     {
-        outfitting.Fill(blueprint => kinds[blueprint.f_itemtype].IsOn && grades[blueprint.f_rare].IsOn);
+        var (kinds, grades) = (GetBatchItemType(), GetBatchRare());
+        outfitting.Fill(blueprint => kinds.Contains(blueprint.f_itemtype) && grades.Contains(blueprint.f_rare));
         Refresh();
     }
 
@@ -63,21 +65,7 @@ public sealed class KaiFaBingZhuangWindow : Window
         base.Close();
     }
 
-    /// <summary>How many copies of one blueprint are to be used; none is an answer too.</summary>
-    class CopiesWindow : AmountWindow
-    {
-        public CopiesWindow(M_S_ShengChanTuZhi blueprint, Action changed)
-        {
-            (Title, Speaker.Active) = ($"图纸「{blueprint.f_showname}」", false);
-            Body.Insert(0, new ItemIcon(200) { AlignSelf = Align.Center }.Show(blueprint.f_chanchu[0]));
-            Ask(0, blueprint.f_qty, $"/ {blueprint.f_qty}", copies =>
-            {
-                blueprint.f_select_qty = copies;
-                changed();
-            });
-            Amount.Value = blueprint.f_select_qty;
-        }
+    List<ItemType> GetBatchItemType() => [.. BatchTypeToggles.Keys.Where(kind => BatchTypeToggles[kind].IsOn)];
 
-        protected override bool CanConfirm => true;
-    }
+    List<Rare> GetBatchRare() => [.. BatchRareToggles.Keys.Where(grade => BatchRareToggles[grade].IsOn)];
 }

@@ -7,14 +7,15 @@ public sealed class PiLiangBuQuOption : HBox
     {
         var type = info.buQu.f_bingzhong!;
         (Background, Padding, Height, Opacity) = (Art.Card, (28, 0), 160, info.isSelect ? 1 : 0.5f);
-        var tick = new CheckBox(type.f_showname, info.isSelect, isOn =>
-        {
-            info.isSelect = isOn;
-            changed();
-        });
-        Add(tick.Sized(width: 320), new Picture(type.IconSprite(), 130, 130),
+        Add(new CheckBox(type.f_showname, info.isSelect, GouOnClick).Sized(width: 320), new Picture(type.IconSprite(), 130, 130),
             new Text($"{info.Upgrade.Soldiers}人", Theme.Large).Grown(),
             new Picture(Art.Arrow, 48, 48) { Tint = Theme.Ochre, Rotation = 90, Margin = (30, 0) });
         Add(info.shengJiBingZhongs.Select((_, index) => new PiLiangBingZhongButton(index, info, changed)));
+
+        void GouOnClick(bool isOn)
+        {
+            info.isSelect = isOn;
+            changed();
+        }
     }
 }

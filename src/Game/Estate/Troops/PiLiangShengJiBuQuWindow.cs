@@ -29,6 +29,11 @@ public sealed class PiLiangShengJiBuQuWindow : Window
     {
         rows.DestroyChildren();
         rows.Add(infos.Select(info => new PiLiangBuQuOption(info, Refresh)));
+        UpdatePiLiangInfo();
+    }
+
+    void UpdatePiLiangInfo()
+    {
         var total = TroopUpgrade.Total(Chosen);
         costs.Show(total);
         confirm.Enabled = Chosen.Count > 0 && !total.Exists(cost => cost.IsShort);

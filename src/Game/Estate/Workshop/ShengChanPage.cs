@@ -10,6 +10,8 @@ public sealed class ShengChanPage() : ShelfPage<ShengChanOption>(Workshop.Kinds.
 
     public static void UpdateTuZhi() => (GamePage.Current as ShengChanPage)?.Refresh();
 
+    public static void SelectTuZhi(M_S_ShengChanTuZhi tuZhi) => GameWindow.ShowShengChanWindow().init(tuZhi);
+
     public void init(M_S_FuDiSheShi sheShi) => facility = sheShi;
 
     protected override void WriteNotes()

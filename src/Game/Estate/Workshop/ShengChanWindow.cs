@@ -20,12 +20,12 @@ public sealed class ShengChanWindow : Window
         var yields =
             new Section("出炉") { Children = { Workshop.Odds(blueprint).Select(odds => new YieldLine(odds.Product, odds.Percent)) } };
         var stamina = new Field("体力").With(field => field.ShowStamina(blueprint.f_day));
-        var level =
+        var YaoQiu =
             new Field("要求", $"{Workshop.Name} {blueprint.f_requirelv}级".Colored(Workshop.IsFitFor(blueprint) ? Color.Black : Unmet));
         Body.Add(cover.Beside(new VBox(18)
         {
             new Text(blueprint.f_desc, 36, Theme.Faded), new Text(ware.Stats, 44, Theme.Oxblood), new Grid(2, 48) { materials, yields },
-            new Well(6) { new Field("用时", Toil.Takes(blueprint.f_day)), new Grid(2, 48) { stamina, level } },
+            new Well(6) { new Field("用时", Toil.Takes(blueprint.f_day)), new Grid(2, 48) { stamina, YaoQiu } },
         }));
         Buttons.Add("生产", Confirm).Enabled = Workshop.CanForge(blueprint);
         Buttons.Add("取消", Close);

@@ -21,8 +21,11 @@ public static class Workshop
 
     public static bool IsFitFor(M_S_ShengChanTuZhi blueprint) => Level >= blueprint.f_requirelv;
 
-    public static bool CanForge(M_S_ShengChanTuZhi blueprint) =>
-        IsFitFor(blueprint) && M_S_ShengChanCaiLiao.By_tuzhi(blueprint).TrueForAll(IsInStock);
+    public static bool CanForge(M_S_ShengChanTuZhi blueprint) => IsFitFor(blueprint) && HasMaterials(blueprint);
+
+    public static bool HasMaterials(M_S_ShengChanTuZhi blueprint) => M_S_ShengChanCaiLiao.By_tuzhi(blueprint).TrueForAll(IsInStock);
+
+    public static string StockState(M_S_ShengChanTuZhi blueprint) => HasMaterials(blueprint) ? "可以生产" : "材料不足";
 
     public static bool IsInStock(M_S_ShengChanCaiLiao need) => CangKu.GetCaiLiaoQty(need.f_cailiaoname) >= need.f_qty;
 

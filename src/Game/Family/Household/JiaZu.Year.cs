@@ -20,10 +20,13 @@ public static partial class JiaZu
     {
         if (Minors.Find(child => child.f_chengyuan!.f_old == 1) is { } toddler)
             GameDialogue.StartConversation(new D_JiaZu(D_JiaZu.JiaZuDialogueType.周岁, toddler));
-        else if (IsChildBorn()) GameDialogue.StartConversation(new D_JiaZu(D_JiaZu.JiaZuDialogueType.起名, RandomZiSi()));
+        else if (IsChildBorn()) BringChild();
         else return false;
         return true;
     }
+
+    /// <summary>A child is born, and the talk that leads to its naming begins.</summary>
+    public static void BringChild() => GameDialogue.StartConversation(new D_JiaZu(D_JiaZu.JiaZuDialogueType.起名, RandomZiSi()));
 
     [Step<YearStart>(YearStart.Family)]
     static void BeginYearAtHome(Action next)

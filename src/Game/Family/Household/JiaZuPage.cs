@@ -45,6 +45,24 @@ public sealed class JiaZuPage : Page
         else GamePage.ShowZiNvCharacter(member);
     }
 
+    /// <summary>For the developer panel: a birth here and now, without a roll and however many children there are.</summary>
+    public static void ShengZiTest()
+    {
+        if (JiaZu.PeiOu == null) GameResult.Say("尚未成婚", ResultType.BAD);
+        else JiaZu.BringChild();
+    }
+
+    /// <summary>For the developer panel: the children alone grow a year older, and stay so when the year turns.</summary>
+    public static void NextYearTest()
+    {
+        foreach (var minor in JiaZu.Minors)
+        {
+            minor.f_chengyuan!.f_chusheng--;
+            GrowingUp.Reach(minor, minor.f_chengyuan.f_old + 1);
+        }
+        UpdateInfo();
+    }
+
     public override void Refresh()
     {
         var (player, spouse, children) = (ZhuJue.I, JiaZu.PeiOuJZ, JiaZu.Children);

@@ -10,7 +10,9 @@ public class Page : Screen
     public Page()
     {
         (Background, Padding) = (Theme.Ebony, 16);
-        var back = IconButton.Left("返回", Back).With(button => button.Shortcut = Key.Escape);
+        var back = IconButton.Left("返回", TurnBack);
+        back.Shortcut = Key.Escape;
+        back.Silent = true;
         Header = new HBox(20) { back, title, new Spacer() };
         Frame = Add(new Panel { Header, Body.Grown(), Buttons }.Padded((72, 52, 72, 56)));
         Frame.Add(Help.Anchored(Anchor.TopRight, -2, 2));
@@ -29,5 +31,11 @@ public class Page : Screen
     {
         if (Ancestor<GamePage>() != null) GamePage.Back();
         else Destroy();
+    }
+
+    void TurnBack()
+    {
+        SE.Page.Play();
+        Back();
     }
 }

@@ -5,17 +5,17 @@ public sealed class PlayerMarker : Node
 {
     const int Poses = 4;
     const float PoseSeconds = 0.1f, AsideSeconds = 0.25f, TurnAfter = 0.25f;
-    const float FigureWidth = 156, FigureHeight = 222, Badge = 80, Tip = 14, WallsHalf = 1.4f * MapSheet.Cell;
+    const float FigureWidth = 156, FigureHeight = 222, WallsHalf = 1.4f * MapSheet.Cell;
 
     readonly Picture rider = new(AtRest, FigureWidth, 132) { Anchor = Anchor.Bottom, Focus = Anchor.Bottom };
-    readonly PortraitFrame portrait = new(Badge - 12) { Anchor = Anchor.Top, Position = new(0, 6), Picture = { Lingers = true } };
-    readonly Standard figure;
+    readonly TouXiangSprite portrait = new() { Anchor = Anchor.Top };
+    readonly Stack figure;
     bool standsAside;
 
     public PlayerMarker()
     {
         (Width, Height, IgnoresPointer) = (FigureWidth, FigureHeight, true);
-        figure = new Standard { rider, portrait }.Sized(FigureWidth, FigureHeight);
+        figure = new Stack { rider, portrait }.Sized(FigureWidth, FigureHeight);
         this.At(0, 0, Anchor.Bottom).Add(figure);
     }
 
@@ -37,7 +37,9 @@ public sealed class PlayerMarker : Node
 
     public void Show(M_S_WuJiang player, Vector2 place, bool isAtCity)
     {
-        (portrait.Path, Position, standsAside) = (player.TouXiang(), place, isAtCity);
+        portrait.init(player);
+        Position = place;
+        standsAside = isAtCity;
         StandAtOnce();
     }
 
@@ -68,16 +70,5 @@ public sealed class PlayerMarker : Node
         standsAside = isAside;
         figure.StopTweens();
         figure.MoveTo(Stance, AsideSeconds);
-    }
-
-    /// <summary>The frame of the portrait, which points down at the rider.</summary>
-    sealed class Standard : Stack
-    {
-        protected override void Draw(ICanvas canvas)
-        {
-            var middle = Size.X / 2;
-            canvas.DrawPolygon([new(middle - Tip, Badge - 2), new(middle + Tip, Badge - 2), new(middle, Badge + Tip)], Theme.Vermilion);
-            canvas.DrawBox(new(middle - Badge / 2, 0, Badge, Badge), Theme.Gold, 8, Theme.Vermilion, 4);
-        }
     }
 }

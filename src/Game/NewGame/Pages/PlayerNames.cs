@@ -10,14 +10,20 @@ public static class PlayerNames
 
     /// <summary>Why the name can't be had; null when it can.</summary>
     public static string? Objection(string xing, string ming, string zi) =>
-        Objection("姓", xing, isZi: false) ?? Objection("名", ming, isZi: false) ?? Objection("字", zi, isZi: true)
-        ?? (zb_check.isBan(xing + ming) || zb_check.isBan(xing + zi) ? "连起来读，" + Improper : null);
+        IsBan(xing, isZi: false, out var fault) ? "「姓」" + fault
+        : IsBan(ming, isZi: false, out fault) ? "「名」" + fault
+        : IsBan(zi, isZi: true, out fault) ? "「字」" + fault
+        : zb_check.isBan(xing + ming) || zb_check.isBan(xing + zi) ? "连起来读，" + Improper
+        : null;
 
-    static string? Objection(string part, string text, bool isZi)
+    /// <summary>Whether one part of a name is refused. Only the courtesy name may be left out.</summary>
+    static bool IsBan(string text, bool isZi, out string? fault)
     {
-        if (text == "") return isZi ? null : $"「{part}」还没有填写。";
-        if (!text.EnumerateRunes().All(Rune.IsLetter)) return $"「{part}」只能用文字，不能有空格、数字或符号。";
-        if (text.EnumerateRunes().Count() > LongestPart) return $"「{part}」最多两个字。";
-        return zb_check.isBan(text) ? $"「{part}」{Improper}" : null;
+        fault = text == "" ? isZi ? null : "还没有填写。"
+            : !text.EnumerateRunes().All(Rune.IsLetter) ? "只能用文字，不能有空格、数字或符号。"
+            : text.EnumerateRunes().Count() > LongestPart ? "最多两个字。"
+            : zb_check.isBan(text) ? Improper
+            : null;
+        return fault != null;
     }
 }

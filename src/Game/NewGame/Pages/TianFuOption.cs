@@ -10,7 +10,7 @@ public sealed class TianFuOption : Button
     readonly Stars stars;
     bool isCurrent;
 
-    public TianFuOption(string type, Action<string> selectEvent) : base(() => selectEvent(type))
+    public TianFuOption(string type, Action<string> SelectEvent) : base(() => SelectEvent(type))
     {
         (Type, AccessibleName, Background, Skin, Grow) = (type, type, Art.DarkPanel, Skins.Glimmer, 1);
         stars = new(count: Talents.Current(type)!.f_maxlv, size: 44) { AlignSelf = Align.Center };

@@ -6,7 +6,7 @@ public sealed class TianFuPage : Page
 {
     const int TilesInRow = 5;
 
-    readonly PointsTag points = new();
+    readonly PointsTag LiLianText = new();
     readonly List<TianFuOption> Options;
     readonly Text TypeText = new("", 240, Theme.Oxblood) { Face = FontFace.Brush, Align = Align.Center, LineSpacing = 1.25f };
     readonly Text LvText = new("", Theme.Large) { Align = Align.Center };
@@ -20,7 +20,7 @@ public sealed class TianFuPage : Page
     {
         Title = "天赋";
         Talents.Restore();
-        Header.Add(GameButton.Small("重置天赋", Reset), points);
+        Header.Add(GameButton.Small("重置天赋", Reset), LiLianText);
         Options = [.. Talents.Kinds.Select(kind => new TianFuOption(kind, SelectTianFu))];
         var rows = Options.Chunk(TilesInRow).Select(tiles => new HBox(20) { Grow = 1, Align = Align.Stretch, Children = { tiles } });
         var cost = new Lacquer { new HBox { Lacquer.Caption("所需历练"), CostText } };
@@ -33,13 +33,11 @@ public sealed class TianFuPage : Page
 
     public override void Refresh()
     {
-        points.Refresh();
-        foreach (var tile in Options)
-        {
-            tile.UpdateInfo();
-            tile.SetCurrent(_CurrentType);
-        }
-        (overview.Active, detail.Active) = (_CurrentType == null, _CurrentType != null);
+        LiLianText.Refresh();
+        UpdateOptions();
+        SetCurrents();
+        overview.Active = _CurrentType == null;
+        detail.Active = !overview.Active;
         if (_CurrentType != null) ShowDetails(Talents.Current(_CurrentType)!);
     }
 
@@ -69,6 +67,10 @@ public sealed class TianFuPage : Page
         new Divider(),
         new Text("每过完一生，都会积下历练。\n\n用历练提升的天赋，此后的每一段人生都能享有；重置时如数退还。\n\n点选一项天赋，查看详情。"),
     }.Padded(56).With(well => well.Justify = Align.Center);
+
+    void UpdateOptions() => Options.ForEach(tile => tile.UpdateInfo());
+
+    void SetCurrents() => Options.ForEach(tile => tile.SetCurrent(_CurrentType));
 
     void ShowDetails(M_G_TianFu level)
     {

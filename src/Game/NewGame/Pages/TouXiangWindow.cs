@@ -23,11 +23,7 @@ public sealed class TouXiangWindow : Window
         _Action = selectAction;
         var group = new ToggleGroup();
         foreach (var portrait in Portraits(sex))
-        {
-            var option = new Card(() => Pick(portrait)) { Group = group, Padding = 14, AccessibleName = portrait.f_name };
-            option.Body.Add(new PortraitFrame(232, path: portrait.TouXiang()) { AlignSelf = Align.Center });
-            options.Add(option).IsOn = portrait == Current(sex);
-        }
+            options.Add(new TouXiangOption(portrait, Pick) { Group = group }).IsOn = portrait == Current(sex);
     }
 
     public void Confirm()

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Fenggu.Game;
 
-/// <summary>The developer panel, on F12 in debug builds: gives the player rank, abilities and goods.</summary>
+/// <summary>The developer panel, on F12 in debug builds: gives the player rank, abilities, goods and children.</summary>
 public sealed class GM : Window
 {
     public GM() : base(Medium)
@@ -12,13 +12,19 @@ public sealed class GM : Window
         [
             ("军事 +5", JunShi), ("内政 +5", NeiZheng), ("谋略 +5", MouLue), ("文才 +5", WenCai), ("武艺 +5", WuYi),
             ("官升一级", GuanJieadd), ("材料", ZiYuan), ("资金", Qian), ("宝物", BaoWu), ("清除记过", ClearGuo),
+            ("子女长一岁", JiaZuPage.NextYearTest),
         ];
-        Body.Add(new Grid(5, 16) { cheats.Select(cheat => GameButton.Small(cheat.Caption, () =>
+        var buttons = Body.Add(new Grid(4, 16) { cheats.Select(cheat => GameButton.Small(cheat.Caption, () =>
         {
             cheat.Do();
             MainUI.UpdateAll();
             GameResult.Say(cheat.Caption, ResultType.GOOD);
         })) });
+        buttons.Add(GameButton.Small("添丁", () =>
+        {
+            Close();
+            JiaZuPage.ShengZiTest();
+        }));
     }
 
     [Conditional("DEBUG")]

@@ -10,8 +10,6 @@ public sealed record LessonDetail(M_G_Attribute Subject, string Volume, string C
 
     public string lessonname => Subject.f_showname + Volume;
 
-    public string Picture => "Texture/Study/study_" + Cover;
-
     public static LessonDetail Of(M_G_Attribute subject) => subject.In(ZhuJue.NengLi) switch
     {
         >= 90 => new(subject, "·特", "wuyi", cost: 500, limit: 100, add: (4, 8), day: 30),

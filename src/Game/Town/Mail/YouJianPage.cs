@@ -21,6 +21,11 @@ public sealed class YouJianPage : Page
 
     static YouJianPage? instance => GamePage.Current as YouJianPage;
 
+    /// <summary>渠道: whether it is meant for this build's channel; one that names none is meant for all.</summary>
+    public static bool IsQuDao(M_S_Mail mail) => mail.f_qudao.Count == 0 || mail.f_qudao.Contains(Ads.SubPackID);
+
+    public static bool NotTimeOut(M_S_Mail mail) => mail.f_timeout == "" || mail.Expiry > WallClock.Now;
+
     public static void SelectMail(string uid) => instance?.selectMail(M_S_Mail.GetEntity(uid)!);
 
     public static void DeleteMail(string uid) => instance?.deleteMail(M_S_Mail.GetEntity(uid)!);

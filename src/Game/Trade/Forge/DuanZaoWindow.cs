@@ -33,7 +33,7 @@ public sealed class DuanZaoWindow : CounterWindow
         BuyTuZhiButton.Caption = chosen is { f_islearn: false } ? $"购买图纸（{chosen.f_tuzhicost}金）" : "已学会";
         materials.DestroyChildren();
         foreach (var need in Needs) materials.Add(new Field(need.f_cailiaoname, labelWidth: 160)).ShowCost(need.f_qty, Stock(need));
-        UpdateGold(-chosen?.f_gongjiangcost ?? 0, canDeal: Needs.TrueForAll(need => Stock(need) >= need.f_qty));
+        UpdateGold(-chosen?.f_gongjiangcost ?? 0, canDeal: Needs.TrueForAll(Workshop.IsInStock));
     }
 
     public void SelectTuZhi(string TuZhiName)
@@ -69,5 +69,9 @@ public sealed class DuanZaoWindow : CounterWindow
     static int Stock(M_S_ShengChanCaiLiao need) => CangKu.GetCaiLiaoQty(need.f_cailiaoname);
 
     static Ware WareOf(M_S_ShengChanTuZhi blueprint) =>
-        Ware.Of(blueprint, blueprint.f_gongjiangcost) with { Description = blueprint.f_desc };
+        Ware.Of(blueprint, blueprint.f_gongjiangcost) with { Description = blueprint.f_desc, Remark = Readiness(blueprint) };
+
+    static string Readiness(M_S_ShengChanTuZhi blueprint) => ZhuJue.f_gold < blueprint.f_gongjiangcost
+        ? "资金不足".Colored(Theme.Vermilion)
+        : Workshop.StockState(blueprint).Colored(Workshop.HasMaterials(blueprint) ? Theme.Jade : Theme.Vermilion);
 }

@@ -30,7 +30,7 @@ public sealed class ShangPinOption : Button
         Clicked = clicked;
         icon.Show(ware.Model);
         (name.Value, AccessibleName) = (Ware.Label(ware.Name, ware.Rare), ware.Name);
-        kind.Value = ware.Kind;
+        kind.Value = $"{ware.Kind}　{ware.Remark}".TrimEnd();
         (price.Value, price.Color) = ($"{ware.Price}金", isAffordable ? Theme.Ink : TooDear);
         icon.Opacity = name.Opacity = isAffordable ? 1 : 0.55f;
         tick.Active = isTicked;

@@ -3,6 +3,9 @@ namespace Fenggu.Game;
 /// <summary>What a counter shows of an item or a blueprint, at the price that is asked or offered for it.</summary>
 public sealed record Ware(M_G_BaoWu Model, string Name, Rare Rare, int Price, string Description, string Stats, string Effects)
 {
+    /// <summary>A word in its row on whether it can be had.</summary>
+    public string Remark { get; init; } = "";
+
     public string Kind => $"{Rare} · {Model.f_itemtype}";
 
     /// <summary>In the colour of the grade; but the grey of the lowest would say that it can't be had.</summary>

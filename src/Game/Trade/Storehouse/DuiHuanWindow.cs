@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>兑换: how many of one offer of the faction's storehouse.</summary>
 public sealed class DuiHuanWindow : AmountWindow
 {
-    readonly ItemIcon icon = new(200);
+    readonly ItemIcon iconImg = new(200);
     readonly Text descLabel = new("", 38);
     readonly Field currentGongxian = new("现有贡献"), costGongxian = new("花费"), owned = new("持有");
     StoreGoods? goods;
@@ -11,7 +11,7 @@ public sealed class DuiHuanWindow : AmountWindow
     public DuiHuanWindow()
     {
         Speaker.Active = false;
-        Body.Insert(0, new HBox(Theme.Gap) { icon, new Well { descLabel }.Grown().Aligned(Align.Stretch) });
+        Body.Insert(0, new HBox(Theme.Gap) { iconImg, new Well { descLabel }.Grown().Aligned(Align.Stretch) });
         Body.Add(new Divider(), new Grid(3, Theme.Gap) { currentGongxian, costGongxian, owned });
     }
 
@@ -25,7 +25,7 @@ public sealed class DuiHuanWindow : AmountWindow
     {
         goods = StoreGoods.Of(offer);
         (Title, descLabel.Value) = (goods.Name, goods.Description);
-        icon.Show(goods.Icon, goods.Rare, goods.Tint);
+        iconImg.Show(goods.Icon, goods.Rare, goods.Tint);
         Ask(0, offer.f_qty, $"/ {offer.f_qty}", count => StoreGoods.Exchange(offer, count));
     }
 
@@ -34,7 +34,9 @@ public sealed class DuiHuanWindow : AmountWindow
         base.Refresh();
         if (goods == null) return;
         currentGongxian.Value = $"{ZhuJue.I.f_gongxian}";
-        costGongxian.Value = Total > ZhuJue.I.f_gongxian ? $"-{Total} 不足".Colored(Theme.Vermilion) : $"-{Total}";
         owned.ShowChange(goods.Owned, goods.Owned + Amount.Value);
+        CheckGongXian();
     }
+
+    void CheckGongXian() => costGongxian.Value = Total > ZhuJue.I.f_gongxian ? $"-{Total} 不足".Colored(Theme.Vermilion) : $"-{Total}";
 }
