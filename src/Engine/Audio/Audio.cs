@@ -31,16 +31,26 @@ public static class Audio
         set
         {
             field = Math.Clamp(value, 0, 1);
-            Device?.MusicGain = field * field;
+            ApplyMusicGain();
         }
     } = 1;
+
+    public static bool IsMusicMuted
+    {
+        get;
+        set
+        {
+            field = value;
+            ApplyMusicGain();
+        }
+    }
 
     public static float EffectVolume { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
     /// <summary>Plays a piece over and over: from its start, or from where it last broke off.</summary>
     public static void PlayMusic(string name, bool resume = false)
     {
-        Device?.MusicGain = MusicVolume * MusicVolume;
+        ApplyMusicGain();
         if (Device == null) return;
         if (!resume || !Pieces.ContainsKey(name)) Pieces[name] = new Performance(Score.Load($"sound/music/{name}.score"), endless: true);
         Device.PlayMusic(Pieces[name]);
@@ -55,6 +65,8 @@ public static class Audio
     {
         foreach (var file in Assets.List("sound/effects", "*.score")) Effect(Path.GetFileNameWithoutExtension(file));
     }
+
+    static void ApplyMusicGain() => Device?.MusicGain = IsMusicMuted ? 0 : MusicVolume * MusicVolume;
 
     static float[] Effect(string name) => Effects.GetOrAdd(name, _ => Performance.RenderOnce(Score.Load($"sound/effects/{name}.score")));
 }

@@ -52,7 +52,7 @@ sealed class Conversation : ITalkHost
         speakerIsFromScript = false;
     }
 
-    public void ShowRole(string role, string? side)
+    public void ShowTX(string role, string? side)
     {
         if (side != null) sides[role] = side;
         var name = Info?.WuJiangs.GetValueOrDefault(role);
@@ -61,7 +61,7 @@ sealed class Conversation : ITalkHost
         speakerIsFromScript = true;
     }
 
-    public bool Call(string key)
+    public bool DialogueMsg(string key)
     {
         if (Info?.actions.GetValueOrDefault(key) is not { } callback) return false;
         var caller = Runner;

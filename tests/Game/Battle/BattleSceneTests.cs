@@ -37,6 +37,21 @@ public class BattleSceneTests : FieldTest
     List<BattleCell> OwnCells() => [.. Scene.Battle._Armies.Where(army => army.armyType == 自军).Select(army => army.Cell)];
 
     [Fact]
+    public void ABattleCanBeFoughtOverTheMapWithoutLeavingTheGameScene()
+    {
+        Enter();
+        Assert.Null(GameSceneLayer.ShowBattle());
+        SampleGame.Play();
+        player.Settle();
+        Assert.NotNull(GameSceneLayer.ShowBattle());
+        player.Settle();
+        Click("B_2_1", "B_2_3", "B_2_4");
+        player.Settle();
+        Assert.True(M_S_Army.All[2].f_dead > 0);
+        Assert.IsType<GameController>(Stage.Current.Scene);
+    }
+
+    [Fact]
     public void ThreeClicksPickMoveAndStrike()
     {
         Enter();

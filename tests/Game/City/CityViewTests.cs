@@ -36,7 +36,7 @@ public sealed class CityViewTests : CityTest
     {
         var crowd = M_S_WuJiang.FindEntities(person => person.f_npctype is NPCType.武将 or NPCType.NPC);
         var leaders = crowd.Count(person => person.IsGovernorOrRuler());
-        var ordered = Gathering.Ordered(crowd);
+        var ordered = Gathering.SortSheShiWuJiang(crowd);
         Assert.All(ordered[..leaders], person => Assert.True(person.IsGovernorOrRuler()));
         var generals = ordered[leaders..].SkipWhile(person => person.f_npctype == NPCType.NPC).ToList();
         Assert.All(generals, person => Assert.Equal(NPCType.武将, person.f_npctype));

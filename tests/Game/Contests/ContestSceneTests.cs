@@ -33,6 +33,19 @@ public sealed class ContestSceneTests : ContestTest
     }
 
     [Theory, InlineData(true), InlineData(false)]
+    public void It_can_be_played_over_the_map_without_leaving_the_game_scene(bool isDuel)
+    {
+        var game = GameController.instance;
+        (DanTiaoManager.PlayerWuJiang, DanTiaoManager.EnemyWuJiang) = (Hero, Rival);
+        (SheZhanManager.PlayerWuJiang, SheZhanManager.EnemyWuJiang) = (Hero, Rival);
+        ContestScene? contest = isDuel ? GameSceneLayer.ShowDanTiao() : GameSceneLayer.ShowSheZhan();
+        player.SetUp().Click("开始");
+        player.Click("跳过");
+        Assert.True(contest!.IsFinish);
+        Assert.Same(game, Stage.Current.Scene);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
     public void Whatever_is_pressed_twice_there_is_one_result_and_one_way_back(bool isDuel)
     {
         Begin(isDuel);

@@ -10,7 +10,7 @@ public sealed class AuthoringScreenTests : PersonToolTest
     public AuthoringScreenTests()
     {
         (first, second) = (Person("张三", 80), Person("李四", 40));
-        foreach (var person in M_G_WuJiang.All) AbilityDraw.Fill(person, PersonRows.NewAbilities(person));
+        foreach (var person in M_G_WuJiang.All) AbilityDraw.RandomShuXing(person, PersonRows.NewAbilities(person));
         File.Copy(Assets.PathOf(SettledPersons.Sheet), Path.Combine(folder, "settled.csv"));
         settled = new SettledPersons(Path.Combine(folder, "settled.csv"));
     }

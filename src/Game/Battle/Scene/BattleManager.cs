@@ -13,7 +13,7 @@ public sealed partial class BattleManager
     readonly HuiHeFlow huiHeFlow = new();
     bool hasLeft;
 
-    BattleManager()
+    internal BattleManager()
     {
         Battle = new(BattleMapPoint, _MaxRound, ShengLiTiaoJian);
         view = new(Battle.Grid);

@@ -6,7 +6,7 @@ public sealed class CityJunDuiSheZhiWindow : Window
     readonly AideTalk aide = new();
     readonly Field cityName = new("城市"), bingLiValue = new("兵力"), shengYuValue = new("剩余");
     readonly VBox rows = new(4);
-    readonly List<RecruitingRow> _InfoList = [];
+    readonly List<PeiZhiInfo> _InfoList = [];
     M_S_City? _City;
     Action? _Action;
 
@@ -32,7 +32,7 @@ public sealed class CityJunDuiSheZhiWindow : Window
         AddRow(garrison, TroopKind.Cavalry, BingZhongType.骑兵, "骑兵");
         if (M_G_BingZhong.FindEntity(type => type.StartsSpecialLine && city.CountBuilt(type.f_jianzhuname) > 0) is { } special)
             AddRow(garrison, TroopKind.Special, special.f_type, special.f_showname + "<size=72>系</size>");
-        foreach (var row in _InfoList.Where(row => row.addQty > _MaxValue)) Plan(row, row.addQty);
+        foreach (var row in _InfoList.Where(row => row.addQty > _MaxValue)) onValueChange(row, row.addQty);
     }
 
     public void confirm()
@@ -54,13 +54,13 @@ public sealed class CityJunDuiSheZhiWindow : Window
 
     void AddRow(Garrison garrison, TroopKind kind, BingZhongType type, string caption)
     {
-        var row = rows.Add(new RecruitingRow(caption, type, garrison.Soldiers(kind), _MaxValue, Plan));
+        var row = rows.Add(new PeiZhiInfo(caption, type, garrison.Soldiers(kind), _MaxValue, onValueChange));
         row.addQty = garrison.Planned(kind) - row.currentQty;
         _InfoList.Add(row);
     }
 
     /// <summary>A row gets what it asks for, as far as the others leave room.</summary>
-    void Plan(RecruitingRow row, int wanted)
+    void onValueChange(PeiZhiInfo row, int wanted)
     {
         var left = _MaxValue - _InfoList.Where(other => other != row).Sum(other => other.addQty);
         row.addQty = Math.Clamp(Math.Min(wanted, left), 0, _MaxValue);

@@ -20,15 +20,16 @@ public class CityJianZhu : HBox
 
     public void Init(M_S_City city)
     {
-        foreach (var (scale, group) in cards)
-        {
-            var slots = city.Slots().Where(slot => slot.f_guimo == scale).ToList();
-            foreach (var (index, card) in group.Index())
-                if (index < slots.Count) card.Init(slots[index]);
-                else card.SetNull();
-        }
+        foreach (var (scale, group) in cards) InitSprites(group, [.. city.Slots().Where(slot => slot.f_guimo == scale)]);
     }
 
     /// <summary>A card was clicked. The governor's panel opens the window with a build action instead.</summary>
     protected virtual void SelectJianZhu(M_S_CityJianZhu slot) => GameWindow.ShowCityJianZhuWindow().Init(slot);
+
+    static void InitSprites(List<CityJianZhuSprite> group, List<M_S_CityJianZhu> slots)
+    {
+        foreach (var (index, card) in group.Index())
+            if (index < slots.Count) card.Init(slots[index]);
+            else card.SetNull();
+    }
 }

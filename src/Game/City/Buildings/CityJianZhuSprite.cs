@@ -5,20 +5,23 @@ public sealed class CityJianZhuSprite : Button
 {
     static readonly Color Built = Color.Bytes(67, 255, 0), Dim = Color.Bytes(180, 180, 180), OutOfReach = Color.Bytes(86, 86, 86);
 
-    readonly Stack light = new() { Background = new Surface(Color.Clear, 4, Theme.Gold, 3), Margin = 10 };
+    readonly Stack Light = new() { Background = new Surface(Color.Clear, 4, Theme.Gold, 3), Margin = 10 };
     readonly Picture picture = new(null, 128, 128);
-    readonly Text nameLabel = new("", Theme.Large) { Face = FontFace.Brush, Align = Align.Center, Wrap = false, LineSpacing = 1.2f };
+    readonly Text NameLabel = new("", Theme.Large) { Face = FontFace.Brush, Align = Align.Center, Wrap = false, LineSpacing = 1.2f };
     readonly Text policy = new("", 32) { Align = Align.Center, Wrap = false, LineSpacing = 1.2f };
-    readonly Text state = new("", Theme.Small) { Align = Align.Center, Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f };
+    readonly Text OtherInfo = new("", Theme.Small) { Align = Align.Center, Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f };
     readonly ProgressBar JinDuBar = new() { Height = 10, Margin = (10, 0), Track = Color.Black, Fill = Art.BarFill(Theme.Gold) };
+    readonly Action<M_S_CityJianZhu> chosen;
     M_S_CityJianZhu? shown;
 
     public CityJianZhuSprite(Action<M_S_CityJianZhu> chosen)
     {
-        (Height, Clicked) = (284, () => chosen(shown!));
+        this.chosen = chosen;
+        Height = 284;
+        Clicked = OnClick;
         Skin = new(default(Surface), new Surface(Color.White.WithAlpha(0.14f), 12));
         var middle = new HBox(2) { picture, policy.Grown() };
-        Add(light, new VBox { Justify = Align.Center, Padding = (20, 0), Children = { nameLabel, middle, state, JinDuBar } });
+        Add(Light, new VBox { Justify = Align.Center, Padding = (20, 0), Children = { NameLabel, middle, OtherInfo, JinDuBar } });
     }
 
     public static Color GetColor(CityGuiMo scale) => scale switch
@@ -33,12 +36,12 @@ public sealed class CityJianZhuSprite : Button
         var (slot, status) = (shown = cityJianZhu, cityJianZhu.f_status);
         var isTooLarge = status == BuildStatus.未修建 && slot.f_guimo > ZhengCe.GetCity(slot.f_cityname)!.f_guimo;
         (IgnoresPointer, Background) = (false, Art.Tinted(Art.Chip, isTooLarge ? OutOfReach : GetColor(slot.f_guimo)));
-        (nameLabel.Value, nameLabel.Color) = (slot.f_jianzhu!.f_showname, isTooLarge ? Dim : Theme.Cream);
-        (policy.Value, policy.Color) = ($"{slot.f_jianzhu.f_type}\n{slot.f_jianzhu.f_zhengce_showname}", nameLabel.Color.WithAlpha(0.9f));
+        (NameLabel.Value, NameLabel.Color) = (slot.f_jianzhu!.f_showname, isTooLarge ? Dim : Theme.Cream);
+        (policy.Value, policy.Color) = ($"{slot.f_jianzhu.f_type}\n{slot.f_jianzhu.f_zhengce_showname}", NameLabel.Color.WithAlpha(0.9f));
         (picture.Path, picture.Grey) = (slot.f_jianzhu.IconSprite(), isTooLarge);
-        light.Active = status == BuildStatus.已修建;
+        Light.Active = status == BuildStatus.已修建;
         (JinDuBar.Active, JinDuBar.Value) = (status == BuildStatus.修建中, slot.f_buildpercent / 100f);
-        (state.Value, state.Color) = status switch
+        (OtherInfo.Value, OtherInfo.Color) = status switch
         {
             BuildStatus.已修建 => ("已修建", Built),
             BuildStatus.修建中 => ($"修建中：{slot.f_buildpercent}%", Theme.Gold),
@@ -46,10 +49,15 @@ public sealed class CityJianZhuSprite : Button
         };
     }
 
+    public void OnClick()
+    {
+        if (shown != null) chosen(shown);
+    }
+
     public void SetNull()
     {
         (shown, IgnoresPointer, Background, picture.Path) = (null, true, Art.Well, null);
-        nameLabel.Value = policy.Value = state.Value = "";
-        light.Active = JinDuBar.Active = false;
+        NameLabel.Value = policy.Value = OtherInfo.Value = "";
+        Light.Active = JinDuBar.Active = false;
     }
 }

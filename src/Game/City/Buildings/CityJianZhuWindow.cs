@@ -3,12 +3,13 @@ namespace Fenggu.Game;
 /// <summary>One building slot with its policy. A governor may order it to be built here; the order itself is his caller's.</summary>
 public sealed class CityJianZhuWindow : Window
 {
-    readonly Field scale = new("规模"), status = new("状态"), type = new("类别"), cost = new("资金") { Active = false };
+    readonly Field GuimoLabel = new("规模"), StatusLabel = new("状态"), type = new("类别");
+    readonly Field CostLabel = new("资金") { Active = false };
     readonly Picture picture = new(null, 200, 200), edict = new(null, 150, 150);
-    readonly Stars tier = new(size: 44);
+    readonly Stars DescLabel = new(size: 44);
     readonly Text ZhengCeTitle = new("", Theme.Large) { Face = FontFace.Brush }, ZhengCeDesc = new();
     readonly VBox ZhengCeTiaoJians = new(4);
-    readonly CityRenShiSprite builder = new(170, 200) { ShowsName = false };
+    readonly CityRenShiSprite DanDangTouXiang = new(170, 200) { ShowsName = false };
     readonly Text DanDangName = new("", color: Theme.Faded), JinDuLabel = new("", color: Theme.Faded);
     readonly ProgressBar JinDuBar = new() { Height = 20 };
     readonly Section progress = new("工程") { Active = false };
@@ -17,10 +18,11 @@ public sealed class CityJianZhuWindow : Window
 
     public CityJianZhuWindow() : base(Medium)
     {
-        progress.Add(new HBox(36) { builder, new VBox(14) { DanDangName, JinDuLabel, JinDuBar }.Grown() });
+        progress.Add(new HBox(36) { DanDangTouXiang, new VBox(14) { DanDangName, JinDuLabel, JinDuBar }.Grown() });
         var policy = new VBox(4) { ZhengCeTitle, ZhengCeDesc };
+        var facts = new Grid(2, 16) { type, GuimoLabel, new Field("等级", DescLabel), StatusLabel, CostLabel };
         Body.Add(
-            new Well { new HBox(48) { picture, new Grid(2, 16) { type, scale, new Field("等级", tier), status, cost }.Grown() } },
+            new Well { new HBox(48) { picture, facts.Grown() } },
             new Section("政策") { new HBox(28) { edict, policy.Grown(), Conditions() } },
             progress);
     }
@@ -36,9 +38,10 @@ public sealed class CityJianZhuWindow : Window
     public void Init(M_S_CityJianZhu cityJianZhu, bool isTaiShou = false)
     {
         var (slot, kind) = (_CityJianZhu = cityJianZhu, cityJianZhu.f_jianzhu!);
-        (Title, scale.Value, status.Value, type.Value) = (kind.f_showname, $"{slot.f_guimo}", $"{slot.f_status}", $"{kind.f_type}");
+        Title = kind.f_showname;
+        (GuimoLabel.Value, StatusLabel.Value, type.Value) = ($"{slot.f_guimo}", $"{slot.f_status}", $"{kind.f_type}");
         (picture.Path, edict.Path) = (kind.IconSprite(), kind.PolicySprite());
-        tier.Lit = int.Parse(kind.f_desc) + 1;
+        DescLabel.Lit = int.Parse(kind.f_desc) + 1;
         ShowPolicy(kind, slot.f_cityname);
         if (slot.f_status == BuildStatus.修建中) ShowProgress(slot);
         else if (slot.f_status == BuildStatus.未修建 && isTaiShou) OfferBuilding(slot);
@@ -71,8 +74,8 @@ public sealed class CityJianZhuWindow : Window
         (progress.Active, JinDuBar.Value) = (true, slot.f_buildpercent / 100f);
         JinDuLabel.Value = $"进度：<color=#000000>{slot.f_buildpercent}%</color>";
         DanDangName.Value = $"担当：<color=#000000>{slot.f_fuzeren?.FullName() ?? "—"}</color>";
-        builder.init(slot.f_fuzeren);
-        foreach (var link in new Node[] { builder, DanDangName })
+        DanDangTouXiang.init(slot.f_fuzeren);
+        foreach (var link in new Node[] { DanDangTouXiang, DanDangName })
             (link.Clicked, link.IgnoresPointer) = (() => ShowBuilder(slot), slot.f_fuzeren == null || CityPage.instance == null);
     }
 
@@ -86,7 +89,8 @@ public sealed class CityJianZhuWindow : Window
     void OfferBuilding(M_S_CityJianZhu slot)
     {
         var price = ZhengCe.XiuJianZiJin(slot);
-        (cost.Active, cost.Value) = (true, $"{price}/{City.f_zijin}".Colored(City.f_zijin < price ? CityPage._Alert : Theme.Ink));
+        CostLabel.Active = true;
+        CostLabel.Value = $"{price}/{City.f_zijin}".Colored(City.f_zijin < price ? CityPage._Alert : Theme.Ink);
         Buttons.Add(("修建", Build), ("取消", Close));
     }
 }

@@ -16,10 +16,7 @@ public sealed class CityScrollView() : MultipleScrollView<M_S_City, CommonCityOp
         base.Init(cities, initAction);
         _CityDic.Clear();
         foreach (var city in cities) _CityDic[city.f_name] = Figures(city);
-        SetCivilColumns();
-        SetTreasuryColumns();
-        SetMilitaryColumns();
-        SetGovernmentColumns();
+        InitSortItems();
     }
 
     static Dictionary<string, object> Figures(M_S_City city)
@@ -55,33 +52,37 @@ public sealed class CityScrollView() : MultipleScrollView<M_S_City, CommonCityOp
 
     Func<M_S_City, TValue> Kept<TValue>(string key) => city => (TValue)_CityDic[city.f_name][key];
 
+    void InitSortItems()
+    {
+        SetCivilColumns();
+        SetTreasuryColumns();
+        SetMilitaryColumns();
+        SetGovernmentColumns();
+    }
+
     void SetCivilColumns()
     {
         SetColumn("规模", city => city.f_guimo);
-        SetColumn("状态", city => city.f_status, color: city => AlertIf(city.f_status == CityStatus.战时));
         SetColumn("人口", city => city.f_renkou);
         SetColumn("繁荣", city => city.f_fanrongdu);
-        SetColumn("设施", Kept<int>("sheshi"));
-        SetColumn("影响力", city => city.f_guanxi, city => city.GuanXiText().Text, city => StandingColor(city.GuanXiText().Text));
+        SetDicIntItem("设施", "sheshi");
+        SetZhuangTai("状态");
+        SetYingXiangLi("影响力");
     }
 
     void SetTreasuryColumns()
     {
         SetColumn("资金", city => city.f_zijin);
+        SetDicIntItem("资金收入", "zijinin");
+        SetDicItemAlert("资金支出", "zijinout", "zijinin");
         SetColumn("粮食", city => city.f_liangcao);
-        SetBalanceColumns("资金", Kept<int>("zijinin"), Kept<int>("zijinout"));
-        SetBalanceColumns("粮食", Kept<int>("liangcaoin"), Kept<int>("liangcaoout"));
-    }
-
-    void SetBalanceColumns(string goods, Func<M_S_City, int> income, Func<M_S_City, int> expense)
-    {
-        SetColumn(goods + "收入", income);
-        SetColumn(goods + "支出", expense, color: city => AlertIf(income(city) < expense(city)));
+        SetDicIntItem("粮食收入", "liangcaoin");
+        SetDicItemAlert("粮食支出", "liangcaoout", "liangcaoin");
     }
 
     void SetMilitaryColumns()
     {
-        SetColumn("兵力", Kept<int>("bingli"));
+        SetDicIntItem("兵力", "bingli");
         SetColumn("最大兵力", city => city.f_maxbingli);
         SetColumn("士气", city => city.f_shiqi);
         SetColumn("耐久", city => city.f_naijiu);
@@ -90,15 +91,32 @@ public sealed class CityScrollView() : MultipleScrollView<M_S_City, CommonCityOp
 
     void SetGovernmentColumns()
     {
-        SetColumn("势力", Kept<string>("shili"));
-        SetColumn("太守", Kept<string>("taishou"));
-        SetColumn("武将", Kept<int>("wujiang"));
-        SetColumn("郡丞", Kept<int>("juncheng"));
-        SetColumn("郡尉", Kept<int>("junwei"));
+        SetDicStringItem("势力", "shili");
+        SetDicStringItem("太守", "taishou");
+        SetDicIntItem("武将", "wujiang");
+        SetDicIntItem("郡丞", "juncheng");
+        SetDicIntItem("郡尉", "junwei");
         SetColumn("方针", city => city.f_fangzhen);
-        SetColumn("目标", Kept<string>("fangzhentarget"));
+        SetDicStringItem("目标", "fangzhentarget");
         SetColumn("发展", city => city.f_weiren_fangzhen);
-        SetColumn("战争", city => city.f_weiren_battle, city => city.f_weiren_battle ? "允许" : "不许");
-        SetColumn("分配", city => city.f_weiren_wujiang, city => city.f_weiren_wujiang ? "自由" : "禁止");
+        SetAutoZhanZheng("战争");
+        SetAutoWuJiang("分配");
     }
+
+    void SetDicStringItem(string name, string key) => SetColumn(name, Kept<string>(key));
+
+    void SetDicIntItem(string name, string key) => SetColumn(name, Kept<int>(key));
+
+    /// <summary>An expense, which stands out where the income doesn't cover it.</summary>
+    void SetDicItemAlert(string name, string key, string incomeKey) =>
+        SetColumn(name, Kept<int>(key), color: city => AlertIf(Kept<int>(incomeKey)(city) < Kept<int>(key)(city)));
+
+    void SetZhuangTai(string name) => SetColumn(name, city => city.f_status, color: city => AlertIf(city.f_status == CityStatus.战时));
+
+    void SetYingXiangLi(string name) =>
+        SetColumn(name, city => city.f_guanxi, city => city.GuanXiText().Text, city => StandingColor(city.GuanXiText().Text));
+
+    void SetAutoZhanZheng(string name) => SetColumn(name, city => city.f_weiren_battle, city => city.f_weiren_battle ? "允许" : "不许");
+
+    void SetAutoWuJiang(string name) => SetColumn(name, city => city.f_weiren_wujiang, city => city.f_weiren_wujiang ? "自由" : "禁止");
 }

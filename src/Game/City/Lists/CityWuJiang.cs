@@ -5,15 +5,19 @@ public sealed class CityWuJiang : VBox
 {
     public enum WuJiangSortType { 无, 身份Up, 身份Down, 忠诚Up, 忠诚Down }
 
-    readonly HBox titles = new() { Height = 80, Align = Align.Stretch, Background = Theme.Ebony };
+    const int OnlyColumn = 0;
+
+    readonly MultipleScrollTitle ShenFenImg, ZhongChengImg;
     readonly ScrollViewContentVertical<CityWuJiangOption> scrollView = new(MultipleScrollOption.RowHeight);
     WuJiangSortType sortType;
     M_S_City? _City;
 
     public CityWuJiang()
     {
-        Add(titles, scrollView);
-        ShowTitles();
+        ShenFenImg = new("身份", 1, OnlyColumn, _ => SortShenFen());
+        ZhongChengImg = new("忠诚", 1, OnlyColumn, _ => SortZhongCheng());
+        Add(new HBox { Height = 80, Align = Align.Stretch, Background = Theme.Ebony, Children = { ShenFenImg, ZhongChengImg } });
+        Add(scrollView);
     }
 
     public List<M_S_WuJiang> _WuJiangs { get; private set; } = [];
@@ -23,7 +27,7 @@ public sealed class CityWuJiang : VBox
     public void UpdateWuJiang()
     {
         _WuJiangs = [.. Ordered(M_S_WuJiang.By_suoshu(_City!.f_name).Where(person => person.isDengChang() && person.f_shili != ""))];
-        scrollView.init(_WuJiangs.Count, (index, row) => row.Init(_WuJiangs[index], index));
+        scrollView.init(_WuJiangs.Count, initWuJiang);
     }
 
     public void SortShenFen() => Sort(WuJiangSortType.身份Up, WuJiangSortType.身份Down);
@@ -33,8 +37,10 @@ public sealed class CityWuJiang : VBox
     public void ClearSort()
     {
         sortType = WuJiangSortType.无;
-        ShowTitles();
+        ShowArrows();
     }
+
+    void initWuJiang(int index, CityWuJiangOption row) => row.Init(_WuJiangs[index], index);
 
     IEnumerable<M_S_WuJiang> Ordered(IEnumerable<M_S_WuJiang> persons) => sortType switch
     {
@@ -48,18 +54,16 @@ public sealed class CityWuJiang : VBox
     void Sort(WuJiangSortType up, WuJiangSortType down)
     {
         sortType = sortType == up ? down : up;
-        ShowTitles();
+        ShowArrows();
         UpdateWuJiang();
     }
 
-    void ShowTitles()
+    void ShowArrows()
     {
-        titles.DestroyChildren();
-        titles.Add(
-            new MultipleScrollTitle("身份", 1, Arrow(WuJiangSortType.身份Up, WuJiangSortType.身份Down), SortShenFen),
-            new MultipleScrollTitle("忠诚", 1, Arrow(WuJiangSortType.忠诚Up, WuJiangSortType.忠诚Down), SortZhongCheng));
+        ShenFenImg.MSV_SetArrow(Arrow(WuJiangSortType.身份Up, WuJiangSortType.身份Down));
+        ZhongChengImg.MSV_SetArrow(Arrow(WuJiangSortType.忠诚Up, WuJiangSortType.忠诚Down));
     }
 
-    SortUpDown Arrow(WuJiangSortType up, WuJiangSortType down) =>
-        sortType == up ? SortUpDown.Up : sortType == down ? SortUpDown.Down : SortUpDown.No;
+    MultipleSort Arrow(WuJiangSortType up, WuJiangSortType down) =>
+        new(OnlyColumn, sortType == up ? SortUpDown.Up : sortType == down ? SortUpDown.Down : SortUpDown.No);
 }

@@ -4,12 +4,16 @@ namespace Fenggu.Game;
 public sealed class CityWuJiangOption : MultipleScrollOption
 {
     readonly PortraitFrame TouXiang;
+    M_S_WuJiang? _WuJiang;
 
     public CityWuJiangOption() => (TouXiang, Silent) = (Lead(new PortraitFrame(80)), true);
 
     public void Init(M_S_WuJiang wuJiang, int Index)
     {
+        _WuJiang = wuJiang;
         TouXiang.Path = wuJiang.TouXiang();
-        Bind(Index, wuJiang.FullName(), () => CityPage.ShowPerson(wuJiang));
+        Bind(Index, wuJiang.FullName(), OnClick);
     }
+
+    public void OnClick() => CityPage.ShowPerson(_WuJiang!);
 }

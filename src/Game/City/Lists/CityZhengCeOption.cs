@@ -11,21 +11,25 @@ public sealed class CityZhengCeOption : Button
     readonly Text ZhengCeName = new() { Wrap = false }, SheShiName = new("", 36) { Wrap = false };
     readonly Text effect = new("", Theme.Small, Theme.Faded) { Wrap = false, ShrinkToFit = true };
     readonly Text state = new("", Theme.Small) { Wrap = false };
+    M_S_CityJianZhu? _CityJianZhu;
 
     public CityZhengCeOption()
     {
         (Skin, Padding) = (Skins.Glimmer, (28, 0));
+        Clicked = OnClick;
         Add(new HBox(20) { edict, new VBox { new HBox(8) { ZhengCeName, SheShiName }, effect }.Grown(), state });
     }
 
     public void init(M_S_CityJianZhu cityJianZhu, int index)
     {
+        _CityJianZhu = cityJianZhu;
         var kind = cityJianZhu.f_jianzhu!;
         (ZhengCeName.Value, SheShiName.Value, effect.Value) = (kind.f_zhengce_showname, $"【{kind.f_showname}】", kind.f_zhengce_desc);
         (ZhengCeName.Color, SheShiName.Color) = cityJianZhu.f_is_zhengce_active ? (kind.f_zhengce_rare.DarkColor(), InForce) : (Idle, Idle);
         (edict.Path, edict.Grey) = (kind.PolicySprite(), !cityJianZhu.f_is_zhengce_active);
         (state.Value, state.Color) = cityJianZhu.f_is_zhengce_active ? ("施行中", Theme.Jade) : ("未生效", Theme.Faded);
         Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
-        Clicked = () => GameWindow.ShowZhengCeWindow().init(cityJianZhu);
     }
+
+    public void OnClick() => GameWindow.ShowZhengCeWindow().init(_CityJianZhu!);
 }

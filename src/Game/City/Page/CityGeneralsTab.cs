@@ -11,7 +11,7 @@ public sealed class CityGeneralsTab : WuJiangScrollView<CityWuJiangOption>
         ["部曲", "士气"], ["字", "年龄"], ["性别", "亲密"],
     ];
 
-    public void Show(M_S_City city)
+    public void InitWuJiang(M_S_City city)
     {
         Init(city.GetWuJiangs(), (index, person, row) => row.Init(person, index));
         var place = 0;

@@ -61,7 +61,7 @@ public sealed class CityPage : Page
         (_City, Title) = (city, city.ShowName());
         info.Show(city);
         buildings.Init(city);
-        generals.Show(city);
+        generals.InitWuJiang(city);
     }
 
     protected override void OnWake() => (beneath, instance) = (instance, this);
@@ -88,8 +88,8 @@ public sealed class CityPage : Page
     void SwitchTab()
     {
         if (generals.IsShown) generals.ShowUnsorted();
-        if (troops.IsShown) troops.Show(_City!);
-        if (staff.IsShown) staff.Show(_City!);
+        if (troops.IsShown) troops.ShowJunDui(_City!);
+        if (staff.IsShown) staff.ShowRenShi(_City!);
     }
 
     sealed record Bookmark(int Tab, bool HasTabBar);

@@ -18,7 +18,7 @@ public sealed class CityStaffTab : HBox
             new Section("政策") { ZhengCeScrollView }.Grown());
     }
 
-    public void Show(M_S_City city)
+    public void ShowRenShi(M_S_City city)
     {
         Seat(TaiShouSprite, city.GetTaiShou());
         Seat(JunWeiSprites, city, ShenFen.郡尉);

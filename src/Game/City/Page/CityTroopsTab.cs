@@ -15,7 +15,7 @@ public sealed class CityTroopsTab : HBox
         Add(summary, new Section("驻军") { junduiScrollView }.Grown());
     }
 
-    public void Show(M_S_City city)
+    public void ShowJunDui(M_S_City city)
     {
         var units = city.GetBuQus();
         summary.DestroyChildren();

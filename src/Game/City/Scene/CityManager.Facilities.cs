@@ -49,7 +49,7 @@ public sealed partial class CityManager
         var (city, hosts) = (Option.I.f_city, Option.I.f_sheshi_wujiangs);
         // A year may have turned during the visit, and the host have died or been sent elsewhere.
         var atHome = hosts.Where(host => !host.f_isdead && host.f_suoshu == city);
-        var persons = Gathering.Ordered(hosts.Count > 0 ? atHome : Gathering.In(city, sheshi.f_sheshiname));
+        var persons = Gathering.SortSheShiWuJiang(hosts.Count > 0 ? atHome : Gathering.In(city, sheshi.f_sheshiname));
         sky.Active = buttonNode.Active = scenery.IgnoresPointer = pointNode.IgnoresPointer = false;
         scenery.Populate(sheshi, persons, playersCell);
         pointNode.DestroyChildren();

@@ -30,9 +30,7 @@ public sealed partial class CityManager : VBox
 
     public static void SheShiClick(M_G_SheShi? sheshi)
     {
-        if (instance == null || sheshi == null) return;
-        if (sheshi.f_sheshiname == Residence) GameWindow.ShowBaiFangWindow().init();
-        else instance.EnterSheShi(sheshi);
+        if (sheshi != null) instance?.onClick(sheshi);
     }
 
     /// <summary>Visits a person at home.</summary>
@@ -44,6 +42,12 @@ public sealed partial class CityManager : VBox
     public static void ShowDetail()
     {
         if (M_S_City.GetEntity(Option.I.f_city) is { } city) GamePage.ShowCity(city);
+    }
+
+    public void onClick(M_G_SheShi sheshi)
+    {
+        if (sheshi.f_sheshiname == Residence) GameWindow.ShowBaiFangWindow().init();
+        else EnterSheShi(sheshi);
     }
 
     public void ExitCity()
@@ -71,7 +75,7 @@ public sealed partial class CityManager : VBox
     {
         UpdateCityMap();
         if (Option.I.f_sheshi != "") return;
-        if (Facility(TargetLocation.EnterCity()) is { } target) After(TargetDelay, () => EnterSheShi(target));
+        if (Facility(TargetLocation.EnterCity()) is { } target) this.scheduleOnce(() => EnterSheShi(target), TargetDelay);
         else TutorMethod.StartTutor(TutorType.体力, TutorType.空闲时间, TutorType.宝物, TutorType.战斗, TutorType.太守, TutorType.君主);
     }
 

@@ -20,7 +20,7 @@ public static class Gathering
     }
 
     /// <summary>Rulers and governors, then town people, then the others; within each the most notable first.</summary>
-    public static List<M_S_WuJiang> Ordered(IEnumerable<M_S_WuJiang> persons) =>
+    public static List<M_S_WuJiang> SortSheShiWuJiang(IEnumerable<M_S_WuJiang> persons) =>
         [.. persons.OrderBy(Precedence).ThenByDescending(person => person.f_rare)];
 
     /// <summary>In cells from the facility's own, for one of <paramref name="max"/> persons.</summary>

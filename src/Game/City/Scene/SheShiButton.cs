@@ -62,7 +62,7 @@ public sealed class SheShiButton : Button
 
     void ShowPresent()
     {
-        var now = Gathering.Ordered(Gathering.In(Option.I.f_city, SheShiName));
+        var now = Gathering.SortSheShiWuJiang(Gathering.In(Option.I.f_city, SheShiName));
         if (now.SequenceEqual(present)) return;
         present = now;
         faces.DestroyChildren();

@@ -27,7 +27,7 @@ public sealed partial class SheZhanManager
         enemy_word = Looks.Pick(Replies),
     };
 
-    SheZhanManager() : base(Bout, "舌战", "Texture/Background/Debate", bubblePlace: new(SpeakerFromMiddle, 470))
+    internal SheZhanManager() : base(Bout, "舌战", "Texture/Background/Debate", bubblePlace: new(SpeakerFromMiddle, 470))
     {
         Field.Add(Player, Enemy, Player_Round, Enemy_Round);
         Hud.Add(scales);
@@ -36,7 +36,7 @@ public sealed partial class SheZhanManager
     }
 
     /// <summary>Null outside the debate scene.</summary>
-    public static SheZhanManager? _instance => GameApp.HasStage ? Stage.Current.Scene as SheZhanManager : null;
+    public static SheZhanManager? _instance => Current as SheZhanManager;
 
     public static SheZhanInfo? info => _instance?.shown;
 

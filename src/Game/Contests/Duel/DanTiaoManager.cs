@@ -24,7 +24,7 @@ public sealed partial class DanTiaoManager
     DanTiaoBuShu? BuShuWindow;
     int _index;
 
-    DanTiaoManager() : base(Bout, isQieCuo ? "切磋" : "单挑", "Texture/Background/Duel", bubblePlace: new(700, 560))
+    internal DanTiaoManager() : base(Bout, isQieCuo ? "切磋" : "单挑", "Texture/Background/Duel", bubblePlace: new(700, 560))
     {
         player = new(PlayerWuJiang, match.Player, isPlayer: true);
         enemy = new(EnemyWuJiang, match.Enemy, isPlayer: false);
@@ -39,7 +39,7 @@ public sealed partial class DanTiaoManager
     }
 
     /// <summary>Null outside the duel scene.</summary>
-    public static DanTiaoManager? _instance => GameApp.HasStage ? Stage.Current.Scene as DanTiaoManager : null;
+    public static DanTiaoManager? _instance => Current as DanTiaoManager;
 
     public static DanTiaoInfo? info => _instance?.shown;
 

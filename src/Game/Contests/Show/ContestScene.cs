@@ -40,6 +40,8 @@ public abstract class ContestScene : Stack
 
     public bool IsFinish => verdict.Active;
 
+    protected static ContestScene? Current { get => field is { IsDestroyed: false } ? field : null; private set; }
+
     /// <summary>Where the contestants stand.</summary>
     protected Stack Field { get; } = new();
 
@@ -126,6 +128,7 @@ public abstract class ContestScene : Stack
 
     protected override void OnWake()
     {
+        Current = this;
         bout.Stake = 0;
         tapToGoOn.Clicked = StartWords;
         Timeline.After(FaceOffSeconds, StartWords);

@@ -15,6 +15,8 @@ public sealed class BiWuRewardWindow : Window
 
     public BiWuRewardWindow() : base(Medium, Tall)
     {
+        MultipleScrollTitle Column(int index, string caption) => new(caption, 0, index, SortClick) { Width = BiWuRewardOption.CellWidth };
+        scrollTitles.Add(new Spacer(), Column(KindColumn, "类型"), Column(GradeColumn, "品质"));
         Body.Add(host, new VBox { scrollTitles, scrollView }.Grown());
         confirmButton = Buttons.Add("领取", Confirm);
         confirmButton.Silent = true;
@@ -52,14 +54,7 @@ public sealed class BiWuRewardWindow : Window
     {
         var direction = sortType.type == SortUpDown.Up ? 1 : -1;
         _List = [.. _List.OrderBy(prize => direction * (sortType.index == GradeColumn ? (int)prize.rare : prize.KindOrder))];
-        MultipleScrollTitle Column(int index, string caption)
-        {
-            var now = sortType.index == index ? sortType.type : SortUpDown.No;
-            var next = new MultipleSort(index, now == SortUpDown.Down ? SortUpDown.Up : SortUpDown.Down);
-            return new(caption, 0, now, () => SortClick(next)) { Width = BiWuRewardOption.CellWidth };
-        }
-        scrollTitles.DestroyChildren();
-        scrollTitles.Add(new Spacer(), Column(KindColumn, "类型"), Column(GradeColumn, "品质"));
+        foreach (var title in scrollTitles.Children.OfType<MultipleScrollTitle>()) title.MSV_SetArrow(sortType);
         scrollView.init(_List.Count, (index, row) => row.init(_List[index], index, selectReward));
     }
 

@@ -4,10 +4,10 @@ namespace Fenggu.Game;
 public interface ITalkHost
 {
     /// <summary>Shows a role; <paramref name="side"/> is null where the script leaves it open.</summary>
-    void ShowRole(string role, string? side);
+    void ShowTX(string role, string? side);
 
     /// <summary>Runs a callback and answers whether the key is known. The callback may stop the runner.</summary>
-    bool Call(string key);
+    bool DialogueMsg(string key);
 }
 
 /// <summary>An answer on offer.</summary>
@@ -86,20 +86,20 @@ public sealed class TalkRunner(TalkScript script, TalkVariables variables, ITalk
             case TalkStep.JumpUnless branch when !branch.Condition.Holds(variables): next = branch.Target.Index; break;
             case TalkStep.Set set: variables[set.Variable] = set.Value.Evaluate(variables); break;
             case TalkStep.Call call: Call(call.Key); break;
-            case TalkStep.Portrait portrait: host.ShowRole(portrait.Role, portrait.Side); break;
+            case TalkStep.Portrait portrait: host.ShowTX(portrait.Role, portrait.Side); break;
             case TalkStep.Stop: Stop(); break;
         }
     }
 
     void Call(string key)
     {
-        var known = host.Call(key);
+        var known = host.DialogueMsg(key);
         if (IsRunning) variables[TalkVariables.Known] = known;
     }
 
     void Speak(TalkStep.Say say)
     {
-        if (say.Role != null) host.ShowRole(say.Role, null);
+        if (say.Role != null) host.ShowTX(say.Role, null);
         Line = say.Text.Fill(variables);
         LinesSpoken++;
     }

@@ -5,6 +5,7 @@ public sealed class CommonBaoWuOption : MultipleScrollOption
 {
     readonly ItemIcon icon;
     M_S_BaoWu? _BaoWu;
+    Action<M_S_BaoWu>? _Action;
 
     public CommonBaoWuOption() => icon = Lead(new ItemIcon(84));
 
@@ -13,7 +14,10 @@ public sealed class CommonBaoWuOption : MultipleScrollOption
     public void init(M_S_BaoWu baoWu, int Index, Action<M_S_BaoWu>? action)
     {
         _BaoWu = baoWu;
+        _Action = action;
         icon.Show(baoWu.f_baowu!);
-        Bind(Index, baoWu.f_showname, () => action?.Invoke(baoWu));
+        Bind(Index, baoWu.f_showname, OnClick);
     }
+
+    public void OnClick() => _Action?.Invoke(_BaoWu!);
 }

@@ -3,6 +3,9 @@ namespace Fenggu.Game;
 /// <summary>A city's row, with its governor's portrait or a black shape where it has none.</summary>
 public sealed class CommonCityOption : MultipleScrollOption
 {
+    string _cityName = "";
+    Action<string>? _Action;
+
     public CommonCityOption() => (TaiShouTouXiang, Silent) = (Lead(new PortraitFrame(80)), true);
 
     public PortraitFrame TaiShouTouXiang { get; }
@@ -14,9 +17,13 @@ public sealed class CommonCityOption : MultipleScrollOption
 
     public void init(M_S_City city, int Index, Action<string>? action)
     {
+        _cityName = city.f_name;
+        _Action = action;
         var governor = city.f_taishou == "" ? null : city.GetTaiShou();
         TaiShouTouXiang.Path = governor?.TouXiang() ?? "Texture/TouXiang/0";
         TaiShouTouXiang.Picture.Tint = governor == null ? Color.Black : Color.White;
-        Bind(Index, city.f_city!.f_showname, () => action?.Invoke(city.f_name));
+        Bind(Index, city.f_city!.f_showname, OnClick);
     }
+
+    public void OnClick() => _Action?.Invoke(_cityName);
 }

@@ -4,6 +4,7 @@ namespace Fenggu.Game;
 public sealed class MissionWujiangSelectOption : MultipleScrollOption
 {
     M_S_WuJiang? _WuJiang;
+    Action<M_S_WuJiang>? _action;
 
     public MissionWujiangSelectOption() => TouXiang = Lead(new PortraitFrame(80));
 
@@ -16,7 +17,11 @@ public sealed class MissionWujiangSelectOption : MultipleScrollOption
 
     public void init(M_S_WuJiang wuJiang, int Index, Action<M_S_WuJiang>? action)
     {
-        (_WuJiang, TouXiang.Path) = (wuJiang, wuJiang.TouXiang());
-        Bind(Index, wuJiang.FullName(), () => action?.Invoke(wuJiang));
+        _WuJiang = wuJiang;
+        _action = action;
+        TouXiang.Path = wuJiang.TouXiang();
+        Bind(Index, wuJiang.FullName(), onClick);
     }
+
+    public void onClick() => _action?.Invoke(_WuJiang!);
 }

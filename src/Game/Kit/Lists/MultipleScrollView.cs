@@ -10,7 +10,6 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
 
     readonly List<SortItem<T>> _SortItems = [];
     readonly List<MultipleSort> _SortList = [];
-    readonly HashSet<int> sortedDown = [];
     readonly HBox titles = new() { Grow = 1, Align = Align.Stretch, Margin = (0, 0, MultipleScrollOption.EndMargin, 0) };
     readonly Text corner = new("", Theme.Small, Theme.Gold) { Grow = 1, Align = Align.Center, Wrap = false, ShrinkToFit = true };
     readonly string subject;
@@ -42,7 +41,6 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
     {
         (_RowList, _InitAction) = (rows, initAction);
         _SortItems.Clear();
-        sortedDown.Clear();
         _SortList.Clear();
     }
 
@@ -58,11 +56,7 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
     public void UpdateScrollView()
     {
         if (_SortList.Count > 0) SortDataList();
-        ScrollView.init(_RowList.Count, (index, row) =>
-        {
-            _InitAction!(index, _RowList[index], row);
-            row.MSV_ChangePage(inView, _RowList[index]);
-        });
+        InitScrollView();
     }
 
     public void ShowPage()
@@ -91,18 +85,15 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
     {
         if (_SortList is [.., var newest] && newest.index == sortType.index) _SortList.RemoveAt(_SortList.Count - 1);
         _SortList.Add(sortType);
-        if (sortType.type == SortUpDown.Down) sortedDown.Add(sortType.index);
-        else sortedDown.Remove(sortType.index);
         if (_SortList.Count > 2) _SortList.RemoveAt(0);
         UpdateScrollView();
-        ShowTitles();
+        ShowArrow(sortType);
     }
 
     /// <summary>Back to the first page and to no sort, from the next `ShowScrollView` on.</summary>
     public void ClearSort()
     {
         _PageNum = 0;
-        sortedDown.Clear();
         _SortList.Clear();
     }
 
@@ -145,15 +136,24 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
         ShowPage();
     }
 
+    void InitScrollView() => ScrollView.init(_RowList.Count, GetInitAction());
+
+    Action<int, TRow> GetInitAction() => (index, row) =>
+    {
+        _InitAction!(index, _RowList[index], row);
+        row.MSV_ChangePage(inView, _RowList[index]);
+    };
+
     void ShowTitles()
     {
         titles.DestroyChildren();
-        foreach (var column in inView)
-        {
-            var arrow = _SortList is [.., var newest] && newest.index == column.index ? newest.type : SortUpDown.No;
-            var next = new MultipleSort(column.index, sortedDown.Contains(column.index) ? SortUpDown.Up : SortUpDown.Down);
-            titles.Add(new MultipleScrollTitle(column.showname, column.Width, arrow, () => SortClick(next)));
-        }
+        titles.Add(inView.Select(column => new MultipleScrollTitle(column.showname, column.Width, column.index, SortClick)));
+        _SortList.ForEach(ShowArrow);
+    }
+
+    void ShowArrow(MultipleSort key)
+    {
+        foreach (var title in titles.Children.Cast<MultipleScrollTitle>()) title.MSV_SetArrow(key);
     }
 
     // The older key first: the sort is stable, so it survives as the order among ties of the newer.

@@ -24,9 +24,7 @@ public class WuJiangScrollView<TRow>() : MultipleScrollView<M_S_WuJiang, TRow>("
         _NengLiDic.Clear();
         WuJiangDic.Clear();
         foreach (var person in wuJiangs) WuJiangDic[person.f_name] = Figures(person);
-        SetPersonalColumns();
-        SetServiceColumns();
-        SetAbilityColumns();
+        InitSortItems();
     }
 
     public CharacterNengLi GetNengLi(M_S_WuJiang wuJiang) =>
@@ -50,6 +48,13 @@ public class WuJiangScrollView<TRow>() : MultipleScrollView<M_S_WuJiang, TRow>("
             ["shili"] = person.f_shili == "" ? "" : person.f_shili.ShiLiShowName(),
             ["suoshu"] = SuoShu(person),
         };
+    }
+
+    void InitSortItems()
+    {
+        SetPersonalColumns();
+        SetServiceColumns();
+        SetAbilityColumns();
     }
 
     void SetPersonalColumns()

@@ -7,15 +7,16 @@ public sealed class MapPointList : VBox
     static readonly Vector2 OpenButton = new(420, 80), FoldedButton = new(300, 100);
 
     readonly GameButton toggle;
-    readonly Picture arrow = new(Art.Arrow, 32, 32) { Tint = Theme.Gold, Anchor = Anchor.Right, Position = new(14, 0) };
-    readonly ScrollViewContentVertical<MapMissionOption> rows = new(RowHeight) { EmptyText = "眼下无事" };
+    readonly Picture MapPointButtonArrow = new(Art.Arrow, 32, 32) { Tint = Theme.Gold, Anchor = Anchor.Right, Position = new(14, 0) };
+    readonly ScrollViewContentVertical<MapMissionOption> MapPointScrollView = new(RowHeight) { EmptyText = "眼下无事" };
     readonly Stack MissionNode;
+    List<M_S_MapPoint> _MapPoints = [];
 
     public MapPointList() : base(gap: 8)
     {
         Align = Align.Start;
-        toggle = Add(new GameButton("任务列表", ShowHideMission) { Children = { arrow } });
-        MissionNode = Add(new Stack { rows }.Sized(720).Padded(Rim));
+        toggle = Add(new GameButton("任务列表", ShowHideMission) { Children = { MapPointButtonArrow } });
+        MissionNode = Add(new Stack { MapPointScrollView }.Sized(720).Padded(Rim));
         (MissionNode.Background, MissionNode.BlocksPointer) = (new Surface(Theme.Paper, 8, Theme.Faded, 3), true);
     }
 
@@ -30,10 +31,10 @@ public sealed class MapPointList : VBox
     {
         var isOpen = MissionNode.Active = Option.I.f_map_showmission;
         if (isOpen) InitMission();
-        foreach (var part in new Node[] { arrow, toggle, MissionNode }) part.StopTweens();
+        foreach (var part in new Node[] { MapPointButtonArrow, toggle, MissionNode }) part.StopTweens();
         Tween[] changes =
         [
-            arrow.RotateTo(isOpen ? 180 : 90, seconds), toggle.ResizeTo(isOpen ? OpenButton : FoldedButton, seconds),
+            MapPointButtonArrow.RotateTo(isOpen ? 180 : 90, seconds), toggle.ResizeTo(isOpen ? OpenButton : FoldedButton, seconds),
             MissionNode.FadeTo(isOpen ? 1 : 0, seconds),
         ];
         if (seconds == 0) Array.ForEach(changes, change => change.Complete());
@@ -42,8 +43,10 @@ public sealed class MapPointList : VBox
     public void InitMission()
     {
         var listed = M_S_MapPoint.All.Where(point => point.f_type != MapPointType.战场 && !point.f_ishide && point.HasPlace());
-        var points = listed.OrderBy(point => point.f_type).ToList();
-        rows.Height = Math.Clamp(points.Count, 1, MostRows) * RowHeight;
-        rows.init(points.Count, (index, row) => row.init(points[index]));
+        _MapPoints = listed.OrderBy(point => point.f_type).ToList();
+        MapPointScrollView.Height = Math.Clamp(_MapPoints.Count, 1, MostRows) * RowHeight;
+        MapPointScrollView.init(_MapPoints.Count, initMissionOption);
     }
+
+    void initMissionOption(int index, MapMissionOption row) => row.init(_MapPoints[index]);
 }

@@ -9,8 +9,11 @@ public sealed class MapUI : Stack
 
     static readonly Surface Plate = new(Theme.Ebony.WithAlpha(0.88f), 46);
 
-    readonly GameButton home = GameButton.Primary("返回所属", CamaraManager.MapBackSuoShu);
-    readonly GameButton banner = new("", ShowBattleInfo, Skins.Red) { Label = { Face = FontFace.Brush, FontSize = 52, LetterSpacing = 6 } };
+    readonly GameButton FanhuibuttonText = GameButton.Primary("返回所属", CamaraManager.MapBackSuoShu);
+    readonly GameButton BattleText = new("", ShowBattleInfo, Skins.Red)
+    {
+        Label = { Face = FontFace.Brush, FontSize = 52, LetterSpacing = 6 },
+    };
     readonly MapPointList list = new();
     readonly Text hint = new("", Theme.Small, Theme.Gold) { Background = Plate, Padding = (36, 14), Wrap = false, IgnoresPointer = true };
     readonly Slider MapSlider;
@@ -26,10 +29,10 @@ public sealed class MapUI : Stack
         var buttons = new HBox(20)
         {
             new HelpButton(this), new GameButton("任务委托", CamaraManager.MapRenwuWeituo), new GameButton("主角位置", map.MapZhuJueWeiZhi),
-            new GameButton("目的地", CamaraManager.MapMuDiDi), home,
+            new GameButton("目的地", CamaraManager.MapMuDiDi), FanhuibuttonText,
         };
         Padding = Inset;
-        Add(list.Anchored(Anchor.TopLeft), banner.Anchored(Anchor.Top, y: BelowMemoTab));
+        Add(list.Anchored(Anchor.TopLeft), BattleText.Anchored(Anchor.Top, y: BelowMemoTab));
         Add(new HBox(20) { zoom, hint }.Anchored(Anchor.BottomLeft), buttons.Anchored(Anchor.BottomRight));
         instance = this;
     }
@@ -59,9 +62,9 @@ public sealed class MapUI : Stack
 
     public void UpdateInfo()
     {
-        home.Caption = "返回" + ZhuJue.I.f_suoshu;
-        banner.Caption = ZhuJue.City is { } city ? BattleName(city) : "";
-        banner.Active = banner.Caption != "";
+        FanhuibuttonText.Caption = "返回" + ZhuJue.I.f_suoshu;
+        BattleText.Caption = ZhuJue.City is { } city ? BattleName(city) : "";
+        BattleText.Active = BattleText.Caption != "";
     }
 
     static string BattleName(M_S_City home) => M_S_Battle.FindEntity(row => row.f_attack_city == home || row.f_defence_city == home) switch

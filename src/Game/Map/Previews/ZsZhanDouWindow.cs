@@ -7,6 +7,7 @@ public sealed class ZsZhanDouWindow : TravelPreview
 
     readonly Stack panel = new() { Height = PanelHeight };
     M_S_MapPoint _Point = null!;
+    bool listsAttackers;
     Action? stepBack;
 
     public ZsZhanDouWindow() : base(Narrow) => Body.Add(panel);
@@ -23,6 +24,7 @@ public sealed class ZsZhanDouWindow : TravelPreview
 
     public void ShowJunDui(bool isAttacker)
     {
+        listsAttackers = isAttacker;
         var armies = Armies(isAttacker);
         var list = new ScrollViewContentVertical<ZhanDouBuDuiOption>(RowHeight);
         Show(Headed(SideName(isAttacker), list), JunDuiBack);
@@ -43,8 +45,10 @@ public sealed class ZsZhanDouWindow : TravelPreview
             new Well { figures, new Text(formation.f_desc, Theme.Small) },
             new WrapBox(12) { skills },
         };
-        Show(Headed(army.f_showname, details), () => ShowJunDui(army.f_isattacker));
+        Show(Headed(army.f_showname, details), BuDuiBack);
     }
+
+    public void BuDuiBack() => ShowJunDui(listsAttackers);
 
     protected override void Back() => (stepBack ?? Close)();
 

@@ -14,6 +14,22 @@ public static partial class InitJuBen2
 
     static float p;
 
+    static GameLoading? gameLoading => TestStart.instance?.LoadingLayer;
+
+    /// <summary>Builds the life over some frames, behind the title's loading screen, and enters the game scene.</summary>
+    public static IEnumerable<Wait> InitDB()
+    {
+        const int stepsPerFrame = 8;
+        foreach (var (index, step) in Steps().Index())
+        {
+            gameLoading?.AddProgress(step.Fraction, step.Label);
+            if (index % stepsPerFrame == 0) yield return Wait.Frame;
+        }
+        foreach (var wait in Rehearsal.OfLife()) yield return wait;
+        foreach (var wait in GameScenes.BackToGameAsync(part => gameLoading?.AddProgress((part * 100 + p) / max, "即将完成")))
+            yield return wait;
+    }
+
     public static void BuildAtOnce()
     {
         foreach (var _ in Steps())

@@ -38,12 +38,12 @@ public abstract class FactionMapWindow : Window
 
     protected void ShowFactions(List<FactionSummary> factions, Row? chosen)
     {
-        FactionSummary? OwnerOf(string city) => factions.Find(faction => faction.Cities.Contains(city));
-        foreach (var marker in Markers) marker.init(OwnerOf(marker.CityName));
-        map.action = city => Select(OwnerOf(city)!);
+        FactionSummary? GetShiLi(string city) => factions.Find(faction => faction.Cities.Contains(city));
+        foreach (var marker in Markers) marker.init(GetShiLi(marker.CityName));
+        map.action = city => SelectCity(GetShiLi(city)!);
         foreach (var faction in factions.OrderByDescending(faction => faction.Cities.Count))
             legendEntries[faction] = legend.Add(Entry(faction));
-        if (factions.Find(faction => faction.Faction == chosen) is { } first) Select(first);
+        if (factions.Find(faction => faction.Faction == chosen) is { } first) SelectCity(first);
     }
 
     protected virtual void ShowDetail(FactionSummary faction)
@@ -57,9 +57,9 @@ public abstract class FactionMapWindow : Window
     }
 
     SuoLuoCity Entry(FactionSummary faction) =>
-        new() { Caption = faction.Name, Tint = faction.Color, Height = 58, Clicked = () => Select(faction) };
+        new() { Caption = faction.Name, Tint = faction.Color, Height = 58, Clicked = () => SelectCity(faction) };
 
-    void Select(FactionSummary faction)
+    void SelectCity(FactionSummary faction)
     {
         Chosen = faction;
         foreach (var marker in Markers) marker.IsChosen = marker.Owner == faction;

@@ -34,7 +34,7 @@ public static class AbilityDraw
     }
 
     /// <summary>Draws all thirty sub-abilities of a person, historical or in play, into his ability row.</summary>
-    public static void Fill(Row person, Row abilities)
+    public static void RandomShuXing(Row person, Row abilities)
     {
         foreach (var rating in M_G_Attribute.Ratings)
             foreach (var (sub, value) in M_G_Attribute.Subs(rating.f_type).Zip(Spread(RandomValue(rating.In(person)))))

@@ -24,8 +24,8 @@ public sealed class OutLog : Box
         {
             if (level == LogLevel.Error) stage.Post(() => HandleLog(message));
         }
-        Log.Written += Hear;
-        WhenDestroyed(() => Log.Written -= Hear);
+        Engine.Log.Written += Hear;
+        WhenDestroyed(() => Engine.Log.Written -= Hear);
     }
 
     public IReadOnlyList<string> Entries => mLines;
@@ -36,11 +36,18 @@ public sealed class OutLog : Box
         Active = false;
     }
 
+    /// <summary>Adds one entry, and shows the panel.</summary>
+    public void Log(params object[] objects)
+    {
+        if (mLines.Count == MostEntries) mLines.RemoveAt(0);
+        mLines.Add(string.Join(", ", objects));
+        text.Value = string.Join('\n', mLines);
+        Active = true;
+    }
+
     /// <summary>An error makes two entries: its first line, and the stack trace that follows.</summary>
     internal void HandleLog(string message)
     {
-        mLines.AddRange(message.Split('\n', 2));
-        mLines.RemoveRange(0, Math.Max(0, mLines.Count - MostEntries));
-        (text.Value, Active) = (string.Join('\n', mLines), true);
+        foreach (var entry in message.Split('\n', 2)) Log(entry);
     }
 }

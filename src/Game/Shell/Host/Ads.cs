@@ -12,8 +12,10 @@ public static class Ads
     // By AdsType.
     static readonly string[] Placements = ["1", "2", "3", "4", "1", "5", "1", "6", "7", "8", "9", "10", "11"];
 
-    static bool hasFocus = true;
-    static AdsPlayType playType;
+    static FocusType _FocusType;
+    static AdsPlayType _PlayType;
+
+    enum FocusType { Normal, Out }
 
     enum AdsPlayType { No, Playing, Fail, Sucess }
 
@@ -31,7 +33,10 @@ public static class Ads
     /// <summary>Begins anew with a host and asks it for the first film.</summary>
     public static void Connect(Host host)
     {
-        (Host.Current, OK, SubPackID, hasFocus, playType) = (host, false, "", true, AdsPlayType.No);
+        Host.Current = host;
+        OK = false;
+        SubPackID = "";
+        (_FocusType, _PlayType) = (FocusType.Normal, AdsPlayType.No);
         Host.Call("loadAD");
     }
 
@@ -50,7 +55,7 @@ public static class Ads
         var current = Counter(type);
         foreach (var row in M_S_Ads.All) row.f_iscurrent = row == current;
         AdsText.Show();
-        (OK, playType) = (false, AdsPlayType.Playing);
+        (OK, _PlayType) = (false, AdsPlayType.Playing);
         if (!Host.Call("playAD", Placements[(int)type])) GiveUp();
     }
 
@@ -72,28 +77,35 @@ public static class Ads
         else if (info == LoadFailed) GameApp.Overlay?.After(10, () => Host.Call("loadAD"));
         else
         {
-            playType = info == Rewarded ? AdsPlayType.Sucess : AdsPlayType.Fail;
-            if (hasFocus) AdsBack();
+            _PlayType = info == Rewarded ? AdsPlayType.Sucess : AdsPlayType.Fail;
+            if (_FocusType == FocusType.Normal) AdsBack();
         }
     }
+
+    /// <summary>For trying things out: answers in the host's place, three seconds on.</summary>
+    public static void test() => GameApp.Overlay?.After(3, () =>
+    {
+        ReturnInfo(Rewarded);
+        ReturnInfo(Loaded);
+    });
 
     public static void SubPackageId(string id) => SubPackID = id;
 
     /// <summary>The host covers the game with a film, or gives the screen back. An answer waits until then.</summary>
     public static void OnApplicationFocus(bool focused)
     {
-        hasFocus = focused;
-        if (!focused || playType == AdsPlayType.No) return;
-        if (playType != AdsPlayType.Playing) AdsBack();
+        _FocusType = focused ? FocusType.Normal : FocusType.Out;
+        if (!focused || _PlayType == AdsPlayType.No) return;
+        if (_PlayType != AdsPlayType.Playing) AdsBack();
         else GameApp.After(3.5f, () =>
         {
-            if (playType == AdsPlayType.Playing && hasFocus) GiveUp();
+            if (_PlayType == AdsPlayType.Playing && _FocusType == FocusType.Normal) GiveUp();
         });
     }
 
     static void GiveUp()
     {
-        (playType, hasFocus) = (AdsPlayType.Fail, true);
+        (_FocusType, _PlayType) = (FocusType.Normal, AdsPlayType.Fail);
         Host.Call("loadAD");
         AdsBack();
     }
@@ -107,9 +119,9 @@ public static class Ads
 
     static void Finish()
     {
-        if (playType == AdsPlayType.No) return;
-        var seen = playType == AdsPlayType.Sucess;
-        playType = AdsPlayType.No;
+        if (_PlayType == AdsPlayType.No) return;
+        var seen = _PlayType == AdsPlayType.Sucess;
+        _PlayType = AdsPlayType.No;
         AdsText.Hide();
         if (!seen) GameResult.Say("广告播放失败", ResultType.NORMAL);
         if (TakeCurrent() is not { } row) return;

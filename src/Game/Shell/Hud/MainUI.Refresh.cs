@@ -28,7 +28,7 @@ public sealed partial class MainUI
     /// <summary>功绩: the merit bar.</summary>
     public static void UpdateGongJi(M_S_WuJiang? zhuJue)
     {
-        if (zhuJue != null) instance?.merit.Show(zhuJue);
+        if (zhuJue != null) instance?.GongJi.Show(zhuJue);
     }
 
     /// <summary>体力: the stamina bar.</summary>

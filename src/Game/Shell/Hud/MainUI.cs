@@ -22,8 +22,8 @@ public sealed partial class MainUI : Stack
     readonly Text ZhuJueName = new("", 42, Theme.Cream) { Face = FontFace.Brush, Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f };
     readonly Text nianlingText = HudGauge.Caption("");
     readonly Text goldText = new("", 40, Theme.Cream) { Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f };
-    readonly HudGauge stamina = new("体力") { Width = 190 };
-    readonly MeritGauge merit = new() { Width = 260 };
+    readonly HudGauge TiLi = new("体力") { Width = 190 };
+    readonly MeritGauge GongJi = new() { Width = 260 };
     readonly DatePlaque date = new();
     readonly Button ZiJinAdsButton = OfferButton("赠送金币", HudOffers.ZijinAds);
     readonly Button TiLiAdsButton = OfferButton("恢复体力", HudOffers.TiLiAds);
@@ -39,7 +39,7 @@ public sealed partial class MainUI : Stack
         options.Add(OptionAlert);
         var bar = new HBox(16)
         {
-            PlayerButton(), Rule(), Offered(money, ZiJinAdsButton), Rule(), Offered(stamina, TiLiAdsButton), Rule(), merit,
+            PlayerButton(), Rule(), Offered(money, ZiJinAdsButton), Rule(), Offered(TiLi, TiLiAdsButton), Rule(), GongJi,
             date.Grown(), new HBox { toggles }, options,
         };
         (bar.Height, bar.Padding, bar.Anchor) = (BarHeight, (16, 0, 22, 4), Anchor.TopEdge);
@@ -49,8 +49,8 @@ public sealed partial class MainUI : Stack
         Select(ZhuJueTab);
         Watch(DimCoveredViews);
         foreach (var tab in toggles) GameTutor.RegisterListener(tab.Caption, tab);
-        GameTutor.RegisterListener("体力", stamina);
-        GameTutor.RegisterListener("年度贡献", merit);
+        GameTutor.RegisterListener("体力", TiLi);
+        GameTutor.RegisterListener("年度贡献", GongJi);
         GameTutor.RegisterListener("日期", date);
         GM.ListenOn(this);
     }
@@ -125,7 +125,7 @@ public sealed partial class MainUI : Stack
 
     void updateTiLi(int tili, bool isIll)
     {
-        stamina.Show($"{tili}%", tili / 100f, isIll ? Ill : Healthy);
+        TiLi.Show($"{tili}%", tili / 100f, isIll ? Ill : Healthy);
         TiLiAdsButton.Active = Ads.IsCanShow(AdsType.体力恢复);
     }
 

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>A life looked back on: person and score, and the chronicle, which rolls by until the player scrolls it.</summary>
 public sealed class Biography : HBox
 {
-    const float LineHeight = 68, UnitsPerSecond = 100;
+    const float LineHeight = 68;
 
     readonly PortraitFrame TouXiang = new(440);
     readonly Text NameText = Centred(96, Theme.Ink), GuanZhiText = Centred(Theme.Body, Theme.Oxblood);
@@ -11,9 +11,9 @@ public sealed class Biography : HBox
     readonly Text pointText = new("", 76, Theme.Vermilion) { Bold = true, LineSpacing = 1.1f };
     readonly Stars stars = new(size: 68);
     readonly RecyclingList<QingBaoLifeOption> LifeScrollView = new(LineHeight, () => new());
+    readonly GameOverLife slowScroll;
     List<HistoryLife> lines = [];
     History shown = new();
-    Job? rolling;
 
     public Biography() : base(gap: 72)
     {
@@ -22,6 +22,8 @@ public sealed class Biography : HBox
         var person = new VBox(8) { TouXiang.Aligned(Align.Center), NameText, GuanZhiText, XiangNianText, score };
         (person.Width, person.Justify) = (700, Align.Center);
         Add(person, new Section("生平") { new Well { LifeScrollView.Grown() }.Grown() }.Grown());
+        slowScroll = new(LifeScrollView);
+        Watch(Follow);
     }
 
     /// <summary>The left side shows the person as he was at the line being read.</summary>
@@ -33,7 +35,7 @@ public sealed class Biography : HBox
         ShowEnd();
         (stars.Lit, pointText.Value, lines) = (life.point / 2, LifeScore.Text(life.point), life.lives);
         LifeScrollView.Show(lines, (row, line) => row.Init3(line));
-        Roll();
+        slowScroll.Roll();
     }
 
     /// <summary>Lines that speak of nobody change nothing.</summary>
@@ -50,24 +52,9 @@ public sealed class Biography : HBox
         (NameText.Value, GuanZhiText.Value) = (name, $"【 {office} 】");
     }
 
-    void Roll()
-    {
-        var (began, rolledTo) = (Stage.Current.Time, 0f);
-        LifeScrollView.Scrolled = _ => Follow();
-        rolling?.Stop();
-        rolling = EveryFrame(() =>
-        {
-            Follow();
-            if (LifeScrollView.Size == default) return;
-            var (due, end) = ((float)(Stage.Current.Time - began) * UnitsPerSecond, LifeScrollView.MaxOffset);
-            if (LifeScrollView.Offset != rolledTo || rolledTo >= end) rolling!.Stop();
-            else LifeScrollView.Offset = rolledTo = Math.Min(due, end);
-        });
-    }
-
     void Follow()
     {
-        if (!FollowsChronicle) return;
+        if (!FollowsChronicle || lines.Count == 0) return;
         if (LifeScrollView.Offset >= LifeScrollView.MaxOffset) ShowEnd();
         else changeTouXiang(lines.ElementAtOrDefault((int)(LifeScrollView.Offset / LineHeight) + 1));
     }

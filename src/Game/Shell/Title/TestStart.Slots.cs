@@ -43,7 +43,7 @@ public sealed partial class TestStart
     }
 
     /// <summary>Builds the life that <see cref="StartGameInfo.Info"/> describes behind the loading screen, and enters it.</summary>
-    public static void StartNewGame() => instance?.RunBehindLoadingScreen("初始化", instance.BuildLife());
+    public static void StartNewGame() => instance?.RunBehindLoadingScreen("初始化", InitJuBen2.InitDB());
 
     void ShowChooser() => ShowPage(new CunDangWindow()).Init(SelectCunDang, DeleteCunDang);
 
@@ -54,19 +54,6 @@ public sealed partial class TestStart
         yield return 1f;
         if (rehearsal.IsRunning) yield return rehearsal;
         foreach (var wait in GameScenes.BackToGameAsync(part => LoadingLayer.AddProgress(part * 0.5f + 0.5f, "即将完成"))) yield return wait;
-    }
-
-    IEnumerable<Wait> BuildLife()
-    {
-        const int stepsPerFrame = 8;
-        foreach (var (index, step) in InitJuBen2.Steps().Index())
-        {
-            LoadingLayer.AddProgress(step.Fraction, step.Label);
-            if (index % stepsPerFrame == 0) yield return Wait.Frame;
-        }
-        foreach (var wait in Rehearsal.OfLife()) yield return wait;
-        foreach (var wait in GameScenes.BackToGameAsync(part => LoadingLayer.AddProgress((part * 100 + 700) / InitJuBen2.max, "即将完成")))
-            yield return wait;
     }
 
     void RunBehindLoadingScreen(string label, IEnumerable<Wait> work)

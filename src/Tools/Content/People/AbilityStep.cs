@@ -20,7 +20,7 @@ sealed class AbilityStep : IContentStep
     static void Propose(ContentBuild build, M_G_WuJiang person, Strengths strengths)
     {
         var abilities = build.From(build.PlaceOf(person), PersonRows.NewAbilities(person));
-        AbilityDraw.Fill(person, abilities);
+        AbilityDraw.RandomShuXing(person, abilities);
         strengths.MoveBestDraws(abilities);
         // A draw can end at 101, one past the scale.
         foreach (var sub in M_G_Attribute.SubAbilities) abilities.Set(sub.f_dbname, Math.Clamp(sub.In(abilities), 1, 100));

@@ -77,7 +77,44 @@ public sealed class AdsTests : GameTest
         Assert.Equal(["cishu_renshengju_10", "cishu_renshengju_20"], told[10..]);
     }
 
+    [Fact]
+    public void ARehearsedAnswerPaysInTheHostsPlace()
+    {
+        Ads.Connect(new ScriptedHost(_ => { }));
+        Play();
+        Ads.test();
+        driver.Advance(2.9f);
+        Assert.Empty(outcomes);
+        driver.Advance(0.5f);
+        Assert.Equal(["reward"], outcomes);
+        Assert.True(Ads.IsCanShow(Offer));
+    }
+
+    [Fact]
+    public void AFilmHushesTheMusicAndLeavesThePlayersVolume()
+    {
+        var speaker = new Loudspeaker();
+        Audio.Device = speaker;
+        Audio.MusicVolume = 0.5f;
+        var usual = speaker.MusicGain;
+        GameBGM.PlayAds(true);
+        var hushed = speaker.MusicGain;
+        GameBGM.PlayAds(false);
+        Audio.Device = null;
+        Audio.MusicVolume = 1;
+        Assert.Equal([0.25f, 0, 0.25f], [usual, hushed, speaker.MusicGain]);
+    }
+
     void Play() => Ads.play(Offer, () => outcomes.Add("reward"), () => outcomes.Add("fail"));
+
+    sealed class Loudspeaker : IAudioDevice
+    {
+        public float MusicGain { get; set; }
+
+        public void PlayMusic(Performance? music) { }
+
+        public void PlayEffect(float[] samples, float gain) { }
+    }
 
     sealed class ScriptedHost(Action<string> answer) : Host
     {

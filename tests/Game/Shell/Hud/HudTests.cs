@@ -95,10 +95,10 @@ public sealed class HudTests : GameTest
         player.Click("设置");
         player.Click("音乐：开");
         BGM.Battle.Play();
-        Assert.Null(GameBGM.Current);
+        Assert.Null(GameBGM._currentBGM);
         player.Click("音乐：关");
         player.Click("音效：开");
-        Assert.Equal((BGM.Main, true, false), (GameBGM.Current, DB.LoadKeyToBool(DBKey.BGM), DB.LoadKeyToBool(DBKey.SE)));
+        Assert.Equal((BGM.Main, true, false), (GameBGM._currentBGM, DB.LoadKeyToBool(DBKey.BGM), DB.LoadKeyToBool(DBKey.SE)));
     }
 
     [Fact]

@@ -63,7 +63,7 @@ public static partial class InitJuBen
         FirstPersons.Rate(player, start.Ratings[0], start.Ratings[1], start.Ratings[2], start.Ratings[3], start.Ratings[4]);
         (player.f_bingli, player.f_shiqi, player.f_gongxian) = (start.Troops, start.Morale, start.Credit);
         foreach (var formation in M_G_ZhenXing.All) nengLi.Set(formation.f_dbname, start.Formations.Contains(formation.f_zhenxing));
-        if (start.Levels is null) AbilityDraw.Fill(player, nengLi);
+        if (start.Levels is null) AbilityDraw.RandomShuXing(player, nengLi);
         else
             foreach (var ability in M_G_Attribute.SubAbilities)
                 nengLi.Set(ability.f_dbname, AbilityDraw.RandomNengli(start.Levels[(int)ability.f_type]));

@@ -5,17 +5,42 @@ public sealed class CunDangOption : Button
 {
     const string Numerals = "壹贰叁肆伍陆";
 
-    public CunDangOption(int slotID, CunDang? cunDang, Action<int, CunDang?> action, Action<int> deleteAction)
+    readonly Node NoNode = Empty();
+    readonly Stack MainNode = new();
+    CunDang? _CunDang;
+    Action<int, CunDang?>? _Action;
+    Action<int>? _DeleteAction;
+
+    public CunDangOption(int slotID)
     {
-        (SlotID, Skin, Height, Padding, Shortcut) = (slotID, Skins.Card, 290, 30, Key.Digit1 + slotID);
-        Clicked = () => action(slotID, cunDang);
-        Add<Node>(cunDang == null ? Empty() : Filled(cunDang));
+        SlotID = slotID;
+        (Skin, Height, Padding) = (Skins.Card, 290, 30);
+        (Clicked, Shortcut) = (LoadCunDang, Key.Digit1 + slotID);
         var numeral = new Text($"{Numerals[slotID]}", 72, Theme.Faded.WithAlpha(0.45f)) { Face = FontFace.Brush };
-        Add(numeral.Anchored(Anchor.TopRight, -12, -12));
-        if (cunDang != null) Add(GameButton.Small("删除", () => deleteAction(slotID)).Anchored(Anchor.BottomRight));
+        Add(NoNode, MainNode, numeral.Anchored(Anchor.TopRight, -12, -12));
     }
 
     public int SlotID { get; }
+
+    public void Init(CunDang? cunDang, Action<int, CunDang?> action, Action<int> deleteAction)
+    {
+        (_Action, _DeleteAction) = (action, deleteAction);
+        Show(cunDang);
+    }
+
+    public void LoadCunDang() => _Action?.Invoke(SlotID, _CunDang);
+
+    public void DeleteCunDang() => _DeleteAction?.Invoke(SlotID);
+
+    public void DeleteFinish() => Show(null);
+
+    void Show(CunDang? slot)
+    {
+        _CunDang = slot;
+        NoNode.Active = slot == null;
+        MainNode.DestroyChildren();
+        if (slot != null) MainNode.Add(Filled(slot), GameButton.Small("删除", DeleteCunDang).Anchored(Anchor.BottomRight));
+    }
 
     static VBox Empty() => new()
     {

@@ -20,7 +20,7 @@ public sealed class CunDangWindow : Window
         _DeleteAction = deleteAction;
         var slots = DB.LoadCunDang();
         for (var id = 0; id < SlotCount; id++)
-            Options.Add(new CunDangOption(id, slots.Find(slot => slot.slotid == id), action, DeleteCunDang));
+            Options.Add(new CunDangOption(id)).Init(slots.Find(slot => slot.slotid == id), action, DeleteCunDang);
     }
 
     public void DeleteCunDang(int slotID)

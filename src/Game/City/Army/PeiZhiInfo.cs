@@ -1,13 +1,13 @@
 namespace Fenggu.Game;
 
-/// <summary>One kind of troops in a recruiting plan: how many there are, and a slider for how many are to be added.</summary>
-public sealed class RecruitingRow : HBox
+/// <summary>配置: one kind of troops in a recruiting plan: how many there are, and a slider for how many are to be added.</summary>
+public sealed class PeiZhiInfo : HBox
 {
     readonly Slider slider;
     readonly Text value = Halved("");
 
     /// <param name="asked">The player wants so many more; the window decides what he gets.</param>
-    public RecruitingRow(string caption, BingZhongType type, int present, int room, Action<RecruitingRow, int> asked) : base(gap: 20)
+    public PeiZhiInfo(string caption, BingZhongType type, int present, int room, Action<PeiZhiInfo, int> asked) : base(gap: 20)
     {
         (currentQty, Height) = (present, 104);
         slider = new Slider(0, room, step: 1, wanted => asked(this, (int)wanted)) { Grow = 1 };
