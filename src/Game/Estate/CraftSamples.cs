@@ -164,6 +164,9 @@ static class CraftSamples
     static void Batch()
     {
         Muster();
+        ZhuJue.f_gold = 9_000_000;
+        foreach (var material in (string[])[CangKu.MuCai, CangKu.TieKuang]) CangKu.AddCaiLiao(material, 500_000);
+        foreach (var unit in TrainingGround.Units) unit.f_upgradenumbers = unit.f_qty;
         Player.Find<LianWuChangPage>().UpgradeAll();
     }
 

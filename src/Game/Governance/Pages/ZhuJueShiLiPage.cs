@@ -2,6 +2,7 @@ namespace Fenggu.Game;
 
 /// <summary>The player's year, his city and his faction on three tabs. No screen opens it at present.</summary>
 [Help("官阶")]
+[Unopened]
 public sealed class ZhuJueShiLiPage : Page
 {
     static readonly Color Short = Color.Bytes(171, 72, 72), OnTarget = Color.Bytes(246, 246, 110), Meritorious = Color.Bytes(87, 222, 103);
@@ -45,6 +46,7 @@ public sealed class ZhuJueShiLiPage : Page
 }
 
 /// <summary>The short form of the same: faction and city, stamina, merits, and the open errands. No screen opens it at present.</summary>
+[Unopened]
 public sealed class ZhuJueShiLi2Page : Page
 {
     public ZhuJueShiLi2Page()
