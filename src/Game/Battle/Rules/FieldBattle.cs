@@ -20,6 +20,9 @@ public sealed partial class FieldBattle
     public BattleDamage Damage { get; }
     public int MaxRound { get; }
     public List<BattleShengLiTiaoJian> Victories { get; }
+
+    /// <summary>The first of the conditions that is met. A city can still fall to the first blow after the last round.</summary>
+    public BattleShengLiTiaoJian? WonBy => Victories.Where(IsMet).Cast<BattleShengLiTiaoJian?>().FirstOrDefault();
     public List<Army> _Armies => Grid._Armies;
 
     /// <summary>From 1; 0 before the first turn.</summary>

@@ -36,6 +36,12 @@ public sealed class JiangJunFuPage : Page
         (GamePage.Current as JiangJunFuPage)?.SelectSheShi(facility.f_name);
     }
 
+    public static void OpenOnAchievements()
+    {
+        GamePage.ShowJiangJunFu();
+        (GamePage.Current as JiangJunFuPage)?.tabs.Selected = 1;
+    }
+
     public void SelectSheShi(string sheshiname)
     {
         _SheShiName = sheshiname;
