@@ -159,6 +159,7 @@ public sealed partial class Robot : IDisposable
     void StartProgram() => Hand.Do("start the program", () =>
     {
         Headless.StartWithStage(dice.Next(), saves.FullName);
+        if (orders.SparesDisk) DataFolder.Use(new SparingFolder(saves.FullName));
         // New rows are named after the clock, and must not take the names of an earlier start.
         WallClock.Fixed += TimeSpan.FromDays(starts++);
         GameScenes.LoadScene(Scenes.TestStart);
