@@ -11,7 +11,7 @@ sealed class MissionResult : ResultScroll
     readonly MissionResultInfo _Info;
     readonly Text PlusGongXian = new() { Align = Align.End }, TotalGongXian = new("", Theme.Title, Theme.Vermilion) { Align = Align.End };
     readonly YearStanding standing = new();
-    readonly GameButton report, offer;
+    readonly GameButton TiJiaoButtonA, TiJiaoButtonB;
     readonly bool _isTiJiao;
 
     public MissionResult(MissionResultInfo info) : this(info, new VBox(Theme.Gap)) { }
@@ -23,9 +23,9 @@ sealed class MissionResult : ResultScroll
         _isTiJiao = isDone && info.resultType == MissionResultType.任务 && GameMissionII.Taken?.IsDone() == true;
         body.Add(new HBox(64) { Align = Align.Stretch, Children = { Verdict(info).Grown(), Contribution(info) } }, standing);
         Lookup.LinkNames(body);
-        report = Foot.Add(GameButton.Primary("汇报任务", close));
-        offer = Foot.Add(GameButton.Primary($"赏画吟诗，贡献再加{Bonus}", GongXianAds));
-        GameTutor.RegisterListener("汇报任务", report);
+        TiJiaoButtonA = Foot.Add(GameButton.Primary("汇报任务", close));
+        TiJiaoButtonB = Foot.Add(GameButton.Primary($"赏画吟诗，贡献再加{Bonus}", GongXianAds));
+        GameTutor.RegisterListener("汇报任务", TiJiaoButtonA);
         GameTutor.RegisterListener("年度考课", standing);
         var deservesBonus = _isTiJiao
             ? GameMissionII.Taken!.f_mission!.f_level >= MissionLevel.中级
@@ -45,12 +45,12 @@ sealed class MissionResult : ResultScroll
     // No stray click throws the bonus away; Esc still declines it.
     protected override void Proceed()
     {
-        if (!offer.Active) close();
+        if (!TiJiaoButtonB.Active) close();
     }
 
     protected override void Confirm()
     {
-        if (offer.Active) GongXianAds();
+        if (TiJiaoButtonB.Active) GongXianAds();
         else close();
     }
 
@@ -95,8 +95,8 @@ sealed class MissionResult : ResultScroll
     void ShowButtons(bool offersBonus)
     {
         Active = true;
-        offer.Active = offersBonus;
-        report.Active = !offersBonus && _isTiJiao;
+        TiJiaoButtonB.Active = offersBonus;
+        TiJiaoButtonA.Active = !offersBonus && _isTiJiao;
         Hint.Active = !offersBonus && !_isTiJiao;
     }
 
@@ -116,6 +116,12 @@ sealed class MissionResult : ResultScroll
 
     void AdsReward()
     {
+        ShowButtons(offersBonus: false);
+        AdsRewardAction();
+    }
+
+    void AdsRewardAction()
+    {
         var bonus = Bonus;
         _Info.PlusGongXian += bonus;
         _Info.TotalGongXian += bonus;
@@ -123,7 +129,6 @@ sealed class MissionResult : ResultScroll
         ZhuJue.f_niangongxian += bonus;
         if (ZhuJue.I.IsRuler()) Option.f_junzhuexp += bonus;
         DB.Save();
-        ShowButtons(offersBonus: false);
         Animate(bonus, 0, CountSeconds, left => ShowFigures(Mathf.RoundToInt(left)));
     }
 }

@@ -90,7 +90,7 @@ public sealed class ZhanDouMissionWindow() : Window(Wide)
     Node OwnSide()
     {
         var formation = M_G_ZhenXing.Of(_CurrentArmy.f_zhenxing);
-        var slider = new AmountSlider(1, ZhuJue.I.f_bingli) { Value = _CurrentArmy.f_binngli, Changed = OnChangeBuQuQty };
+        var BuQuSlider = new AmountSlider(1, ZhuJue.I.f_bingli) { Value = _CurrentArmy.f_binngli, Changed = OnChangeBuQuQty };
         BuQuBingLi = new("士兵");
         var plan = new VBox(16)
         {
@@ -99,8 +99,8 @@ public sealed class ZhanDouMissionWindow() : Window(Wide)
         };
         var order = new Section("阵形") { new HBox(32) { new Picture(formation.IconSprite(), 210, 210), plan.Grown() } };
         order.Head.Add(GameButton.Small("更换阵形", ZhenXingClick));
-        var morale = new StatBar("士气", ZhuJue.I.f_shiqi, color: Theme.Ochre);
-        return new VBox(28) { new Section("我军") { Side(_CurrentArmy.f_wujiang1, BuQuBingLi, slider, morale) }, order };
+        var BuDuiShiQi = new StatBar("士气", ZhuJue.I.f_shiqi, color: Theme.Ochre);
+        return new VBox(28) { new Section("我军") { Side(_CurrentArmy.f_wujiang1, BuQuBingLi, BuQuSlider, BuDuiShiQi) }, order };
     }
 
     Node EnemySide()
