@@ -172,7 +172,7 @@ public sealed partial class Robot : IDisposable
         else StartAnyFreeLife();
         HeadStart.Give(orders.Standing);
         if (orders.Standing != Standing.Newcomer) GiveFollowers();
-        if (orders.IsRich) Plenty.Give();
+        if (orders.IsRich) Plenty.Give(rivals: seed % 3);
         DB.SaveAndWait();
         Diary.Adopt();
         StartProgram();
