@@ -179,6 +179,13 @@ static class CraftSamples
         Player.Find<KaiFaBingZhuangWindow>().BatchConfirm();
     }
 
+    [Sample("crafts/troops-copies")]
+    static void Copies()
+    {
+        Arms();
+        Player.Find<KaiFaBingZhuangWindow>().SelectTuZhi(M_S_ShengChanTuZhi.All.First(blueprint => blueprint.f_select_qty > 0));
+    }
+
     [Sample("crafts/drill-invite")]
     static void Invite()
     {

@@ -30,6 +30,8 @@ public sealed class VelmorWindow : Window
 
     internal static void Decline(DBKey prompt) => DB.SaveKey(prompt, DB.LoadKeyToInt(prompt) == 0 ? DeclinedOnce : Settled);
 
+    public static bool IsDue => Ads.SubPackID == "270" && DB.LoadKeyToInt(DBKey.VelmorStatus) != Settled && ZhuJue.f_old > 20;
+
     [Step<YearStart>(YearStart.StorePrompt)]
     static void AskAtYearStart()
     {

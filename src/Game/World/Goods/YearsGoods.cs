@@ -1,10 +1,10 @@
 namespace Fenggu.Game;
 
-public sealed partial class GameController
+/// <summary>At the start of a year the faction's storehouse and the towns' sellers get new goods.</summary>
+public static class YearsGoods
 {
-    /// <summary>随机商品: at the start of a year the faction's storehouse and the towns' sellers get new goods.</summary>
     [Step<YearStart>(YearStart.Goods)]
-    public static void RandomShangPin()
+    public static void RenewGoods()
     {
         if (M_S_Ads.FindEntity(offer => offer.f_type == AdsType.内府刷新) is { } refreshes) refreshes.f_value = 0;
         M_S_ShiLiShop.ForEachEntity(offer => offer.Delete());

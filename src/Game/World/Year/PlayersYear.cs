@@ -1,13 +1,14 @@
 namespace Fenggu.Game;
 
-public sealed partial class GameController
+/// <summary>What a new year does to the player.</summary>
+public static class PlayersYear
 {
     /// <summary>What a year does to a life value at the ages 10, 20 … 100.</summary>
     static readonly int[] YearlyVigour = [30, 20, 10, 0, -10, -20, -25, -30, -35, -40];
 
     /// <summary>The player grows a year older, pays his troops and gets the year's edicts.</summary>
     [Step<YearStart>(YearStart.Player)]
-    public static void ResetZhuJue()
+    public static void RenewPlayer()
     {
         var (player, option) = (ZhuJue.I, Option.I);
         player.f_old = option.f_nian - player.f_chusheng;
@@ -15,9 +16,9 @@ public sealed partial class GameController
         player.f_jidugongxian = 0;
         player.f_work_times = 0;
         ZhuJue.f_niangongxian = 0;
-        PayPlayersTroops();
+        PayTroops();
         MainUI.UpdateMian(player);
-        option.f_tipo = GetXingMingUp(option.f_tipo, player.f_old, option.f_char_tipo);
+        option.f_tipo = VigourAfterYear(option.f_tipo, player.f_old, option.f_char_tipo);
         option.f_has_saima = false;
         option.f_zhengling = player.f_shenfen.isNormal() ? 4 : 8;
         if (player.f_shenfen is ShenFen.太守 or ShenFen.都督) Conquest.GrantMemorial();
@@ -26,22 +27,17 @@ public sealed partial class GameController
         option.f_jingguo++;
     }
 
-    /// <summary>性命: a life value after another year at this age, with the person's own yearly bonus.</summary>
-    public static int GetXingMingUp(int value, int old, int charvalue)
+    /// <summary>A life value after another year at this age, with the person's own yearly bonus.</summary>
+    public static int VigourAfterYear(int value, int age, int bonus)
     {
         var last = YearlyVigour.Length - 1;
-        var decade = Math.Clamp(old / 10 - 1, 0, last);
-        var within = Mathf.FloorToInt((YearlyVigour[Math.Min(decade + 1, last)] - YearlyVigour[decade]) * (old % 10) / 10f);
-        return Math.Clamp(value + charvalue + YearlyVigour[decade] + within + RandomA.Range(-2, 3), 0, 100);
+        var decade = Math.Clamp(age / 10 - 1, 0, last);
+        var within = Mathf.FloorToInt((YearlyVigour[Math.Min(decade + 1, last)] - YearlyVigour[decade]) * (age % 10) / 10f);
+        return Math.Clamp(value + bonus + YearlyVigour[decade] + within + RandomA.Range(-2, 3), 0, 100);
     }
 
-    [Step<YearStart>(YearStart.Children)]
-    public static void ResetJiaZu() => GrowingUp.PassYear();
-
-    public static void SetChildCurrent(M_S_ChildAttribute attribute) => GrowingUp.SetChildCurrent(attribute);
-
     /// <summary>Unpaid and unfed soldiers desert: up to half of them for the gold that is missing, and half for the grain.</summary>
-    static void PayPlayersTroops()
+    static void PayTroops()
     {
         var units = ZhuJue.I.GetBuQus();
         if (units.Count == 0) return;

@@ -1,12 +1,20 @@
 namespace Fenggu.Game;
 
-public static partial class ExtensionMethods
+/// <summary>The questions that the game asks of a city, its buildings and its year's direction.</summary>
+public static class CityFacts
 {
-    public static string ShowName(this M_S_City city) => city.f_city?.f_showname ?? city.f_name;
-
     public static bool HasOwner(this M_S_City city) => city.f_shili != "";
 
     public static bool IsGovernedByPlayer(this M_S_City city) => city.f_taishou == ZhuJue.I.f_name;
+
+    /// <summary>The player governs it, and it is his home.</summary>
+    public static bool IsPlayersSeat(this M_S_City city) => city.IsGovernedByPlayer() && city.f_name == ZhuJue.I.f_suoshu;
+
+    public static bool IsGovernedByAnother(this M_S_City city) => city.f_taishou != "" && !city.IsGovernedByPlayer();
+
+    /// <summary>The generals in play whose home it is, the player among them.</summary>
+    public static List<M_S_WuJiang> ActiveGenerals(this M_S_City city) =>
+        M_S_WuJiang.By_suoshu(city.f_name).FindAll(person => person.IsOfficer());
 
     /// <summary>The cities at the ends of the roads that start here, one entry a road.</summary>
     public static IEnumerable<M_S_City> Neighbours(this M_S_City city) =>
@@ -27,6 +35,12 @@ public static partial class ExtensionMethods
 
     /// <summary>Commerce and farming, as against quarters, camps and walls.</summary>
     public static bool IsCivil(this CityJianZhuType type) => type is CityJianZhuType.商业 or CityJianZhuType.农业;
+
+    public static ShenFen AideInCharge(this CityJianZhuType type) => type.IsCivil() ? ShenFen.郡丞 : ShenFen.郡尉;
+
+    public static FangZhen FavouredBy(this CityJianZhuType type) => type.IsCivil() ? FangZhen.充实内政 : FangZhen.充实军备;
+
+    public static bool AreOfSeveralKinds(this List<M_S_CityJianZhu> slots) => slots.DistinctBy(slot => slot.f_jianzhu).Count() > 1;
 
     /// <summary>The soldiers of the garrison.</summary>
     public static int Soldiers(this M_S_City city) => city.GetBuQus().GetTotalBingLi();

@@ -1,19 +1,20 @@
 namespace Fenggu.Game;
 
-public sealed partial class GameController
+/// <summary>Who is to be met where this year: clerks, dealers, wandering masters and generals.</summary>
+public static class Whereabouts
 {
     const int PlacesAtHome = 8, PlacesInFacility = 3;
 
     [Step<YearStart>(YearStart.Townspeople)]
-    public static void CheckNpc()
+    public static void PlaceTownspeople()
     {
-        SetShiLiNpc();
+        OpenOffices();
         MoveWanderer("华佗", "医师");
         MoveWanderer("左慈", "术士");
     }
 
     /// <summary>Decides which clerks and dealers of the cities receive the player, by his place in the faction.</summary>
-    public static void SetShiLiNpc()
+    public static void OpenOffices()
     {
         var player = ZhuJue.I;
         foreach (var person in M_S_WuJiang.All.Where(person => person.f_npctype == NPCType.NPC))
@@ -33,7 +34,7 @@ public sealed partial class GameController
 
     /// <summary>Decides in which facility of his city each general is met this year; some are met in none.</summary>
     [Step<YearStart>(YearStart.Facilities)]
-    public static void RandomWuJiangSheShi()
+    public static void PlaceGenerals()
     {
         foreach (var city in M_G_City.All)
         {

@@ -1,33 +1,33 @@
 namespace Fenggu.Game;
 
-public sealed partial class GameController
+/// <summary>Young generals after the pattern of dead ones, for a world that runs short of people.</summary>
+public static class NewGenerals
 {
     public const int FantasyDeathYear = 2024;
 
     static readonly string[] MainRatings = ["r_junshi", "r_neizheng", "r_moulue", "r_wencai", "r_wuyi"];
 
-    /// <summary>Makes young generals after the pattern of dead ones, each after another, and never after a copy.</summary>
-    public static void CreateNewWuJiang(int qty)
+    /// <summary>Each is made after another model, and never after a copy.</summary>
+    public static void Create(int count)
     {
         var models = M_S_WuJiang.FindEntities(person => person is { f_npctype: NPCType.武将, f_isdead: true, f_yuanxing: "" });
         if (models.Count == 0) return;
         var caps = MainRatings.ToDictionary(rating => rating, rating => Math.Clamp(models.Max(model => model.Get<int>(rating)), 90, 96));
-        for (var made = 0; made < qty && models.Count > 0; made++)
+        for (var made = 0; made < count && models.Count > 0; made++)
         {
             var model = RandomA.Take(models);
             var general = model.Duplicate();
             general.f_yuanxing = model.f_name;
             GiveNewIdentity(general);
             ClearCareer(general);
-            foreach (var rating in MainRatings) general.Set(rating, RandomAttr(model.Get<int>(rating), caps[rating]));
+            foreach (var rating in MainRatings) general.Set(rating, DrawAbility(model.Get<int>(rating), caps[rating]));
             CopyAbilities(model, general);
             model.CopyMostSkillsTo(general);
         }
     }
 
     /// <summary>A copy's ability: at most 3 above its model's, mostly somewhat below.</summary>
-    public static int RandomAttr(int currentAttr, int maxAttr) =>
-        Math.Clamp(Math.Min(currentAttr + 3, maxAttr) - RandomA.Range(0, 11), 1, maxAttr);
+    public static int DrawAbility(int ofModel, int cap) => Math.Clamp(Math.Min(ofModel + 3, cap) - RandomA.Range(0, 11), 1, cap);
 
     static void GiveNewIdentity(M_S_WuJiang general)
     {
@@ -58,6 +58,6 @@ public sealed partial class GameController
     {
         if (model.CopyNengLiTo(general) is not { } abilities) return;
         foreach (var ability in M_G_Attribute.All.Where(ability => !ability.f_ismain))
-            abilities.Set(ability.f_dbname, RandomAttr(abilities.Get<int>(ability.f_dbname), 100));
+            abilities.Set(ability.f_dbname, DrawAbility(abilities.Get<int>(ability.f_dbname), 100));
     }
 }

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
-public static partial class ExtensionMethods
+/// <summary>A person's place in the world: standing, kin, home.</summary>
+public static class GeneralFacts
 {
     public static bool IsPlayer(this M_S_WuJiang person) => person.f_npctype == NPCType.主角;
 

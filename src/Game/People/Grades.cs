@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
-// The rows behind a person's grade and post.
-public static partial class ExtensionMethods
+/// <summary>The rows behind a person's grade and post.</summary>
+public static class Grades
 {
     /// <summary>Gives him a grade with its limits of merit and demerit and its salary. His tallies and post are the caller's.</summary>
     public static void TakeGrade(this M_S_WuJiang person, GuanJie grade)

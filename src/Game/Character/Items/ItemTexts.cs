@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
-// What an item gives, in words.
-public static partial class ExtensionMethods
+/// <summary>What an item gives, in words.</summary>
+public static class ItemTexts
 {
     public static string StatsText(this M_S_BaoWu item) => item.f_baowu! switch
     {

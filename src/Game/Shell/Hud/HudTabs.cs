@@ -1,21 +1,21 @@
 namespace Fenggu.Game;
 
-// What the five tabs of the HUD do. A tab whose screen isn't built says so and leaves everything as it was.
-public sealed partial class GameController
+/// <summary>What the five tabs of the HUD do.</summary>
+public static class HudTabs
 {
-    public void ShowZhuJue()
+    public static void OpenPlayer()
     {
         if (OpenTabPage(MainUI.ZhuJueTab, GamePage.ShowZhuJue)) GameTutor.Next("主角");
     }
 
-    public void ShowShiLi()
+    public static void OpenFaction()
     {
         if (OpenTabPage(MainUI.ShiLiTab, GamePage.ShowShiLi)) GameTutor.Next("势力");
     }
 
-    public void ShowQingBao() => OpenTabPage(MainUI.QingBaoTab, GamePage.ShowXinXi);
+    public static void OpenIntelligence() => OpenTabPage(MainUI.QingBaoTab, GamePage.ShowXinXi);
 
-    public void ShowDiTu()
+    public static void OpenMap()
     {
         SE.Page.Play();
         MainUI.ToggleIndex = MainUI.DiTuTab;
@@ -23,13 +23,13 @@ public sealed partial class GameController
         FuDiManager.Close();
         ZhengTingManager.Exit();
         ClosePages();
-        if (Option.I.f_city == "" || mapView.Active) CamaraManager.ShowMap();
+        if (Option.I.f_city == "" || MainScene.IsMapShown) CamaraManager.ShowMap();
         else CityManager.ShowMap();
         GameTutor.Next("地图");
         TutorMethod.StartTutor(TutorType.宝物, TutorType.太守, TutorType.君主);
     }
 
-    public void ShowFuDi()
+    public static void OpenMansion()
     {
         SE.Page.Play();
         MainUI.ToggleIndex = MainUI.FuDiTab;
@@ -46,7 +46,7 @@ public sealed partial class GameController
         GamePage.CloseAll();
     }
 
-    /// <summary>Opens a page as the beginning of a new history.</summary>
+    /// <summary>Opens a page as the beginning of a new history, and says whether there was one to open.</summary>
     static bool OpenTabPage(int tab, Action open)
     {
         SE.Page.Play();

@@ -1,9 +1,19 @@
 namespace Fenggu.Game;
 
-public sealed partial class GameController
+/// <summary>升官: the step to the next grade.</summary>
+public static class Promotion
 {
-    /// <summary>升官: the ceremony of the player's promotion.</summary>
-    public static void ShowShengGuan(Action next)
+    public static bool IsOneMeritShort(M_S_WuJiang person) => person.f_gong + 1 >= M_G_GuanJie.Of(person.f_guanjie).f_gong;
+
+    public static void RaiseGrade(M_S_WuJiang person)
+    {
+        person.TakeGrade(person.f_guanjie + 1);
+        person.f_gong = person.f_guo = 0;
+        GuanZhi.RandomGuanZhi(person);
+    }
+
+    /// <summary>The ceremony of the player's promotion.</summary>
+    public static void HoldCeremony(Action next)
     {
         var player = ZhuJue.I;
         if (ZhuJue.ShiLi?.GetJunZhu() is not { } ruler)

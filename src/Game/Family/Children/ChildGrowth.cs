@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
-// The rows in which a child's gifts grow until it comes of age.
-public static partial class ExtensionMethods
+/// <summary>The rows in which a child's gifts grow until it comes of age.</summary>
+public static class ChildGrowth
 {
     public static M_S_ChildAttribute? Growth(this M_S_WuJiang child, M_G_Attribute ability) =>
         M_S_ChildAttribute.By_child(child).Find(row => row.f_attribute == ability);

@@ -1,12 +1,13 @@
 namespace Fenggu.Game;
 
-public sealed partial class GameController
+/// <summary>What the turning of the year does to the generals.</summary>
+public static class GeneralsYear
 {
     const int FewestGenerals = 225;
 
     /// <summary>The generals grow a year older, the unattached ones may take service, and new ones appear when too few are left.</summary>
     [Step<YearStart>(YearStart.Generals)]
-    public static void ResetWuJiang()
+    public static void RenewGenerals()
     {
         var generals = M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.武将);
         foreach (var general in generals) RenewGeneral(general);
@@ -14,14 +15,14 @@ public sealed partial class GameController
         {
             var grown = generals.FindAll(general => !general.f_isdead && general.f_dengchang <= Option.I.f_nian);
             foreach (var general in grown.Where(general => general.f_shili == "")) Service.Seek(general);
-            if (grown.Count < FewestGenerals) CreateNewWuJiang(RandomA.Range(5, 11));
+            if (grown.Count < FewestGenerals) NewGenerals.Create(RandomA.Range(5, 11));
         }
-        WuJiangGuanJie();
+        GradeTheUngraded();
     }
 
-    /// <summary>武将官阶: nobody but a ruler stays without a grade.</summary>
+    /// <summary>Nobody but a ruler stays without a grade.</summary>
     [Step<YearEnd>(YearEnd.Grades)]
-    public static void WuJiangGuanJie()
+    public static void GradeTheUngraded()
     {
         foreach (var person in M_S_WuJiang.All)
             if (person.f_guanjie == GuanJie.无 && person.IsGeneralInPlay() && !person.IsRuler()) person.f_guanjie = GuanJie.九品;

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
-// What lies at a map point.
-public static partial class ExtensionMethods
+/// <summary>What lies at a map point.</summary>
+public static class MapPoints
 {
     const float OffTheMap = -999;
 
