@@ -29,7 +29,7 @@ public sealed class Driver(Stage? fixedStage = null)
     /// <summary>What is enabled, in view and not covered, in drawing order.</summary>
     public List<Clickable> Clickables() =>
     [
-        .. from node in All<Node>()
+        .. from node in Uncovered()
            where node.TakesClicks
            let point = PointOn(node)
            where point != null
@@ -119,6 +119,15 @@ public sealed class Driver(Stage? fixedStage = null)
     static IEnumerable<string> TextsOf(Node node) =>
         node.Children.Where(child => child is { Active: true, TakesClicks: false }).SelectMany(TextsOf)
             .Prepend((node as Text)?.PlainText ?? "").Where(text => text != "");
+
+    /// <summary>Leaves out what lies beneath a modal node, which would cost all the probes to learn that it is covered.</summary>
+    IEnumerable<Node> Uncovered()
+    {
+        static bool SpansCanvas(Node node) => !node.IgnoresPointer && (node.Parent is not { } above || !above.Clip && SpansCanvas(above));
+        var nodes = All<Node>().ToList();
+        var cover = nodes.FindLastIndex(node => node.Modal && SpansCanvas(node));
+        return nodes.Where((node, index) => index >= cover || node.TakesClicks && nodes[cover].IsWithin(node));
+    }
 
     void Act(Action<InputRouter> act)
     {

@@ -164,6 +164,9 @@ static class CraftSamples
     static void Batch()
     {
         Muster();
+        ZhuJue.f_gold = 9_000_000;
+        foreach (var material in (string[])[CangKu.MuCai, CangKu.TieKuang]) CangKu.AddCaiLiao(material, 500_000);
+        foreach (var unit in TrainingGround.Units) unit.f_upgradenumbers = unit.f_qty;
         Player.Find<LianWuChangPage>().UpgradeAll();
     }
 
@@ -174,6 +177,13 @@ static class CraftSamples
         foreach (var blueprint in M_S_ShengChanTuZhi.All) blueprint.f_qty = 2;
         sheet.KaiFaBingZhuang();
         Player.Find<KaiFaBingZhuangWindow>().BatchConfirm();
+    }
+
+    [Sample("crafts/troops-copies")]
+    static void Copies()
+    {
+        Arms();
+        Player.Find<KaiFaBingZhuangWindow>().SelectTuZhi(M_S_ShengChanTuZhi.All.First(blueprint => blueprint.f_select_qty > 0));
     }
 
     [Sample("crafts/drill-invite")]

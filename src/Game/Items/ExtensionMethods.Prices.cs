@@ -6,28 +6,12 @@ public static partial class ExtensionMethods
     public static int JiaGe(this M_S_BaoWu item) => item.f_baowu!.JiaGe();
 
     /// <summary>价格: the base price of an item made from this template.</summary>
-    public static int JiaGe(this M_G_BaoWu template)
-    {
-        ReadOnlySpan<int> byGrade = template.f_itemtype switch
-        {
-            ItemType.骏马 => [2000, 3000, 6000, 9000, 12000],
-            ItemType.宝物 => [600, 1200, 2400, 3600, 4800],
-            ItemType.乐器 => [500, 1000, 2000, 3000, 4000],
-            ItemType.美酒 => [300, 800, 1600, 2400, 3200],
-            ItemType.丹药 => [100, 100, 200, 600, 1000],
-            var kind when kind.IsWuQi() => [1600, 2400, 4800, 7200, 9600],
-            _ => [1200, 2000, 4000, 6000, 8000],
-        };
-        return byGrade[Enum.IsDefined(template.f_rare) ? (int)template.f_rare : 0];
-    }
+    public static int JiaGe(this M_G_BaoWu template) => Prices.Base(template);
 
-    /// <summary>What the player gets for the item in this city.</summary>
-    public static int SellJiaGe(this M_S_BaoWu item, M_S_City city) => Mathf.RoundToInt(item.JiaGe() * TradeStanding.In(city).SellFactor);
+    public static int SellJiaGe(this M_S_BaoWu item, M_S_City city) => Prices.Selling(item, city);
 
-    /// <summary>What the player pays for the item in this city.</summary>
-    public static int BuyJiaGe(this M_S_BaoWu item, M_S_City city) => Mathf.RoundToInt(item.JiaGe() * TradeStanding.In(city).BuyFactor);
+    public static int BuyJiaGe(this M_S_BaoWu item, M_S_City city) => Prices.Buying(item, city);
 
     /// <summary>锻造价格: what the craftsman of this city asks for forging from the blueprint.</summary>
-    public static int DuanZaoJiaGe(this M_S_ShengChanTuZhi blueprint, M_S_City city) =>
-        Mathf.RoundToInt(blueprint.f_gongjiangcost * TradeStanding.In(city).BuyFactor);
+    public static int DuanZaoJiaGe(this M_S_ShengChanTuZhi blueprint, M_S_City city) => Prices.Forging(blueprint, city);
 }

@@ -3,71 +3,20 @@ namespace Fenggu.Game;
 public static partial class ExtensionMethods
 {
     /// <summary>初始装备: weapon, writings and mount for a general who enters play. What he owns serves if it is good enough.</summary>
-    public static void CreateChuShiZhuangBei(this M_S_WuJiang person)
-    {
-        var weaponGrade = GetZhuangBeiRare(person.f_r_wuyi);
-        if (EquipBestOwned(person, IsWuQi, item => item.f_gongji + item.f_fangyu, weaponGrade) == null && weaponGrade > Rare.下品)
-            person.CreateWuQi(weaponGrade);
-
-        var bookGrade = GetZhuangBeiRare(person.f_r_wencai);
-        if (EquipBestOwned(person, kind => kind == ItemType.文集, item => item.f_zhishi, bookGrade) == null && bookGrade > Rare.下品)
-            person.CreateWenji(bookGrade);
-
-        var mountGrade = GetZhuangBeiRare(person.f_rare);
-        if (EquipBestOwned(person, kind => kind == ItemType.骏马, item => item.f_yidongli, mountGrade) is { } mount) mount.f_params_int = [1];
-        else if (mountGrade > Rare.下品) person.CreateZuoQi(mountGrade);
-    }
+    public static void CreateChuShiZhuangBei(this M_S_WuJiang person) => StartingEquipment.Give(person);
 
     /// <summary>武器: a new weapon of the grade, equipped.</summary>
-    public static M_S_BaoWu? CreateWuQi(this M_S_WuJiang person, Rare grade) => CreateEquipped(person, grade, IsWuQi);
+    public static M_S_BaoWu? CreateWuQi(this M_S_WuJiang person, Rare grade) => StartingEquipment.NewWeapon(person, grade);
 
     /// <summary>坐骑: a new horse of the grade, equipped.</summary>
-    public static M_S_BaoWu? CreateZuoQi(this M_S_WuJiang person, Rare grade) => CreateEquipped(person, grade, kind => kind == ItemType.骏马);
+    public static M_S_BaoWu? CreateZuoQi(this M_S_WuJiang person, Rare grade) => StartingEquipment.NewMount(person, grade);
 
     /// <summary>文集: the person's own collected writings, of the grade, equipped and named after him.</summary>
-    public static M_S_BaoWu? CreateWenji(this M_S_WuJiang person, Rare grade)
-    {
-        if (CreateEquipped(person, grade, kind => kind == ItemType.文集) is not { } book) return null;
-        var author = RandomA.Range(0, 2) == 1 || person.f_zi == "" ? person.FullName() : person.f_xing + person.f_zi;
-        var ending = RandomA.Range(0, 2) == 1 ? "文集" : "集";
-        book.f_showname = $"《{author}{ending}》";
-        book.f_desc = $"收录了{person.FullName()}创作的诗词和文章。";
-        return book;
-    }
+    public static M_S_BaoWu? CreateWenji(this M_S_WuJiang person, Rare grade) => StartingEquipment.NewWritings(person, grade);
 
     /// <summary>装备品级: the grade of equipment that fits a rating.</summary>
-    public static Rare GetZhuangBeiRare(this int rating) => rating switch
-    {
-        >= 100 => Rare.逸品,
-        >= 94 => Rare.珍品,
-        >= 80 => Rare.上品,
-        >= 60 => Rare.凡品,
-        _ => Rare.下品,
-    };
+    public static Rare GetZhuangBeiRare(this int rating) => StartingEquipment.GradeFor(rating);
 
     /// <summary>装备品级: the grade of mount that fits a general's rank.</summary>
-    public static Rare GetZhuangBeiRare(this WuJiang_Rare rank) => rank switch
-    {
-        WuJiang_Rare.绝 => Rare.珍品,
-        WuJiang_Rare.甲 => Rare.上品,
-        WuJiang_Rare.乙 => Rare.凡品,
-        _ => Rare.下品,
-    };
-
-    static M_S_BaoWu? EquipBestOwned(M_S_WuJiang person, Func<ItemType, bool> fitsSlot, Func<M_S_BaoWu, int> measure, Rare leastGrade)
-    {
-        var best = M_S_BaoWu.By_wujiang(person).Where(item => fitsSlot(item.f_baowu!.f_itemtype)).MaxBy(measure);
-        if (best == null || best.f_baowu!.f_rare < leastGrade) return null;
-        best.f_zhuangbeizhong = true;
-        return best;
-    }
-
-    static M_S_BaoWu? CreateEquipped(M_S_WuJiang person, Rare grade, Func<ItemType, bool> fitsSlot)
-    {
-        var templates = M_G_BaoWu.FindEntities(row => !row.f_isunique && row.f_rare == grade && fitsSlot(row.f_itemtype));
-        if (RandomA.Pick(templates) is not { } chosen) return null;
-        var item = ShengChenUtil.CreateBaoWu(chosen, person, NeedCaiLiao: false);
-        item.f_zhuangbeizhong = true;
-        return item;
-    }
+    public static Rare GetZhuangBeiRare(this WuJiang_Rare rank) => StartingEquipment.GradeFor(rank);
 }

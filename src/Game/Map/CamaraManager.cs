@@ -46,7 +46,6 @@ public sealed partial class CamaraManager : Stack
     public static void ShowMapByBattle() => instance?.Rebuild([]);
 
     /// <summary>A journey turns the seasons itself, as the traveller gets to them.</summary>
-    [Hook<SeasonChanged>(1)]
     public static void ChangeSeason() => Idle?.ShowSeason(Option.I.f_jijie);
 
     public static void ShowCityBeforeBattle(M_S_City city) => Idle?.camera.JumpTo(MapSheet.PlaceOf(city.f_city!.f_pos));

@@ -44,6 +44,9 @@ public abstract class TutorCommon(TutorType type) : DialogueInfo
     /// <summary>A step's event: once when it is shown, and once more when it begins to hold.</summary>
     public virtual void TutorMsg(string event_name) { }
 
+    /// <summary>A step that would tell this player nothing is not shown.</summary>
+    public virtual bool PassesOver(M_S_TutorDetail step) => false;
+
     public bool Start()
     {
         if (!CanStart()) return false;
@@ -67,7 +70,7 @@ public abstract class TutorCommon(TutorType type) : DialogueInfo
         variables["hasdialogue"] = false;
         variables["menunums"] = 0;
         _IsHolding = Current is { f_next_hold: true } && !_IsHolding;
-        if (!_IsHolding) _Index++;
+        if (!_IsHolding) _Index = After(_Index);
         var step = Current;
         Shown = _IsHolding ? null : step;
         if (Shown != null) Prepare(Shown);
@@ -80,7 +83,7 @@ public abstract class TutorCommon(TutorType type) : DialogueInfo
     public void nextdialogue()
     {
         var mustHold = Current is { f_next_hold: true } && !_IsHolding;
-        if (mustHold || Step(_Index + 1) is not { f_detail_type: TutorDetailType.对话 }) GameTutor.Next();
+        if (mustHold || Step(After(_Index)) is not { f_detail_type: TutorDetailType.对话 }) GameTutor.Next();
         else
         {
             Next();
@@ -88,7 +91,7 @@ public abstract class TutorCommon(TutorType type) : DialogueInfo
         }
     }
 
-    public bool isNextKey(string key) => Current is { } step && EqualsKey(key, step.f_key);
+    public virtual bool isNextKey(string key) => Current is { } step && EqualsKey(key, step.f_key);
 
     public bool IsCurrent(TutorType other) => type == other;
 
@@ -125,6 +128,8 @@ public abstract class TutorCommon(TutorType type) : DialogueInfo
     };
 
     M_S_TutorDetail? Step(int index) => _Details.Find(step => step.f_index == index);
+
+    int After(int index) => Step(index + 1) is { } step && PassesOver(step) ? After(index + 1) : index + 1;
 
     void Prepare(M_S_TutorDetail step)
     {

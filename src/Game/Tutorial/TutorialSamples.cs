@@ -19,6 +19,14 @@ static class TutorialSamples
         CityManager.ShowHide(false);
     }
 
+    [Sample("tutorial/way-home")]
+    static void WayHome()
+    {
+        var pupil = Pupil.Of(TutorType.势力任务);
+        Option.I.f_sheshi = "酒馆";
+        pupil.Follow(until: step => step.f_special_front == "前往官署");
+    }
+
     [Sample("tutorial/help")]
     static void Help()
     {

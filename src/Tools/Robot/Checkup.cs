@@ -2,13 +2,12 @@ using System.Text.RegularExpressions;
 
 namespace Fenggu.Tools;
 
-/// <summary>What must never be so on a screen that has come to rest.</summary>
+/// <summary>What must never be so on a screen that has come to rest, its layout aside.</summary>
 static partial class Checkup
 {
     public static IEnumerable<string> Faults(Hand hand)
     {
         if (hand.Offers.Count == 0) yield return "no way on: nothing can be clicked, and nothing is under way";
-        foreach (var flaw in Inspection.Flaws(Stage.Current)) yield return flaw;
         foreach (var text in TextsOf(Stage.Current.Root).Where(text => Garble().IsMatch(text))) yield return $"「{text}」 is garbled";
 
         if (MainUI.instance is not { } hud || !hand.Offers.Exists(offer => offer.Node.IsWithin(hud))) yield break;

@@ -1,13 +1,11 @@
 namespace Fenggu.Tools;
 
-/// <summary>Remembers which screens and buttons were met and how often each was tried, and prefers the untried.</summary>
+/// <summary>Remembers which buttons were met and how often each was tried, and prefers the untried.</summary>
 public sealed class Curiosity(Dice dice)
 {
     readonly Dictionary<(string Screen, string Button), int> tries = [];
 
-    public IEnumerable<string> Screens => tries.Keys.Select(kind => kind.Screen).Distinct();
-
-    public string Summary => $"{Screens.Count()} screens, {tries.Values.Count(count => count > 0)} of {tries.Count} buttons tried";
+    public string Summary => $"{tries.Values.Count(count => count > 0)} of {tries.Count} buttons tried";
 
     /// <summary>The window or page that a node belongs to, or else the part of the scene.</summary>
     public static string ScreenOf(Node node)
@@ -15,13 +13,6 @@ public sealed class Curiosity(Dice dice)
         var own = Lineage(node).Where(above => above.GetType().Assembly != typeof(Node).Assembly).ToList();
         var home = own.Find(above => above is Screen) ?? own.LastOrDefault(above => above != Stage.Current.Scene) ?? node;
         return home.GetType().Name;
-    }
-
-    /// <summary>The game's windows and pages on which nothing was ever offered.</summary>
-    public List<string> NeverMet()
-    {
-        var screens = typeof(Screen).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(Screen)) && type.IsSealed);
-        return [.. screens.Select(type => type.Name).Except(Screens).Order(StringComparer.Ordinal)];
     }
 
     public void Meet(IEnumerable<Clickable> offers)

@@ -16,6 +16,8 @@ public sealed class Hand(Dice dice, Action afterFrame)
 
     public Curiosity Curiosity { get; } = new(dice);
 
+    public ScreensMet Met { get; } = new();
+
     /// <summary>What could be clicked at the last look.</summary>
     public List<Clickable> Offers { get; private set; } = [];
 
@@ -42,6 +44,7 @@ public sealed class Hand(Dice dice, Action afterFrame)
     {
         Offers = driver.Clickables();
         Curiosity.Meet(Offers);
+        foreach (var screen in driver.All<Screen>()) Met.Add(screen);
         var front = Offers.FindAll(offer => offer.Node.Ancestor<MainUI>() == null) is [.., var last] ? last.Node : driver.Stage.Scene;
         Screen = front == null ? "" : Curiosity.ScreenOf(front);
     }
@@ -88,6 +91,8 @@ public sealed class Hand(Dice dice, Action afterFrame)
     void Pass(float seconds)
     {
         driver.Stage.Advance(seconds);
+        // Some windows come and go between two looks.
+        if (GameWindow.Top is Screen { IsShown: true } window) Met.Add(window);
         afterFrame();
     }
 }

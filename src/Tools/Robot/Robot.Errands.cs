@@ -12,7 +12,7 @@ public sealed partial class Robot
     {
         Pursue("choose a life", () => IsInLife || Hand.Screen == nameof(NewGamePage), TowardsLife);
         if (IsInLife) return;
-        Roam(dice.Range(0, 30));
+        if (TryClick(() => Button(dice.Pick(["更换头像", "详细资质", "重掷能力"])!))) Roam(dice.Range(0, 30));
         Pursue("choose a faction", () => IsInLife || Hand.Screen == nameof(ShiLiWindow), () => Any<FactionChoice>() ?? TowardsLife());
         if (Any<ShiLiCitySprite>() is { } city) Hand.Click(city);
         Pursue("begin a life", () => IsInLife, () => Hand.Screen == nameof(ShiLiWindow) ? Button("确定") : TowardsLife());
@@ -38,6 +38,21 @@ public sealed partial class Robot
             if (hasSetOut) return Button("前往");
             return Hand.Screen == nameof(MuDiDiWindow) ? Any<SuoLuoCity>() : Button("目的地", "出城", "离开") ?? Tab("地图");
         });
+    }
+
+    /// <summary>Sets out before the route is found, as happens on a slow machine.</summary>
+    [Errand]
+    void TravelInHaste()
+    {
+        const float lag = 2;
+        Pursue("see the destinations", () => IsOutOfTime || Hand.Screen == nameof(MuDiDiWindow), ToDestinations);
+        if (IsOutOfTime || Any<SuoLuoCity>() is not { } city) return;
+        MoveDay.Lag = lag;
+        Hand.Click(city);
+        MoveDay.Lag = 0;
+        Glance();
+        if (Button("前往") is { } setOut) Hand.Click(setOut);
+        Hand.Wait(lag + 2 * Hand.Frame);
     }
 
     [Errand(Weight = 3)]
@@ -96,9 +111,14 @@ public sealed partial class Robot
 
     void LeaveAndReturn()
     {
+        LeaveLife();
+        EnterLife();
+    }
+
+    void LeaveLife()
+    {
         Pursue("return to the title", () => !IsInLife, () => Button(dice.Pick(["返回标题", "切换存档"])!, "设置"));
         if (dice.Range(0, 2) == 0) StartProgram();
-        EnterLife();
     }
 
     /// <summary>Ends the life, goes through its settlement and looks round the title once more.</summary>

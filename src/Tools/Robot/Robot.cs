@@ -8,7 +8,7 @@ namespace Fenggu.Tools;
 /// </summary>
 public sealed partial class Robot : IDisposable
 {
-    const int HastePercent = 20, MostJourneys = 30, VeteransPoints = 5000;
+    const int HastePercent = 20, MostJourneys = 30, VeteransPoints = 5000, YearsASitting = 3;
 
     readonly int seed;
     readonly Album album;
@@ -18,6 +18,7 @@ public sealed partial class Robot : IDisposable
     readonly Whims whims;
     readonly DirectoryInfo saves = Directory.CreateTempSubdirectory("fenggu-robot-");
     readonly ConcurrentQueue<string> errors = [];
+    readonly OrderedDictionary<string, RobotFailure> flaws = [];
     int starts;
 
     public Robot(int seed, Album album, RobotOrders? orders = null)
@@ -55,11 +56,11 @@ public sealed partial class Robot : IDisposable
             if (orders.NeedsHeadStart) GiveHeadStart();
             if (orders.IsDiligent) LiveDiligently(years);
             else PlayAbout(years);
-            return null;
+            return RobotFailure.Of(flaws.Values);
         }
         catch (Exception fault)
         {
-            return new(seed, fault is FaultFound ? fault.Message : $"{fault}", Hand.LastActs, album.Keep($"robot-{seed}-failed"));
+            return RobotFailure.Of([Failure(fault is FaultFound ? fault.Message : $"{fault}", "failed"), .. flaws.Values]);
         }
     }
 
@@ -80,6 +81,7 @@ public sealed partial class Robot : IDisposable
     void PlayYear()
     {
         var years = Diary.Years;
+        if (IsInLife && ZhuJue.f_old >= Elderly) ProvideHeir();
         for (var outings = dice.Range(5, 11); outings > 0 && Diary.Years == years; outings--)
         {
             if (!IsInLife) Roam(dice.Range(0, 40));
@@ -90,7 +92,7 @@ public sealed partial class Robot : IDisposable
         }
         if (years % 2 == 1) WanderOutTheYear(years);
         if (Diary.Years == years) EndYear();
-        if (years % 3 == 0) LeaveAndReturn();
+        if (years % YearsASitting == 0) LeaveAndReturn();
     }
 
     /// <summary>Through all the seasons, until no day is left; and then it tries what can still be done.</summary>
@@ -137,11 +139,21 @@ public sealed partial class Robot : IDisposable
         Hand.Look();
         // The diligent robot has many years to play, and checks a screen once in each.
         if (orders.IsDiligent && Hand.Offers.Count > 0 && !checkedThisYear.Add(Hand.Screen)) return;
+        foreach (var flaw in Inspection.Flaws(Stage.Current)) NoteFlaw(flaw);
         if (Checkup.Faults(Hand).FirstOrDefault() is { } fault) throw new FaultFound(fault);
         // The checkup has refreshed the page, which may have made its buttons anew.
         Hand.Look();
         album.See(Hand.Screen);
     }
+
+    /// <summary>A flaw of the layout fails the play but doesn't end it, so that one play finds them all: the first of each block.</summary>
+    void NoteFlaw(string flaw)
+    {
+        var block = string.Concat(flaw.Where(char.IsAsciiLetter));
+        if (!flaws.ContainsKey(block)) flaws[block] = Failure(flaw, $"flaw-{flaws.Count + 1}");
+    }
+
+    RobotFailure Failure(string reason, string picture) => new(seed, reason, Hand.LastActs, album.Keep($"robot-{seed}-{picture}"));
 
     /// <summary>Also in the middle of a life, as after closing the window: the last save must be one that can be played on.</summary>
     void StartProgram() => Hand.Do("start the program", () =>
@@ -156,10 +168,10 @@ public sealed partial class Robot : IDisposable
     void GiveHeadStart()
     {
         if (orders.SavedLife is { } file) Catalogue.Database.LoadImage(File.ReadAllBytes(file));
-        else if (orders.IsDiligent) StartAnyFreeLife();
-        else QuickLife.Start(orders.Scenario, dice.Next());
+        else StartAnyFreeLife();
         HeadStart.Give(orders.Standing);
         if (orders.Standing != Standing.Newcomer) GiveFollowers();
+        if (orders.IsRich) Plenty.Give();
         DB.SaveAndWait();
         Diary.Adopt();
         StartProgram();

@@ -8,10 +8,11 @@ sealed class RobotCommand : IDevCommand
     public string Name => "robot";
 
     public string Usage =>
-        "[--seed S] [--years N] [--scenario NAME] [--as governor|ruler|old] [--errand A,B] [--out DIR] [--draw] [--diligent|--idle]\n" +
-        "      plays through the real buttons; --draw draws every screen and watches the memory;\n" +
+        "[--seed S] [--years N] [--scenario NAME] [--as governor|ruler|old] [--rich] [--errand A,B] [--out DIR] [--draw] [--diligent|--idle]\n" +
+        "      plays through the real buttons; --rich begins with the most of everything; --draw draws every screen and watches the memory;\n" +
         "      --diligent plays one life sensibly to its end and prints a line a year, --idle only lets its years pass;\n" +
-        "      --keep FILE writes the save of that life where it stops, --from FILE plays on from one";
+        "      --keep FILE writes the save of that life where it stops, --from FILE plays on from one;\n" +
+        "      --report FILE writes what came of it for `lives` to read";
 
     public int Run(Arguments arguments)
     {
@@ -29,13 +30,13 @@ sealed class RobotCommand : IDevCommand
         if (orders.IsDiligent) Console.WriteLine($"{robot.Story.Milestones}\nspare days: {robot.Story.Pastimes}");
         else TellWhatWasTried(robot);
         foreach (var life in robot.Diary.Lives) Console.WriteLine(life);
-        Console.WriteLine(
-            $"seed {seed}: {robot.Diary.Years} years, {robot.Diary.Lives.Count} lives, {robot.Hand.Acts} acts, " +
-            $"{robot.Saves.Compared} saves compared, {robot.Hand.Curiosity.Summary}, {watch.Elapsed.TotalSeconds:0} s");
+        var report = RobotReport.Of(robot, failure);
+        if (arguments.Text("report") is { } reportFile) report.Write(reportFile);
+        Console.WriteLine($"seed {seed}: {report}, {robot.Hand.Curiosity.Summary}, {watch.Elapsed.TotalSeconds:0} s");
         if (album.DrawsAll) Console.WriteLine($"{album.Drawn} screens drawn, picture memory {album.PeakMegabytes:0} MB at most");
         if (album.UnknownPictures.Count > 0) Console.WriteLine($"nobody paints {string.Join(' ', album.UnknownPictures)}");
-        var unmet = robot.Hand.Curiosity.NeverMet();
-        Console.WriteLine($"{unmet.Count} screens never met: {string.Join(' ', unmet)}");
+        var unmet = ScreensMet.InPlay.Except(report.Screens).ToList();
+        Console.WriteLine($"{unmet.Count} screens of play not met: {string.Join(' ', unmet)}");
         if (failure != null) Console.Error.WriteLine(failure);
         return failure == null ? 0 : 1;
     }

@@ -11,11 +11,14 @@ public sealed record RobotOrders(string? Scenario = null, Standing Standing = St
     /// <summary>Of a diligent robot: it only lets the years pass.</summary>
     public bool IsIdle { get; init; }
 
+    /// <summary>It begins with the most that there can be of everything.</summary>
+    public bool IsRich { get; init; }
+
     /// <summary>The file of a save to play on, in place of a new life.</summary>
     public string? SavedLife { get; init; }
 
     /// <summary>Otherwise the robot makes its own character.</summary>
-    public bool NeedsHeadStart => IsDiligent || SavedLife != null || Scenario != null || Standing != Standing.Newcomer;
+    public bool NeedsHeadStart => IsDiligent || IsRich || SavedLife != null || Scenario != null || Standing != Standing.Newcomer;
 
     internal static RobotOrders From(Arguments arguments)
     {
@@ -26,6 +29,7 @@ public sealed record RobotOrders(string? Scenario = null, Standing Standing = St
             Errands = arguments.Text("errand")?.Split(',') ?? [],
             IsDiligent = arguments.Has("diligent") || arguments.Has("idle"),
             SavedLife = arguments.Text("from"),
+            IsRich = arguments.Has("rich"),
             IsIdle = arguments.Has("idle"),
         };
     }

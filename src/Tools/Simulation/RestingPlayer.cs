@@ -5,7 +5,7 @@ public sealed class RestingPlayer : IDisposable
 {
     readonly IDisposable[] answers =
     [
-        Plainly<PlayerSiegeHook>(),
+        Hooks.Replace<PlayerSiegeHook>(SiegeSeason.ResolveWithoutPlayer),
         Hooks.Replace<PlayerDeathHook>(LiveOn),
     ];
 
@@ -13,7 +13,7 @@ public sealed class RestingPlayer : IDisposable
     /// <param name="answer">Chooses otherwise: from the number of answers on offer, the place of one.</param>
     public static void SitThroughEvent(Func<int, int>? answer = null)
     {
-        using var unavoidable = Hooks.Top<StandInHook>() == null ? SideTrip.StandIn(_ => FightResult.Win) : null;
+        using var unavoidable = Hooks.Answer<StandInHook>() == null ? SideTrip.StandIn(_ => FightResult.Win) : null;
         while (GameDialogue._info is EventIICommon && GameDialogue.Running is { Choices.Count: > 0 and var offered })
             GameDialogue.Choose(answer?.Invoke(offered) ?? offered - 1);
     }
@@ -22,9 +22,6 @@ public sealed class RestingPlayer : IDisposable
     {
         foreach (var answer in answers) answer.Dispose();
     }
-
-    /// <summary>The hook's default, whatever screen has taken it over.</summary>
-    static IDisposable Plainly<THook>() where THook : Delegate => Hooks.Replace(Hooks.All<THook>()[0]);
 
     static void LiveOn(bool ofIllness, Action liveOn)
     {

@@ -159,6 +159,24 @@ public class DutyTests : CareerTest
     }
 
     [Fact]
+    public void APosterCanCountItsDaysAlongTheRoads()
+    {
+        Promote(GuanJie.七品);
+        GameWindow.ShowTongJiListWindow();
+        var poster = User.All<TongJiListOption>().First();
+        int Days(M_G_City city)
+        {
+            poster.CountLuCheng(city);
+            var words = poster.ActiveDescendants().OfType<Text>().Select(text => text.PlainText);
+            return int.Parse(words.Single(text => text is [>= '0' and <= '9', .., '天'])[..^1]);
+        }
+
+        var far = M_G_City.All.MaxBy(city => DutyTexts.Distance(city.f_pos))!;
+        Assert.Equal(0, Days(ZhuJue.City!.f_city!));
+        Assert.Equal(CamaraManager.GetMoveDay(BigMapMove.findPath(Option.I.f_worldpos, far.f_pos).weight), Days(far));
+    }
+
+    [Fact]
     public void ATieIsDissolvedOnlyAfterAYesAndThePageShowsIt()
     {
         var friend = ZhuJue.ShiLi!.Officers().First(person => person.IsGeneralInPlay() && !person.IsRuler());

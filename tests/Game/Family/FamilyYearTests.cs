@@ -74,7 +74,7 @@ public sealed class FamilyYearTests : CareerTest
     public void AfterADismissalTheYearEndsWithTheHeir()
     {
         using var court = SideTrip.StandIn(_ => FightResult.Win);
-        using var sieges = Hooks.Replace(Hooks.All<PlayerSiegeHook>()[0]);
+        using var sieges = Hooks.Replace<PlayerSiegeHook>(SiegeSeason.ResolveWithoutPlayer);
         var (heir, year) = (SampleFamily.Heir(), Option.I.f_nian);
         Player.f_guo = Player.f_guo_max;
         GameController.SeaonFinish();

@@ -160,6 +160,24 @@ public sealed class HallTests : GameTest
         Assert.Single(player.All<QingBaoPage>());
     }
 
+    [Theory]
+    [InlineData("情报", "消息"), InlineData("情报 曹操", "信息")]
+    public void Another_tab_forgets_the_sort(string way, string other)
+    {
+        List<M_S_City> SortByTroops()
+        {
+            Click("城市", "兵力");
+            return [.. player.Find<CityScrollView>().GetRowList()];
+        }
+
+        Click(way.Split(' '));
+        var first = SortByTroops();
+        Click(other);
+        Assert.Equal(first, SortByTroops());
+        Click("兵力");
+        Assert.NotEqual(first, player.Find<CityScrollView>().GetRowList());
+    }
+
     [Fact]
     public void Names_lead_from_page_to_page_and_back()
     {

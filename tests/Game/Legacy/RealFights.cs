@@ -7,7 +7,7 @@ sealed class RealFights : IDisposable
 
     public RealFights()
     {
-        var fight = Hooks.Top<StandInHook>()!;
+        var fight = Hooks.Answer<StandInHook>()!;
         scribe = Hooks.Replace<StandInHook>(scene =>
         {
             fight(scene);

@@ -31,6 +31,63 @@ public sealed class LessonTests : GameTest
         Assert.Equal(StepsOf(TutorType.势力功过), Play(pupil));
     }
 
+    [Theory]
+    [InlineData("home", "官署"), InlineData("home", "酒馆"), InlineData("next door", "官署"), InlineData("on the road", "")]
+    public void The_first_lesson_finds_the_office_from_wherever_the_year_begins(string where, string facility)
+    {
+        QuickLife.Start();
+        var (home, neighbour) = (ZhuJue.City!, ZhuJue.City!.Neighbours().First());
+        var city = where == "home" ? home : neighbour;
+        Option.I.f_city = where == "on the road" ? "" : city.f_name;
+        Option.I.f_worldpos = city.f_city!.f_pos;
+        Option.I.f_sheshi = facility;
+        SampleGame.Play(MainUI.ZhuJueTab);
+        M_S_Tutor.GetEntity("势力任务")!.f_isfinish = false;
+        TutorMethod.StartTutor(TutorType.势力任务);
+        var pupil = new Pupil();
+        pupil.Look();
+
+        if (city != home || facility != "官署")
+        {
+            Play(pupil, until: step => step.f_special_front == "前往官署");
+            pupil.Act();
+            GameTutor.Next(city == home ? "" : "官署");
+            Assert.True(GameTutor._CurrentTutor!._IsHolding);
+            user.Click("前往官署");
+            pupil.Look();
+            if (GameWindow.isShowing()) user.Press(Key.Enter);
+            pupil.Look();
+        }
+        Play(pupil);
+
+        Assert.Equal(home.f_name, Option.I.f_city);
+        Assert.True(ZhuJue.f_niangongxian > 0);
+    }
+
+    [Theory]
+    [InlineData(1, "诸葛亮", "简雍"), InlineData(2, "程昱", "差事")]
+    public void A_trial_talk_counts_its_step_and_ends_at_the_title(int trial, string teacher, string words)
+    {
+        QuickLife.Start();
+        SampleGame.Play();
+        void Hear(int step)
+        {
+            GameDialogue.StartConversation(trial == 1 ? new D_TestTutor01(step) : new D_TestTutor02(step));
+            user.Settle();
+            Assert.Equal(step + 1, Option.I.f_jiaochengstep);
+            Assert.True(user.Sees(teacher));
+        }
+
+        Hear(0);
+        if (trial == 1) user.Press(Key.Space);
+        user.Settle();
+        Assert.True(user.Sees(words));
+        Hear(2);
+        user.Click("就此告辞");
+        user.Settle();
+        Assert.IsType<TestStart>(Stage.Current.Scene);
+    }
+
     [Fact]
     public void A_governor_who_stands_in_the_office_is_spared_the_way_there()
     {
@@ -85,13 +142,14 @@ public sealed class LessonTests : GameTest
         Assert.Equal((before, owned + books), (Rows(), M_S_LessonII.GetEntity("兵道")!.f_qty));
     }
 
+    /// <summary>Those for a player who stands in his own city's streets.</summary>
     static List<int> StepsOf(TutorType lesson) =>
-        M_S_TutorDetail.FindEntities(step => step.f_type == lesson).ConvertAll(step => step.f_index);
+        M_S_TutorDetail.FindEntities(step => step.f_type == lesson && step.f_event_name != "在别处").ConvertAll(step => step.f_index);
 
-    static List<int> Play(Pupil pupil)
+    static List<int> Play(Pupil pupil, Predicate<M_S_TutorDetail>? until = null)
     {
         List<int> seen = [];
-        pupil.Follow(seeing: step =>
+        pupil.Follow(until, step =>
         {
             Assert.False(GameTutor.Page is { IsLost: true }, $"{step.f_name} doesn't find 「{step.f_special_front}」");
             Assert.DoesNotContain(new Driver().Texts(), text => text.Contains("[var="));

@@ -42,7 +42,6 @@ public sealed class TutorTests : GameTest
     public void A_target_that_is_gone_gives_a_next_button_until_it_is_back()
     {
         var pupil = ArriveAt("官署");
-        var step = Step;
         CityManager.ShowHide(false);
         pupil.Look();
         Assert.Contains(user.Clickables(), offer => offer.Caption == "下一步");
@@ -54,7 +53,7 @@ public sealed class TutorTests : GameTest
         user.Find<CityManager>().Destroy();
         pupil.Look();
         user.Click("下一步");
-        Assert.Equal(step + 1, Step);
+        Assert.Equal("主簿", GameTutor._CurrentTutor!.Shown!.f_special_front);
     }
 
     [Fact]

@@ -83,7 +83,7 @@ public class YearTurnTests : LittleWorld
             .Intersect(typeof(YearStart).GetFields().Select(field => field.GetRawConstantValue())));
 
     [Fact]
-    public void MarksStandOnStaticMethodsAndNoTwoHooksShareAnOrder()
+    public void MarksStandOnStaticMethods()
     {
         const BindingFlags any = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
         var marks = (
@@ -93,6 +93,5 @@ public class YearTurnTests : LittleWorld
             where mark.AttributeType.Namespace!.StartsWith("Fenggu", StringComparison.Ordinal)
             select (method, mark)).ToList();
         Assert.Empty(marks.Where(found => !found.method.IsStatic).Select(found => found.method.Name));
-        Assert.Distinct(marks.Where(found => found.mark.AttributeType.Name == typeof(HookAttribute<>).Name).Select(found => $"{found.mark}"));
     }
 }

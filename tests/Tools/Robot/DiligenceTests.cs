@@ -21,6 +21,7 @@ public sealed class DiligenceTests : IDisposable
     {
         using var robot = new Robot(1, new Album(pictures.FullName), orders);
         Assert.Null(robot.Play(years));
+        Assert.True(robot.Saves.Compared > 0);
         return robot.Story;
     }
 }

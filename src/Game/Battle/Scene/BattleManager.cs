@@ -109,9 +109,6 @@ public sealed partial class BattleManager
         if (instance == this) instance = null;
     }
 
-    [Scene(Scenes.BattleTest)]
-    static Node Make() => new BattleManager();
-
     void NextTurn()
     {
         var roundBefore = Battle._Round;

@@ -22,18 +22,4 @@ public sealed class D_ZhanDouKaiShi : DialogueInfo
         variables["zhujuexing"] = ZhuJue.I.f_xing;
         variables["chenghu"] = ZhuJue.I.GetChengHu();
     }
-
-    /// <summary>The year end waits until `GameController.BattleFinish` lets it go on. Where nothing is shown, nobody can fight.</summary>
-    [Hook<PlayerSiegeHook>(1)]
-    static void CallToArms(M_S_Battle siege, Action next)
-    {
-        if (!GameApp.HasStage)
-        {
-            GameController.ResolveWithoutPlayer(siege, next);
-            return;
-        }
-        D_ZhanDouKaiShi call = ZhuJue.I.f_shenfen.isNormal() ? new(GameAutoBattle.CreateZhanChang(siege)) : new(siege);
-        GameDialogue.StartConversation(call);
-        GameController.ShowBattleCity(siege.f_defence_city!);
-    }
 }

@@ -11,7 +11,7 @@ public sealed partial class HuiYiManager
     Job? advance;
     bool isOver;
 
-    HuiYiManager()
+    public HuiYiManager()
     {
         hall = new(meeting) { Clicked = Next, AccessibleName = "大殿" };
         controls.Add(
@@ -67,9 +67,6 @@ public sealed partial class HuiYiManager
         hall.LetIn(EntryDelay, EntrySeconds);
         advance = After(EntryDelay + EntrySeconds, Next);
     }
-
-    [Scene(Scenes.HuiYi)]
-    static Node Make() => new HuiYiManager();
 
     List<M_S_WuJiang> Holding(DuLiTaiDu view) => meeting.duLiInfos!.Who(view);
 

@@ -24,7 +24,7 @@ static class Allegiance
     {
         talk.WuJiangs["shuijing"] = Sage;
         talk.actions["selectshili"] = () => GameWindow.ShowXuanZeShiLiWindow().Init(confirmShili);
-        talk.actions["gameover"] = () => Leave(GameController.EndLife);
+        talk.actions["gameover"] = () => Leave(PlayersDeath.EndLife);
     }
 
     public static void Leave(Action goOn)

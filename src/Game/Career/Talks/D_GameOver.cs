@@ -8,7 +8,7 @@ public sealed class D_GameOver : VerdictTalk
     {
         variables["hasChild"] = JiaZu.Heirs.Count > 0;
         actions["ads"] = () => Plead(adsReward, actions["gameover"]);
-        actions["gameover"] = () => Banish(GameController.EndLife);
+        actions["gameover"] = () => Banish(PlayersDeath.EndLife);
         actions["jichengren"] = () => Banish(() => GameWindow.ShowJiChengRenWindow().Init(GoToMeeting));
     }
 

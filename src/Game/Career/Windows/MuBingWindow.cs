@@ -23,7 +23,7 @@ public sealed partial class MuBingWindow : Window
         var group = new ToggleGroup();
         var forMoney = new Section("资金募兵", 20)
         {
-            zijindesc, new Grid(Arms.Length, 16) { Arms.Select(arm => ArmCard(arm, group)) },
+            zijindesc, new Grid(Arms.Length, 16) { Arms.Select(arm => new MuBingBingZhongOption(arm, this) { Group = group }) },
             new Well { currentgold, uesgold }, new Spacer(),
             GameButton.Primary("以资金招募", ConfirmZiJin).Aligned(Align.Center).With(button => button.Shortcut = Key.Enter),
         };
@@ -114,14 +114,17 @@ public sealed partial class MuBingWindow : Window
     }.Grown().With(well => well.Justify = Align.Center);
 
     void Unmark() => _WuQi?.f_selected = false;
+}
 
-    Card ArmCard(BingZhongType arm, ToggleGroup group)
+/// <summary>One of the arms that can be raised for money.</summary>
+public sealed class MuBingBingZhongOption : Card
+{
+    public MuBingBingZhongOption(BingZhongType arm, MuBingWindow window) : base(() => window.SelectBingZhong(arm))
     {
-        var card = new Card(() => SelectBingZhong(arm)) { Group = group, AccessibleName = $"{arm}" };
-        card.Body.Add(
+        AccessibleName = $"{arm}";
+        Body.Add(
             new Picture(M_G_BingZhong.Basic(arm)!.IconSprite(), 210, 230) { AlignSelf = Align.Center },
             new Text($"{arm}", Theme.Large) { Face = FontFace.Brush, Align = Align.Center });
-        card.SetQuietly(IsCurrentBingZhong(arm));
-        return card;
+        SetQuietly(window.IsCurrentBingZhong(arm));
     }
 }

@@ -9,8 +9,11 @@ public sealed class TongJiListWindow : Window
         var criminals = WantedMen.All;
         var none = DutyTexts.NotYetOpen(WuGuanManager._通缉, "榜上眼下无人，来年再看。");
         if (criminals.Count == 0) Body.Add(new Text(none, Theme.Large, Theme.Faded) { Align = Align.Center, MinHeight = 300 });
-        else Body.Add(new Grid(5, 18) { criminals.Select(criminal => new TongJiListOption(criminal, GoCity)) });
+        else ShowOptions(criminals);
     }
+
+    public void ShowOptions(List<M_S_WuJiang> criminals) =>
+        Body.Add(new Grid(5, 18) { criminals.Select(criminal => new TongJiListOption(criminal, GoCity)) });
 
     public void GoCity(M_S_WuJiang criminal)
     {
@@ -22,10 +25,10 @@ public sealed class TongJiListWindow : Window
 /// <summary>One poster: his face, how dangerous he is, where he hides and the price on his head.</summary>
 public sealed class TongJiListOption : Button
 {
+    readonly Text LuCheng = Line("");
+
     public TongJiListOption(M_S_WuJiang criminal, Action<M_S_WuJiang> action) : base(() => action(criminal))
     {
-        static Text Line(string words, Color? color = null) =>
-            new(words, Theme.Small, color) { Align = Align.Center, Wrap = false, ShrinkToFit = true, LineSpacing = 1.3f };
         Skin = Skins.Card;
         Padding = 22;
         AccessibleName = criminal.FullName();
@@ -33,14 +36,25 @@ public sealed class TongJiListOption : Button
         var city = M_S_City.GetEntity(criminal.f_suozai)!;
         var bounty = WantedMen.Bounties(criminal).FirstOrDefault();
         var name = new Text(criminal.FullName(), 60) { Face = FontFace.Brush, Vertical = true, Wrap = false, LineSpacing = 1.1f };
+        LuCheng.Value = DutyTexts.DaysTo(city.f_city!.f_pos);
         Add(new VBox(2)
         {
             new HBox(20) { new PortraitFrame(240, 280, criminal.BanShen()), new VBox(10) { new Seal("缉", 64), name } }
                 .With(head => (head.Justify, head.Align) = (Align.Center, Align.Start)),
             Line(danger, color),
-            Line($"{city.ShowName()}-{criminal.f_sheshi}  {DutyTexts.DaysTo(city.f_city!.f_pos)}"),
+            new HBox(20) { Justify = Align.Center, Children = { Line($"{city.ShowName()}-{criminal.f_sheshi}"), LuCheng } },
             new Divider(),
             Line(bounty?.Treasure() is { } item ? $"{item.f_itemtype}:{bounty.ColoredName()}" : "—"),
         });
     }
+
+    /// <summary>The days along the roads, in place of the estimate. The search is too slow to make for a whole list.</summary>
+    public void CountLuCheng(M_G_City city)
+    {
+        var here = Option.I.f_worldpos;
+        LuCheng.Value = DutyTexts.Days(here == city.f_pos ? 0 : CamaraManager.GetMoveDay(BigMapMove.findPath(here, city.f_pos).weight));
+    }
+
+    static Text Line(string words, Color? color = null) =>
+        new(words, Theme.Small, color) { Align = Align.Center, Wrap = false, ShrinkToFit = true, LineSpacing = 1.3f };
 }

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>部队遣散: sends soldiers of a city's units home, all at once. No screen opens it at present.</summary>
+[Unopened]
 public sealed class CityBuDuiQianSanWindow : Window
 {
     readonly AideTalk aide = new();

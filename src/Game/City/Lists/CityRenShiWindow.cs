@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>人事: picks one of the player's cities for an official. No screen opens it at present.</summary>
+[Unopened]
 public sealed class CityRenShiWindow : Window
 {
     static readonly string[][] ColumnPages =

@@ -20,10 +20,4 @@ public sealed class CityGeneralsTab : WuJiangScrollView<CityWuJiangOption>
                 if (page < FirstWidePage) AddItem(page, place++, column);
                 else AddItem(page, place++, column, column, SortSize.中);
     }
-
-    public void ShowUnsorted()
-    {
-        ClearSort();
-        ShowScrollView();
-    }
 }

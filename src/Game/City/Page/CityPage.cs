@@ -87,7 +87,6 @@ public sealed class CityPage : Page
 
     void SwitchTab()
     {
-        SE.Page.Play();
         if (generals.IsShown) generals.ShowUnsorted();
         if (troops.IsShown) troops.ShowJunDui(_City!);
         if (staff.IsShown) staff.ShowRenShi(_City!);

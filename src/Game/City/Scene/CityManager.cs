@@ -66,9 +66,6 @@ public sealed partial class CityManager : VBox
         if (instance == this) instance = null;
     }
 
-    [Hook<SeasonChanged>]
-    static void FollowSeason() => ChangeSeason();
-
     static M_G_SheShi? Facility(string? name) => City is { } city && name != null ? M_G_SheShi.Of(city.f_citytype, name) : null;
 
     void init()

@@ -88,9 +88,6 @@ public sealed partial class SheZhanManager
 
     protected override void Draw(ICanvas canvas) => canvas.PaintEffectAhead("Strike", Flashes.Small, Flashes.Large);
 
-    [Scene(Scenes.SheZhanTest)]
-    static Node Open() => new SheZhanManager();
-
     static string RandomWord() => Looks.Pick(Taunts);
 
     static Vector2 Seat(bool isPlayer) => new(Sides.X(isPlayer, SpeakerFromMiddle), Floor);

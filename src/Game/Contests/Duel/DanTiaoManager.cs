@@ -100,9 +100,6 @@ public sealed partial class DanTiaoManager
         canvas.PaintEffectAhead("Fire", DanTiaoPlayer.FireSize);
     }
 
-    [Scene(Scenes.DanTiaoTest)]
-    static Node Open() => new DanTiaoManager();
-
     /// <summary>Both at their own ends, before the first round.</summary>
     void TakePlaces()
     {

@@ -1,8 +1,5 @@
 namespace Fenggu.Game;
 
-/// <summary>Hook: the season has moved on within a year. The map and the city view listen.</summary>
-public delegate void SeasonChanged();
-
 /// <summary>The calendar of a life. Time never passes by itself: actions spend days, which are booked at once.</summary>
 public static partial class Option
 {
@@ -63,7 +60,8 @@ public static partial class Option
     static void BeginNextSeason()
     {
         I.f_jijie++;
-        foreach (var listener in Hooks.All<SeasonChanged>()) listener();
+        CityManager.ChangeSeason();
+        CamaraManager.ChangeSeason();
         if (I.f_jijie != JiJie.秋) return;
         GameController.QiuJiLiangCao();
         GameJiYaoManager.CheckJiYao();

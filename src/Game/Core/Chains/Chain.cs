@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Fenggu.Game;
 
 /// <summary>
@@ -18,13 +20,17 @@ public static class Chain<TChain>
 {
     public static IReadOnlyList<ChainStep> Steps { get; } =
     [
-        .. Hooks.Marked<StepAttribute<TChain>>().OrderBy(found => found.Mark.Order).Select(found => new ChainStep(
-            found.Mark.Order,
-            found.Method.Name,
-            found.Method.GetParameters().Length == 0
-                ? AtOnce(found.Method.CreateDelegate<Action>())
-                : found.Method.CreateDelegate<Action<Action>>())),
+        .. from type in typeof(TChain).Assembly.GetTypes()
+           where !type.IsAssignableTo(typeof(Row)) && !type.Name.StartsWith('<')
+           from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+           where !method.IsSpecialName
+           from mark in method.GetCustomAttributes<StepAttribute<TChain>>(inherit: false)
+           orderby mark.Order
+           select new ChainStep(mark.Order, method.Name, RunOf(method)),
     ];
+
+    static Action<Action> RunOf(MethodInfo step) =>
+        step.GetParameters().Length == 0 ? AtOnce(step.CreateDelegate<Action>()) : step.CreateDelegate<Action<Action>>();
 
     static Action<Action> AtOnce(Action step) => next =>
     {

@@ -9,10 +9,5 @@ public static partial class ExtensionMethods
     public static bool IsIntersect<T>(this IEnumerable<T> a, IEnumerable<T> b) => a.Any(b.Contains);
 
     /// <summary>The elements in random order. The list given is left empty.</summary>
-    public static List<T> RandomSequence<T>(this List<T> list)
-    {
-        var shuffled = new List<T>(list.Count);
-        while (list.Count > 0) shuffled.Add(RandomA.Take(list));
-        return shuffled;
-    }
+    public static List<T> RandomSequence<T>(this List<T> list) => RandomA.TakeAll(list);
 }

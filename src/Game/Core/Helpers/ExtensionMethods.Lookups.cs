@@ -39,7 +39,4 @@ public static partial class ExtensionMethods
 
     /// <summary>登场: on stage and alive.</summary>
     public static bool isDengChang(this M_S_WuJiang person) => person.f_isdengchang && !person.f_isdead;
-
-    static List<M_S_WuJiang> ActiveGenerals(this M_S_City city) =>
-        M_S_WuJiang.By_suoshu(city.f_name).FindAll(person => person.f_npctype.IsWuJiang() && person.isDengChang());
 }

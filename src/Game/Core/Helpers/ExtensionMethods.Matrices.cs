@@ -7,21 +7,9 @@ public static partial class ExtensionMethods
 {
     public static Vector3 GetPostion(this Matrix4x4 m) => new(m.M14, m.M24, m.M34);
 
-    public static Vector3 GetScale(this Matrix4x4 m) => new(
-        new Vector3(m.M11, m.M12, m.M13).Length(), new Vector3(m.M21, m.M22, m.M23).Length(), new Vector3(m.M31, m.M32, m.M33).Length());
+    public static Vector3 GetScale(this Matrix4x4 m) => Transformation.Scale(m);
 
-    /// <summary>For a trace above -1.</summary>
-    public static Quaternion GetRotation(this Matrix4x4 m)
-    {
-        var w = MathF.Sqrt(1 + m.M11 + m.M22 + m.M33) / 2;
-        return new(new Vector3(m.M32 - m.M23, m.M13 - m.M31, m.M21 - m.M12) / (4 * w), w);
-    }
+    public static Quaternion GetRotation(this Matrix4x4 m) => Transformation.Rotation(m);
 
-    /// <summary>Gives a node as much of the transformation as lies in the plane.</summary>
-    public static void Matrix4x4(this Node node, Matrix4x4 m)
-    {
-        var (position, scale, rotation) = (m.GetPostion(), m.GetScale(), m.GetRotation());
-        (node.Position, node.ScaleXY) = (new(position.X, position.Y), new(scale.X, scale.Y));
-        node.Rotation = float.RadiansToDegrees(2 * MathF.Atan2(rotation.Z, rotation.W));
-    }
+    public static void Matrix4x4(this Node node, Matrix4x4 m) => Transformation.Apply(node, m);
 }

@@ -1,12 +1,14 @@
 namespace Fenggu.Game;
 
-/// <summary>The questions that the whole game asks of rows. This part: what persons and factions are called.</summary>
+/// <summary>The short questions that the whole game asks of rows; rules are only forwarded to. This part: names.</summary>
 public static partial class ExtensionMethods
 {
     public static string FullName(this M_S_WuJiang person) => person.f_xing + person.f_ming;
 
     /// <summary>称呼: how a person is addressed.</summary>
     public static string GetChengHu(this M_S_WuJiang person) => person.f_wj_zhiye == ZhiYe.武官 ? "将军" : "先生";
+
+    public static string ShowName(this M_S_City city) => city.f_city?.f_showname ?? city.f_name;
 
     /// <summary>The state title, else the ruler's name.</summary>
     public static string ShowName(this M_S_ShiLi faction) =>

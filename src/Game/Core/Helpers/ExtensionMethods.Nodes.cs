@@ -12,8 +12,6 @@ public static partial class ExtensionMethods
     }
 
     /// <summary>Destroys the children at once, from the last; without <paramref name="deleteAll"/> the inactive ones stay.</summary>
-    public static void removeAllChildren(this Node node, bool deleteAll = true)
-    {
-        foreach (var child in node.Children.Reverse().Where(child => deleteAll || child.Active).ToList()) child.Destroy();
-    }
+    public static void removeAllChildren(this Node node, bool deleteAll = true) =>
+        node.Children.Reverse().Where(child => deleteAll || child.Active).ToList().ForEach(child => child.Destroy());
 }

@@ -6,13 +6,13 @@ public static partial class ExtensionMethods
     const string ItemPictures = "Texture/Item/";
 
     /// <summary>头像: the head.</summary>
-    public static string TouXiang(this M_S_WuJiang person) => "Texture/TouXiang/" + PortraitKey(person);
+    public static string TouXiang(this M_S_WuJiang person) => "Texture/TouXiang/" + PortraitKeys.Of(person);
 
     /// <summary>半身: the half-length figure.</summary>
-    public static string BanShen(this M_S_WuJiang person) => "Texture/BanShen/" + PortraitKey(person);
+    public static string BanShen(this M_S_WuJiang person) => "Texture/BanShen/" + PortraitKeys.Of(person);
 
     /// <summary>全身: the whole figure, standing.</summary>
-    public static string QuanShen(this M_S_WuJiang person) => "Texture/QuanShen/" + PortraitKey(person);
+    public static string QuanShen(this M_S_WuJiang person) => "Texture/QuanShen/" + PortraitKeys.Of(person);
 
     /// <summary>The same portrait looking to the left. Flipping the picture would close the robe the wrong way.</summary>
     public static string TurnedLeft(this string portrait) => portrait + "@left";
@@ -38,13 +38,4 @@ public static partial class ExtensionMethods
 
     /// <summary>The frame around an icon of this rarity.</summary>
     public static string RareSprite(this Rare rare) => "Texture/Rare/rare0" + (rare is >= Rare.凡品 and <= Rare.逸品 ? (int)rare + 1 : 1);
-
-    static string PortraitKey(M_S_WuJiang person) => HasKnownAge(person) ? $"{person.f_touxiang}@{person.f_old}" : FaceOf(person);
-
-    // A town's physician is stored with the same stock face as its merchant, and shown with that of his trade.
-    static string FaceOf(M_S_WuJiang person) => person is { f_zhiye: "医师", f_touxiang: "2" } ? "医师" : person.f_touxiang;
-
-    // Townsfolk have no year of birth, and in the invented scenarios only the player's years mean anything.
-    static bool HasKnownAge(M_S_WuJiang person) =>
-        person is { f_chusheng: > 0, f_old: >= 0 } && (person.f_npctype == NPCType.主角 || !(Option.Exists && Option.I.f_is_huanxiang));
 }

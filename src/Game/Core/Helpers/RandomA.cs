@@ -40,4 +40,12 @@ public static class RandomA
         }
         return ranked.FirstOrDefault();
     }
+
+    /// <summary>The elements in random order. The list given is left empty.</summary>
+    public static List<T> TakeAll<T>(List<T> list)
+    {
+        var shuffled = new List<T>(list.Count);
+        while (list.Count > 0) shuffled.Add(Take(list));
+        return shuffled;
+    }
 }

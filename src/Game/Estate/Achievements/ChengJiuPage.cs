@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>成就: the achievements on a page of their own. In play they are reached through the 将军府.</summary>
+[Unopened]
 public sealed class ChengJiuPage : Page
 {
     readonly AchievementBoard board;

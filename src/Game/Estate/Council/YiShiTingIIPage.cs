@@ -26,7 +26,7 @@ public sealed class YiShiTingIIPage : FacilityPage
         everyone.AddPlain("快速接待", JieDaiAll);
         everyone.AddPlain("闭门谢客", XieJueAll);
         var hall = new VBox(20) { visitors, everyone };
-        tabs = Body.Add(new TabView(("差事", () => work), ("访客", () => hall)) { Changed = _ => TurnTab() });
+        tabs = Body.Add(new TabView(("差事", () => work), ("访客", () => hall)) { Changed = _ => ShowFangKe() });
         tabs.Add(GameButton.Small("体察民情", GamePage.ShowMinQing, Skins.Dark).With(way => way.Add(goodsWait)).Anchored(Anchor.TopRight));
     }
 
@@ -92,11 +92,5 @@ public sealed class YiShiTingIIPage : FacilityPage
         window.init(title, question);
         window.YesAction = () => Settle(yes);
         return window;
-    }
-
-    void TurnTab()
-    {
-        SE.Page.Play();
-        ShowFangKe();
     }
 }

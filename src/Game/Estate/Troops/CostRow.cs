@@ -3,7 +3,12 @@ namespace Fenggu.Game;
 /// <summary>What an upgrade takes against what there is, side by side.</summary>
 public sealed class CostRow : HBox
 {
-    public CostRow() : base(gap: 16) => (Background, Height, Justify) = (Art.Well, 110, Align.Center);
+    public CostRow() : base(gap: 12)
+    {
+        Background = Art.Well;
+        Height = 110;
+        Padding = (28, 0);
+    }
 
     public void Show(List<BuildCost> costs)
     {
@@ -12,7 +17,7 @@ public sealed class CostRow : HBox
         {
             var needed = cost.IsShort ? $"<color=#A60000>{cost.Needed}</color>" : $"{cost.Needed}";
             Add(new Picture(BuildCost.IconOf(cost.Name), 68, 68),
-                new Text($"{cost.ShownName} {needed} / {cost.Owned}", 36) { Wrap = false, Margin = (0, 0, 20, 0) });
+                new Text($"{cost.ShownName} {needed} / {cost.Owned}", 36) { Wrap = false, ShrinkToFit = true, Grow = 1 });
         }
     }
 }

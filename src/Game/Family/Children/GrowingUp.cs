@@ -5,6 +5,7 @@ public static class GrowingUp
 {
     const int LeastInborn = 1, MostInborn = 5;
 
+    [Step<YearStart>(YearStart.Children)]
     public static void PassYear()
     {
         JiaZu.PeiOuJZ?.f_songli_cd -= GameDay.DaysInYear;

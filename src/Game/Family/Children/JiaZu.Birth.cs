@@ -78,7 +78,7 @@ public static partial class JiaZu
         child.f_fuqin = ZhuJue.I.f_name;
         child.f_muqin = PeiOu!.f_name;
         child.f_chusheng = Option.I.f_nian;
-        child.f_siwang = Option.I.f_is_huanxiang ? GameController.FantasyDeathYear : child.f_chusheng + Lifespan;
+        child.f_siwang = Option.I.f_is_huanxiang ? NewGenerals.FantasyDeathYear : child.f_chusheng + Lifespan;
         child.f_join_tiaojian = GongShiTiaoJian.同意;
         child.f_yili = RandomA.Range(0, 5);
         child.f_yexin = RandomA.Range(0, 16);

@@ -24,7 +24,7 @@ public sealed class D_Die : DialogueInfo
         variables["isjunzhu"] = player.IsRuler();
         variables["hasAds"] = Ads.IsCanShow(AdsType.续命);
         if (Ads.IsCanShow(AdsType.续命) && Ads.Counter(AdsType.续命) is { } pleas) variables["adstimes"] = $"{pleas.f_value}/{pleas.f_max}";
-        actions["gameover"] = () => Depart(GameController.EndLife);
+        actions["gameover"] = () => Depart(PlayersDeath.EndLife);
         actions["jichengren"] = () => Depart(() => GameWindow.ShowJiChengRenWindow().Init(jichengfinish));
         actions["ads"] = () => Allegiance.Leave(() => Ads.play(AdsType.续命, adsReward, actions["gameover"]));
     }

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
-/// <summary>Picks the target of an attack from a list, for the governor's first audience.</summary>
+/// <summary>Picks the target of an attack from a list, for the governor's first audience, which nothing in play starts.</summary>
+[Unopened(typeof(D_TaiShou))]
 public sealed class GongDaSelectWindow : Window
 {
     readonly CityScrollView cityScrollView = new();

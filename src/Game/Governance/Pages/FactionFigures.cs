@@ -3,12 +3,13 @@ namespace Fenggu.Game;
 /// <summary>A faction at a glance: its ruler under his banner, the sums over its cities, and its land on the map.</summary>
 sealed class FactionFigures : HBox
 {
-    public FactionFigures(M_S_ShiLi faction) : base(gap: 48)
+    /// <param name="troops">A city's; its garrison's soldiers unless given.</param>
+    public FactionFigures(M_S_ShiLi faction, Func<M_S_City, int>? troops = null) : base(gap: 48)
     {
         var cities = faction.GetCities();
         var map = TerritoryMap.Of(cities, 950, city => PageJump.From(this, () => GamePage.ShowCity(city)));
         Align = Align.Start;
-        Add(new VBox(20) { Ruler(faction), Means(faction, cities) }.Grown(), map);
+        Add(new VBox(20) { Ruler(faction), Means(faction, cities, troops ?? (city => city.Soldiers())) }.Grown(), map);
     }
 
     static HBox Ruler(M_S_ShiLi faction)
@@ -24,7 +25,7 @@ sealed class FactionFigures : HBox
         return new HBox(36) { Background = Art.DarkPanel, Padding = 40, Children = { portrait, facts.Grown(), Banner.Of(faction, 150) } };
     }
 
-    static Section Means(M_S_ShiLi faction, List<M_S_City> cities) => new("国力", gap: 20)
+    static Section Means(M_S_ShiLi faction, List<M_S_City> cities, Func<M_S_City, int> troops) => new("国力", gap: 20)
     {
         new Well
         {
@@ -34,7 +35,7 @@ sealed class FactionFigures : HBox
                 new Field("武将", M_S_WuJiang.By_shili(faction.f_name).Count(person => person.f_npctype.IsWuJiang())),
                 new Field("资金", cities.Sum(city => (long)city.f_zijin)), new Field("资金收入", cities.Sum(city => city.ZiJinIn())),
                 new Field("粮食", cities.Sum(city => (long)city.f_liangcao)), new Field("粮食收入", cities.Sum(city => city.LiangCaoIn())),
-                new Field("兵力", cities.Sum(city => city.Soldiers())), new Field("兵役人口", cities.Sum(city => city.f_maxbingli)),
+                new Field("兵力", cities.Sum(troops)), new Field("兵役人口", cities.Sum(city => city.f_maxbingli)),
             },
         },
         new StatBar("天下城池").With(bar => bar.Show(cities.Count, M_S_City.All.Count, $"{cities.Count}/{M_S_City.All.Count}")),

@@ -6,26 +6,40 @@ public sealed class QingBaoPage : Page
 {
     const float LineHeight = 68, NoticeHeight = 190;
 
+    CityScrollView? CityScroll;
+    WuJiangScrollView? WuJiangScroll;
+
     public QingBaoPage()
     {
         Notices.Review();
         // The map wants the room of the header, and the HUD names the page.
         Header.Active = false;
         BindKey(Key.Escape, Back);
-        var bookmark = Session.State<Bookmark>();
-        Body.Add(new TabView(
-            ("局势", Situation),
-            ("城市", () => PageJump.Cities([.. M_S_City.All],
-                "势力 太守 武将", "影响力 状态", Ledgers.Arms, Ledgers.Standing, Ledgers.Works, Ledgers.FundsFlow, Ledgers.GrainFlow)),
-            ("武将", () => PageJump.Generals(M_S_WuJiang.FindEntities(person => person.IsOfficer()),
-                "评价 势力 所属", Ledgers.Ratings, Ledgers.Arts, "部曲 士气", "职别 官职 官阶", "身份 忠诚 亲密", "字 年龄 性别")),
-            ("消息", News))
+        Body.Add(new TabView(("局势", Situation), ("城市", InitCity), ("武将", InitWuJiang), ("消息", News))
         {
-            Selected = bookmark.Tab, Changed = tab => bookmark.Tab = tab,
+            Selected = Session.State<Bookmark>().Tab, Changed = TurnTo,
         });
     }
 
     public void SuoLueCityClick(string cityName) => PageJump.From(this, () => GamePage.ShowCity(M_S_City.GetEntity(cityName)!));
+
+    public void ClearSort()
+    {
+        CityScroll?.ShowUnsorted();
+        WuJiangScroll?.ShowUnsorted();
+    }
+
+    void TurnTo(int tab)
+    {
+        Session.State<Bookmark>().Tab = tab;
+        ClearSort();
+    }
+
+    Node InitCity() => CityScroll = PageJump.Cities([.. M_S_City.All],
+        "势力 太守 武将", "影响力 状态", Ledgers.Arms, Ledgers.Standing, Ledgers.Works, Ledgers.FundsFlow, Ledgers.GrainFlow);
+
+    Node InitWuJiang() => WuJiangScroll = PageJump.Generals(M_S_WuJiang.FindEntities(person => person.IsOfficer()),
+        "评价 势力 所属", Ledgers.Ratings, Ledgers.Arts, "部曲 士气", "职别 官职 官阶", "身份 忠诚 亲密", "字 年龄 性别");
 
     Node Situation()
     {

@@ -42,14 +42,26 @@ public sealed class QingBaoLifeOption : Text
 {
     public QingBaoLifeOption()
     {
-        (Wrap, ShrinkToFit, VerticalAlign) = (false, true, Align.Center);
+        Wrap = false;
+        ShrinkToFit = true;
+        VerticalAlign = Align.Center;
+    }
+
+    /// <summary>Of the life that is being lived.</summary>
+    public void Init(M_S_Life life)
+    {
+        Show(life.f_is_blank ? "" : life.f_desc, life.f_is_title);
         Lookup.LinkNames(this);
     }
 
-    public void Init(M_S_Life life)
+    /// <summary>Of a life that is over, and has lost its colours.</summary>
+    public void Init3(HistoryLife life) => Show(life.isBlank ? "" : HistoryManager.NoColor(life.desc), life.isTitle);
+
+    void Show(string words, bool isTitle)
     {
-        Value = life.f_is_blank ? "" : life.f_desc;
-        Color = life.f_is_title ? Theme.Oxblood : Theme.Ink;
-        Padding = (life.f_is_title ? 28 : 72, 0, 30, 0);
+        Value = words;
+        Bold = isTitle;
+        Color = isTitle ? Theme.Oxblood : Theme.Ink;
+        Padding = (isTitle ? 28 : 72, 0, 30, 0);
     }
 }

@@ -6,6 +6,9 @@ public sealed class ShiLiPage : Page
     const int CitiesTab = 1, GeneralsTab = 2;
 
     TabView tabs = null!;
+    CityScrollView? CityScroll;
+    WuJiangScrollView? WuJiangScroll;
+    FactionRelations? WaiJiaoScrollView;
 
     public static ShiLiPage? instance { get; private set; }
 
@@ -23,12 +26,22 @@ public sealed class ShiLiPage : Page
         if (shiLi.f_isfinished) Header.Add(new Chip("已灭亡", Theme.Vermilion));
         Body.DestroyChildren();
         tabs = Body.Add(new TabView(
-            ("信息", () => new FactionFigures(shiLi)),
-            ("城市", () => PageJump.Cities(shiLi.GetCities(),
-                "太守 武将 影响力:影响", Ledgers.Arms, "繁荣 规模 状态", Ledgers.Works, Ledgers.FundsFlow, Ledgers.GrainFlow)),
-            ("武将", () => PageJump.Generals(shiLi.Officers(),
-                "评价 所属 身份", Ledgers.Ratings, Ledgers.Arts, "部曲 士气", "职别 官职 官阶", "字 年龄", "性别 亲密 忠诚")),
-            ("外交", () => new FactionRelations(shiLi))));
+            ("信息", () => new FactionFigures(shiLi)), ("城市", () => InitCity(shiLi)), ("武将", () => InitWuJiang(shiLi)),
+            ("外交", () => WaiJiaoScrollView = new FactionRelations(shiLi)))
+        { Changed = _ => ClearSort() });
+    }
+
+    public override void Back()
+    {
+        SE.Page.Play();
+        base.Back();
+    }
+
+    public void ClearSort()
+    {
+        CityScroll?.ShowUnsorted();
+        WuJiangScroll?.ShowUnsorted();
+        WaiJiaoScrollView?.ShowUnsorted();
     }
 
     protected override void OnWake() => instance = this;
@@ -37,6 +50,12 @@ public sealed class ShiLiPage : Page
     {
         if (instance == this) instance = null;
     }
+
+    Node InitCity(M_S_ShiLi shiLi) => CityScroll = PageJump.Cities(shiLi.GetCities(),
+        "太守 武将 影响力:影响", Ledgers.Arms, "繁荣 规模 状态", Ledgers.Works, Ledgers.FundsFlow, Ledgers.GrainFlow);
+
+    Node InitWuJiang(M_S_ShiLi shiLi) => WuJiangScroll = PageJump.Generals(shiLi.Officers(),
+        "评价 所属 身份", Ledgers.Ratings, Ledgers.Arts, "部曲 士气", "职别 官职 官阶", "字 年龄", "性别 亲密 忠诚");
 
     void ShowOnly(int tab) => (tabs.Selected, tabs.Tabs.Active) = (tab, false);
 }

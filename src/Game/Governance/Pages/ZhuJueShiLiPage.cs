@@ -2,18 +2,15 @@ namespace Fenggu.Game;
 
 /// <summary>The player's year, his city and his faction on three tabs. No screen opens it at present.</summary>
 [Help("官阶")]
+[Unopened]
 public sealed class ZhuJueShiLiPage : Page
 {
-    static readonly Color Short = Color.Bytes(171, 72, 72), OnTarget = Color.Bytes(246, 246, 110), Meritorious = Color.Bytes(87, 222, 103);
-
     public ZhuJueShiLiPage()
     {
         Title = "势力";
         Header.Add(GameButton.Small("本城设施", CitySheShiDetail), GameButton.Small("本城武将", CityWuJiangDetail),
             GameButton.Small("势力城市", ShiLiCityDetail), GameButton.Small("势力武将", ShiLiWuJiangDetail));
-        Body.Add(new TabView(
-            ("主角", Year), ("城市", () => new CityInfoTab().With(tab => tab.Show(Domain.Home))),
-            ("势力", () => new FactionFigures(ZhuJue.ShiLi!))));
+        Body.Add(new TabView(("主角", Year), ("城市", InitCity), ("势力", InitShiLi)));
     }
 
     public void CitySheShiDetail() => Jump(() => GamePage.ShowCity(Domain.Home), CityPage.ShowSheShi);
@@ -25,6 +22,10 @@ public sealed class ZhuJueShiLiPage : Page
     public void ShiLiWuJiangDetail() => Jump(() => GamePage.ShowShiLiInfo(ZhuJue.ShiLi!), ShiLiPage.ShowWuJiang);
 
     void Jump(Action open, Action narrow) => PageJump.From(this, open + narrow);
+
+    static Node InitCity() => new CityInfoTab().With(tab => tab.Show(Domain.Home));
+
+    static Node InitShiLi() => new FactionFigures(ZhuJue.ShiLi!, troops: city => city.f_bingli);
 
     static Node Year()
     {
@@ -38,13 +39,13 @@ public sealed class ZhuJueShiLiPage : Page
             new Field("方针", city.f_fangzhen), new Field("目标", aim ?? "—"),
             new Field("本季剩余", $"{daysLeft}天"),
         };
-        var colour = earned < grade.f_mubiao ? Short : earned < grade.f_ligong ? OnTarget : Meritorious;
-        var bar = new StatBar("贡献", earned, grade.f_ligong, colour);
-        return new VBox(Theme.Gap) { new Well(Theme.Gap) { bar, figures }, ZhuJueShiLiMissionOption.List() };
+        var GongXianBar = new MeritGauge { Width = 1000 }.With(gauge => gauge.ShowYear(earned, grade));
+        return new VBox(Theme.Gap) { new Lacquer { GongXianBar.Aligned(Align.Center) }, new Well { figures }, ZhuJueShiLiMissionOption.List() };
     }
 }
 
 /// <summary>The short form of the same: faction and city, stamina, merits, and the open errands. No screen opens it at present.</summary>
+[Unopened]
 public sealed class ZhuJueShiLi2Page : Page
 {
     public ZhuJueShiLi2Page()
@@ -54,7 +55,8 @@ public sealed class ZhuJueShiLi2Page : Page
         var figures = new Grid(2, Theme.Gap)
         {
             new Field("势力", new NameLink().Show(ZhuJue.ShiLi)), new Field("所属", new NameLink().Show(ZhuJue.City)),
-            new Field("功", new Stars(player.f_gong, player.f_gong_max)), new Field("过", new Stars(player.f_guo, player.f_guo_max)),
+            GongGuoSprite.Row("功", player.f_gong, player.f_gong_max, Theme.Jade),
+            GongGuoSprite.Row("过", player.f_guo, player.f_guo_max, Theme.Vermilion),
         };
         var stamina = new StatBar("体力", color: Theme.Jade).With(bar => bar.Show(player.f_tili, figure: $"{player.f_tili}%"));
         Body.Add(new Well(Theme.Gap) { figures, stamina }, ZhuJueShiLiMissionOption.List());

@@ -11,6 +11,7 @@ public sealed class DiaoDongMingLingWindow : Window
     readonly CityScrollView cityScrollView = new();
     readonly Text summary = new("", Theme.Small, Theme.Faded) { Wrap = false, ShrinkToFit = true };
     readonly TransferPlan plan = new();
+    M_S_City _CurrentCity = null!;
 
     public DiaoDongMingLingWindow() : base(2300)
     {
@@ -35,12 +36,14 @@ public sealed class DiaoDongMingLingWindow : Window
 
     public void SelectCity(string cityname)
     {
-        var city = M_S_City.GetEntity(cityname)!;
+        var city = _CurrentCity = M_S_City.GetEntity(cityname)!;
         var request = $"选择调动到{city.ShowName().BanKuoHao()}的武将";
         GameWindow.ShowWindow(new OfficerPicker { Title = "调动", Most = int.MaxValue, Heading = _ => request })
             .Ask(plan.Outside(city), general => plan.IsBoundFor(general, city), ZhuJue.I.IsRuler() ? RulersColumns : GovernorsColumns,
-                chosen => plan.Send(city, chosen));
+                ConfirmWuJiang);
     }
+
+    public void ConfirmWuJiang(List<M_S_WuJiang> marked) => plan.Send(_CurrentCity, marked);
 
     public void ConfirmAll()
     {

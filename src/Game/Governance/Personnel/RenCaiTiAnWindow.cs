@@ -12,12 +12,12 @@ public sealed class RenCaiTiAnWindow : Window
     readonly GameButton confirm;
     readonly List<M_S_WuJiang> _TongLiaos = TalentProposals.Colleagues();
     readonly List<string> _SelectAttrs = [];
-    readonly Dictionary<string, Button> NengLiOptions = [];
+    readonly List<RenCaiTiAnNengLiOption> NengLiOptions = [];
 
     public RenCaiTiAnWindow() : base(2300, 1290)
     {
         Title = "人才提案";
-        ways = new TabView(("指名同僚", Colleagues), ("委托举荐", Abilities)) { Changed = _ => Refresh() };
+        ways = new TabView(("指名同僚", ShowTongLiaos), ("委托举荐", SelectWeiPai)) { Changed = _ => Refresh() };
         var ZouZhangs = Enumerable.Range(0, TalentProposals.MostMemorials)
             .Select(index => new Seal("奏", 64) { Opacity = index < Option.I.f_zouzhang ? 1 : 0.2f });
         Body.Add(aide, new HBox(10) { DescText, new Text("奏章", 36, Theme.Faded), ZouZhangs }, ways);
@@ -39,7 +39,7 @@ public sealed class RenCaiTiAnWindow : Window
     {
         confirm.Enabled = ways.Selected == ByName ? Named != null : _SelectAttrs.Count > 0;
         QtyText.Value = $"[{_SelectAttrs.Count}/{TalentProposals.MostAbilities}]";
-        foreach (var (name, option) in NengLiOptions) option.Skin = _SelectAttrs.Contains(name) ? Skins.ChosenCard : Skins.Card;
+        foreach (var option in NengLiOptions) option.Show(_SelectAttrs);
     }
 
     public void SelectWuJiang(M_S_WuJiang wuJiang)
@@ -93,7 +93,7 @@ public sealed class RenCaiTiAnWindow : Window
 
     void Unmark() => _TongLiaos.ForEach(colleague => colleague.f_isselected = false);
 
-    Node Colleagues()
+    Node ShowTongLiaos()
     {
         var table = new WuJiangScrollView { ScrollView = { EmptyText = "别处并无同僚可调" } };
         table.Offer(_TongLiaos, SelectWuJiang, isOpen: colleague => !colleague.f_tiaodong_reject);
@@ -103,16 +103,11 @@ public sealed class RenCaiTiAnWindow : Window
         return table;
     }
 
-    Node Abilities()
+    Node SelectWeiPai()
     {
-        foreach (var name in TalentProposals.OfferedAbilities())
-        {
-            var option = NengLiOptions[name] = new Button(() => SelectNengLi(name)) { AccessibleName = name, Height = 140 };
-            var icon = new Picture(M_G_Attribute.FindEntity(ability => ability.f_showname == name)?.IconSprite(), 96, 96);
-            option.Add(new HBox(28) { Justify = Align.Center, Children = { icon, new Text(name, Theme.Large) { Wrap = false } } });
-        }
+        NengLiOptions.AddRange(TalentProposals.OfferedAbilities().Select(name => new RenCaiTiAnNengLiOption(name, SelectNengLi)));
         Refresh();
         var request = new Text("选出最看重的能力，主公会从官阶不高于你的武将中择一人遣来。", 36, Theme.Faded);
-        return new VBox(16) { new HBox { request.Grown(), QtyText }, new Grid(3, 16) { Children = { NengLiOptions.Values } } };
+        return new VBox(16) { new HBox { request.Grown(), QtyText }, new Grid(3, 16) { Children = { NengLiOptions } } };
     }
 }

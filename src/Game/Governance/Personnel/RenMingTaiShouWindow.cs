@@ -50,10 +50,14 @@ public sealed class RenMingTaiShouWindow : Window
         });
         picker.Ask(Governors.Candidates(city), person => person == _currentTaishou,
             ["评价 职别 官阶", Ledgers.Ratings, Ledgers.Arts, "部曲 士气", "官职 忠诚"],
-            chosen => Choose(chosen.FirstOrDefault(), _currentTaishou == null ? Mandate.Of(city) : Mandate.Of(city) with
-            {
-                Development = Pending.Development,
-            }));
+            ConfirmSelectWuJiang);
+    }
+
+    /// <summary>What to develop passes from one governor to the next; the other orders begin again from the city's.</summary>
+    public void ConfirmSelectWuJiang(List<M_S_WuJiang> marked)
+    {
+        var mandate = Mandate.Of(_currentCity!);
+        Choose(marked.FirstOrDefault(), _currentTaishou == null ? mandate : mandate with { Development = Pending.Development });
     }
 
     public void ConfirmCity()
@@ -80,7 +84,12 @@ public sealed class RenMingTaiShouWindow : Window
         _fangzhenInfo = Choice((int)mandate.Development);
         _zhangzhengInfo = Choice(mandate.MayFight ? 1 : 0);
         _wujiangInfo = Choice(mandate.MayStaff ? 1 : 0);
+        UpdateCityInfo();
+    }
 
+    void UpdateCityInfo()
+    {
+        var governor = _currentTaishou;
         var face = new PortraitFrame(220, path: governor?.TouXiang());
         if (governor == null) face.ShowVacant();
         var name = new VBox(16) { new Text(governor?.FullName() ?? Nobody, Theme.Title), GameButton.Small("更换太守", ChangeTaiShou) };

@@ -18,6 +18,7 @@ public sealed class RenShiAnPaiWindow : Window
     };
     M_S_City _City = null!;
     Action? _Action;
+    ShenFen _CurrentShenFen;
 
     public RenShiAnPaiWindow() : base(2360, 1290)
     {
@@ -35,23 +36,38 @@ public sealed class RenShiAnPaiWindow : Window
 
     public override void Refresh()
     {
+        UpdateRenShi();
+        showZhengCe();
+    }
+
+    public void UpdateRenShi()
+    {
         var governor = new CityRenShiSprite(360, 560) { IgnoresPointer = true }.With(card => card.init(_City.GetTaiShou()));
         posts.DestroyChildren();
         posts.Add(new Section("太守") { governor }.Sized(width: 360), new VBox(8) { Post(ShenFen.郡尉), Post(ShenFen.郡丞) }.Grown());
+    }
 
+    public void showZhengCe()
+    {
         var built = _City.Slots().Where(slot => slot.f_status == BuildStatus.已修建)
             .OrderByDescending(slot => slot.f_is_zhengce_active).ThenBy(slot => slot.f_jianzhu!.f_zhengce_rare).ToList();
         zhengCeScrollview.init(built.Count, (index, row) => row.init(built[index], index));
     }
 
-    public void ChangeRenShi(ShenFen shenFen) => GameWindow.ShowWindow(new OfficerPicker
+    public void ChangeRenShi(ShenFen shenFen)
     {
-        Title = $"任命{shenFen}",
-        Most = Aides.OfAKind,
-        Heading = marked => $"选择3名七品或以上的武将担任{shenFen}（{marked}/3）",
-        Remark = Needs(shenFen),
-        IsEligible = person => Aides.MayHold(person, shenFen),
-    }).Ask(Aides.Candidates(_City), person => person.f_shenfen == shenFen, Columns, chosen => Aides.Appoint(_City, shenFen, chosen));
+        _CurrentShenFen = shenFen;
+        GameWindow.ShowWindow(new OfficerPicker
+        {
+            Title = $"任命{shenFen}",
+            Most = Aides.OfAKind,
+            Heading = marked => $"选择3名七品或以上的武将担任{shenFen}（{marked}/3）",
+            Remark = Needs(shenFen),
+            IsEligible = person => Aides.MayHold(person, shenFen),
+        }).Ask(Aides.Candidates(_City), person => person.f_shenfen == shenFen, Columns, ConfirmRenShi);
+    }
+
+    public void ConfirmRenShi(List<M_S_WuJiang> marked) => Aides.Appoint(_City, _CurrentShenFen, marked);
 
     public void Auto()
     {
@@ -79,40 +95,20 @@ public sealed class RenShiAnPaiWindow : Window
     Section Post(ShenFen post)
     {
         var holders = Aides.Holders(_City, post);
-        var seats = Enumerable.Range(0, Aides.OfAKind).Select(seat => Seat(holders.ElementAtOrDefault(seat), post));
+        var seats = Enumerable.Range(0, Aides.OfAKind)
+            .Select(seat => new RenShiAnPaiWuJiangSprite(holders.ElementAtOrDefault(seat), post, ChangeRenShi));
         return new($"{post}") { new HBox(20) { seats } };
-    }
-
-    CityRenShiSprite Seat(M_S_WuJiang? holder, ShenFen post)
-    {
-        var card = new CityRenShiSprite(206, 236) { AccessibleName = $"{post}", Clicked = () => ChangeRenShi(post) };
-        card.init(holder);
-        if (holder == null) card.Add(new Text("＋", 96, Theme.Gold) { Wrap = false }.Anchored(Anchor.Center, 0, -30));
-        return card;
     }
 }
 
-/// <summary>A policy with its conditions, at half strength while it is not in force.</summary>
-public sealed class RenShiAnPaiZhengCeOption : Stack
+/// <summary>An aide's seat. An empty one shows a plus; a click arranges all seats of its post.</summary>
+public sealed class RenShiAnPaiWuJiangSprite : CityRenShiSprite
 {
-    public const float RowHeight = 176;
-
-    readonly Picture edict = new(null, 120, 120);
-    readonly Text Title = Line(Theme.Body), Desc = Line(Theme.Small), TiaoJians = Line(Theme.Small);
-    readonly HBox content;
-
-    public RenShiAnPaiZhengCeOption() => content = Add(new HBox(20) { edict, new VBox { Title, Desc, TiaoJians }.Grown() }.Padded((24, 0)));
-
-    public void init(M_S_CityJianZhu slot, int index)
+    public RenShiAnPaiWuJiangSprite(M_S_WuJiang? holder, ShenFen shenFen, Action<ShenFen> arrange) : base(206, 236)
     {
-        var kind = slot.f_jianzhu!;
-        edict.Path = kind.PolicySprite();
-        Title.Value = $"{kind.f_zhengce_showname.Colored(kind.f_zhengce_rare.DarkColor())}【{kind.f_showname}】";
-        Desc.Value = kind.f_zhengce_desc;
-        TiaoJians.Value = string.Join(" ", ZhengCeWindow.Conditions(slot));
-        content.Opacity = slot.f_is_zhengce_active ? 1 : 0.5f;
-        Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
+        AccessibleName = $"{shenFen}";
+        Clicked = () => arrange(shenFen);
+        init(holder);
+        if (holder == null) Add(new Text("＋", 96, Theme.Gold) { Wrap = false }.Anchored(Anchor.Center, 0, -30));
     }
-
-    static Text Line(float size) => new("", size) { Wrap = false, ShrinkToFit = true, LineSpacing = 1.35f };
 }

@@ -1,5 +1,8 @@
 namespace Fenggu.Game;
 
+/// <summary>调动武将: a general, and the city that he is to go to.</summary>
+public readonly record struct DiaoDongWuJiang(M_S_WuJiang WuJiang, M_S_City city);
+
 /// <summary>调动命令: new cities for the generals under the player. Nobody moves before it is carried out.</summary>
 public sealed class TransferPlan
 {
@@ -15,8 +18,8 @@ public sealed class TransferPlan
 
     public List<M_S_City> Cities { get; }
 
-    public List<(M_S_WuJiang General, M_S_City To)> Moves =>
-        [.. movable.Where(moves.ContainsKey).Select(general => (general, moves[general]))];
+    public List<DiaoDongWuJiang> Moves =>
+        [.. movable.Where(moves.ContainsKey).Select(general => new DiaoDongWuJiang(general, moves[general]))];
 
     /// <summary>Those who could be sent to a city, by where they are now.</summary>
     public List<M_S_WuJiang> Outside(M_S_City city) =>

@@ -15,8 +15,8 @@ public sealed class WuZiFenPeiWindow : Window
     public WuZiFenPeiWindow() : base(2360, 1290)
     {
         Title = "物资分配";
-        funds = new Store("资金", amount => Change(plan.SetFunds, amount));
-        grain = new Store("粮草", amount => Change(plan.SetGrain, amount));
+        funds = new Store("资金", OnZiJinChange, ZiJinMin, ZiJinMax);
+        grain = new Store("粮草", OnLiangShiChange, LiangShiMin, LiangShiMax);
         CityNode.Add(funds, grain, new Text("先从一城调出，再点选别城调入。\n待分配的物资须全部分完。", Theme.Small, Theme.Faded));
         CityScrollView.SetPlanColumn("资金调动后", city => city.f_zijin, city => plan[city].newZiJin);
         CityScrollView.SetPlanColumn("粮食调动后", city => city.f_liangcao, city => plan[city].newLiangCao);
@@ -48,16 +48,30 @@ public sealed class WuZiFenPeiWindow : Window
         ConfirmButton.Enabled = plan.IsComplete;
     }
 
+    public void OnZiJinChange(int amount)
+    {
+        plan.SetFunds(_CurrentCity, amount);
+        Refresh();
+    }
+
+    public void OnLiangShiChange(int amount)
+    {
+        plan.SetGrain(_CurrentCity, amount);
+        Refresh();
+    }
+
+    public void ZiJinMin() => OnZiJinChange(0);
+
+    public void ZiJinMax() => OnZiJinChange(int.MaxValue);
+
+    public void LiangShiMin() => OnLiangShiChange(0);
+
+    public void LiangShiMax() => OnLiangShiChange(int.MaxValue);
+
     public void Confirm()
     {
         if (plan.CarryOut() is [.., var last]) GameResult.Say($"将{last.ShowName()}等城市的物资进行了重新分配");
         Close();
-    }
-
-    void Change(Action<M_S_City, int> set, int amount)
-    {
-        set(_CurrentCity, amount);
-        Refresh();
     }
 
     /// <summary>One kind of goods in the picked city. The slider runs over a share, so that its ends are exact for any sum.</summary>
@@ -67,12 +81,11 @@ public sealed class WuZiFenPeiWindow : Window
         readonly Slider slider;
         int most;
 
-        public Store(string goods, Action<int> changed) : base(gap: 14)
+        public Store(string goods, Action<int> changed, Action empty, Action fill) : base(gap: 14)
         {
             stock = new Field(goods);
             slider = new Slider(changed: share => changed((int)((double)share * most))) { AccessibleName = goods };
-            var (empty, fill) = (GameButton.Small("全部调出", () => changed(0)), GameButton.Small("全部调入", () => changed(most)));
-            Add(stock, slider, new HBox { empty, new Spacer(), fill }, loose);
+            Add(stock, slider, new HBox { GameButton.Small("全部调出", empty), new Spacer(), GameButton.Small("全部调入", fill) }, loose);
         }
 
         public void Show(int now, int planned, int unplaced)

@@ -7,13 +7,13 @@ public sealed class ZhenJiZaiMinWindow : Window
     /// <summary>The price of one point of standing.</summary>
     const int _DanJia = 100;
 
-    static readonly (string Name, int From)[] Levels = [("友好", 34), ("爱戴", 67), ("尊崇", 100)];
+    const int YouHao = 34, AiDai = 67, ZunChong = 100;
 
-    readonly Field CityName = new("城市"), CurrentZiJin = new("资金"), standing = new("影响力"), CostZiJin = new("花费");
+    readonly Field CityName = new("城市"), CurrentZiJin = new("资金"), CostZiJin = new("花费");
+    readonly Field YingXiangLiBefore = new("影响力"), YingXiangLiAfter = new("赈济后");
     readonly StatBar bar = new("民望", color: Theme.Jade);
-    readonly HBox targets = new(20) { Justify = Align.Center };
     readonly AmountSlider slider;
-    readonly GameButton ConfirmButton;
+    readonly GameButton youhaoButton, aidaiButton, zunchongButton, ConfirmButton;
     M_S_City _City = null!;
 
     public ZhenJiZaiMinWindow() : base(1300)
@@ -21,7 +21,12 @@ public sealed class ZhenJiZaiMinWindow : Window
         Title = "赈济灾民";
         slider = new AmountSlider(0, ZhuJue.f_gold / _DanJia, _ => Refresh());
         var plea = new Text($"设棚施粥，散钱济困。每{_DanJia}资金，可添一分民望。", 36, Theme.Faded);
-        Body.Add(plea, new Well(16) { new Grid(2, 16) { CityName, CurrentZiJin, standing, CostZiJin }, bar }, slider, targets);
+        var figures = new Grid(2, 16) { CurrentZiJin, CostZiJin, YingXiangLiBefore, YingXiangLiAfter };
+        youhaoButton = GameButton.Small("至友好", ClickYouHao);
+        aidaiButton = GameButton.Small("至爱戴", ClickAiDai);
+        zunchongButton = GameButton.Small("至尊崇", ClickZunChong);
+        Body.Add(plea, new Well(16) { CityName, figures, bar }, slider);
+        Body.Add(new HBox(20) { Justify = Align.Center, Children = { youhaoButton, aidaiButton, zunchongButton } });
         ConfirmButton = Buttons.Add("确定", Confirm);
         Buttons.Add("取消", Close);
     }
@@ -31,18 +36,22 @@ public sealed class ZhenJiZaiMinWindow : Window
         _City = city;
         CityName.Value = city.ShowName();
         CurrentZiJin.Value = $"{ZhuJue.f_gold}";
-        foreach (var (name, from) in Levels)
-        {
-            var points = from - city.f_guanxi;
-            var target = targets.Add(GameButton.Small($"至{name}", () => slider.Value = points));
-            target.interactable = points > 0 && points * _DanJia <= ZhuJue.f_gold;
-        }
+        SetYingXiangLi(YingXiangLiBefore, city.f_guanxi);
+        SetButton(youhaoButton, YouHao);
+        SetButton(aidaiButton, AiDai);
+        SetButton(zunchongButton, ZunChong);
     }
+
+    public void ClickYouHao() => AimAt(YouHao);
+
+    public void ClickAiDai() => AimAt(AiDai);
+
+    public void ClickZunChong() => AimAt(ZunChong);
 
     public override void Refresh()
     {
         var after = _City.f_guanxi + slider.Value;
-        standing.Value = slider.Value > 0 ? $"{Level(_City.f_guanxi)} → {Level(after)}" : Level(after);
+        SetYingXiangLi(YingXiangLiAfter, after);
         bar.Show(after);
         CostZiJin.Value = slider.Value > 0 ? $"-{slider.Value * _DanJia}".Colored(Theme.Vermilion) : "—";
         ConfirmButton.Enabled = slider.Value > 0;
@@ -60,9 +69,15 @@ public sealed class ZhenJiZaiMinWindow : Window
         GameDialogue.ContinueConversation("zhenjifinish");
     }
 
-    static string Level(int points)
+    static void SetYingXiangLi(Field field, int standing)
     {
-        var name = Levels.LastOrDefault(level => points >= level.From).Name ?? "陌生";
-        return name.Colored(CityScrollView.StandingColor(name));
+        var level = standing switch { >= ZunChong => "尊崇", >= AiDai => "爱戴", >= YouHao => "友好", _ => "陌生" };
+        field.Value = level.Colored(CityScrollView.StandingColor(level));
     }
+
+    /// <summary>A level is offered when it is still to be reached, and he can pay for it.</summary>
+    void SetButton(GameButton button, int standing) =>
+        button.interactable = standing > _City.f_guanxi && (standing - _City.f_guanxi) * _DanJia <= ZhuJue.f_gold;
+
+    void AimAt(int standing) => slider.Value = standing - _City.f_guanxi;
 }

@@ -10,7 +10,7 @@ public sealed class TabView : VBox
     public TabView(params (string Caption, Func<Node> Make)[] tabs)
     {
         (this.tabs, views, Grow) = (tabs, new Node?[tabs.Length], 1);
-        Tabs = new Tabs(tabs.Select(tab => Tab(tab.Caption)), Switch) { Gap = 8, Padding = (16, 0) };
+        Tabs = new Tabs(tabs.Select(tab => Tab(tab.Caption).With(toggle => toggle.Silent = true)), Switch) { Gap = 8, Padding = (16, 0) };
         Add(Tabs, new Box(Theme.Oxblood) { Height = 4 }, content);
         Tabs.BindKey(Key.Tab, () => Selected = (Selected + 1) % tabs.Length);
     }
@@ -33,6 +33,7 @@ public sealed class TabView : VBox
 
     void Switch(int index)
     {
+        SE.Page.Play();
         Show(index);
         Changed?.Invoke(index);
     }

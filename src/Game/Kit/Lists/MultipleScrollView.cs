@@ -97,6 +97,13 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
         _SortList.Clear();
     }
 
+    /// <summary>Forgets the sort and shows the first page. The rows stay in the order that they are in.</summary>
+    public void ShowUnsorted()
+    {
+        ClearSort();
+        ShowScrollView();
+    }
+
     protected override void ArrangeContent(Rect inner)
     {
         var room = inner.Width - MultipleScrollOption.HeadWidth - MultipleScrollOption.EndMargin;

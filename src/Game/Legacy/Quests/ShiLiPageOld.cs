@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>势力, the old page: the player's party, and the governor who hands out quests and takes them in.</summary>
+[Unopened(typeof(ShiLiPageOld))]
 public sealed class ShiLiPageOld : Page
 {
     const int Reward = 100;

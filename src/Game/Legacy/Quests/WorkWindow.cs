@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>Picks the party for a piece of work. As many able people as it allows are picked from the start.</summary>
+[Unopened(typeof(WorkQuest<>))]
 public sealed class WorkWindow : Window
 {
     const int Slots = 6;

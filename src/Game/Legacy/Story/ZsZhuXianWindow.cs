@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
-/// <summary>主线: the preview of a step of the life-goal story.</summary>
+/// <summary>主线: the preview of a step of the life-goal story. Nothing in play begins that story.</summary>
+[Unopened(typeof(GameMapPoint))]
 public sealed class ZsZhuXianWindow : TravelPreview
 {
     readonly Text Desc = new();

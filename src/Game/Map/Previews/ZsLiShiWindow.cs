@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
-/// <summary>历史: the preview of a historical event.</summary>
+/// <summary>历史: the preview of a historical event. Only the older events put such a point on the map.</summary>
+[Unopened(typeof(GameMapPoint))]
 public sealed class ZsLiShiWindow : TravelPreview
 {
     readonly Text Desc = new();

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
-/// <summary>战斗: the preview of a battlefield. It shows both sides, the armies of one side, or one army.</summary>
+/// <summary>战斗: the preview of a battlefield: both sides, the armies of one, or one army. In play all fields lie off the map.</summary>
+[Unopened(typeof(GameMapPoint))]
 public sealed class ZsZhanDouWindow : TravelPreview
 {
     const float PanelHeight = 640, RowHeight = 110;

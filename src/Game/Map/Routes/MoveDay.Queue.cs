@@ -8,12 +8,16 @@ public sealed partial class MoveDay
     sealed class Waiting
     {
         public readonly List<MoveDay> Jobs = [];
+        public float Lag;
     }
 
     static readonly Lock QueueLock = new();
 
     readonly List<MoveDay> queue = ThreadList;
     bool isRunning;
+
+    /// <summary>The seconds that a search takes under a hand-moved clock: none, unless the robot plays as on a slow machine.</summary>
+    public static float Lag { get => Session.State<Waiting>().Lag; set => Session.State<Waiting>().Lag = value; }
 
     static List<MoveDay> ThreadList => Session.State<Waiting>().Jobs;
 
@@ -23,7 +27,7 @@ public sealed partial class MoveDay
         // Under a hand-moved clock nothing may depend on how fast another thread is.
         if (!Stage.Current.IsRealTime)
         {
-            if (!moveDay.isFinish) moveDay.Work();
+            if (!moveDay.isFinish && !moveDay.isRunning) moveDay.WorkByClock();
             return;
         }
         lock (QueueLock)
@@ -61,6 +65,13 @@ public sealed partial class MoveDay
             var free = MaxRunning - queue.Count(job => job.isRunning);
             foreach (var job in queue.FindAll(job => !job.isRunning).Take(free)) job.Start();
         }
+    }
+
+    void WorkByClock()
+    {
+        isRunning = true;
+        if (Lag > 0) Stage.Current.Root.After(Lag, Work);
+        else Work();
     }
 
     void Start()

@@ -26,7 +26,7 @@ public static partial class InitJuBen2
         var general = FirstPersons.Placed(placement, juBen, knownToHisCityAs: placement.f_wujiangname);
         TakeCharacter(general, source);
         if (general.IsRuler()) general.TakeRulersGrade();
-        if (juBen.f_is_huanxiang) general.f_siwang = GameController.FantasyDeathYear;
+        if (juBen.f_is_huanxiang) general.f_siwang = NewGenerals.FantasyDeathYear;
         else if (source.f_siyin == SiYin.不自然死) general.f_siwang += RandomA.Range(10, 21);
 
         if (!general.isDengChang()) return;

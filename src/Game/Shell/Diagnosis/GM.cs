@@ -3,6 +3,7 @@ using System.Diagnostics;
 namespace Fenggu.Game;
 
 /// <summary>The developer panel, on F12 in debug builds: gives the player rank, abilities, goods and children.</summary>
+[Unopened(typeof(GM))]
 public sealed class GM : Window
 {
     public GM() : base(Medium)

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>Asks for a rating of one to five stars. The desktop program never opens it.</summary>
+[Unopened]
 public sealed class IOSRankWindow : Window
 {
     readonly Picture[] stars = [.. Enumerable.Range(0, 5).Select(_ => new Picture(Art.StarOff, 120, 120))];

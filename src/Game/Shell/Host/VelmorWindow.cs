@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>Asks for a review in the store, in builds whose host has one. Accepting once or declining twice ends the asking.</summary>
+[Unopened(typeof(VelmorWindow))]
 public sealed class VelmorWindow : Window
 {
     /// <summary>The stored states of a prompt; 0 is never answered.</summary>
@@ -28,6 +29,8 @@ public sealed class VelmorWindow : Window
     }
 
     internal static void Decline(DBKey prompt) => DB.SaveKey(prompt, DB.LoadKeyToInt(prompt) == 0 ? DeclinedOnce : Settled);
+
+    public static bool IsDue => Ads.SubPackID == "270" && DB.LoadKeyToInt(DBKey.VelmorStatus) != Settled && ZhuJue.f_old > 20;
 
     [Step<YearStart>(YearStart.StorePrompt)]
     static void AskAtYearStart()

@@ -12,7 +12,6 @@ public sealed class MeritGauge : HudGauge
     public void Show(M_S_WuJiang player)
     {
         var isRuler = player.f_shenfen == ShenFen.君主;
-        Title.Value = isRuler ? "贡献" : "年度贡献";
         GongNode.Active = FaNode.Active = !isRuler;
         if (isRuler) ShowRank(Option.I);
         else ShowYear(player.f_niangongxian, M_G_GuanJie.Of(player.f_guanjie)!);
@@ -20,13 +19,15 @@ public sealed class MeritGauge : HudGauge
 
     void ShowRank(M_S_Option option)
     {
+        Title.Value = "贡献";
         var rank = M_G_JunZhuLevel.FindEntity(row => row.f_lv == option.f_junzhu_lv);
         if (rank is { f_is_max: false }) Show($"{option.f_junzhu_exp}", (float)option.f_junzhu_exp / rank.f_exp, Yellow);
         else Show("满级", 1, Green);
     }
 
-    void ShowYear(int earned, M_G_GuanJie grade)
+    public void ShowYear(int earned, M_G_GuanJie grade)
     {
+        Title.Value = "年度贡献";
         float Part(int amount) => (float)amount / Math.Max(1, grade.f_ligong);
         Show($"{earned}", Part(earned), earned < grade.f_mubiao ? Red : earned < grade.f_ligong ? Yellow : Green);
         FaNode.Position = new(Width!.Value * Part(grade.f_mubiao), 0);

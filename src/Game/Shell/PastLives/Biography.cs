@@ -10,7 +10,7 @@ public sealed class Biography : HBox
     readonly Text XiangNianText = Centred(Theme.Body, Theme.Faded);
     readonly Text pointText = new("", 76, Theme.Vermilion) { Bold = true, LineSpacing = 1.1f };
     readonly Stars stars = new(size: 68);
-    readonly RecyclingList<Text> LifeScrollView = new(LineHeight, MakeLine);
+    readonly RecyclingList<QingBaoLifeOption> LifeScrollView = new(LineHeight, () => new());
     readonly GameOverLife slowScroll;
     List<HistoryLife> lines = [];
     History shown = new();
@@ -34,7 +34,7 @@ public sealed class Biography : HBox
         shown = life;
         ShowEnd();
         (stars.Lit, pointText.Value, lines) = (life.point / 2, LifeScore.Text(life.point), life.lives);
-        LifeScrollView.Show(lines, ShowLine);
+        LifeScrollView.Show(lines, (row, line) => row.Init3(line));
         slowScroll.Roll();
     }
 
@@ -64,15 +64,6 @@ public sealed class Biography : HBox
     {
         ShowPerson(shown.touxiang, shown.xing + shown.ming, shown.guanzhi, shown.old);
         XiangNianText.Value = $"享年 {shown.old} 岁";
-    }
-
-    static Text MakeLine() => new() { Wrap = false, ShrinkToFit = true, VerticalAlign = Align.Center };
-
-    static void ShowLine(Text row, HistoryLife line)
-    {
-        row.Value = line.isBlank ? "" : line.desc;
-        (row.Bold, row.Color) = (line.isTitle, line.isTitle ? Theme.Oxblood : Theme.Ink);
-        row.Padding = (line.isTitle ? 0 : 48, 0, 30, 0);
     }
 
     static Text Centred(float size, Color color) => new("", size, color) { Align = Align.Center, Wrap = false, ShrinkToFit = true };

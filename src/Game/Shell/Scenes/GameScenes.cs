@@ -1,12 +1,5 @@
 namespace Fenggu.Game;
 
-/// <summary>Marks the static method that makes the root node of a side scene.</summary>
-[AttributeUsage(AttributeTargets.Method)]
-public sealed class SceneAttribute(Scenes scene) : Attribute
-{
-    public Scenes Scene => scene;
-}
-
 /// <summary>Switches between the scenes. Without a stage it does nothing.</summary>
 public static class GameScenes
 {
@@ -43,9 +36,10 @@ public static class GameScenes
     {
         Scenes.TestStart => () => new TestStart(),
         Scenes.MainTest => () => new GameController(),
-        _ => SideScene(scene),
+        Scenes.BattleTest => () => new BattleManager(),
+        Scenes.DanTiaoTest => () => new DanTiaoManager(),
+        Scenes.SheZhanTest => () => new SheZhanManager(),
+        Scenes.HuiYi => () => new HuiYiManager(),
+        _ => throw new ArgumentOutOfRangeException(nameof(scene)),
     };
-
-    static Func<Node> SideScene(Scenes scene) =>
-        Hooks.Marked<SceneAttribute>().Single(found => found.Mark.Scene == scene).Method.CreateDelegate<Func<Node>>();
 }

@@ -50,7 +50,7 @@ public static class SideTrip
     /// <summary>Until it is disposed, battles are really fought, at once and by the computer; other scenes are left to a stand-in from before.</summary>
     public static IDisposable FightBattlesOut()
     {
-        var before = Hooks.Top<StandInHook>();
+        var before = Hooks.Answer<StandInHook>();
         return Hooks.Replace<StandInHook>(scene =>
         {
             if (scene != Scenes.BattleTest) before?.Invoke(scene);
@@ -61,7 +61,7 @@ public static class SideTrip
     static void Go(Scenes scene, Action then)
     {
         GameDialogue.StopConversation();
-        if (Hooks.Top<StandInHook>() is { } standIn)
+        if (Hooks.Answer<StandInHook>() is { } standIn)
         {
             standIn(scene);
             then();

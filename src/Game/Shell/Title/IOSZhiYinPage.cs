@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>指引: asks for consent to the agreement and the privacy policy. The desktop program has no need to open it.</summary>
+[Unopened]
 public sealed class IOSZhiYinPage : Window
 {
     public IOSZhiYinPage()

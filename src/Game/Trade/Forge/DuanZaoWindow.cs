@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The older forge, which sells blueprints and works the player's own materials for the plain fee. Nothing opens it.</summary>
+[Unopened]
 public sealed class DuanZaoWindow : CounterWindow
 {
     readonly VBox materials = new(4);

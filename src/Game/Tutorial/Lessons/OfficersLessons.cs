@@ -5,11 +5,31 @@ public sealed class TT_01_ShiLiRenWu() : Lesson<TT_01_ShiLiRenWu>(TutorType.势�
 {
     const string Conscription = "徵兵", End = "结束";
 
-    public override string[] Events => [End];
+    // A year may begin anywhere. These mark the steps that lead to the office, each for one who stands there.
+    const string NearOffice = "在官署左近", InStreets = "在街上", Elsewhere = "在别处";
+
+    public override string[] Events => [End, NearOffice, InStreets, Elsewhere];
+
+    public override string[] Placeholders => [.. base.Placeholders, "city"];
+
+    static bool IsNearOffice => IsAtHome && Option.I.f_sheshi is "" or Office;
 
     public override bool CanStart() =>
         M_S_MissionII.FindEntity(mission => mission.f_mission?.f_name == Conscription) is { f_times: >= 1 }
         && Option.I.f_zhengling >= 1 && CanWork;
+
+    public override void StartInit() => variables["city"] = ZhuJue.City!.ShowName();
+
+    public override bool PassesOver(M_S_TutorDetail step) => step.f_event_name switch
+    {
+        NearOffice => !IsNearOffice,
+        InStreets => !IsAtHome || Option.I.f_sheshi != "",
+        Elsewhere => IsNearOffice,
+        _ => false,
+    };
+
+    /// <summary>Another city's office has no mission for him.</summary>
+    public override bool isNextKey(string key) => base.isNextKey(key) && (key != Office || IsAtHome);
 
     public override void TutorMsg(string event_name)
     {

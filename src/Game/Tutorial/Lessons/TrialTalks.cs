@@ -1,23 +1,29 @@
 namespace Fenggu.Game;
 
-/// <summary>A talk for trying out a lesson. Nothing starts one, and no script is shipped for it.</summary>
+/// <summary>A talk for trying out a lesson. Nothing in play starts one.</summary>
 public abstract class TrialTalk : DialogueInfo
 {
-    protected TrialTalk(string title, string role, string teacher, int step)
+    protected TrialTalk(string role, string teacher, int step)
     {
-        DialogueName = title;
         WuJiangs[role] = M_S_WuJiang.FindEntity(person => person.FullName() == teacher)?.f_name ?? "";
         variables["xingming"] = ZhuJue.I.FullName();
         variables["step"] = step;
-        actions["exitgame"] = () => GameScenes.LoadScene(Scenes.TestStart);
+        actions["exitgame"] = Exit;
         Option.I.f_jiaochengstep = step + 1;
+    }
+
+    static void Exit()
+    {
+        TestStart.StartAction = StartActionType.返回界面;
+        GameScenes.LoadScene(Scenes.TestStart);
     }
 }
 
 /// <summary>教程Test1: a trial lesson by 诸葛亮.</summary>
+[Talk("教程Test1", Roles = "zhugeliang", Variables = "xingming step sheshi wujiang", Keys = "exitgame")]
 public sealed class D_TestTutor01 : TrialTalk
 {
-    public D_TestTutor01(int step) : base("教程Test1", "zhugeliang", "诸葛亮", step)
+    public D_TestTutor01(int step) : base("zhugeliang", "诸葛亮", step)
     {
         variables["sheshi"] = "工坊";
         variables["wujiang"] = "简雍";
@@ -25,4 +31,5 @@ public sealed class D_TestTutor01 : TrialTalk
 }
 
 /// <summary>教程Test2: a trial lesson by 程昱.</summary>
-public sealed class D_TestTutor02(int step) : TrialTalk("教程Test2", "chengyu", "程昱", step);
+[Talk("教程Test2", Roles = "chengyu", Variables = "xingming step", Keys = "exitgame")]
+public sealed class D_TestTutor02(int step) : TrialTalk("chengyu", "程昱", step);

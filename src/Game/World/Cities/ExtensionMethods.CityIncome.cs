@@ -3,40 +3,14 @@ namespace Fenggu.Game;
 public static partial class ExtensionMethods
 {
     /// <summary>资金收入: the funds a city earns in a year.</summary>
-    public static int ZiJinIn(this M_S_City city)
-    {
-        var trade = BuildingYield(city, CityJianZhuType.商业, 1 + 0.1f * city.CountBuilt("会馆"));
-        var taxes = PeopleYield(city, perHead: 0.635f, least: 960);
-        return Mathf.RoundToInt(city.f_fangzhen.CivilFactor() * (trade + taxes) * ZhengCe.ZiJinPercent(city.f_name) * 4);
-    }
+    public static int ZiJinIn(this M_S_City city) => CityIncome.Funds(city);
 
     /// <summary>资金支出: the salaries a city pays in a year.</summary>
-    public static int ZiJinOut(this M_S_City city)
-    {
-        var salaries = M_S_WuJiang.By_suoshu(city.f_name).Where(person => person.f_shili != "" && person.IsOfficer()).Sum(p => p.f_fenglu);
-        return Mathf.RoundToInt(ZhengCe.FengLuPercent(city.f_name) * salaries);
-    }
+    public static int ZiJinOut(this M_S_City city) => CityIncome.Salaries(city);
 
     /// <summary>粮草收入: the grain a city harvests in a year.</summary>
-    public static int LiangCaoIn(this M_S_City city)
-    {
-        var dams = Option.I.f_jijie is JiJie.春 or JiJie.秋 ? city.CountBuilt("蓄水坝") : 0;
-        var farms = BuildingYield(city, CityJianZhuType.农业, 1 + 0.2f * dams);
-        var fields = PeopleYield(city, perHead: 1.68f, least: 1560);
-        return Mathf.RoundToInt(city.f_fangzhen.CivilFactor() * (farms + fields) * ZhengCe.LiangShiPercent(city.f_name) * 4);
-    }
+    public static int LiangCaoIn(this M_S_City city) => CityIncome.Harvest(city);
 
     /// <summary>粮草支出: the grain a city's garrison eats in a year.</summary>
-    public static int LiangCaoOut(this M_S_City city)
-    {
-        var rations = Mathf.RoundToInt((1 - 0.1f * city.CountBuilt("大农庄")) * (city.Soldiers() * 0.18f));
-        var campaign = city.f_fangzhen.IsAtWar() ? 1.25f : 1f;
-        return Mathf.RoundToInt(campaign * rations * ZhengCe.LiangShiOutPercent(city.f_name) * 4);
-    }
-
-    static int BuildingYield(M_S_City city, CityJianZhuType type, float factor) =>
-        city.Buildings(type).Sum(kind => Mathf.RoundToInt(factor * kind.f_param));
-
-    static int PeopleYield(M_S_City city, float perHead, int least) =>
-        Mathf.RoundToInt((MathF.Sqrt(city.f_renkou * perHead) + least) * (city.f_fanrongdu / 150f + 1));
+    public static int LiangCaoOut(this M_S_City city) => CityIncome.Rations(city);
 }

@@ -33,14 +33,14 @@ public static class MeritReview
     static void Commend(M_S_WuJiang player, Action next)
     {
         var name = Life.MingCi(player.FullName());
-        if (!GameController.IsOneMeritShort(player))
+        if (!Promotion.IsOneMeritShort(player))
         {
             player.f_gong++;
             Life.Add($"{name}今年表现出色，被记下一{Life.Good("功").BanKuoHao()}。");
             Hear(() => new D_JiDuGongGuo(isGong: true), next);
             return;
         }
-        GameController.RaiseGrade(player);
+        Promotion.RaiseGrade(player);
         OpenMansionFacilities(player);
         GameChengJiu.Up(ChengJiu.官阶);
         var faction = Life.MingCi(player.f_shili.ShiLiShowName());

@@ -3,6 +3,11 @@ namespace Fenggu.Game;
 /// <summary>灭亡: the end of a faction, whose cities lose their owner and whose officers scatter.</summary>
 public static class FactionFall
 {
+    public static void EndIfLandless(M_S_ShiLi faction)
+    {
+        if (!faction.f_isfinished && faction.GetCities().Count == 0) End(faction, $"[em2]{faction.ShowName()}[/em2]势力灭亡了。");
+    }
+
     public static void End(M_S_ShiLi faction, string news)
     {
         faction.f_isfinished = true;

@@ -18,6 +18,14 @@ public static class Relations
         .Where(relation => relation is { f_youhao: < Neutral, f_shili2.f_isfinished: false })
         .MinBy(relation => relation.f_youhao)?.f_shili2!.f_name ?? "";
 
+    /// <summary>前线: the cities that touch a hostile faction.</summary>
+    public static List<M_S_City> Front(List<M_S_City> cities) =>
+        cities.FindAll(city => city.Neighbours().Any(other => IsHostile(city.f_shili, other.f_shili)));
+
+    /// <summary>边关: the cities that touch another faction which is not hostile.</summary>
+    public static List<M_S_City> Borderland(List<M_S_City> cities) =>
+        cities.FindAll(city => city.Neighbours().Any(other => IsFriendly(city.f_shili, other.f_shili)));
+
     static IReadOnlyList<M_S_ShiLiGuanXi> From(string faction) =>
         M_S_ShiLi.GetEntity(faction) is { } row ? M_S_ShiLiGuanXi.By_shili1(row) : [];
 }

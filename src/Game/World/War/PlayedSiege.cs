@@ -20,6 +20,10 @@ sealed class PlayedSiege(M_S_Battle siege, M_S_MapPoint field, bool won)
         return result;
     }
 
+    /// <summary>The durability a city keeps, by the damage to the first two of its wall rows.</summary>
+    public static int WallsLeft(M_S_City city, List<M_S_Army> walls) =>
+        Conquest.WallsLeft(city, walls.Take(2).Sum(wall => wall.f_binngli - wall.f_dead), walls.Take(2).Sum(wall => wall.f_binngli));
+
     int SettleSide(bool attacking, bool capped)
     {
         var armies = rows.FindAll(row => row.f_isattacker == attacking && row.f_armytype != ArmyType.城);
@@ -30,7 +34,7 @@ sealed class PlayedSiege(M_S_Battle siege, M_S_MapPoint field, bool won)
     void Ravage()
     {
         var walls = rows.Where(row => row.f_armytype == ArmyType.城).OrderBy(wall => wall.f_showname != "主城").ToList();
-        var wallsLeft = walls.Count == 0 ? defender.f_naijiu : GameController.GetShengYuNaiJiu(defender, walls);
+        var wallsLeft = walls.Count == 0 ? defender.f_naijiu : WallsLeft(defender, walls);
         var rounds = field.f_params_int.FirstOrDefault();
         var prosperity = Mathf.RoundToInt(Conquest.RollProsperityLoss() * rounds * ZhengCe.FanRongDownPercent(defender.f_name));
         Conquest.Ravage(defender, wallsLeft, prosperity, rounds * Conquest.RollPeopleLoss());

@@ -12,7 +12,24 @@ public static class Sieges
         defender.f_fangzhen = FangZhen.领土守备;
         attacker.f_status = defender.f_status = CityStatus.战时;
         attacker.f_jingongyuwang = defender.f_jingongyuwang = 0;
-        GameController.CreateMSBattle(attacker, defender);
+        Record(attacker, defender);
+    }
+
+    /// <summary>Records a siege with both sides as they stand now. The attackers lose morale on the march.</summary>
+    public static void Record(M_S_City attacker, M_S_City defender)
+    {
+        if (Between(attacker, defender) != null) return;
+        var siege = M_S_Battle.NewEntity();
+        siege.f_name = ID.create();
+        siege.f_attack_city = attacker;
+        siege.f_attack_shiqi = MoraleOnArrival(attacker, defender);
+        siege.f_attack_wujiang = attacker.GetWuJiangs();
+        siege.f_attack_shibing = attacker.Soldiers();
+        siege.f_defence_city = defender;
+        siege.f_defen_shiqi = defender.f_shiqi;
+        siege.f_defen_wujiang = defender.GetWuJiangs();
+        siege.f_defen_shibing = defender.Soldiers();
+        siege.f_defen_naijiu = defender.f_naijiu;
     }
 
     /// <summary>Withdraws the city's attack, if it has one: the siege goes and the target is at peace again.</summary>

@@ -24,4 +24,31 @@ public abstract class YearEnd
     public const int PlayerReview = 1600;
     public const int RewardMeeting = 1700;
     public const int NextYear = 1800;
+
+    [Step<YearEnd>(Save)]
+    static void SaveBeforeYearEnd()
+    {
+        DB.Save();
+        DB.HoldSaves();
+    }
+
+    [Step<YearEnd>(Tribute)]
+    static void CollectTribute()
+    {
+        if (ZhuJue.I.IsRuler()) ZhiQuanManager.SeasonFinish();
+    }
+
+    /// <summary>Writes the row itself: the calendar's own setter would take the new spring for a season that lags behind.</summary>
+    [Step<YearEnd>(NextYear)]
+    static void StepIntoNextYear(Action next)
+    {
+        var option = Option.I;
+        var unspent = GameDay.DaysInYear - option.f_day;
+        if (option.f_diaodong_cd > 0 && unspent > 0) option.f_diaodong_cd -= unspent;
+        option.f_nian++;
+        option.f_jijie = JiJie.春;
+        option.f_day = Math.Max(0, -unspent);
+        MainUI.UpdateDay(option);
+        GameResult.NextSeason(option.f_nian, JiJie.春, next);
+    }
 }

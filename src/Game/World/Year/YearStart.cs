@@ -39,4 +39,51 @@ public abstract class YearStart
     public const int Save = 12200;
     public const int Lesson = 12300;
     public const int StorePrompt = 12400;
+
+    /// <summary>The world is refreshed once a year: a second call does nothing.</summary>
+    public static void GoOnToRefresh()
+    {
+        if (YearTurn.Current.IsBefore<YearStart>(Refresh)) YearTurn.Current.Enter<YearStart>(Refresh);
+    }
+
+    /// <summary>Within a year it saves, and does no harm.</summary>
+    public static void GoOnToSave()
+    {
+        if (YearTurn.Current.IsTurning) YearTurn.Current.Resume<YearStart>(Save);
+        else YearTurn.Current.Enter<YearStart>(Save);
+    }
+
+    [Step<YearStart>(Refresh)]
+    static void RefreshOnceAYear(Action next)
+    {
+        var isDue = YearTurn.Current.RefreshedYear != Option.I.f_nian;
+        YearTurn.Current.RefreshedYear = Option.I.f_nian;
+        if (isDue) next();
+        else YearTurn.Current.Enter<YearStart>(Refreshed);
+    }
+
+    [Step<YearStart>(Fate)]
+    static void DrawYearsFate() => MingShu.Random();
+
+    [Step<YearStart>(Refreshed)]
+    static void AllowSavesAgain()
+    {
+        DB.ReleaseSaves();
+        MainUI.UpdateAll();
+    }
+
+    [Step<YearStart>(Save)]
+    static void HandYearToPlayer()
+    {
+        YearTurn.Current.HandBack();
+        var player = ZhuJue.I;
+        DS.setEvent(DS_Event.nianling, player.f_old);
+        if (player.IsRuler()) DS.setEvent(DS_Event.guanjie_junzhu);
+        else DS.setEvent(DS_Event.guanjie, DS.GetGuanJieNumber((int)player.f_guanjie));
+        if (player.f_shenfen == ShenFen.太守) DS.setEvent(DS_Event.guanjie_taishou);
+        DB.Save();
+    }
+
+    [Step<YearStart>(Lesson)]
+    static void OfferMissionLesson() => TutorMethod.StartTutor(TutorType.势力任务);
 }

@@ -14,6 +14,9 @@ public sealed class YearTurn
     /// <summary>From the player's ending the year until the new one has been handed back to him.</summary>
     public bool IsTurning { get; private set; }
 
+    /// <summary>The year for which the world was last refreshed.</summary>
+    public int RefreshedYear { get; set; } = -1;
+
     /// <summary>Something has thrown since the waiting step began: it may have been the one who was to go on.</summary>
     public bool MayBeStuck => IsTurning && Guard.Faults != faultsBeforeStep;
 

@@ -30,9 +30,20 @@ public sealed partial class Robot
 
     void LiveDiligently(int years)
     {
+        TakeUpLife();
+        while (IsLiving && Story.Years.Count < years)
+        {
+            LiveYear();
+            if (!IsLiving || Story.Years.Count % YearsASitting != 1) continue;
+            LeaveLife();
+            TakeUpLife();
+        }
+    }
+
+    void TakeUpLife()
+    {
         Pursue("load the life", () => IsInLife && Tab("地图") != null, TowardsLife);
         hero = ZhuJue.I;
-        while (IsLiving && Story.Years.Count < years) LiveYear();
     }
 
     void LiveYear()

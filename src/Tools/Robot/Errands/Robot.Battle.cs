@@ -23,6 +23,7 @@ public sealed partial class Robot
     {
         var step = Hand.Screen switch
         {
+            nameof(JunDuiBuShuWindow) when dice.Range(0, 8) > 0 && TowardsArmyByHand() is { } next => next,
             nameof(JunDuiBuShuWindow) or nameof(ZhanDouBuShuWindow) when dice.Range(0, 2) == 0 => Hand.Curiosity.Choose(Hand.Offers),
             nameof(JunDuiBuShuWindow) or nameof(ZhanDouBuShuWindow) =>
                 Button("出战", "自动编制", "确定") ?? Any<MissionWujiangSelectOption>() ?? Button("返回"),
@@ -31,6 +32,19 @@ public sealed partial class Robot
         };
         if (step is { } offer) Hand.Click(offer);
         return step != null;
+    }
+
+    /// <summary>The first army is raised step by step: generals, then soldiers by the slider, then a formation.</summary>
+    Clickable? TowardsArmyByHand() => Button("出战") != null ? null
+        : Button("确定", "← 编入") ?? Any<JunDuiBuQuOption>() ?? Officer() ?? Any<JunDuiBuShuOption>();
+
+    /// <summary>Asked for a number of soldiers in the midst of that.</summary>
+    [Detour]
+    bool NameNumber()
+    {
+        if (GameWindow.instance?.Children is not [.., JunDuiBuShuWindow, AmountWindow] || GameTutor.Page != null) return false;
+        TakeSome();
+        return true;
     }
 
     [Detour]

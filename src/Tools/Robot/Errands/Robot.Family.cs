@@ -3,6 +3,9 @@ namespace Fenggu.Tools;
 // Friends, marriage, children and heirs. What takes a player years to earn, the robot is given.
 public sealed partial class Robot
 {
+    /// <summary>The age from which an heir is his first care.</summary>
+    const int Elderly = 45;
+
     [Errand]
     void GiveGift()
     {
@@ -75,6 +78,18 @@ public sealed partial class Robot
     void HandDownHouse()
     {
         if (!orders.Errands.Contains(nameof(HandDownHouse))) return;
+        ProvideHeir();
+        if (!IsInLife || JiaZu.Heirs.Count == 0) return;
+        var elder = ZhuJue.I;
+        Hand.Do("grow very old", () => elder.f_chusheng = Option.I.f_nian - 120);
+        EndYear();
+        Pursue("hand down the house", () => !IsInLife || ZhuJue.I != elder && Tab("地图") != null, () => null);
+        if (IsInLife) Diary.Successions++;
+    }
+
+    void ProvideHeir()
+    {
+        if (JiaZu.Heirs.Count > 0) return;
         if (JiaZu.PeiOu == null) Marry();
         if (IsInLife && JiaZu.PeiOu != null && JiaZu.Children.Count == 0)
         {
@@ -83,12 +98,6 @@ public sealed partial class Robot
         }
         if (IsInLife) RaiseChild();
         if (IsInLife) BringOfAge();
-        if (!IsInLife || JiaZu.Heirs.Count == 0) return;
-        var elder = ZhuJue.I;
-        Hand.Do("grow very old", () => elder.f_chusheng = Option.I.f_nian - 120);
-        EndYear();
-        Pursue("hand down the house", () => !IsInLife || ZhuJue.I != elder && Tab("地图") != null, () => null);
-        if (IsInLife) Diary.Successions++;
     }
 
     /// <summary>Names a newborn, and lets an heir go on wherever there is one.</summary>

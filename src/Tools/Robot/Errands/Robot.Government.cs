@@ -54,6 +54,14 @@ public sealed partial class Robot
     }
 
     [Errand]
+    void MixTroops()
+    {
+        if (!Governs) return;
+        CallOn("校尉", () => !Governs || Hand.Screen == nameof(BingZhongBiLiWindow), () => TownChoice("兵种比例"), ZhuJue.I.f_suoshu);
+        if (Hand.Screen == nameof(BingZhongBiLiWindow)) TryClicks(() => Button("减少"), () => Button("增加"), Yes);
+    }
+
+    [Errand]
     void AskForTalent()
     {
         if (!Governs || ZhuJue.I.IsRuler() || !OpenMatter("人才")) return;
@@ -135,6 +143,17 @@ public sealed partial class Robot
         TryClicks(() => Button("局势"), () => Any<QingBaoShiLiOption>(), () => Button(dice.Pick(["城市", "武将", "外交"])!));
         TryClicks(() => Any<MultipleScrollTitle>(), () => Any<MultipleScrollOption>());
         BackOut();
+    }
+
+    /// <summary>A ruler's aide waits in the hall with the year's tribute. The list takes it in.</summary>
+    [Detour]
+    bool ReceiveTribute()
+    {
+        var step = Hand.Screen == nameof(ShangJiaoQingDanWindow) ? Button("收下")
+            : GameDialogue.Running != null && GameDialogue._info is D_ShangJiao ? TownChoice(dice.Pick(["查看明细", "悉数收下"])!) ?? NextLine()
+            : null;
+        if (step is { } offer) Hand.Click(offer);
+        return step != null;
     }
 
     /// <summary>Goes home, into the hall, and takes one of its matters up.</summary>

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
-/// <summary>One troop type: its ratings, and the player's tallies of it.</summary>
+/// <summary>One troop type: its ratings, and the player's tallies of it. Only the older drill hall leads here.</summary>
+[Unopened(typeof(BingZhongOption))]
 public sealed class BingZhongInfoWindow() : Window(Medium)
 {
     public void init(M_S_ZhuJueBingZhong tally)

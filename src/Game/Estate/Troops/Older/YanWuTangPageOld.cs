@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The older hall, which shows the plain count of soldiers and the tallies of each troop type. Nothing opens it.</summary>
+[Unopened]
 public sealed class YanWuTangPageOld : FacilityPage
 {
     readonly StatBar strength = new("部曲"), morale = new("士气", color: Theme.Jade);

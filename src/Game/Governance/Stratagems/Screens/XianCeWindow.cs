@@ -40,7 +40,12 @@ public sealed class XianCeWindow : HallPage
         Index = index;
         sheet.DestroyChildren();
         sheet.Add(new XianCeOption()).init(XianCes[index], index, XianCes.Count);
-        foreach (var (place, dot) in Dots.Children.Cast<XianCeDot>().Index()) dot.changePage(isShown: place == index);
+        UpdateDot();
+    }
+
+    public void UpdateDot()
+    {
+        foreach (var (place, dot) in Dots.Children.Cast<XianCeDot>().Index()) dot.changePage(isShown: place == Index);
     }
 
     public void Pre() => Turn((Index + XianCes.Count - 1) % XianCes.Count, -1);

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The last look at an older mission, and the choice of one colleague to help with it.</summary>
+[Unopened]
 public sealed class MissionContinueWindow : Window
 {
     const int CardsInRow = 4;

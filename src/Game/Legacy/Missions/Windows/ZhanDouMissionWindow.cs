@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>Before the battle of an older mission: how many soldiers go, and in which formation. The army takes both at once.</summary>
+[Unopened(typeof(ZhanDouMission))]
 public sealed class ZhanDouMissionWindow() : Window(Wide)
 {
     Field BuQuBingLi = null!;

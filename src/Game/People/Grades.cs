@@ -1,0 +1,20 @@
+namespace Fenggu.Game;
+
+/// <summary>The rows behind a person's grade and post.</summary>
+public static class Grades
+{
+    /// <summary>Gives him a grade with its limits of merit and demerit and its salary. His tallies and post are the caller's.</summary>
+    public static void TakeGrade(this M_S_WuJiang person, GuanJie grade)
+    {
+        person.f_guanjie = grade;
+        if (M_G_GuanJie.Of(grade) is not { } row) return;
+        person.f_gong_max = row.f_gong;
+        person.f_guo_max = row.f_guo;
+        person.f_fenglu = row.f_fenglu;
+    }
+
+    /// <summary>A ruler stands above the grades and draws a fixed salary.</summary>
+    public static void TakeRulersGrade(this M_S_WuJiang ruler) => (ruler.f_guanjie, ruler.f_fenglu) = (GuanJie.无, 5000);
+
+    public static M_G_GuanWei? Post(this M_S_WuJiang person) => M_G_GuanWei.GetEntity(person.f_guanzhi);
+}

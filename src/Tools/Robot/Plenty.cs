@@ -1,0 +1,84 @@
+namespace Fenggu.Tools;
+
+/// <summary>Gives a life the most that there can be of all that grows, so that a robot sees every list full and every figure long.</summary>
+static class Plenty
+{
+    const int Fortune = 9_000_000, Treasury = 50_000_000, Stock = 90_000, Copies = 99, Best = 100, Heirs = 9, Soldiers = 150, Rivals = 3;
+
+    static M_S_WuJiang Player => ZhuJue.I;
+
+    public static void Give()
+    {
+        PerfectPlayer();
+        FillStores();
+        FinishMansion();
+        FoundClan();
+        if (Player.IsRuler()) TakeRealm();
+        M_S_City.ForEachEntity(Enrich);
+    }
+
+    static void PerfectPlayer()
+    {
+        (Player.f_xing, Player.f_ming, Player.f_zi) = ("司马", "长卿", "文渊");
+        foreach (var kind in Enum.GetValues<MissionAttr>()) Player.Set(kind.RatingColumn(), Best);
+        foreach (var ability in M_G_Attribute.All.Where(row => !row.f_ismain)) ZhuJue.NengLi.Set(ability.f_dbname, Best);
+        foreach (var formation in M_G_ZhenXing.All) ZhuJue.NengLi.Set(formation.f_dbname, true);
+        Player.Skills().ForEach(row => row.Delete());
+        foreach (var skill in M_G_Skill.All) M_S_Skill.Create(Player, skill, isLearned: true);
+        foreach (var person in M_S_WuJiang.All.Where(person => person.IsGeneralInPlay())) person.f_qinmi = Closeness.Most;
+    }
+
+    static void FillStores()
+    {
+        Player.f_gold = Fortune;
+        Player.f_gongxian = Stock;
+        foreach (var material in M_G_CaiLiao.All) CangKu.AddCaiLiao(material.f_name, Stock);
+        foreach (var kind in M_G_BaoWu.All) ShengChenUtil.CreateBaoWu(kind, Player, NeedCaiLiao: false);
+        M_S_LessonII.ForEachEntity(book => book.f_qty = Copies);
+        M_S_ShengChanTuZhi.ForEachEntity(blueprint => blueprint.f_qty = Copies);
+        M_S_XueGongNengLi.ForEachEntity(lesson => lesson.f_qty = Copies);
+        M_S_GuShu.ForEachEntity(book => book.f_iscanread = true);
+    }
+
+    static void FinishMansion()
+    {
+        foreach (var building in Mansion.Buildings)
+        {
+            while (building.NextLevel() != null) new BuildPlan(building).Grow();
+            building.f_params_str = [.. building.CurrentLevel()!.f_params_str];
+        }
+        YiShiTingManager.YiShiTingUpgrade();
+        foreach (var type in M_G_BingZhong.All) M_S_BuQu.Create(Player, type, Soldiers).f_upgradenumbers = Soldiers;
+        foreach (var general in ZhuJue.ShiLi!.Officers().Where(Companionship.MayAsk).Where(person => person != Player))
+            if (!Companionship.IsFull) (general.f_isteammate, general.f_teammate_type) = (true, TeammateType.同僚);
+    }
+
+    static void FoundClan()
+    {
+        for (var born = 0; born < Heirs; born++) SampleFamily.Heir().f_ming = "长" + "伯仲叔季幼稚少元孟"[born];
+        for (var born = 0; born < JiaZu.MostMinors; born++) SampleFamily.Child(age: 12, JiaZu.MostRaisings).f_chengyuan!.f_ming = "安" + "国世民"[born];
+    }
+
+    /// <summary>All factions but a few go over to him, with their cities and their people.</summary>
+    static void TakeRealm()
+    {
+        foreach (var faction in M_S_ShiLi.FindEntities(other => other != ZhuJue.ShiLi && !other.f_isfinished).Skip(Rivals))
+        {
+            var ruler = faction.GetJunZhu()!;
+            ruler.f_shenfen = ShenFen.太守;
+            ruler.TakeGrade(GuanJie.一品);
+            foreach (var person in M_S_WuJiang.By_shili(faction.f_name)) person.f_shili = Player.f_shili;
+            foreach (var city in faction.GetCities()) city.f_shili = Player.f_shili;
+            faction.f_isfinished = true;
+        }
+        Option.I.f_junzhu_lv = M_G_JunZhuLevel.All.Max(rank => rank.f_lv) - 1;
+    }
+
+    static void Enrich(M_S_City city)
+    {
+        city.f_zijin = city.f_liangcao = Treasury;
+        city.f_guanxi = Best;
+        city.f_guimo = Enum.GetValues<CityGuiMo>().Max();
+        foreach (var slot in M_S_CityJianZhu.By_cityname(city.f_name).SkipLast(1)) slot.f_status = BuildStatus.已修建;
+    }
+}
