@@ -4,7 +4,6 @@ namespace Fenggu.Tools;
 // no rewarded offer. It reads what a player could read, and changes the tables only through buttons.
 public sealed partial class Robot
 {
-    const int Tired = 65;
     const float HurriedFrame = 0.5f;
 
     readonly HashSet<string> checkedThisYear = [];
@@ -69,12 +68,12 @@ public sealed partial class Robot
     }
 
     /// <summary>
-    /// First what waits in his own city; then each pastime in turn, going on where last year left off, for as long as any of them takes
+    /// First what should not wait a year; then each pastime in turn, going on where last year left off, for as long as any of them takes
     /// days. What has cost him fate he leaves for this year.
     /// </summary>
     void SpendSpareDays()
     {
-        Action[] always = [RaiseTroops, CourtFriend, DrawOnStores, SellSpares, GoShopping, ResearchSomething];
+        Action[] always = [DrawOnStores, SellSpares, SeekMasters, RaiseTroops, CourtFriend, GoShopping, ResearchSomething];
         Action[] inTurn =
         [
             ReadBooks, PatrolNearby, CourtFriend, StormLair, AttendCourses, HelpTownsfolk, Compete, ReadBooks, WorkAtHome,
@@ -94,17 +93,6 @@ public sealed partial class Robot
         }
         foreach (var pastime in always) TakesDays(pastime);
         for (var inVain = 0; inVain < inTurn.Length && HasTime; turn++) inVain = TakesDays(inTurn[turn % inTurn.Length]) ? 0 : inVain + 1;
-    }
-
-    /// <summary>Rests first where he is tired or ill: an illness costs years of his life.</summary>
-    bool IsFit(int stamina = Tired)
-    {
-        if (HasTime && (ZhuJue.f_tili < stamina || ZhuJue.f_isshengbing))
-        {
-            Rest();
-            ComeFree();
-        }
-        return HasTime && !ZhuJue.f_isshengbing;
     }
 
     void ComeFree() => Pursue("be free again", () => !IsLiving || GameDialogue.Running == null && Tab("地图") != null, () => null);

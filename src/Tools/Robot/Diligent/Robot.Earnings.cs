@@ -3,7 +3,7 @@ namespace Fenggu.Tools;
 // What the diligent robot earns beside its salary: by commissions, arrests, raids and lairs, and by selling what they bring in.
 public sealed partial class Robot
 {
-    const int CommissionsAtATime = 3, GiftsKept = 2, LeadOverCriminal = 5;
+    const int CommissionsAtATime = 3, GiftsKept = 2;
     const float OddsInSkirmish = 1.5f;
 
     static bool IsInNeed => Spare < 0 || Lacking.Exists(goods => goods.f_name is CangKu.MuCai or CangKu.TieKuang);
@@ -32,7 +32,7 @@ public sealed partial class Robot
     {
         static M_S_City Hideout(M_S_WuJiang criminal) => M_S_City.GetEntity(criminal.f_suozai)!;
         var quarry = WantedMen.All
-            .Where(criminal => criminal.f_r_wuyi + LeadOverCriminal <= ZhuJue.I.f_r_wuyi && IsOpenToHim(Hideout(criminal)))
+            .Where(criminal => criminal.f_r_wuyi + SafeLead <= ZhuJue.I.f_r_wuyi && IsOpenToHim(Hideout(criminal)))
             .MinBy(criminal => DaysTo(Hideout(criminal)));
         if (quarry == null || IsFrail || DaysTo(Hideout(quarry)) >= Math.Min(LongestWay, DaysLeft) || !IsFit(Rested)) return;
         var name = quarry.FullName();
@@ -71,10 +71,10 @@ public sealed partial class Robot
     /// <summary>What a soldier of this level is worth in recruits.</summary>
     static float Weight(int troopLevel) => 0.5f + 0.5f * troopLevel;
 
-    /// <summary>While his next building waits for money: all that he doesn't wear, but for a few plain things to give away.</summary>
+    /// <summary>All that he doesn't wear, but for a few plain things to give away.</summary>
     void SellSpares()
     {
-        if (Spare >= 0 || Option.GetCurrentCity()?.Townsman("商人") == null) return;
+        if (Option.GetCurrentCity()?.Townsman("商人") == null) return;
         EquipAll();
         var spares = Gifts.Giftable;
         var kept = spares.OrderBy(item => item.JiaGe()).Where(item => item.f_baowu!.f_itemtype.IsWuQi())

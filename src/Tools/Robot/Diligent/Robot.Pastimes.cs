@@ -3,7 +3,7 @@ namespace Fenggu.Tools;
 // How the diligent robot spends the days that its service leaves. Each returns at once where there is nothing to gain.
 public sealed partial class Robot
 {
-    const int LongestWay = 30, LongestQuest = 70, FewestRecruits = 200, TournamentRating = 70;
+    const int LongestWay = 30, LongestQuest = 100, FewestRecruits = 200, TournamentRating = 70;
     const int BooksAtATime = 2, CoursesAVisit = 4, WellSchooled = 90, ArmsFirst = 20, FewestGuests = 4;
     const string Professor = "武学博士";
 
@@ -61,8 +61,9 @@ public sealed partial class Robot
 
     void ExerciseWithFriends()
     {
-        if (Mansion.LevelOf(Drill.HallName) == 0 || Drill.Companions is []) return;
-        var guests = Drill.Companions.OrderByDescending(person => person.f_r_junshi + person.f_r_wuyi).Take(Drill.Places).ToList();
+        var guests = Drill.Companions.Where(person => !HasNamesake(person))
+            .OrderByDescending(person => person.f_r_junshi + person.f_r_wuyi).Take(Drill.Places).ToList();
+        if (Mansion.LevelOf(Drill.HallName) == 0 || guests is []) return;
         ToilIn<YanWuTangPage>(Drill.HallName, "hold a drill", () => false, () => Hand.Screen != nameof(YanWuTangSelectWindow)
             ? Button("开始操演") ?? Any<YanWuTangOption>()
             : guests.Find(guest => !guest.f_isselected) is { } next ? Row(next) : Button("确定"));
