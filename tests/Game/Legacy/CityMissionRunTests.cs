@@ -99,7 +99,7 @@ public class CityMissionRunTests : CityMissionTest
         Option.I.f_day = 0;
         using var _ = SideTrip.StandIn(_ => FightResult.Win);
         Run(Offer(name));
-        Assert.Equal(LoadResult.Loaded, DB.Load(Option.I.f_slotid));
+        LoadSave();
         Assert.Equal((days, stamina, physique, fate), (Option.f_day, Player.f_tili, Option.I.f_tipo, Option.I.f_mingshu));
         Assert.Equal(1, M_S_Mission.All[0].f_times);
     }
@@ -137,7 +137,7 @@ public class CityMissionRunTests : CityMissionTest
         Muster.OnChangeBuQuQty(2500);
         Assert.Equal([30, 30, 30, 30, 30, 2500], M_S_Army.All.Select(army => army.f_buqus.GetTotalBingLi()));
         Assert.Equal(0, field.Armies(ArmyType.自军)[0].f_dead);
-        using (SideTrip.FightBattlesOut()) Muster.enterBattle();
+        using (Umpire.Preside()) Muster.enterBattle();
         Assert.True(mission.f_isfinish);
         Assert.InRange(Player.f_bingli, 2500, 3000);
     }
