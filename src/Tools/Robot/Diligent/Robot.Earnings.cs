@@ -26,7 +26,7 @@ public sealed partial class Robot
     static M_S_Event? BestCommission(M_S_City city) =>
         M_S_Event.FindEntity(row => row is { f_isweituo: true, f_isaccept: true }) != null ? null
         : GameEvent.OpenIn(city.f_name).Where(row => row.EventObject() is WorkCommission)
-            .MaxBy(row => Lacking.Exists(goods => row.f_reward.EndsWith(goods.f_name)) ? 1 : row.f_reward.EndsWith(BuildCost.Money) ? 2 : 0);
+            .MaxBy(row => (row.f_reward.EndsWith(BuildCost.Money), Lacking.Exists(goods => row.f_reward.EndsWith(goods.f_name))));
 
     void ArrestSomebody()
     {

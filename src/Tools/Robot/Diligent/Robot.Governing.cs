@@ -5,7 +5,7 @@ public sealed partial class Robot
 {
     const int FundsForAYear = 25000, FullStaff = 12;
 
-    /// <summary>How much more he cares for a stratagem that brings him a general, or weakens the enemy of this year's siege.</summary>
+    /// <summary>How much more he cares for a stratagem that weakens this year's enemy, or brings generals or money that he lacks.</summary>
     const float Urgency = 1.5f;
 
     void Govern()
@@ -28,9 +28,11 @@ public sealed partial class Robot
         ComeFree();
     }
 
+    /// <summary>Beyond a handful, only as many as the city can pay.</summary>
     void RequestTalent()
     {
-        while (Governs && !ZhuJue.I.IsRuler() && Option.I.f_zouzhang is > 0 and var memorials && OpenMatter("人才"))
+        static bool HasRoom(M_S_City city) => city.GetWuJiangs().Count < KeptAtHome || city.ZiJinIn() - city.ZiJinOut() > Broke;
+        while (Governs && !ZhuJue.I.IsRuler() && HasRoom(Domain.Home) && Option.I.f_zouzhang is > 0 and var memorials && OpenMatter("人才"))
         {
             TryClicks(() => PageTab("委托举荐"), () => Button([.. Option.I.f_rencai_nenglis]), Yes);
             if (Option.I.f_zouzhang == memorials) return;
@@ -80,6 +82,7 @@ public sealed partial class Robot
     {
         WarStratagem => true,
         TalentSearch => Domain.Home.GetWuJiangs().Count < FullStaff,
+        FundsStratagem => Domain.Home.f_zijin < Broke,
         _ => false,
     };
 

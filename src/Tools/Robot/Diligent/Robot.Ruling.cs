@@ -41,8 +41,8 @@ public sealed partial class Robot
             select ((M_S_WuJiang, M_S_XueGongNengLi)?)(pupil, item);
         if (lessons.FirstOrDefault() is not var (learner, course)) return;
         Conduct(course);
-        if (course.f_qty > 0 && OpenMatter("培养"))
-            TryClicks(() => Row(learner), () => Seek<PeiYangNengLiOption>(card => card.AccessibleName == course.f_showname), () => Button("培养"));
+        Clickable? Subject() => Seek<PeiYangNengLiOption>(card => card.AccessibleName == course.f_showname);
+        if (course.f_qty > 0 && OpenMatter("培养")) TryClicks(() => Row(learner), Subject, () => Button("培养"));
     }
 
     void Conduct(M_S_XueGongNengLi course)
