@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 // The show: two riders between the armies replay the rounds on record.
 public sealed partial class DanTiaoManager
 {
-    const float ClashSeconds = 0.15f, TurnSeconds = 0.3f, FallSeconds = 1;
+    const float TurnSeconds = 1, FallSeconds = 1;
     const int HeavyBlow = 16;
 
     static readonly string[] FriendlyCalls = ["来决一高下吧！", "来见识一下我的实力吧！"];
@@ -121,7 +121,6 @@ public sealed partial class DanTiaoManager
             enemy.Charge(now.enemy);
             yield return DanTiaoPlayer.ChargeSeconds;
             Clash(now);
-            yield return ClashSeconds;
             if (now.IsLast) break;
             player.Rider.Pass(reels: player.Loss >= HeavyBlow);
             enemy.Rider.Pass(reels: enemy.Loss >= HeavyBlow);
@@ -130,6 +129,7 @@ public sealed partial class DanTiaoManager
             enemy.Wheel(now.enemy);
             yield return TurnSeconds;
         }
+        yield return DanTiaoPlayer.PassSeconds;
         ShowFall();
         yield return FallSeconds;
     }
@@ -195,6 +195,7 @@ public sealed partial class DanTiaoManager
         public void Wheel(DanTiaoChar record)
         {
             Rider.TurnAround();
+            Rider.Prance(TurnSeconds / 2);
             Rider.ShowHideFire(record.isboost);
         }
     }
