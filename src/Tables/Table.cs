@@ -72,12 +72,6 @@ public abstract class Table
         return row;
     }
 
-    /// <summary>Deletes every row.</summary>
-    public void Clear()
-    {
-        while (Rows.Count > 0) Remove(Rows[^1]);
-    }
-
     internal Row Create(RowId id)
     {
         var row = factory.Create();

@@ -17,6 +17,19 @@ public abstract class GameTest : IDisposable
         Assert.True(errors.Count == 0, string.Join("\n", errors));
     }
 
+    /// <summary>The game scene of this life on the stage, at rest.</summary>
+    protected static Driver EnterGame()
+    {
+        SampleGame.Play();
+        var player = new Driver();
+        player.Settle();
+        return player;
+    }
+
+    protected static void LoadSave() => Assert.Equal(LoadResult.Loaded, DB.Load(Option.I.f_slotid));
+
+    protected static bool WasTold(string line) => GameResult.Lines.Any(told => told.Text == line);
+
     /// <summary>The errors logged so far, which then no longer fail the test.</summary>
     protected List<string> TakeErrors()
     {

@@ -63,7 +63,7 @@ sealed unsafe class WindowInput
         var point = display.ToCanvas(press.x, press.y);
         if (press.Button == SDLButton.SDL_BUTTON_RIGHT && press.down)
         {
-            Input.SecondaryClick(point);
+            Input.SecondaryClick();
             StartWhatOpened();
         }
         if (press.Button != SDLButton.SDL_BUTTON_LEFT) return;

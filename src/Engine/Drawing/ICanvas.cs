@@ -5,9 +5,6 @@ namespace Fenggu.Engine;
 /// <summary>What nodes draw with.</summary>
 public interface ICanvas
 {
-    /// <summary>The part that can be seen, in the current units: a large map draws only that.</summary>
-    Rect Visible { get; }
-
     /// <summary>Transforms, fades and clips all that follows, until <see cref="Pop"/>.</summary>
     void Push(Matrix3x2 transform, float opacity = 1, Rect? clip = null);
 
@@ -33,10 +30,9 @@ public interface ICanvas
 public enum Fit { Stretch, Contain, Cover }
 
 /// <param name="Tint">Multiplies the picture's colours.</param>
-/// <param name="Slice">Borders that keep their size, where the picture names none itself.</param>
 /// <param name="Focus">The part that stays in place when it is contained or covers; the middle if none.</param>
 public readonly record struct PictureStyle(
-    Fit Fit = Fit.Stretch, Color? Tint = null, bool FlipX = false, bool Grey = false, Edges Slice = default, Anchor Focus = Anchor.None)
+    Fit Fit = Fit.Stretch, Color? Tint = null, bool FlipX = false, bool Grey = false, Anchor Focus = Anchor.None)
 {
     /// <summary>A picture that is shown in its place until it has been painted.</summary>
     public string? StandIn { get; init; }

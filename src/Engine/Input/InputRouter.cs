@@ -3,12 +3,10 @@ namespace Fenggu.Engine;
 /// <summary>Takes the pointer, in canvas units, to the nodes it is meant for.</summary>
 public sealed partial class InputRouter(Stage stage)
 {
-    public const float LongPressSeconds = 0.5f;
     const float DragThreshold = 16;
 
     List<Node> hovered = [];
     Node? pressed, dragged;
-    Job? longPress;
     Vector2 pressedAt;
     double? downSince;
     double lastInput;
@@ -59,12 +57,6 @@ public sealed partial class InputRouter(Stage stage)
         Focus = NodeAt(point) is TextField { IsUsable: true } field ? field : null;
         dragged = Reach(point, node => node.TakesDrags);
         pressed = Reach(point, node => node.TakesClicks || node.PressChanged != null);
-        if (Reach(point, node => node.LongPressed != null) is { } held)
-            longPress = held.After(LongPressSeconds, () =>
-            {
-                Release();
-                held.LongPressed?.Invoke();
-            });
         pressed?.SetPressed(true);
     }
 
@@ -81,12 +73,8 @@ public sealed partial class InputRouter(Stage stage)
         UpdateHover();
     }
 
-    /// <summary>The right button: a long press without the wait, and elsewhere what Esc does.</summary>
-    public void SecondaryClick(Vector2 point)
-    {
-        if (Reach(point, node => node.LongPressed != null) is { } held) Guard.Run(held.LongPressed);
-        else KeyDown(new(Key.Escape));
-    }
+    /// <summary>The right button does what Esc does.</summary>
+    public void SecondaryClick() => KeyDown(new(Key.Escape));
 
     public void Wheel(Vector2 point, float notches)
     {
@@ -151,7 +139,6 @@ public sealed partial class InputRouter(Stage stage)
 
     void Unpress()
     {
-        longPress?.Stop();
         var node = pressed;
         pressed = null;
         node?.SetPressed(false);

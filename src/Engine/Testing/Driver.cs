@@ -59,14 +59,6 @@ public sealed class Driver(Stage? fixedStage = null)
         input.PointerUp(point);
     });
 
-    public void LongPress(Node node)
-    {
-        var point = node.VisibleBounds.Center;
-        Stage.Input.PointerDown(point);
-        Advance(InputRouter.LongPressSeconds);
-        Act(input => input.PointerUp(point));
-    }
-
     public void Hover(Node node) => Act(input => input.PointerMoved(node.VisibleBounds.Center));
 
     public void Drag(Vector2 from, Vector2 to) => Act(input =>

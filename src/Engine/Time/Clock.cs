@@ -10,10 +10,7 @@ sealed class Clock(Stage stage)
 
     public double Time { get; private set; }
 
-    public bool IsSettled =>
-        starting.Count == 0
-        && !jobs.Exists(job => job.IsUnderWay && !job.IsEndless)
-        && !ticking.Exists(node => node.IsShown && node.IsAnimating);
+    public bool IsSettled => starting.Count == 0 && !jobs.Exists(job => job.IsUnderWay && !job.IsEndless);
 
     public bool IsAsleep => starting.Count == 0 && !ticking.Exists(node => node.IsShown) && !jobs.Exists(job => job.IsUnderWay && !job.LetsSleep);
 

@@ -78,13 +78,3 @@ sealed class Repeater(float interval, Action action) : Job
         return false;
     }
 }
-
-sealed class BackgroundJob<T>(Task<T> task, Action<T> done) : Job
-{
-    private protected override bool Step(float seconds, Stage stage)
-    {
-        if (stage.IsRealTime && !task.IsCompleted) return false;
-        done(task.GetAwaiter().GetResult());
-        return true;
-    }
-}

@@ -24,9 +24,6 @@ public partial class Node
     /// <summary>A click, with the point in the node's own units.</summary>
     public Action<Vector2>? ClickedAt { get; set; }
 
-    /// <summary>Held for half a second, or clicked with the right button. No click follows.</summary>
-    public Action? LongPressed { get; set; }
-
     public Action<bool>? PressChanged { get; set; }
 
     public Action<bool>? HoverChanged { get; set; }
@@ -112,5 +109,5 @@ public partial class Node
     }
 
     bool WantsPointer =>
-        BlocksPointer || TakesClicks || TakesDrags || TakesWheel || LongPressed != null || PressChanged != null || HoverChanged != null;
+        BlocksPointer || TakesClicks || TakesDrags || TakesWheel || PressChanged != null || HoverChanged != null;
 }

@@ -29,9 +29,6 @@ public partial class Node
 
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>True while the node moves by itself, frame by frame, towards an end that tests should wait for.</summary>
-    protected internal virtual bool IsAnimating => false;
-
     /// <summary>Once, the moment the node is first shown: during `Add`, before the opener's set-up.</summary>
     protected virtual void OnWake() { }
 

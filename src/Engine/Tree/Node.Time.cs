@@ -21,9 +21,6 @@ public partial class Node
     /// <summary>Starts each job when the one before has ended. Stopping the sequence stops the one that runs.</summary>
     public Job Sequence(params Func<Job>[] steps) => Own(new Routine(steps.Select(step => (Wait)step()), isSequence: true));
 
-    /// <summary>Works on another thread, then hands the result over on this one, unless the node is gone by then.</summary>
-    public Job InBackground<T>(Func<T> work, Action<T> done) => Own(new BackgroundJob<T>(Task.Run(work), done));
-
     /// <summary>A tween that reports its progress from 0 to 1. Tweens go on while the node is hidden and end with it.</summary>
     public Tween Animate(float seconds, Action<float> apply) => Own(new Tween(seconds, apply));
 

@@ -8,5 +8,4 @@ public class Box : Stack
     public Color Fill { get => Background.Fill; set => Background = Background with { Fill = value }; }
     public Color Edge { get => Background.Edge; set => Background = Background with { Edge = value }; }
     public float EdgeWidth { get => Background.EdgeWidth; set => Background = Background with { EdgeWidth = value }; }
-    public float Radius { get => Background.Radius; set => Background = Background with { Radius = value }; }
 }

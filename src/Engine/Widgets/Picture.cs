@@ -20,9 +20,6 @@ public class Picture : Stack
     public bool FlipX { get; set => Repaint(ref field, value); }
     public bool Grey { get; set => Repaint(ref field, value); }
 
-    /// <summary>Borders that keep their size, where the picture names none itself.</summary>
-    public Edges Slice { get; set => Repaint(ref field, value); }
-
     /// <summary>After a change of path the old picture stays until the new one is painted.</summary>
     public bool Lingers { get; set; }
 
@@ -35,6 +32,6 @@ public class Picture : Stack
     {
         if (string.IsNullOrEmpty(Path)) return;
         if (Lingers && Path != drawn) (drawnBefore, drawn) = (drawn, Path);
-        canvas.DrawPicture(Path, LocalBounds, new(Fit, Tint, FlipX, Grey, Slice, Focus) { StandIn = drawnBefore ?? Draft });
+        canvas.DrawPicture(Path, LocalBounds, new(Fit, Tint, FlipX, Grey, Focus) { StandIn = drawnBefore ?? Draft });
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenggu.Engine;
 
-/// <summary>A column (or row) that scrolls when its children need more room than it has: by wheel, drag or its bar.</summary>
+/// <summary>A column that scrolls when its children need more room than it has: by wheel, drag or its bar.</summary>
 public class ScrollView : LinearBox
 {
     const float NotchLength = 160, BarWidth = 10, BarGrip = 28, ShortestBar = 60;
@@ -13,9 +13,9 @@ public class ScrollView : LinearBox
     double draggedAt;
     float dragSpeed;
 
-    public ScrollView(float gap = 0, bool horizontal = false) : base(horizontal, gap) => Clip = true;
+    public ScrollView(float gap = 0) : base(false, gap) => Clip = true;
 
-    public static Color BarColor { get; set; } = Color.Rgb(0x6B4A2B).WithAlpha(0.55f);
+    static readonly Color BarColor = Color.Rgb(0x6B4A2B).WithAlpha(0.55f);
 
     /// <summary>How far it is scrolled, from 0 to <see cref="MaxOffset"/>.</summary>
     public float Offset
@@ -41,7 +41,7 @@ public class ScrollView : LinearBox
     internal override bool TakesDrags => MaxOffset > 0;
     internal override bool TakesWheel => MaxOffset > 0;
 
-    private protected override Matrix3x2 ChildTransform => Matrix3x2.CreateTranslation(IsHorizontal ? new(-offset, 0) : new(0, -offset));
+    private protected override Matrix3x2 ChildTransform => Matrix3x2.CreateTranslation(0, -offset);
 
     float BarLength => Math.Max(ShortestBar, Along(Size) * Along(Size) / contentLength);
 
@@ -52,7 +52,7 @@ public class ScrollView : LinearBox
         return glide = Animate(offset, glideTarget, seconds, Shift);
     }
 
-    public Tween ScrollToEnd(float seconds = 0.25f) => ScrollTo(MaxOffset, seconds);
+    public Tween ScrollToEnd() => ScrollTo(MaxOffset);
 
     /// <summary>Scrolls at once, and no further than it must.</summary>
     public void ScrollIntoView(Node descendant)
@@ -65,8 +65,7 @@ public class ScrollView : LinearBox
     {
         if (!ShowsBar || MaxOffset <= 0) return;
         var at = (Along(Size) - BarLength) * offset / MaxOffset;
-        Rect bar = IsHorizontal ? new(at, Size.Y - BarWidth, BarLength, BarWidth) : new(Size.X - BarWidth, at, BarWidth, BarLength);
-        canvas.DrawBox(bar, BarColor, BarWidth / 2);
+        canvas.DrawBox(new(Size.X - BarWidth, at, BarWidth, BarLength), BarColor, BarWidth / 2);
     }
 
     internal override void HandleWheel(float notches) =>
@@ -86,17 +85,15 @@ public class ScrollView : LinearBox
         else if (drag.Phase == DragPhase.Ended && stage.IsRealTime && since < 0.06f) ScrollTo(offset - dragSpeed * 0.25f, 0.5f);
     }
 
-    private protected override bool Intercepts(Vector2 point) =>
-        ShowsBar && MaxOffset > 0 && (IsHorizontal ? point.Y > Size.Y - BarGrip : point.X > Size.X - BarGrip);
+    private protected override bool Intercepts(Vector2 point) => ShowsBar && MaxOffset > 0 && point.X > Size.X - BarGrip;
 
     protected override Vector2 MeasureContent(float availableWidth) =>
-        Vector2.Min(
-            base.MeasureContent(IsHorizontal ? float.PositiveInfinity : availableWidth), new(availableWidth, float.PositiveInfinity));
+        Vector2.Min(base.MeasureContent(availableWidth), new(availableWidth, float.PositiveInfinity));
 
     private protected override void ArrangeFlow(Node[] nodes, Rect inner)
     {
-        var length = Math.Max(Along(inner.Size), Along(base.MeasureContent(IsHorizontal ? float.PositiveInfinity : inner.Width)));
-        base.ArrangeFlow(nodes, IsHorizontal ? inner with { Width = length } : inner with { Height = length });
+        var length = Math.Max(Along(inner.Size), Along(base.MeasureContent(inner.Width)));
+        base.ArrangeFlow(nodes, inner with { Height = length });
         SetContentLength(length);
     }
 

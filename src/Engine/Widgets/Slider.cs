@@ -20,9 +20,6 @@ public class Slider : Node
     public float Min { get; private set; }
     public float Max { get; private set; }
     public float Step { get; }
-    public Surface Track { get; set => Repaint(ref field, value); } = ProgressBar.DefaultTrack;
-    public Surface Fill { get; set => Repaint(ref field, value); } = ProgressBar.DefaultFill;
-    public Surface Thumb { get; set => Repaint(ref field, value); } = DefaultThumb;
 
     /// <summary>Raised whenever <see cref="Value"/> changes, by the player or by code.</summary>
     public Action<float>? Changed { get; set; }
@@ -60,8 +57,9 @@ public class Slider : Node
     protected override void Draw(ICanvas canvas)
     {
         var thumb = new Vector2(ThumbSize / 2 + (Size.X - ThumbSize) * Part, Size.Y / 2);
-        ProgressBar.DrawBar(canvas, Rect.Around(Size / 2, new(Size.X, TrackHeight)), Track, Fill, thumb.X / Size.X);
-        Thumb.Draw(canvas, Rect.Around(thumb, new(ThumbSize)));
+        var track = Rect.Around(Size / 2, new(Size.X, TrackHeight));
+        ProgressBar.DrawBar(canvas, track, ProgressBar.DefaultTrack, ProgressBar.DefaultFill, thumb.X / Size.X);
+        DefaultThumb.Draw(canvas, Rect.Around(thumb, new(ThumbSize)));
     }
 
     internal override void HandleClick(Vector2 point) => Value = float.Lerp(Min, Max, (point.X - ThumbSize / 2) / (Size.X - ThumbSize));

@@ -5,8 +5,8 @@ public class Tabs : LinearBox
 {
     readonly ToggleGroup group = new();
 
-    public Tabs(IEnumerable<string> captions, Action<int>? changed = null, bool vertical = false)
-        : this(captions.Select(caption => new Toggle(caption)), changed, vertical) { }
+    public Tabs(IEnumerable<string> captions, Action<int>? changed = null)
+        : this(captions.Select(caption => new Toggle(caption)), changed) { }
 
     public Tabs(IEnumerable<Toggle> toggles, Action<int>? changed = null, bool vertical = false) : base(!vertical, gap: 12)
     {

@@ -22,16 +22,8 @@ public partial class TextField
     /// <summary>The most characters the player may enter.</summary>
     public int MaxLength { get; set; } = 200;
 
-    public bool DigitsOnly { get; set; }
-
     /// <summary>The player changed the text.</summary>
     public Action<string>? Changed { get; set; }
-
-    /// <summary>The field lost the focus: by Enter, Esc, Tab or a click elsewhere.</summary>
-    public Action<string>? EditEnded { get; set; }
-
-    /// <summary>Enter was pressed.</summary>
-    public Action<string>? Submitted { get; set; }
 
     public string Selection => value.Substring(SelectionStart, Math.Abs(caret - selectedFrom));
 
@@ -40,7 +32,8 @@ public partial class TextField
     internal void Type(string text)
     {
         var (start, rest) = (SelectionStart, value.Remove(SelectionStart, Selection.Length));
-        var typed = string.Concat(text.EnumerateRunes().Where(Accepts).Take(MaxLength - rest.EnumerateRunes().Count()));
+        var room = MaxLength - rest.EnumerateRunes().Count();
+        var typed = string.Concat(text.EnumerateRunes().Where(rune => !Rune.IsControl(rune)).Take(room));
         var before = value;
         (value, composing) = (rest.Insert(start, typed), "");
         MoveCaret(start + typed.Length, select: false);
@@ -65,13 +58,10 @@ public partial class TextField
             case { Key: Key.X, Control: true } when Selection != "": input.Clipboard.Text = Selection; Type(""); break;
             case { Key: Key.V, Control: true }: Type(input.Clipboard.Text); break;
             case { Key: Key.Tab }: input.Focus = NextField(); break;
-            case { Key: Key.Escape }: input.Focus = null; break;
-            case { Key: Key.Enter }: input.Focus = null; Submitted?.Invoke(value); break;
+            case { Key: Key.Escape or Key.Enter }: input.Focus = null; break;
         }
         return press.Key is not (Key.F11 or Key.F12);
     }
-
-    bool Accepts(Rune rune) => DigitsOnly ? rune.Value is >= '0' and <= '9' : !Rune.IsControl(rune);
 
     bool IsBetweenCharacters(int index) => index == value.Length || !char.IsLowSurrogate(value[index]);
 

@@ -34,8 +34,6 @@ public partial class TextField : Node
 
     float Scrolled => IsFocused ? Math.Max(0, Caret.Right - Inner.Right) : 0;
 
-    public void TakeFocus() => stage?.Input.Focus = this;
-
     protected override Vector2 MeasureContent(float availableWidth) => new(0, FontSize * TextBlock.LineBox);
 
     protected override void Draw(ICanvas canvas)
@@ -65,7 +63,6 @@ public partial class TextField : Node
         (IsFocused, caretLit, composing) = (focused, focused, "");
         blink?.Stop();
         if (focused) blink = Every(BlinkSeconds, () => Repaint(ref caretLit, !caretLit));
-        else if (!IsDestroyed) Guard.Run(value, EditEnded);
         Redraw();
     }
 

@@ -41,7 +41,7 @@ public class Toggle : Button
 
     protected override void OnDestroy() => Group = null;
 
-    private protected override void Activate() => IsOn = !isOn || Group is { AllowsNone: false };
+    private protected override void Activate() => IsOn = !isOn || Group != null;
 
     void Set(bool on, bool report)
     {
@@ -56,9 +56,6 @@ public class Toggle : Button
 /// <summary>Toggles of which at most one is on.</summary>
 public sealed class ToggleGroup
 {
-    /// <summary>A click on the one that is on switches it off.</summary>
-    public bool AllowsNone { get; init; }
-
     public Toggle? Selected => Members.Find(toggle => toggle.IsOn);
 
     /// <summary>In the order they joined; -1 when none is on.</summary>

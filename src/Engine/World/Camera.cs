@@ -5,8 +5,6 @@ namespace Fenggu.Engine;
 /// <summary>A view into a world larger than the screen. Its children stand at world positions: `child.At(x, y, Anchor.Center)`.</summary>
 public class Camera : Node
 {
-    const float ZoomPerNotch = 1.12f;
-
     Vector2 center;
 
     public Camera() => Clip = true;
@@ -19,17 +17,9 @@ public class Camera : Node
     public float MinZoom { get; set; } = 0.01f;
     public float MaxZoom { get; set; } = 100;
     public Rect? Limits { get; set => Repaint(ref field, value); }
-    public bool PansByDrag { get; set; }
-    public bool ZoomsByWheel { get; set; }
-
-    /// <summary>The player dragged or zoomed.</summary>
-    public Action? Moved { get; set; }
 
     /// <summary>The part of the world in view.</summary>
     public Rect View => Rect.Around(Center, Size / Zoom);
-
-    internal override bool TakesDrags => PansByDrag || base.TakesDrags;
-    internal override bool TakesWheel => ZoomsByWheel || base.TakesWheel;
 
     private protected override Matrix3x2 ChildTransform =>
         Matrix3x2.CreateTranslation(-Center) * Matrix3x2.CreateScale(Zoom) * Matrix3x2.CreateTranslation(Size / 2);
@@ -43,29 +33,6 @@ public class Camera : Node
 
     /// <summary>Keeps a child in the middle until the job is stopped.</summary>
     public Job Follow(Node child) => EveryFrame(() => Center = child.Position);
-
-    internal override void HandleDrag(Drag drag)
-    {
-        if (PansByDrag)
-        {
-            Center -= (ToLocal(drag.Point) - ToLocal(drag.Point - drag.Delta)) / Zoom;
-            Moved?.Invoke();
-        }
-        base.HandleDrag(drag);
-    }
-
-    internal override void HandleWheel(float notches)
-    {
-        if (ZoomsByWheel)
-        {
-            var pointer = stage?.Input.Pointer is { } point ? ToLocal(point) : Size / 2;
-            var held = ToWorld(pointer);
-            Zoom *= MathF.Pow(ZoomPerNotch, notches);
-            Center = held - (pointer - Size / 2) / Zoom;
-            Moved?.Invoke();
-        }
-        base.HandleWheel(notches);
-    }
 
     Vector2 Limited(Vector2 point)
     {

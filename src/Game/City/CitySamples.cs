@@ -139,6 +139,7 @@ public static class CitySamples
     static M_S_CityJianZhu StartBuilding()
     {
         var slot = City.Slots().First(slot => slot.f_status == BuildStatus.未修建);
+        City.f_zijin += ZhengCe.XiuJianZiJin(slot);
         Construction.Start(City, slot, City.GetTaiShou());
         slot.f_buildpercent = 37;
         return slot;

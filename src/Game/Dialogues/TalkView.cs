@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 /// </summary>
 sealed class TalkView : Stack
 {
-    const float SheetHeight = 380, SheetMargin = 40, SideMargin = 150, LettersPerSecond = 36, RunAheadPause = 0.08f;
+    const float SheetHeight = 380, SheetMargin = 40, SideMargin = 150, LettersPerSecond = 36, RunAheadPause = 0.08f, HoldToHurry = 0.5f;
 
     readonly SceneryView scenery = new() { Active = false };
     readonly Picture LeftTouXiang = Figure(Anchor.BottomLeft), RightTouXiang = Figure(Anchor.BottomRight);
@@ -55,7 +55,7 @@ sealed class TalkView : Stack
     protected override void OnFrame(float seconds)
     {
         var input = Stage.Current.Input;
-        var isUrged = input.IsControlHeld && IsInFront || IsPressed && input.HeldSeconds >= InputRouter.LongPressSeconds;
+        var isUrged = input.IsControlHeld && IsInFront || IsPressed && input.HeldSeconds >= HoldToHurry;
         sinceRunAhead += seconds;
         if (!isUrged || sinceRunAhead < RunAheadPause) return;
         (sinceRunAhead, ranAheadOnPress) = (0, IsPressed);

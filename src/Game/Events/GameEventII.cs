@@ -38,12 +38,6 @@ public static class GameEventII
         return true;
     }
 
-    extension<T>(T) where T : EventIICommon, new()
-    {
-        /// <summary>The event's one object of this life.</summary>
-        public static T GetInstance() => Session.State<T>();
-    }
-
     [Step<YearStart>(YearStart.Events)]
     static void OpenYearWithEvent(Action next)
     {

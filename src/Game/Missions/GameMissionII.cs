@@ -55,12 +55,6 @@ public static class GameMissionII
         return false;
     }
 
-    [Step<YearStart>(YearStart.Missions)]
-    static void OfferToOfficers()
-    {
-        if (!ZhuJue.I.IsGovernorOrRuler()) RandomMission();
-    }
-
     sealed class Running
     {
         public IMissionII? Runner;

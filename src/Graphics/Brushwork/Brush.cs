@@ -91,12 +91,13 @@ sealed partial class Brush(SKCanvas canvas) : IDisposable
     }
 
     /// <summary>Writes in one line around a centre.</summary>
-    public void Write(string text, Vector2 centre, float size, Color color, FontFace face = FontFace.Brush, float halo = 0)
+    public void Write(string text, Vector2 centre, float size, Color color, float halo = 0)
     {
         (paint.Color, paint.IsStroke, paint.StrokeWidth) = (color.ToSkia(), halo > 0, 2 * halo);
         foreach (var (index, letter) in text.Index())
         {
-            using var font = new SKFont(Fonts.GlyphOf(letter, face).Typeface, size) { Subpixel = true, Hinting = SKFontHinting.None };
+            var typeface = Fonts.GlyphOf(letter, FontFace.Brush).Typeface;
+            using var font = new SKFont(typeface, size) { Subpixel = true, Hinting = SKFontHinting.None };
             var x = centre.X + (index - (text.Length - 1) / 2f) * size;
             canvas.DrawText(letter.ToString(), x, centre.Y + 0.36f * size, SKTextAlign.Center, font, paint);
         }

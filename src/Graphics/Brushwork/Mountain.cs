@@ -4,8 +4,6 @@ namespace Fenggu.Graphics;
 /// <param name="Roundness">0 for a horn, 1 for a dome, more for a pillar of limestone.</param>
 sealed record MountainStyle(Color Summit, Color Slope, Color Foot, float Roundness = 0.4f)
 {
-    public MountainStyle(Palette palette) : this(palette.Summit, palette.Slope, palette.Foot) { }
-
     public float Cragginess { get; init; } = 1;
 
     public Color Ink { get; init; } = Palette.Ink;

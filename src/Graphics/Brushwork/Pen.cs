@@ -59,8 +59,6 @@ sealed partial class Pen(SKCanvas canvas) : IDisposable
     /// <summary>A rounded thing: lit from the upper left, and outlined.</summary>
     public void Form(Contour area, Color color, float line = 1.8f) => Model(area, line, [color.Pale(0.13f), color, color.Deep(0.36f)]);
 
-    public void Form(Contour area, float line, Color ink, Color lit, Color shaded) => Model(area, line, [lit, shaded], ink);
-
     public void Metal(Contour area, Color color, float line = 1.6f) =>
         Model(area, line, [color.Deep(0.12f), color.Pale(0.55f), color, color.Deep(0.3f), color.Deep(0.55f), color.Deep(0.25f)]);
 

@@ -4,20 +4,13 @@ using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>
-/// "Texture/Mark/…": the finger that points up at what to do next, the brush marks of right and wrong, 囍 for a wedding,
-/// and the arrows of a list that folds.
-/// </summary>
+/// <summary>"Texture/Mark/…": the finger that points up at what to do next, and 囍 for a wedding.</summary>
 sealed class MarkPainter : IconPainter
 {
     public MarkPainter() => Add("Mark", new()
     {
         ["Finger"] = Finger,
-        ["Right"] = pen => pen.Line(24, Red, "-30 -66, -74 -6, -42 64, 34 70, 76 6, 44 -62, -14 -72, -44 -44"),
-        ["Wrong"] = pen => pen.Line(28, Soot, "-76 -74, -4 -8, 78 78", "72 -80, 8 0, -78 76"),
         ["囍"] = Wedding,
-        ["Folded"] = pen => pen.Solid(Brass, "-44 -76!, 66 0!, -44 76!, -20 0!"),
-        ["Unfolded"] = pen => pen.Solid(Brass, "-76 -44!, 0 66!, 76 -44!, 0 -20!"),
     });
 
     static void Finger(Pen pen)

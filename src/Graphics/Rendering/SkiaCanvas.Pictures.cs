@@ -29,7 +29,7 @@ sealed partial class SkiaCanvas
             DrawPicture(standIn, box, style with { StandIn = null }, isStandIn: true);
         var info = source.Info;
         if (box.IsEmpty || !Sees(box.Inset(-info.Outset))) return;
-        var slice = info.AnySize ? default : info.Slice != default ? info.Slice : style.Slice;
+        var slice = info.AnySize ? default : info.Slice;
         var fills = info.AnySize || slice != default;
         var frame = fills ? box : style.Frame(info.Size, box);
         var outset = info.Outset * (fills ? Vector2.One : frame.Size / info.Size);

@@ -11,8 +11,6 @@ sealed partial class SkiaCanvas(PictureLibrary library) : ICanvas
     Vector2 surfaceSize;
     State state;
 
-    public Rect Visible => Matrix3x2.Invert(state.Matrix, out var inverse) ? state.Clip.Transform(inverse) : default;
-
     public void Begin(SKCanvas canvas, Vector2 size)
     {
         (target, surfaceSize, state) = (canvas, size, new(Matrix3x2.Identity, 1, new(Vector2.Zero, size), Saved: false));

@@ -76,8 +76,6 @@ public sealed class Hand(Dice dice, Action afterFrame)
 
     public void Wheel(Node node, int notches) => Do($"wheel {notches} over {node}", () => driver.Wheel(node, notches));
 
-    public void Hold(Node node) => Do($"hold {node}", () => driver.LongPress(node));
-
     public void Hover(Node node) => Do($"point at {node}", () => driver.Hover(node));
 
     public void Do(string what, Action act)

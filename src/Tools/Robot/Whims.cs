@@ -19,7 +19,6 @@ sealed class Whims(Hand hand, Dice dice)
             < 14 => Press(dice.Pick(Keys)),
             < 19 => WithAny(hand.Reachable<Node>(IsScrolled), node => hand.Wheel(node, dice.Range(-8, 5))),
             < 22 => WithAny(hand.Reachable<Node>(node => IsScrolled(node) || node is Slider), DragAcross),
-            < 24 => WithAny(hand.Reachable<Node>(node => node.LongPressed != null), hand.Hold),
             < 26 => WithAny(hand.Offers, offer => hand.Hover(offer.Node)),
             < 28 => WithAny([Somewhere(Stage.Canvas)], hand.ClickAt),
             < 40 => WithAny(hand.Reachable<TextField>(), field => hand.Type(field, dice.Pick(Words)!)),

@@ -12,11 +12,9 @@ sealed class ConquerCommand : IDevCommand
     public int Run(Arguments arguments)
     {
         ContentPack.Load();
-        var known = M_JB_JuBen.All.Select(scenario => scenario.f_name).ToList();
-        var named = arguments.Text("scenario");
-        if (named != null && !known.Contains(named)) throw new UsageException($"the scenarios are {string.Join(", ", known)}");
+        var scenarios = arguments.Scenarios();
         var faults = 0;
-        foreach (var scenario in named is null ? known : [named])
+        foreach (var scenario in scenarios)
             for (var seed = 1; seed <= arguments.Number("seeds", 3); seed++)
             {
                 using var run = new WorldRun(scenario, seed);

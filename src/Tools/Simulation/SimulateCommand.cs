@@ -12,15 +12,13 @@ sealed class SimulateCommand : IDevCommand
     public int Run(Arguments arguments)
     {
         ContentPack.Load();
-        var known = M_JB_JuBen.All.Select(scenario => scenario.f_name).ToList();
-        var named = arguments.Text("scenario");
-        if (named != null && !known.Contains(named)) throw new UsageException($"the scenarios are {string.Join(", ", known)}");
-        if (arguments.Has("history")) return PrintHistory(named, arguments) ? 0 : 1;
+        var scenarios = arguments.Scenarios();
+        if (arguments.Has("history")) return PrintHistory(arguments.Text("scenario"), arguments) ? 0 : 1;
         var years = arguments.Number("years", 60);
         if (years < 1) throw new UsageException("--years needs at least 1");
         var isSound = arguments.Has("seeds")
-            ? Survey.Print(named is null ? known : [named], arguments.Number("seeds", 10), years)
-            : PrintYears(named ?? known[0], arguments.Number("seed", 1), years, arguments.Text("csv"), arguments.Has("conquests"));
+            ? Survey.Print(scenarios, arguments.Number("seeds", 10), years)
+            : PrintYears(scenarios[0], arguments.Number("seed", 1), years, arguments.Text("csv"), arguments.Has("conquests"));
         return isSound ? 0 : 1;
     }
 

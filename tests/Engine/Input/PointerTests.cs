@@ -44,7 +44,7 @@ public sealed class PointerTests : StageTest
     public void The_right_button_does_what_Esc_does()
     {
         Add("关").Shortcut = Key.Escape;
-        Stage.Current.Input.SecondaryClick(new(900, 900));
+        Stage.Current.Input.SecondaryClick();
         AssertStory("关");
     }
 
@@ -81,17 +81,6 @@ public sealed class PointerTests : StageTest
         Stage.Input.PointerUp(what == "moved off" ? new(500, 50) : new(50, 50));
         AssertStory("");
         Assert.False(button.IsPressed);
-    }
-
-    [Fact]
-    public void A_long_press_replaces_the_click()
-    {
-        var button = Add("click").With(b => b.LongPressed = Tell("long"));
-        Player.LongPress(button);
-        Player.Click(button);
-        Player.Advance(1);
-        Stage.Input.SecondaryClick(new(50, 50));
-        AssertStory("long click long");
     }
 
     [Fact]

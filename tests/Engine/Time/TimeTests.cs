@@ -37,7 +37,6 @@ public sealed class TimeTests : StageTest
         var child = node.Add(new Node());
         child.After(1, Tell("timer"));
         child.MoveTo(new(9, 9), 1).Then(Tell("tween"));
-        child.InBackground(() => 1, _ => Story.Add("work"));
         node.Destroy();
         child.After(0, Tell("late"));
         Player.Advance(2);
@@ -108,7 +107,6 @@ public sealed class TimeTests : StageTest
         {
             yield return 2;
             yield return node.FadeTo(0.5f, 1);
-            yield return node.InBackground(() => "route", Story.Add);
             Story.Add("asking");
             yield return Wait.Until(() => false);
         }
@@ -117,7 +115,7 @@ public sealed class TimeTests : StageTest
         node.Every(1, () => { });
         node.RunRoutine(Steps());
         Player.Settle();
-        AssertStory("route asking");
+        AssertStory("asking");
         Assert.InRange(Stage.Time, 3, 3.2);
     }
 

@@ -44,7 +44,7 @@ public sealed class ControlTests : StageTest
     public void An_input_method_owns_the_keys_until_it_commits()
     {
         var field = Show(new TextField { Value = "关" }.At(0, 0));
-        field.TakeFocus();
+        Stage.Input.Focus = field;
         var caret = field.CaretBounds.X;
         Stage.Input.TextComposed("yu");
         Player.Press(Key.Backspace);

@@ -4,27 +4,22 @@ public sealed class CameraTests : StageTest
 {
     readonly Camera camera;
 
-    public CameraTests() =>
-        camera = Show(new Camera { Limits = new(0, 0, 8000, 6000), Center = new(4000, 3000), PansByDrag = true, ZoomsByWheel = true });
+    public CameraTests() => camera = Show(new Camera { Limits = new(0, 0, 8000, 6000), Center = new(4000, 3000) });
 
     [Fact]
-    public void The_world_sticks_to_the_pointer_and_stops_at_its_edge()
+    public void The_view_stops_at_the_edge_of_the_world()
     {
         camera.Zoom = 2;
-        Player.Drag(new(1000, 700), new(1400, 700));
-        Assert.Equal(new(3800, 3000), camera.Center);
         camera.Center = new(-500, 9000);
         Assert.Equal(new(0, 5280, 1280, 720), camera.View);
     }
 
     [Fact]
-    public void Zooming_keeps_the_city_under_the_pointer()
+    public void A_city_is_clicked_where_the_zoom_shows_it()
     {
-        var city = camera.Add(new Button("洛阳", Tell("洛阳")).At(4600, 3200, Anchor.Center));
-        var before = city.Bounds.Center;
-        Player.Wheel(city, 3);
-        Assert.True(camera.Zoom > 1.3f && Vector2.Distance(before, city.Bounds.Center) < 0.1f);
-        Player.ClickAt(before);
+        camera.Add(new Button("洛阳", Tell("洛阳")).At(4600, 3200, Anchor.Center));
+        camera.Zoom = 2;
+        Player.ClickAt(Stage.Canvas.Center + new Vector2(1200, 400));
         AssertStory("洛阳");
     }
 

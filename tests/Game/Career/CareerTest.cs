@@ -14,8 +14,6 @@ public abstract class CareerTest : GameTest
 
     protected static M_S_WuJiang Player => ZhuJue.I;
 
-    protected static bool WasTold(string line) => GameResult.Lines.Any(told => told.Text == line);
-
     protected static bool Chronicled(string words) => M_S_Life.All.Any(line => line.f_desc.Contains(words));
 
     /// <summary>Gives the player a grade and lays out the duties that come with it.</summary>

@@ -12,7 +12,5 @@ public abstract class PersonPageTest : GameTest
 
     protected Driver Player { get; }
 
-    protected static bool WasTold(string line) => GameResult.Lines.Any(told => told.Text == line);
-
     protected static M_S_BaoWu Give(Func<M_G_BaoWu, bool> which) => ShengChenUtil.CreateBaoWu(M_G_BaoWu.All.First(which), ZhuJue.I, false);
 }

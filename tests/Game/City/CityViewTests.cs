@@ -233,7 +233,7 @@ public sealed class CityViewTests : CityTest
 
     void Reload()
     {
-        Assert.Equal(LoadResult.Loaded, DB.Load(Option.I.f_slotid));
+        LoadSave();
         SampleGame.Play();
         User.Settle();
     }

@@ -7,7 +7,7 @@ public sealed class ContestSceneTests : ContestTest
     readonly Driver player;
     int returns;
 
-    public ContestSceneTests() => player = Play();
+    public ContestSceneTests() => player = EnterGame();
 
     ContestScene Scene => player.Find<ContestScene>();
 

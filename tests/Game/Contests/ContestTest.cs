@@ -23,15 +23,6 @@ public abstract class ContestTest : GameTest
 
     protected static void Learn(string skill, bool isLearned = true) => M_S_Skill.Create(Hero, M_G_Skill.GetEntity(skill)!, isLearned);
 
-    /// <summary>The game scene of this life on the stage.</summary>
-    protected static Driver Play()
-    {
-        SampleGame.Play();
-        var player = new Driver();
-        player.Settle();
-        return player;
-    }
-
     /// <summary>Reads the running talk up to its next question or its end, and answers with all that was said.</summary>
     protected static string Listen(Driver player)
     {
@@ -43,6 +34,4 @@ public abstract class ContestTest : GameTest
         }
         return heard;
     }
-
-    protected static void LoadSave() => Assert.Equal(LoadResult.Loaded, DB.Load(Option.I.f_slotid));
 }

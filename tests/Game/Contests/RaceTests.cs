@@ -6,7 +6,7 @@ public sealed class RaceTests : ContestTest
 
     readonly Driver player;
 
-    public RaceTests() => player = Play();
+    public RaceTests() => player = EnterGame();
 
     [Theory, InlineData(0, 13), InlineData(700, 6), InlineData(1300, 0), InlineData(2000, 0)]
     public void A_run_takes_its_time_and_a_little_more_for_the_bends(int speed, float seconds)

@@ -9,7 +9,7 @@ public sealed class TournamentTests : ContestTest
     public TournamentTests()
     {
         HeadStart.Give(Standing.Officer);
-        using (SideTrip.StandIn(_ => FightResult.Win)) player = Play();
+        using (SideTrip.StandIn(_ => FightResult.Win)) player = EnterGame();
         arena = CityPoints.OfDuty(WuGuanManager._比武)[0];
     }
 

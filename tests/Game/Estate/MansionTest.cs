@@ -44,8 +44,6 @@ public abstract class MansionTest : GameTest
         spouse.f_techang = M_G_TeChang.GetEntity(speciality)!;
     }
 
-    protected static void LoadSave() => Assert.Equal(LoadResult.Loaded, DB.Load(Option.I.f_slotid));
-
     protected void Click(params string[] captions)
     {
         foreach (var caption in captions)

@@ -99,7 +99,7 @@ public class CityMissionRunTests : CityMissionTest
         Option.I.f_day = 0;
         using var _ = SideTrip.StandIn(_ => FightResult.Win);
         Run(Offer(name));
-        Assert.Equal(LoadResult.Loaded, DB.Load(Option.I.f_slotid));
+        LoadSave();
         Assert.Equal((days, stamina, physique, fate), (Option.f_day, Player.f_tili, Option.I.f_tipo, Option.I.f_mingshu));
         Assert.Equal(1, M_S_Mission.All[0].f_times);
     }

@@ -20,7 +20,7 @@ public sealed class OlderEventTests : TaleTest
     {
         MakePeerless(ZhuJue.I);
         var before = ZhuJue.I.f_gongxian;
-        var player = Play();
+        var player = EnterGame();
         List<string> played = [];
         while (Option.I.f_nian < 210)
         {
@@ -87,7 +87,7 @@ public sealed class OlderEventTests : TaleTest
     public void AnOutcomeShowsItsOwnLinesAndThenTheCommonEnd(int answer, ShiLiDialogueType outcome)
     {
         using var _ = SideTrip.StandIn(_ => FightResult.Win);
-        var player = Play();
+        var player = EnterGame();
         Enter("走马荐诸葛");
         Read(player);
         var rest = ((LineTalk)GameDialogue._info!).Lines.SkipWhile(line => !line.IsAnswer);
@@ -118,7 +118,7 @@ public sealed class OlderEventTests : TaleTest
         Enter("群英会");
         var day = Option.f_day;
         Enter("草船借箭");
-        Assert.Equal(LoadResult.Loaded, DB.Load(Option.I.f_slotid));
+        LoadSave();
         Assert.Equal((day + 3, "苦肉计"), (Option.f_day, Waiting!.f_name));
     }
 
@@ -136,6 +136,6 @@ public sealed class OlderEventTests : TaleTest
     {
         TaleSamples.AwaitEvent("当阳之战");
         Assert.Equal("江夏", ZhuJue.I.f_suoshu);
-        Assert.True(Play().Sees("当阳之战"));
+        Assert.True(EnterGame().Sees("当阳之战"));
     }
 }

@@ -7,7 +7,7 @@ public sealed class QuestTests : TaleTest
     public QuestTests()
     {
         TaleSamples.OfferQuests("关羽", "张飞", "赵云");
-        player = Play();
+        player = EnterGame();
     }
 
     static M_S_WuJiang? Figure(M_S_RenWu quest) =>

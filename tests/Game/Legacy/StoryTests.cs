@@ -20,7 +20,7 @@ public sealed class StoryTests : TaleTest
     static Driver WinTheTitle()
     {
         MakePeerless(ZhuJue.I);
-        var player = Play();
+        var player = EnterGame();
         List<string> entered = [];
         while (GameDialogue.Running == null && entered.Count < 12)
         {

@@ -7,14 +7,6 @@ public abstract class TaleTest : GameTest
 
     protected static M_S_WuJiang Person(string name) => M_S_WuJiang.GetEntity(name)!;
 
-    protected static Driver Play()
-    {
-        SampleGame.Play();
-        var player = new Driver();
-        player.Settle();
-        return player;
-    }
-
     /// <summary>Makes somebody whom no duel or debate can go against.</summary>
     protected static void MakePeerless(M_S_WuJiang person)
     {

@@ -21,8 +21,6 @@ public abstract class MapTest : GameTest
     protected static void SetFriendliness(string city, int value) =>
         M_S_ShiLiGuanXi.FindEntity(row => row.f_shili1 == ZhuJue.ShiLi && row.f_shili2 == City(city).GetShiLi())!.f_youhao = value;
 
-    protected static void LoadSave() => Assert.Equal(LoadResult.Loaded, DB.Load(Option.I.f_slotid));
-
     protected CityButton ButtonOf(string city) => Player.All<CityButton>().Single(button => button.showname == city);
 
     /// <summary>Clicks through the lines of a talk until it asks or ends.</summary>

@@ -138,7 +138,7 @@ public sealed class LessonTests : GameTest
         while (how == "skipped" && BattleManager.instance != null) pupil.Act();
         if (GameTutor.isPlaying()) pupil.Follow();
 
-        Assert.Equal(LoadResult.Loaded, DB.Load(Option.I.f_slotid));
+        LoadSave();
         Assert.Equal((before, owned + books), (Rows(), M_S_LessonII.GetEntity("兵道")!.f_qty));
     }
 

@@ -19,7 +19,7 @@ public sealed class TutorTests : GameTest
         var (step, sight) = (Step, user.Texts());
 
         foreach (var key in Enum.GetValues<Key>()) user.Press(key);
-        Stage.Current.Input.SecondaryClick(GameTutor.Page!.WayOn!.Value);
+        Stage.Current.Input.SecondaryClick();
         GameTutor.Next("校场");
         user.Advance(0.1f);
 

@@ -24,7 +24,7 @@ public class YearTests : LittleWorld
         DB.Save();
         Assert.Equal((salaried, first), (Player.f_gold, GameController.BackAction));
 
-        Assert.Equal(LoadResult.Loaded, DB.Load(Option.I.f_slotid));
+        LoadSave();
         Assert.Equal((200, salaried - Player.f_fenglu), (Option.I.f_nian, Player.f_gold));
         first();
         Assert.Equal(200, Option.I.f_nian);

@@ -45,9 +45,18 @@ public sealed class RowToolTests : IDisposable
     {
         var (achievement, reward, stray) = (M_S_ChengJiu.All[^1], M_S_ChengJiuReward.All[0], M_S_ChengJiuReward.All[1]);
         reward.f_name = achievement.f_name;
+        reward.f_chengjiu = stray.f_chengjiu = null;
         OtherToDB.SetChengJiu();
         Assert.Equal((achievement, null), (reward.f_chengjiu, stray.f_chengjiu));
         Assert.NotEqual(achievement.f_name, reward.f_name);
+    }
+
+    [Fact]
+    public void A_reward_that_is_linked_keeps_its_link_and_its_name()
+    {
+        var before = M_S_ChengJiuReward.All.Select(reward => (reward.f_name, reward.f_chengjiu)).ToList();
+        OtherToDB.SetChengJiu();
+        Assert.Equal(before, M_S_ChengJiuReward.All.Select(reward => (reward.f_name, reward.f_chengjiu)));
     }
 
     void Note(LogLevel level, string text) => logged.Add(text);

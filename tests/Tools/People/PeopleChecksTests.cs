@@ -38,15 +38,7 @@ public sealed class PeopleChecksTests : IDisposable
             (new CheckScenarios(), () => M_JB_ShiLiGuanXi.All[0].f_guanxi++, "不等：反董诸侯"),
             (new CheckScenarios(), () => M_JB_JuBen.GetEntity("九州争霸")!.f_nianfen = 185, "「九州争霸」 has only"),
         ];
-        var build = ContentBuild.Run();
-        foreach (var (check, slip, report) in slips)
-        {
-            check.Check(build);
-            Assert.DoesNotContain(build.Errors, error => error.Text.Contains(report));
-            slip();
-            check.Check(build);
-            Assert.Contains(build.Errors, error => error.Text.Contains(report));
-        }
+        Slips.AssertEachIsReported(slips);
     }
 
     [Theory]

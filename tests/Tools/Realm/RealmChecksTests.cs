@@ -31,15 +31,7 @@ public sealed class RealmChecksTests : RealmTest
             (new CheckCitySlots(), () => M_G_CityJianZhu.GetEntity("铸钱监")!.f_zhengce_value = 1, "「洛阳」 could reach 100 %"),
             (new CheckMansionLevels(), () => M_G_FuDiSheShiLv.Of("武官_马舍", 2)!.Delete(), "「武官_马舍」 needs one level row"),
         ];
-        var build = ContentBuild.Run();
-        foreach (var (check, slip, report) in slips)
-        {
-            check.Check(build);
-            Assert.DoesNotContain(build.Errors, error => error.Text.Contains(report));
-            slip();
-            check.Check(build);
-            Assert.Contains(build.Errors, error => error.Text.Contains(report));
-        }
+        Slips.AssertEachIsReported(slips);
     }
 
     static void Terrain(BattleGroundType ground, int x, int y, BattleGroundTileType terrain) =>

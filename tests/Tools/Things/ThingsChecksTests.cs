@@ -33,15 +33,7 @@ public sealed class ThingsChecksTests : IDisposable
             (new CheckAcademy(), () => M_S_XueGongNengLi.GetEntity("战法入门")!.f_skilllv = 9, "has no 技能 to teach"),
             (new CheckMemos(), () => M_S_JiYao.GetEntity("访客")!.f_type = "访容", "the reminder 「访客」"),
         ];
-        var build = ContentBuild.Run();
-        foreach (var (check, slip, report) in slips)
-        {
-            check.Check(build);
-            Assert.DoesNotContain(build.Errors, error => error.Text.Contains(report));
-            slip();
-            check.Check(build);
-            Assert.Contains(build.Errors, error => error.Text.Contains(report));
-        }
+        Slips.AssertEachIsReported(slips);
     }
 
     [Fact]

@@ -59,9 +59,9 @@ public sealed class TempField
         Led(NewRow(leader.FullName(), ArmyType.自军, true, cell), leader, formation, leader.GetBuQus(), leader.f_shiqi);
 
     /// <param name="name">"主城" or "支城".</param>
-    public M_S_Army AddWall(string name, int durability, (int X, int Y) cell, bool isAttacker = false)
+    public M_S_Army AddWall(string name, int durability, (int X, int Y) cell)
     {
-        var row = NewRow(name, ArmyType.城, isAttacker, cell);
+        var row = NewRow(name, ArmyType.城, isAttacker: false, cell);
         row.f_binngli = durability;
         return row;
     }

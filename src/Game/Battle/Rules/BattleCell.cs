@@ -19,8 +19,4 @@ public readonly record struct BattleCell(int X, int Y)
 public static class BattleDirection
 {
     public static readonly BattleCell Up = new(0, 1), Down = new(0, -1), Left = new(-1, 0), Right = new(1, 0);
-
-    /// <summary>The step that points most nearly along an offset; along the field where it is a tie.</summary>
-    public static BattleCell Along(BattleCell offset) =>
-        Math.Abs(offset.Y) >= Math.Abs(offset.X) ? new(0, Math.Sign(offset.Y)) : new(Math.Sign(offset.X), 0);
 }

@@ -7,7 +7,7 @@ public static partial class WuGuanManager
 
     public static void StartJiaoFei(M_S_MapPoint lair, List<M_S_WuJiang> companions)
     {
-        if (!CanAct) return;
+        if (!Readiness.MayAct()) return;
         var tier = Lairs.TierOf(lair);
         M_S_WuJiang.GetEntity(Lairs.Chief)!.f_r_junshi = tier.ChiefsRating;
         M_S_WuJiang.GetEntity(Lairs.Follower)!.f_r_junshi = tier.FollowersRating;

@@ -13,7 +13,7 @@ public static partial class WuGuanManager
 
     public static void StartXunCheng(M_S_CityPoint point)
     {
-        if (!CanAct) return;
+        if (!Readiness.MayAct()) return;
         Option.DayPassAndTiLi(PatrolDays, 1);
         GameResult.ShowProgress("巡城...", () => XunChengFinish(point));
     }

@@ -36,7 +36,7 @@ public static partial class WuGuanManager
 
     public static void StartJieYing(M_S_CityPoint point)
     {
-        if (!CanAct) return;
+        if (!Readiness.MayAct()) return;
         DeleteJieYingPoint();
         var field = Skirmish.DrawGround(GetJieYingPoint());
         var guard = M_S_WuJiang.GetEntity(CampGuard)!;

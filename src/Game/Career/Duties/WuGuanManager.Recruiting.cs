@@ -13,7 +13,7 @@ public static partial class WuGuanManager
 
     public static void StartZiJinMuBing(BingZhongType kind, int cost, M_S_CityPoint point)
     {
-        if (!CanAct) return;
+        if (!Readiness.MayAct()) return;
         ZhuJue.f_gold -= cost;
         Recruit(() => ZiJinMuBingFinish(kind, point));
     }
@@ -23,7 +23,7 @@ public static partial class WuGuanManager
 
     public static void StartWuQiMuBing(List<MuBingWindow.WuQiBingZhong> chances, M_S_BaoWu weapon, M_S_CityPoint point)
     {
-        if (CanAct) Recruit(() => WuQiMuBingFinish(weapon, chances, point));
+        if (Readiness.MayAct()) Recruit(() => WuQiMuBingFinish(weapon, chances, point));
     }
 
     /// <summary>The weapon is gone whether or not he keeps the men.</summary>

@@ -6,9 +6,6 @@ public static partial class WuGuanManager
     /// <summary>The duties, as their points and prizes name them: patrol, tournament, recruiting, camp raid, wanted men, bandits.</summary>
     public const string _巡城 = "巡城", _比武 = "比武", _募兵 = "募兵", _劫营 = "劫营", _通缉 = "通缉", _剿匪 = "剿匪";
 
-    /// <summary>Whether the player has days left and is well. If not, he has been told.</summary>
-    public static bool CanAct => !GameController.IsTimeOut() && !GameController.IsShengBing();
-
     /// <summary>The grade from which a duty is laid out at the start of a year.</summary>
     public static GuanJie OpensAt(string duty) => duty switch
     {

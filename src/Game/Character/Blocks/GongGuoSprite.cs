@@ -7,11 +7,9 @@ public sealed class GongGuoSprite : Stack
 
     public GongGuoSprite(Color lit) => (this.lit, Width, Height, Rotation) = (lit, 20, 20, 45);
 
-    public bool IsOn { get; private set; }
-
     public GongGuoSprite Init(bool isOn)
     {
-        (IsOn, Background) = (isOn, new Surface(isOn ? lit : Color.Clear, 2, lit.WithAlpha(isOn ? 1 : 0.6f)));
+        Background = new Surface(isOn ? lit : Color.Clear, 2, lit.WithAlpha(isOn ? 1 : 0.6f));
         return this;
     }
 

@@ -52,6 +52,6 @@ public static partial class WuGuanManager
 {
     public static void StartBiWu(M_S_CityPoint point)
     {
-        if (CanAct) GameDialogue.StartConversation(new D_BiWu(point));
+        if (Readiness.MayAct()) GameDialogue.StartConversation(new D_BiWu(point));
     }
 }

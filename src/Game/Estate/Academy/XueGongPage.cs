@@ -64,7 +64,7 @@ public sealed class XueGongPage : Page
 
     public void YanJiu()
     {
-        if (Toil.MayBegin()) GameWindow.ShowXueGongWuJiangWindow().Init(current!);
+        if (Readiness.MayAct()) GameWindow.ShowXueGongWuJiangWindow().Init(current!);
     }
 
     static string RankName(int level) => M_G_JunZhuLevel.FindEntity(row => row.f_lv == level)!.f_showlv;

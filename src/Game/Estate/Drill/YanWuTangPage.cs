@@ -61,7 +61,7 @@ public sealed class YanWuTangPage : FacilityPage
 
     public void Confirm()
     {
-        if (!Toil.MayBegin()) return;
+        if (!Readiness.MayAct()) return;
         var drill = Drill.Hold(Guests);
         Toil.Show("操演中...", () => CaoYanFinish(drill));
     }

@@ -60,7 +60,7 @@ public sealed class ShuZhaiPrepareWindow : Window
     public void Confirm()
     {
         Close();
-        if (!Toil.MayBegin()) return;
+        if (!Readiness.MayAct()) return;
         if (Bookroom.AllowsTeacher && book.HasUpAttr()) GameWindow.ShowShuZhaiTeacherWindow().init(book, copies);
         else GameWindow.ShowShuZhaiDuShuWindow().init(book, null, copies);
     }

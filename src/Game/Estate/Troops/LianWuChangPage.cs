@@ -87,7 +87,7 @@ public sealed class LianWuChangPage : FacilityPage, ISelectsBuQu
 
     public void StartXunLian()
     {
-        if (!Toil.MayBegin()) return;
+        if (!Readiness.MayAct()) return;
         var news = TrainingGround.Train();
         Toil.Show("训练部曲...", () => XunLianFinish(news));
     }

@@ -5,9 +5,6 @@ public static class Toil
 {
     public const string TimePasses = "时间经过...";
 
-    /// <summary>Not in a used-up year and not in illness; the player is told, or led to the year's end.</summary>
-    public static bool MayBegin() => !GameController.IsTimeOut() && !GameController.IsShengBing();
-
     public static string Takes(int days) => DutyTexts.Days(days) + DutyTexts.YearLeft;
 
     public static int Stamina(int days) => days / 2;

@@ -34,7 +34,7 @@ public sealed class ShengChanWindow : Window
     public void Confirm()
     {
         Close();
-        if (!Toil.MayBegin()) return;
+        if (!Readiness.MayAct()) return;
         var (weapon, isFine) = Workshop.Forge(blueprint);
         Toil.Show(blueprint.f_showname + "生产中...", () =>
         {

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>An event of the year start: it plays its rows line by line, and at its end changes the world and lets the year go on.</summary>
 [Talk(TalkTitle, Variables = "dialogue hasdialogue menunums menu1 menu2 menu3 menu4 menu5 menu6",
     Keys = "nextdialogue select1? select2? select3? select4? select5? select6?")]
-public abstract partial class EventIICommon(string eventName) : DialogueInfo
+public abstract partial class EventIICommon(string eventName) : DialogueInfo, IOnePerLife
 {
     public const string TalkTitle = "特殊事件通用", PlayerRole = "zhujuename", LordRole = "junzhu";
     public const int MostAnswers = 6;

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>What all stratagems share: how a proposal is written down, and what it earns the player.</summary>
-public class XianCeCommon
+public class XianCeCommon : IOnePerLife
 {
     const int RulersBase = 1050, RulersExtra = 450;
 
@@ -79,13 +79,4 @@ public class XianCeCommon
     static void Chronicle(M_G_XianCe template, List<M_S_WuJiang> officers, JudgeResult outcome) => Life.Add(
         $"{Life.MingCi(Domain.Home.ShowName())}的{Life.MingCi(officers[0].FullName())}等{officers.Count}名武将被指派去{template.f_caozuo}"
         + (outcome == JudgeResult.大成功 ? "，取得了极大成果。" : "，取得了一定成果。"));
-}
-
-/// <summary>Gives every stratagem class its `GetInstance`.</summary>
-public static class SharedStratagems
-{
-    extension<T>(T) where T : XianCeCommon, new()
-    {
-        public static T GetInstance() => Session.State<T>();
-    }
 }

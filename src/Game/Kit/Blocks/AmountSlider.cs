@@ -5,14 +5,14 @@ public sealed class AmountSlider : HBox
 {
     readonly Slider slider;
 
-    public AmountSlider(int min, int max, Action<int>? changed = null, int step = 1) : base(gap: 20)
+    public AmountSlider(int min, int max, Action<int>? changed = null) : base(gap: 20)
     {
         Changed = changed;
-        slider = new Slider(min, max, step, _ => Changed?.Invoke(Value)) { Grow = 1 };
+        slider = new Slider(min, max, step: 1, _ => Changed?.Invoke(Value)) { Grow = 1 };
         Add(
-            IconButton.Left("减少", () => Value -= step, 68).With(less => less.Shortcut = Key.Left),
+            IconButton.Left("减少", () => Value--, 68).With(less => less.Shortcut = Key.Left),
             slider,
-            IconButton.Right("增加", () => Value += step, 68).With(more => more.Shortcut = Key.Right),
+            IconButton.Right("增加", () => Value++, 68).With(more => more.Shortcut = Key.Right),
             GameButton.Small("最大", () => slider.Value = slider.Max));
     }
 

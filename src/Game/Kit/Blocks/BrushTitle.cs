@@ -8,9 +8,9 @@ public sealed class BrushTitle : Stack
         Face = FontFace.Brush, VerticalAlign = Align.Center, Wrap = false, LetterSpacing = 8,
     };
 
-    public BrushTitle(string title = "", Color? ink = null)
+    public BrushTitle(string title = "")
     {
-        (Background, Height, MinWidth, Padding, Value) = (Art.Tinted(Art.Stroke, ink ?? Theme.Ink), 96, 440, (64, 0, 170, 0), title);
+        (Background, Height, MinWidth, Padding, Value) = (Art.Tinted(Art.Stroke, Theme.Ink), 96, 440, (64, 0, 170, 0), title);
         Add(label);
     }
 

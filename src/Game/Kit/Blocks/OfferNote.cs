@@ -5,5 +5,5 @@ public sealed class OfferNote : Text
 {
     public const string Truth = "此处并无广告，只有一幅画、几句诗。";
 
-    public OfferNote(Color? color = null) : base(Truth, Theme.Small, color ?? Theme.Faded) => Align = Align.Center;
+    public OfferNote() : base(Truth, Theme.Small, Theme.Faded) => Align = Align.Center;
 }

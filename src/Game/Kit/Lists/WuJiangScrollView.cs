@@ -75,9 +75,9 @@ public class WuJiangScrollView<TRow>() : MultipleScrollView<M_S_WuJiang, TRow>("
         SetDicStringItem("所属", "suoshu");
         SetColumn("身份", p => p.f_shenfen);
         SetColumn("官阶", p => p.f_shenfen switch { ShenFen.君主 => 999, ShenFen.在野 => 0, _ => (int)p.f_guanjie },
-            p => Serves(p) ? $"{p.f_guanjie}" : "—");
-        SetItem("忠诚", (p, cell) => cell.Value = Serves(p) ? $"{Math.Clamp(p.f_zhongcheng, 0, 100)}" : "—",
-            (a, b) => Serves(a) && Serves(b) ? a.f_zhongcheng.CompareTo(b.f_zhongcheng) : b.f_shenfen.CompareTo(a.f_shenfen));
+            p => p.HoldsGrade() ? $"{p.f_guanjie}" : "—");
+        SetItem("忠诚", (p, cell) => cell.Value = p.HoldsGrade() ? $"{Math.Clamp(p.f_zhongcheng, 0, 100)}" : "—",
+            (a, b) => a.HoldsGrade() && b.HoldsGrade() ? a.f_zhongcheng.CompareTo(b.f_zhongcheng) : b.f_shenfen.CompareTo(a.f_shenfen));
         SetColumn("官职", p => p.f_guanzhi, size: SortSize.中);
         SetColumn("职别", p => p.f_wj_zhiye);
         SetColumn("士气", p => p.f_shiqi);
@@ -95,8 +95,6 @@ public class WuJiangScrollView<TRow>() : MultipleScrollView<M_S_WuJiang, TRow>("
         foreach (var formation in M_G_ZhenXing.All)
             SetColumn(formation.f_showname, p => p.NengLiRow()?.Get<bool>(formation.f_dbname) ?? false);
     }
-
-    static bool Serves(M_S_WuJiang person) => person.f_shenfen is not (ShenFen.君主 or ShenFen.在野);
 
     static Color Fatigue(M_S_WuJiang person) => person.f_work_times switch { < 2 => Color.Black, 2 => Weary, _ => Exhausted };
 

@@ -12,8 +12,6 @@ public sealed class Lookup : Stack
 
     public static bool IsOpen => Current != null;
 
-    public Page? TopPage => Children.OfType<Page>().LastOrDefault();
-
     /// <summary>Makes links of the names in all texts below a node.</summary>
     public static void LinkNames(Node node)
     {

@@ -16,8 +16,6 @@ public abstract class ChooserWindow<T> : Window where T : class
         Buttons.Add(tally);
     }
 
-    public IReadOnlyList<T> Picked => picked;
-
     public override void Refresh()
     {
         confirm.Enabled = picked.Count > 0;

@@ -15,9 +15,9 @@ public class ItemChooserWindow : ChooserWindow<M_S_BaoWu>
         Body.Add(new HBox(32) { Align = Align.Stretch, Grow = 1, Children = { list, details } });
     }
 
-    public void Ask(List<M_S_BaoWu> items, Action<IReadOnlyList<M_S_BaoWu>> chosen, int most = 1)
+    public void Ask(List<M_S_BaoWu> items, Action<IReadOnlyList<M_S_BaoWu>> chosen)
     {
-        Begin(items, most, chosen);
+        Begin(items, most: 1, chosen);
         list.Init(items, (index, item, row) => row.init(item, index, Click));
         list.AddItems("品质", "攻击", "防御");
         list.ShowScrollView();

@@ -9,13 +9,7 @@ static class Recruits
     public static void Join(M_S_City city, M_G_BingZhong? type, int soldiers)
     {
         if (type == null || soldiers < 1) return;
-        Enlarge(city.GetBuQus().Find(unit => unit.f_bingzhong == type) ?? M_S_BuQu.Create(city, type, 0), soldiers);
-    }
-
-    public static void Enlarge(M_S_BuQu unit, int soldiers)
-    {
-        unit.f_qty += soldiers;
-        unit.f_maxqty += soldiers;
+        (city.GetBuQus().Find(unit => unit.f_bingzhong == type) ?? M_S_BuQu.Create(city, type, 0)).Grow(soldiers);
     }
 
     /// <summary>Shares up to so many soldiers among the arms, by how far each falls short of what the city wants to keep.</summary>

@@ -106,7 +106,7 @@ static class FirstPersons
         general.f_isdengchang = placement.f_isdengchang;
         general.f_isdead = placement.f_isdead;
         general.f_shenfen = Standing(placement, knownToHisCityAs);
-        if (general.f_shenfen is not (ShenFen.君主 or ShenFen.在野)) general.TakeGrade(placement.f_guanjie);
+        if (general.HoldsGrade()) general.TakeGrade(placement.f_guanjie);
         return general;
     }
 

@@ -31,7 +31,7 @@ public static partial class InitJuBen2
 
         if (!general.isDengChang()) return;
         if (general.f_shili == ZhuJue.I.f_shili) general.f_qinmi = RandomA.Range(5, 11) + Talents.Value(Talents.Courtesy);
-        if (general.f_shenfen is not (ShenFen.君主 or ShenFen.在野)) GuanZhi.RandomGuanZhi(general);
+        if (general.HoldsGrade()) GuanZhi.RandomGuanZhi(general);
         if (RetinueOf(general) is > 0 and var soldiers) M_S_BuQu.Create(general, M_G_BingZhong.GetEntity(source.f_bingzhong), soldiers);
     }
 

@@ -36,6 +36,7 @@ public sealed partial class MainUI : Stack
         toggles = [.. Tabs.Select((tab, index) => TabToggle(tab.Caption, () => Choose(index)))];
         var money = new VBox { HudGauge.Caption("资金"), goldText }.Sized(116);
         var options = GameButton.Small("设置", ShowOption, Skins.Dark).Sized(116).Padded(0);
+        options.Silent = true;
         options.Add(OptionAlert);
         var bar = new HBox(16)
         {
@@ -63,6 +64,7 @@ public sealed partial class MainUI : Stack
 
     public static void ShowOption()
     {
+        SE.Page.Play();
         if (!IsOpen("showOption", null)) GamePage.ShowOption();
     }
 

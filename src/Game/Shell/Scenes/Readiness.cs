@@ -3,6 +3,9 @@ namespace Fenggu.Game;
 /// <summary>The questions that features ask before they let the player act.</summary>
 public static class Readiness
 {
+    /// <summary>Whether he has days left and is well; if not he learns why.</summary>
+    public static bool MayAct() => !IsOutOfDays() && !IsTooIll();
+
     /// <summary>Whether the year's days are used up; if so the player is led to the page where he ends the year.</summary>
     public static bool IsOutOfDays(bool staysPut = false)
     {

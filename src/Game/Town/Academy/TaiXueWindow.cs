@@ -62,7 +62,7 @@ public sealed class TaiXueWindow : Window
             return;
         }
         Close();
-        if (!GameController.IsTimeOut() && !GameController.IsShengBing()) _CurrentLesson.Take();
+        if (Readiness.MayAct()) _CurrentLesson.Take();
     }
 
     void onToggle(MissionAttr category)

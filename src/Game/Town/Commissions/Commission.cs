@@ -36,7 +36,7 @@ public abstract class Commission : IEvent
 
     public void Start()
     {
-        if (!GameController.IsTimeOut() && !GameController.IsShengBing()) StartEvent();
+        if (Readiness.MayAct()) StartEvent();
     }
 
     public virtual void Clear()

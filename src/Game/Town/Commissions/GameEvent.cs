@@ -5,7 +5,6 @@ public static partial class GameEvent
 {
     const int DrawsACity = 3, StandingAGrade = 20;
 
-    [Step<YearStart>(YearStart.Commissions)]
     public static void RandomEvent()
     {
         foreach (var row in M_S_Event.All.Reverse().ToList()) row.EventObject().Clear();

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>Base of the nine lessons: a life has one object of each, and they ask the same few things before they start.</summary>
-public abstract class Lesson<T>(TutorType type) : TutorCommon(type) where T : class, new()
+public abstract class Lesson(TutorType type) : TutorCommon(type), IOnePerLife
 {
     protected const string Office = "官署";
 
@@ -12,6 +12,4 @@ public abstract class Lesson<T>(TutorType type) : TutorCommon(type) where T : cl
         !GamePage.isShowing() && FuDiManager.instance is not { Children.Count: > 0 } && ZhengTingManager.Page == null;
 
     protected static bool CanWork => !ZhuJue.f_isshengbing && !GameController.IsTimeOut(isNoAction: true);
-
-    public static T GetInstance() => Session.State<T>();
 }

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>太守: the hall of a governor. One who stands in the office already is spared the way there.</summary>
-public sealed class TT_08_TaiShou() : Lesson<TT_08_TaiShou>(TutorType.太守)
+public sealed class TT_08_TaiShou() : Lesson(TutorType.太守)
 {
     /// <summary>The step that leads into the office.</summary>
     public const int WayIn = 3;
@@ -32,7 +32,7 @@ public sealed class TT_08_TaiShou() : Lesson<TT_08_TaiShou>(TutorType.太守)
 }
 
 /// <summary>君主: what changes for a ruler, told in the office of a city that he governs himself.</summary>
-public sealed class TT_09_JunZhu() : Lesson<TT_09_JunZhu>(TutorType.君主)
+public sealed class TT_09_JunZhu() : Lesson(TutorType.君主)
 {
     public override bool CanStart() =>
         M_S_City.GetEntity(Option.I.f_city)?.f_taishou == ZhuJue.I.f_name && IsViewFree && ZhuJue.I.IsRuler()

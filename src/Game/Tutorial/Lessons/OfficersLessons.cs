@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>势力任务: a first mission is taken, done and reported. It leads straight into the lesson on merit.</summary>
-public sealed class TT_01_ShiLiRenWu() : Lesson<TT_01_ShiLiRenWu>(TutorType.势力任务)
+public sealed class TT_01_ShiLiRenWu() : Lesson(TutorType.势力任务)
 {
     const string Conscription = "徵兵", End = "结束";
 
@@ -43,19 +43,19 @@ public sealed class TT_01_ShiLiRenWu() : Lesson<TT_01_ShiLiRenWu>(TutorType.势�
 }
 
 /// <summary>势力功过: merit, demerit and the grades.</summary>
-public sealed class TT_02_ShiLiGongGuo() : Lesson<TT_02_ShiLiGongGuo>(TutorType.势力功过)
+public sealed class TT_02_ShiLiGongGuo() : Lesson(TutorType.势力功过)
 {
     public override bool CanStart() => true;
 }
 
 /// <summary>将军府邸: the mansion.</summary>
-public sealed class TT_03_JIangJunFuDi() : Lesson<TT_03_JIangJunFuDi>(TutorType.将军府邸)
+public sealed class TT_03_JIangJunFuDi() : Lesson(TutorType.将军府邸)
 {
     public override bool CanStart() => ZhuJue.I.f_wj_zhiye == ZhiYe.武官;
 }
 
 /// <summary>体力: a tired player who can pay for it is taken to the inn.</summary>
-public sealed class TT_04_TiLi() : Lesson<TT_04_TiLi>(TutorType.体力)
+public sealed class TT_04_TiLi() : Lesson(TutorType.体力)
 {
     const int TiredAt = 70;
 
@@ -64,13 +64,13 @@ public sealed class TT_04_TiLi() : Lesson<TT_04_TiLi>(TutorType.体力)
 }
 
 /// <summary>空闲时间: what to do with the days when no mission is left.</summary>
-public sealed class TT_05_KongXianShiJian() : Lesson<TT_05_KongXianShiJian>(TutorType.空闲时间)
+public sealed class TT_05_KongXianShiJian() : Lesson(TutorType.空闲时间)
 {
     public override bool CanStart() => IsAtHome && !M_S_MissionII.All.Any(mission => mission.f_times > 0) && CanWork && IsViewFree;
 }
 
 /// <summary>宝物: the first piece of equipment or elixir that lies unused.</summary>
-public sealed class TT_07_BaoWu() : Lesson<TT_07_BaoWu>(TutorType.宝物)
+public sealed class TT_07_BaoWu() : Lesson(TutorType.宝物)
 {
     public static M_S_BaoWu? Treasure =>
         ZhuJue.I.Items().Find(item => !item.f_zhuangbeizhong && item.f_baowu is { f_isequipment: true } or { f_itemtype: ItemType.丹药 });

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>战斗: a simulated battle with borrowed generals. Nothing is saved while it is fought, and nothing of it stays.</summary>
-public sealed class TT_06_ZhanDou() : Lesson<TT_06_ZhanDou>(TutorType.战斗)
+public sealed class TT_06_ZhanDou() : Lesson(TutorType.战斗)
 {
     const string Enter = "进入模拟战", Deploy = "调整位置", Reward = "获得兵书", Return = "结束战斗";
     const string Foe = "将军", Ally = "关羽", Deputy = "赵云", Book = "兵道";

@@ -4,7 +4,6 @@ namespace Fenggu.Game;
 public static class Directions
 {
     /// <summary>The factions open this year's sieges, the larger ones first; every other city gets a direction and may build.</summary>
-    [Step<YearStart>(YearStart.Directions)]
     public static void Decide()
     {
         foreach (var proposal in M_S_FangZhen.All.Reverse().ToList()) proposal.Delete();

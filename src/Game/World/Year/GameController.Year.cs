@@ -49,4 +49,6 @@ public sealed partial class GameController
     public static void SetChildCurrent(M_S_ChildAttribute attribute) => GrowingUp.SetChildCurrent(attribute);
 
     public static void RandomShangPin() => YearsGoods.RenewGoods();
+
+    public static void RandomAllMissions() => YearsWork.Draw();
 }

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>
-/// The order of the year start. A room joins it by marking a static method: `[Step&lt;YearStart&gt;(YearStart.Commissions)]`.
+/// The order of the year start. A room joins it by marking a static method: `[Step&lt;YearStart&gt;(YearStart.Duties)]`.
 /// Its numbers lie beyond the year end's, so that a step with the other chain's place is noticed.
 /// </summary>
 public abstract class YearStart
@@ -17,12 +17,7 @@ public abstract class YearStart
     public const int Townspeople = 10600;
     public const int Goods = 10700;
     public const int Facilities = 10800;
-    public const int Directions = 10900;
-
-    /// <summary>A governor or ruler gets none.</summary>
-    public const int Missions = 11000;
-
-    public const int Commissions = 11100;
+    public const int Work = 10900;
     public const int Children = 11200;
     public const int CouncilHall = 11300;
     public const int Duties = 11400;

@@ -12,6 +12,4 @@ readonly record struct Plot(float West, float South, float East, float North)
     public Plot Grown(float by) => new(West - by, South - by, East + by, North + by);
 
     public Plot Moved(float east, float north) => new(West + east, South + north, East + east, North + north);
-
-    public bool Holds(float east, float north) => east > West && east < East && north > South && north < North;
 }

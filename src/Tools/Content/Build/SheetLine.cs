@@ -24,7 +24,7 @@ public sealed class SheetLine(ContentBuild build, Place place, string[] headers,
 
     public int Int(string header, int empty = 0) => Text(header) is not "" and var text ? ParseInt(header, text) : empty;
 
-    public float Real(string header, float empty = 0) => Text(header) is not "" and var text ? ParseReal(header, text) : empty;
+    public float Real(string header) => Text(header) is not "" and var text ? ParseReal(header, text) : 0;
 
     public bool Flag(string header) => ParseFlag(header, Text(header));
 

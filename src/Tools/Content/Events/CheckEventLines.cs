@@ -4,7 +4,7 @@ using Fenggu.Graphics;
 namespace Fenggu.Tools;
 
 /// <summary>Walks every way through every event, and holds its lines against what its class expects and offers.</summary>
-public sealed partial class CheckEventLines : IContentCheck
+public sealed class CheckEventLines : IContentCheck
 {
     const int LongestLine = 110, LongestAnswer = 24;
 
@@ -29,13 +29,13 @@ public sealed partial class CheckEventLines : IContentCheck
         string[] roles = ["", EventIICommon.PlayerRole, EventIICommon.LordRole, .. TalkAttribute.Names(terms.Roles)];
         string[] variables = [.. SceneWriter.CommonVariables, .. TalkAttribute.Names(terms.Variables)];
         if (!roles.Contains(line.f_wujiang)) build.Find<M_G_WuJiang>(build.PlaceOf(line), "speaker", line.f_wujiang);
-        foreach (var name in Variable().Matches(text).Select(match => match.Groups[1].Value).Except(variables))
+        foreach (var name in LineMarks.Variables(text).Except(variables))
             build.Unknown(build.PlaceOf(line), "variable", name, variables);
         foreach (var mark in ((string[])["em1", "em2"]).Where(mark => text.Split($"[{mark}]").Length != text.Split($"[/{mark}]").Length))
             build.Error(line, $"[{mark}]不正确：a bracket has no partner");
         if (text.AsSpan().ContainsAny('{', '}')) build.Error(line, "has a brace without a partner");
         var most = line.f_is_menu ? LongestAnswer : LongestLine;
-        if (Mark().Replace(text, "").Length > most) build.Error(line, $"is longer than the {most} characters that fit");
+        if (LineMarks.PlainLength(text) > most) build.Error(line, $"is longer than the {most} characters that fit");
     }
 
     static void CheckAnswers(ContentBuild build, M_S_GameEvent row, EventIICommon runner, List<M_S_GameEventDetail> lines)
@@ -89,10 +89,4 @@ public sealed partial class CheckEventLines : IContentCheck
         FightEvent fight => fight.WinRow == fight.LossRow ? "「@战后」" : row == fight.WinRow ? "「@胜」" : "「@败」",
         _ => $"「@{row}」",
     };
-
-    [GeneratedRegex(@"\[var=(\w+)\]")]
-    private static partial Regex Variable();
-
-    [GeneratedRegex(@"\[[^\]]*\]")]
-    private static partial Regex Mark();
 }

@@ -28,10 +28,10 @@ public static partial class OtherToDB
             Log.Warning($"{bonus.f_baowuname}:{bonus.f_attrname}");
     }
 
-    /// <summary>Each reward arrives under the name of its achievement, and leaves with a link to it and a name of its own.</summary>
+    /// <summary>Each new reward arrives under the name of its achievement, and leaves with a link to it and a name of its own.</summary>
     public static void SetChengJiu()
     {
-        foreach (var reward in M_S_ChengJiuReward.All)
+        foreach (var reward in M_S_ChengJiuReward.FindEntities(reward => reward.f_chengjiu == null))
         {
             reward.f_chengjiu = M_S_ChengJiu.GetEntity(reward.f_name);
             reward.f_name = ID.create();

@@ -1,9 +1,7 @@
-using System.Text.RegularExpressions;
-
 namespace Fenggu.Tools;
 
 /// <summary>The rows and lines of the story and of the older events are what their classes expect, and the works fit their talks.</summary>
-public sealed partial class CheckTales : IContentCheck
+public sealed class CheckTales : IContentCheck
 {
     const int LongestLine = 110, LongestAnswer = 24;
     const string Opponent = ZX_TianXiaWuShuang5_0.Opponent;
@@ -60,10 +58,10 @@ public sealed partial class CheckTales : IContentCheck
             var place = build.PlaceOf((Row)line);
             if (line.f_wujiang is not ("" or LineTalk.Player) && !roles.Contains(line.f_wujiang))
                 build.Find<M_G_WuJiang>(place, "speaker", line.f_wujiang);
-            foreach (var name in Variable().Matches(line.f_dialogue).Select(match => match.Groups[1].Value).Except(variables))
+            foreach (var name in LineMarks.Variables(line.f_dialogue).Except(variables))
                 build.Unknown(place, "variable", name, variables);
             var most = line.IsAnswer ? LongestAnswer : LongestLine;
-            if (Mark().Replace(line.f_dialogue, "").Length > most) build.Error(place, $"is longer than the {most} characters that fit");
+            if (LineMarks.PlainLength(line.f_dialogue) > most) build.Error(place, $"is longer than the {most} characters that fit");
         }
     }
 
@@ -76,10 +74,4 @@ public sealed partial class CheckTales : IContentCheck
             build.Expect(work, M_S_WuJiang.Table.FindColumn(work.f_nengli) != null, "names no column of the person table");
         }
     }
-
-    [GeneratedRegex(@"\[var=(\w+)\]")]
-    private static partial Regex Variable();
-
-    [GeneratedRegex(@"\[[^\]]*\]")]
-    private static partial Regex Mark();
 }

@@ -1,9 +1,7 @@
-using System.Text.RegularExpressions;
-
 namespace Fenggu.Tools;
 
 /// <summary>Walks every path of every chain: it ends, always offers an answer, fits the window and uses only what is set.</summary>
-sealed partial class CheckQuizChains : IContentCheck
+sealed class CheckQuizChains : IContentCheck
 {
     /// <summary>Pages and answers on one path.</summary>
     public const int MostSteps = 10;
@@ -25,9 +23,6 @@ sealed partial class CheckQuizChains : IContentCheck
         }
         foreach (var row in M_G_MissionIIQA.All) new CheckQuizDeals(build, row).Run();
     }
-
-    [GeneratedRegex(@"\[var=(\w+)\]")]
-    private static partial Regex Placeholder();
 
     static bool IsOnCondition(M_G_MissionIIQA answer) => answer.f_pre_dealtype is >= QADealType.单挑队友 and <= QADealType.出战角色;
 
@@ -100,10 +95,10 @@ sealed partial class CheckQuizChains : IContentCheck
 
     void CheckText(M_G_MissionIIQA step, HashSet<string> known, int longest)
     {
-        foreach (Match shown in Placeholder().Matches(step.f_dialogue)) NeedVariable(step, shown.Groups[1].Value, known);
+        foreach (var shown in LineMarks.Variables(step.f_dialogue)) NeedVariable(step, shown, known);
         foreach (var effect in step.Effects().Where(effect => effect.Type is QADealType.宝物 or QADealType.增加部曲))
             NeedVariable(step, effect.Type == QADealType.宝物 ? QuizKeys.Item : QuizKeys.Troops, known);
-        var length = Marks.Strip(Placeholder().Replace(step.f_dialogue, "某某某")).Length;
+        var length = Marks.Strip(LineMarks.FillVariables(step.f_dialogue, "某某某")).Length;
         if (length < 1 || length > longest) Error(step, $"has {length} characters; 1 to {longest} fit");
     }
 

@@ -1,9 +1,7 @@
-using System.Text.RegularExpressions;
-
 namespace Fenggu.Tools;
 
 /// <summary>Every stratagem class has a template, whose texts use only the names that the class fills in.</summary>
-public sealed partial class CheckStratagems : IContentCheck
+public sealed class CheckStratagems : IContentCheck
 {
     const int Proposals = 10, WidestName = 5;
 
@@ -28,14 +26,11 @@ public sealed partial class CheckStratagems : IContentCheck
             XC_25_JiaoHao => ["shili"],
             _ => ["city"],
         };
-        foreach (var name in Placeholder().Matches(template.f_desc + template.f_talk).Select(match => match.Groups[1].Value).Except(filled))
+        foreach (var name in LineMarks.Variables(template.f_desc + template.f_talk).Except(filled))
             build.Unknown(build.PlaceOf(template), "placeholder", name, filled);
         build.Expect(template, M_G_Attribute.GetEntity(template.f_attr1)?.f_ismain == true,
             "must earn its coins by one of the five ratings");
         build.Expect(template, template is { f_desc: not "", f_talk: not "", f_cost: > 0 }, "needs a description, a speech and a price");
         build.Expect(template, template.f_caozuo.Length is > 0 and <= WidestName, $"must name its work in up to {WidestName} characters");
     }
-
-    [GeneratedRegex(@"\[var=(\w+)\]")]
-    private static partial Regex Placeholder();
 }

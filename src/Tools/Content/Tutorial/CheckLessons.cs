@@ -1,12 +1,10 @@
-using System.Text.RegularExpressions;
-
 namespace Fenggu.Tools;
 
 /// <summary>
 /// A step uses only the speakers, events and placeholders that its lesson has, and traps nobody. Whether its target and key are
 /// really there is shown by playing it: `LessonTests`.
 /// </summary>
-sealed partial class CheckLessons : IContentCheck
+sealed class CheckLessons : IContentCheck
 {
     const int LongestLine = 64;
 
@@ -33,9 +31,9 @@ sealed partial class CheckLessons : IContentCheck
             build.Find<M_G_WuJiang>(place, "speaker", step.f_character);
         if (step.f_event_name != "" && !lesson.Events.Contains(step.f_event_name))
             build.Unknown(place, "event", step.f_event_name, lesson.Events);
-        foreach (var name in Placeholder().Matches(step.f_dialogue).Select(found => found.Groups[1].Value).Except(lesson.Placeholders))
+        foreach (var name in LineMarks.Variables(step.f_dialogue).Except(lesson.Placeholders))
             build.Unknown(place, "placeholder", name, lesson.Placeholders);
-        build.Expect(step, Mark().Replace(step.f_dialogue, "").Length <= LongestLine, $"says more than {LongestLine} characters at once");
+        build.Expect(step, LineMarks.PlainLength(step.f_dialogue) <= LongestLine, $"says more than {LongestLine} characters at once");
     }
 
     static void CheckWayOn(ContentBuild build, M_S_TutorDetail step)
@@ -44,10 +42,4 @@ sealed partial class CheckLessons : IContentCheck
         build.Expect(step, !step.f_isclick || step.f_has_skip, "asks for a click and can't be skipped");
         build.Expect(step, step.f_detail_type != TutorDetailType.选项 || step.f_event_name != "", "is a menu without an event to fill it");
     }
-
-    [GeneratedRegex(@"\[var=(\w*)\]")]
-    private static partial Regex Placeholder();
-
-    [GeneratedRegex(@"\[[^\]]*\]")]
-    private static partial Regex Mark();
 }

@@ -6,9 +6,8 @@ public sealed class HudTests : GameTest
 
     public HudTests()
     {
-        player = Headless.StartWithStage(seed: 1);
-        SampleGame.Play();
-        player.Settle();
+        Headless.StartWithStage(seed: 1);
+        player = EnterGame();
     }
 
     [Theory]

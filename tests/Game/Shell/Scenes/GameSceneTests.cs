@@ -6,9 +6,8 @@ public sealed class GameSceneTests : GameTest
 
     public GameSceneTests()
     {
-        player = Headless.StartWithStage(seed: 1);
-        SampleGame.Play();
-        player.Settle();
+        Headless.StartWithStage(seed: 1);
+        player = EnterGame();
     }
 
     [Theory]

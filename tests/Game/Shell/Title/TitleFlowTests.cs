@@ -178,6 +178,20 @@ public sealed class TitleFlowTests : DiskTest
     }
 
     [Fact]
+    public void AnEmptiedRowOffersANewLifeInPlaceOfTheOneItShowed()
+    {
+        SaveLife(slot: 1, gold: 1);
+        OpenTitle();
+        player.Click("开始人生");
+        Slot(1).DeleteFinish();
+        Assert.Contains("新的人生", Driver.CaptionOf(Slot(1)));
+
+        player.Click(Slot(1));
+        player.Settle();
+        Assert.Null(GameController.instance);
+    }
+
+    [Fact]
     public void TheResetNeedsTwoPressesAndLeavesTheSlots()
     {
         SaveLife(slot: 0, gold: 1);

@@ -46,7 +46,7 @@ public abstract class MissionRunner<T> : Singleton<T>, IMission where T : class,
     public void Start()
     {
         if (_Mission.f_isfinish) GameResult.Say("此事已经办妥，不必再去。");
-        else if (!GameController.IsTimeOut() && !GameController.IsShengBing() && IsReady())
+        else if (Readiness.MayAct() && IsReady())
         {
             _Mission.f_iscurrent = true;
             Talk(OpeningKey, Begin);
