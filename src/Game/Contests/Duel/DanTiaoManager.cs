@@ -117,8 +117,8 @@ public sealed partial class DanTiaoManager
         {
             var now = shown.huiHes[_index];
             round.Value = (_index + 1).GetChnNumber();
-            player.Charge(now.player);
-            enemy.Charge(now.enemy);
+            player.Charge(now.player, ridesThrough: !now.IsLast);
+            enemy.Charge(now.enemy, ridesThrough: !now.IsLast);
             yield return DanTiaoPlayer.ChargeSeconds;
             Clash(now);
             if (now.IsLast) break;
@@ -176,9 +176,10 @@ public sealed partial class DanTiaoManager
             Move.Active = false;
         }
 
-        public void Charge(DanTiaoChar record)
+        /// <summary>His move is called out above the end where he will stand.</summary>
+        public void Charge(DanTiaoChar record, bool ridesThrough)
         {
-            Move.Call(record, isPlayer, Rider.IsOnLeft);
+            Move.Call(record, isPlayer, isOnLeft: Rider.IsOnLeft != ridesThrough);
             Rider.Charge();
         }
 
