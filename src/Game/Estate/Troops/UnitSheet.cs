@@ -9,7 +9,7 @@ public sealed class UnitSheet : HBox
     readonly Lacquer ratings = new(10) { Width = 700 };
     readonly GameButton upgrade;
 
-    /// <param name="picked">None for the type that the unit can rise to, or else its own.</param>
+    /// <param name="picked">None for the unit's own type.</param>
     public UnitSheet(M_S_BuQu unit, M_G_BingZhong? picked, Action changed) : base(Theme.Gap)
     {
         this.unit = unit;
@@ -19,7 +19,7 @@ public sealed class UnitSheet : HBox
         upgrade = GameButton.Primary("升级", UpgradeBuQu);
         var orders = new Grid(3, 20) { OrderCard.Strength([unit], BuQuHuiFuShiBing), Readiness(), Arms() };
         Add(new VBox(20) { tree, orders }.Grown(), ratings);
-        SelectBingZhongInMap(picked ?? Kind.Successors.Find(next => TroopUpgrade.IsOpenTo(unit, next)) ?? Kind);
+        SelectBingZhongInMap(picked ?? Kind);
     }
 
     public M_G_BingZhong Picked => tree.GetCurrentBingZhong();

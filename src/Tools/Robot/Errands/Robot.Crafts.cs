@@ -121,6 +121,7 @@ public sealed partial class Robot
     void SeeToUnit()
     {
         if (TryClick(() => Button("开发兵装")) && TryClick(() => Button("照此选足"))) TryClick(() => Button("开发"));
+        TryClick(() => Any<BingZhongTuButton>(type => type.IsOpen));
         if (!TryClick(() => Button("升级") ?? Button("遣散"))) return;
         Study();
         TakeSome();
