@@ -137,7 +137,7 @@ public class CityMissionRunTests : CityMissionTest
         Muster.OnChangeBuQuQty(2500);
         Assert.Equal([30, 30, 30, 30, 30, 2500], M_S_Army.All.Select(army => army.f_buqus.GetTotalBingLi()));
         Assert.Equal(0, field.Armies(ArmyType.自军)[0].f_dead);
-        using (SideTrip.FightBattlesOut()) Muster.enterBattle();
+        using (Umpire.Preside()) Muster.enterBattle();
         Assert.True(mission.f_isfinish);
         Assert.InRange(Player.f_bingli, 2500, 3000);
     }

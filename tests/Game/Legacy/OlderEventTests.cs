@@ -49,7 +49,7 @@ public sealed class OlderEventTests : TaleTest
 
     static void FightTheFireOut()
     {
-        using var _ = SideTrip.FightBattlesOut();
+        using var _ = Umpire.Preside();
         GameDialogue.Choose(0);
     }
 

@@ -5,12 +5,14 @@ public static class HudTabs
 {
     public static void OpenPlayer()
     {
-        if (OpenTabPage(MainUI.ZhuJueTab, GamePage.ShowZhuJue)) GameTutor.Next("主角");
+        OpenTabPage(MainUI.ZhuJueTab, GamePage.ShowZhuJue);
+        GameTutor.Next("主角");
     }
 
     public static void OpenFaction()
     {
-        if (OpenTabPage(MainUI.ShiLiTab, GamePage.ShowShiLi)) GameTutor.Next("势力");
+        OpenTabPage(MainUI.ShiLiTab, GamePage.ShowShiLi);
+        GameTutor.Next("势力");
     }
 
     public static void OpenIntelligence() => OpenTabPage(MainUI.QingBaoTab, GamePage.ShowXinXi);
@@ -46,16 +48,14 @@ public static class HudTabs
         GamePage.CloseAll();
     }
 
-    /// <summary>Opens a page as the beginning of a new history, and says whether there was one to open.</summary>
-    static bool OpenTabPage(int tab, Action open)
+    /// <summary>Opens a page as the beginning of a new history.</summary>
+    static void OpenTabPage(int tab, Action open)
     {
         SE.Page.Play();
         var earlier = GamePage.histories.Count;
         open();
-        if (GamePage.histories.Count == earlier) return false;
         GamePage.histories.RemoveRange(0, earlier);
         MainUI.ToggleIndex = tab;
         FuDiManager.Close();
-        return true;
     }
 }

@@ -47,17 +47,6 @@ public static class SideTrip
         }
     });
 
-    /// <summary>Until it is disposed, battles are really fought, at once and by the computer; other scenes are left to a stand-in from before.</summary>
-    public static IDisposable FightBattlesOut()
-    {
-        var before = Hooks.Answer<StandInHook>();
-        return Hooks.Replace<StandInHook>(scene =>
-        {
-            if (scene != Scenes.BattleTest) before?.Invoke(scene);
-            else FieldBattle.FightOut(BattleManager.BattleMapPoint, BattleManager._MaxRound, BattleManager.ShengLiTiaoJian);
-        });
-    }
-
     static void Go(Scenes scene, Action then)
     {
         GameDialogue.StopConversation();
