@@ -48,7 +48,12 @@ static class CareerSamples
     }
 
     [Sample("career/patrol-list")]
-    static void PatrolList() => Officer(() => GameWindow.ShowXunChengListWindow());
+    static void PatrolList() => Officer(() =>
+    {
+        var lord = ZhuJue.ShiLi!.GetJunZhu()!;
+        (lord.f_xing, lord.f_ming, ZhuJue.ShiLi!.f_guohao) = ("司马", "长卿", "");
+        GameWindow.ShowXunChengListWindow();
+    });
 
     [Sample("career/patrol")]
     static void Patrol() => Officer(() => ZhiQuanManager.Prepare(Point(WuGuanManager._巡城)));

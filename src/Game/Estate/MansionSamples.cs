@@ -86,6 +86,7 @@ static class MansionSamples
     static void Storehouse()
     {
         Open(2);
+        CangKu.AddCaiLiao(CangKu.MuCai, 1_200_000);
         GamePage.ShowKuCang();
     }
 

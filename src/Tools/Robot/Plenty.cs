@@ -3,18 +3,20 @@ namespace Fenggu.Tools;
 /// <summary>Gives a life the most that there can be of all that grows, so that a robot sees every list full and every figure long.</summary>
 static class Plenty
 {
-    const int Fortune = 9_000_000, Treasury = 50_000_000, Stock = 90_000, Copies = 99, Best = 100, Heirs = 9, Soldiers = 150, Rivals = 3;
+    const int Fortune = 9_000_000, Treasury = 9_000_000, Stock = 90_000, Copies = 99, Best = 100, Heirs = 9, Soldiers = 150;
 
     static M_S_WuJiang Player => ZhuJue.I;
 
-    public static void Give()
+    /// <param name="rivals">The factions that are left beside his own.</param>
+    public static void Give(int rivals)
     {
         PerfectPlayer();
         FillStores();
         FinishMansion();
         FoundClan();
-        if (Player.IsRuler()) TakeRealm();
+        TakeRealm(rivals);
         M_S_City.ForEachEntity(Enrich);
+        M_S_WuJiang.FindEntities(person => person.f_npctype.IsWuJiang()).ForEach(LengthenName);
     }
 
     static void PerfectPlayer()
@@ -55,14 +57,14 @@ static class Plenty
 
     static void FoundClan()
     {
-        for (var born = 0; born < Heirs; born++) SampleFamily.Heir().f_ming = "长" + "伯仲叔季幼稚少元孟"[born];
-        for (var born = 0; born < JiaZu.MostMinors; born++) SampleFamily.Child(age: 12, JiaZu.MostRaisings).f_chengyuan!.f_ming = "安" + "国世民"[born];
+        for (var born = 0; born < Heirs; born++) LengthenName(SampleFamily.Heir());
+        for (var born = 0; born < JiaZu.MostMinors; born++) LengthenName(SampleFamily.Child(age: 12, JiaZu.MostRaisings).f_chengyuan!);
     }
 
-    /// <summary>All factions but a few go over to him, with their cities and their people.</summary>
-    static void TakeRealm()
+    /// <summary>The others go over to his faction, with their cities and their people.</summary>
+    static void TakeRealm(int rivals)
     {
-        foreach (var faction in M_S_ShiLi.FindEntities(other => other != ZhuJue.ShiLi && !other.f_isfinished).Skip(Rivals))
+        foreach (var faction in M_S_ShiLi.FindEntities(other => other != ZhuJue.ShiLi && !other.f_isfinished).Skip(rivals))
         {
             var ruler = faction.GetJunZhu()!;
             ruler.f_shenfen = ShenFen.太守;
@@ -71,7 +73,14 @@ static class Plenty
             foreach (var city in faction.GetCities()) city.f_shili = Player.f_shili;
             faction.f_isfinished = true;
         }
-        Option.I.f_junzhu_lv = M_G_JunZhuLevel.All.Max(rank => rank.f_lv) - 1;
+        if (Player.IsRuler()) Option.I.f_junzhu_lv = M_G_JunZhuLevel.All.Max(rank => rank.f_lv) - 1;
+    }
+
+    /// <summary>Whoever is born or named in play may have a name of four letters, and come to any office.</summary>
+    static void LengthenName(M_S_WuJiang person)
+    {
+        person.f_xing = person.f_xing.PadRight(2, '门');
+        person.f_ming = person.f_ming.PadRight(2, '之');
     }
 
     static void Enrich(M_S_City city)

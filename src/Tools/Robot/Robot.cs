@@ -159,6 +159,7 @@ public sealed partial class Robot : IDisposable
     void StartProgram() => Hand.Do("start the program", () =>
     {
         Headless.StartWithStage(dice.Next(), saves.FullName);
+        if (orders.SparesDisk) DataFolder.Use(new SparingFolder(saves.FullName));
         // New rows are named after the clock, and must not take the names of an earlier start.
         WallClock.Fixed += TimeSpan.FromDays(starts++);
         GameScenes.LoadScene(Scenes.TestStart);
@@ -171,7 +172,7 @@ public sealed partial class Robot : IDisposable
         else StartAnyFreeLife();
         HeadStart.Give(orders.Standing);
         if (orders.Standing != Standing.Newcomer) GiveFollowers();
-        if (orders.IsRich) Plenty.Give();
+        if (orders.IsRich) Plenty.Give(rivals: seed % 3);
         DB.SaveAndWait();
         Diary.Adopt();
         StartProgram();

@@ -14,6 +14,9 @@ public sealed record RobotOrders(string? Scenario = null, Standing Standing = St
     /// <summary>It begins with the most that there can be of everything.</summary>
     public bool IsRich { get; init; }
 
+    /// <summary>It is one of many, and its saves go through a <see cref="SparingFolder"/>.</summary>
+    public bool SparesDisk { get; init; }
+
     /// <summary>The file of a save to play on, in place of a new life.</summary>
     public string? SavedLife { get; init; }
 
@@ -30,6 +33,7 @@ public sealed record RobotOrders(string? Scenario = null, Standing Standing = St
             IsDiligent = arguments.Has("diligent") || arguments.Has("idle"),
             SavedLife = arguments.Text("from"),
             IsRich = arguments.Has("rich"),
+            SparesDisk = arguments.Has("report"),
             IsIdle = arguments.Has("idle"),
         };
     }

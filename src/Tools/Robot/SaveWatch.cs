@@ -1,9 +1,11 @@
+using System.Collections;
+
 namespace Fenggu.Tools;
 
-/// <summary>Notes the tables' hash when a life is left for the title, and compares it when that life has been loaded again.</summary>
+/// <summary>Notes the tables when a life is left for the title, and compares them when that life has been loaded again.</summary>
 public sealed class SaveWatch
 {
-    readonly Dictionary<string, string> left = [];
+    readonly Dictionary<string, Snapshot> left = [];
     GameController? watched;
 
     public int Compared { get; private set; }
@@ -16,12 +18,36 @@ public sealed class SaveWatch
         scene.WhenDestroyed(NoteLeaving);
         if (!left.Remove(Option.I.f_name, out var expected)) return;
         Compared++;
-        if (Catalogue.Database.Hash() is var found && found != expected)
-            throw new FaultFound($"the save did not come back the same: its hash was {expected} and is {found}");
+        if (expected.DifferenceTo(new()) is { } change) throw new FaultFound($"the save did not come back the same: {change}");
     }
 
     void NoteLeaving()
     {
-        if (TestStart.StartAction is StartActionType.返回界面 or StartActionType.切换存档) left[Option.I.f_name] = Catalogue.Database.Hash();
+        if (TestStart.StartAction is StartActionType.返回界面 or StartActionType.切换存档) left[Option.I.f_name] = new();
+    }
+
+    /// <summary>All saved cells, read without the code that writes a save.</summary>
+    sealed class Snapshot
+    {
+        readonly string hash = Catalogue.Database.Hash();
+
+        readonly List<(Row Row, Column Column, object? Value)> cells =
+        [
+            .. from table in Catalogue.Database.Tables
+               where table.Family == Family.Saved
+               from row in table.Rows
+               from column in table.Columns
+               select (row, column, Frozen(row.GetCell(column.Position))),
+        ];
+
+        public string? DifferenceTo(Snapshot later)
+        {
+            foreach (var (was, now) in cells.Zip(later.cells))
+                if (was.Row != now.Row) return $"{now.Row} stands where {was.Row} stood";
+                else if (!Equals(was.Value, now.Value)) return $"{was.Column.Name} of {was.Row} was {was.Value} and is {now.Value}";
+            return hash == later.hash ? null : $"its hash was {hash} and is {later.hash}";
+        }
+
+        static object? Frozen(object? cell) => cell is IList list ? string.Join(", ", list.Cast<object>()) : cell;
     }
 }

@@ -6,7 +6,7 @@ public sealed class HuoDongCityOption : Button
     public const float RowHeight = 124;
 
     readonly Text CityName = new("", 50) { Face = FontFace.Brush, Wrap = false, ShrinkToFit = true, Width = 160 };
-    readonly Chip owner = new() { Width = 170 };
+    readonly Chip owner = new() { Width = 184 };
     readonly Text JiangLi = new("", 36) { Grow = 1, LineSpacing = 1.25f, MaxHeight = 100, ShrinkToFit = true };
     readonly Text LuCheng = new("", 36) { Wrap = false, Align = Align.End, LineSpacing = 1.25f };
     readonly Text InCD = new("", Theme.Small, Theme.Vermilion) { Wrap = false, Align = Align.End, LineSpacing = 1.25f };

@@ -4,8 +4,10 @@ namespace Fenggu.Game;
 public sealed class CaiLiaoSprite : Button
 {
     readonly ItemIcon icon;
-    readonly Text quantity =
-        new("", Theme.Small, Theme.Cream) { Anchor = Anchor.BottomRight, Outline = Theme.Ebony, Wrap = false, Margin = (12, 2) };
+    readonly Text quantity = new("", Theme.Small, Theme.Cream)
+    {
+        Anchor = Anchor.BottomRight, Outline = Theme.Ebony, Wrap = false, ShrinkToFit = true, Margin = (12, 2),
+    };
     readonly Text name = new("", Theme.Small) { Align = Align.Center, Wrap = false };
 
     public CaiLiaoSprite() : this(176) { }

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>兵种比例: ten shares of a city's future recruits, divided among its kinds of troops.</summary>
+[Unopened(typeof(D_XiaoWei))]
 public sealed class BingZhongBiLiWindow : Window
 {
     const int Slots = 4;

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>A word on a small coloured plate: a trait, a state, a kind. Put several into a `WrapBox`.</summary>
 public sealed class Chip : Stack
 {
-    readonly Text label = new("", Theme.Small) { Align = Align.Center, Wrap = false };
+    readonly Text label = new("", Theme.Small) { Align = Align.Center, Wrap = false, ShrinkToFit = true };
 
     public Chip(string word = "", Color? color = null)
     {

@@ -7,7 +7,7 @@ public sealed class ItemIcon : Stack
 
     readonly Text count = new("", Theme.Small, Theme.Cream)
     {
-        Anchor = Anchor.BottomRight, Outline = Theme.Ebony, Wrap = false, Margin = (12, 2),
+        Anchor = Anchor.BottomRight, Outline = Theme.Ebony, Wrap = false, ShrinkToFit = true, Margin = (12, 2),
     };
 
     public ItemIcon(float size = 144)

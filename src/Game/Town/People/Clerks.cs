@@ -11,7 +11,7 @@ public sealed class D_ZhuJi : TownTalk
     }
 }
 
-/// <summary>校尉: the quartermaster deals in men and tallies.</summary>
+/// <summary>校尉: the quartermaster deals in men and tallies. No city ever has him at his post.</summary>
 [Talk("军需", Roles = "xiaowei", Variables = Shared + "istaishou", Keys = "buchongbuqu duihuanjunfu bingzhongbili")]
 public sealed class D_XiaoWei : TownTalk
 {

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>兑换军符: the troop types of a quartermaster's city, and a tally of one of them for contribution.</summary>
+[Unopened(typeof(D_XiaoWei))]
 public sealed class DuiHuanJunFuWindow : Window
 {
     readonly Grid tiles = new(3, 16);

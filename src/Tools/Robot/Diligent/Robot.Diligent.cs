@@ -32,10 +32,12 @@ public sealed partial class Robot
         TakeUpLife();
         while (IsLiving && Story.Years.Count < years)
         {
+            if (Story.Years.Count % YearsASitting == 0)
+            {
+                LeaveLife();
+                TakeUpLife();
+            }
             LiveYear();
-            if (!IsLiving || Story.Years.Count % YearsASitting != 1) continue;
-            LeaveLife();
-            TakeUpLife();
         }
     }
 

@@ -120,12 +120,23 @@ public sealed partial class Robot
 
     void SeeToUnit()
     {
-        if (TryClick(() => Button("开发兵装")) && TryClick(() => Button("照此选足"))) TryClick(() => Button("开发"));
+        Borrow("blueprints", () => M_S_ShengChanTuZhi.FindEntities(row => row.f_rare == Rare.凡品).ForEach(row => row.f_qty++));
+        if (TryClick(() => Button("开发兵装"))) DevelopArms();
         TryClick(() => Any<BingZhongTuButton>(type => type.IsOpen));
         if (!TryClick(() => Button("升级") ?? Button("遣散"))) return;
         Study();
         TakeSome();
         TryClick(() => Confirm("遣散"));
+    }
+
+    void DevelopArms()
+    {
+        if (TryClick(() => Any<KaiFaBingZhuangOption>()))
+        {
+            Study();
+            TakeSome();
+        }
+        TryClicks(() => Button("照此选足"), () => Button("开发"));
     }
 
     /// <summary>Goes on in a building until days have been spent there, unless the player can't work.</summary>

@@ -54,14 +54,6 @@ public sealed partial class Robot
     }
 
     [Errand]
-    void MixTroops()
-    {
-        if (!Governs) return;
-        CallOn("校尉", () => !Governs || Hand.Screen == nameof(BingZhongBiLiWindow), () => TownChoice("兵种比例"), ZhuJue.I.f_suoshu);
-        if (Hand.Screen == nameof(BingZhongBiLiWindow)) TryClicks(() => Button("减少"), () => Button("增加"), Yes);
-    }
-
-    [Errand]
     void AskForTalent()
     {
         if (!Governs || ZhuJue.I.IsRuler() || !OpenMatter("人才")) return;

@@ -31,13 +31,6 @@ public sealed partial class Robot
         TakeSome();
     }), () => TownChoice("兑换物资"));
 
-    [Errand]
-    void DrawSoldiers() => CallOn("校尉", Through<ZhaoMuBuQuWindow>(TakeSome), () => TownChoice("补充部曲"));
-
-    [Errand]
-    void DrawTally() => CallOn("校尉", Through<DuiHuanJunFuWindow>(() => TryClicks(() => Any<Card>(), () => Button("兑换"))),
-        () => TownChoice("兑换军符"));
-
     void StrikeDeal()
     {
         if (Any<ShangPinOption>(row => row.IsAffordable) is not { } ware) return;

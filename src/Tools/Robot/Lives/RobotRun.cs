@@ -53,7 +53,8 @@ sealed class RobotRun(int seed, int years, IReadOnlyList<string> scenarios)
         var complaint = $"{errors.Result}Fault: the process ended with code {robot.ExitCode}";
         if (new FileInfo(reportFile).Length == 0) return RobotReport.Lost(complaint);
         var report = RobotReport.Read(reportFile);
-        return robot.ExitCode == 0 ? report : report with { Failure = report.Failure ?? complaint };
+        if (report.Failure != null) return report;
+        return report with { Failure = robot.ExitCode != 0 ? complaint : report.SavesCompared == 0 ? "Fault: no save was compared" : null };
     }
 
     /// <summary>By the processor's time, so that a busy machine fails nobody.</summary>

@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>招募部曲: the quartermaster adds to the player's plain count of soldiers, for contribution.</summary>
+[Unopened(typeof(D_XiaoWei))]
 public sealed class ZhaoMuBuQuWindow : AmountWindow
 {
     const int RecruitsMorale = 80;
