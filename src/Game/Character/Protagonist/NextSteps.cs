@@ -16,7 +16,8 @@ public sealed class NextSteps : Section
         goOut.Button.Silent = true;
         endYear.Button.Add(NextSeasonHint);
         GameTutor.RegisterListener("结束本年", endYear);
-        Add(new Grid(2, Theme.Gap) { new Field("效力于", faction), new Field("任职于", home) }, goOut, rest, endYear);
+        var (serves, lives) = ZhuJue.I.IsRuler() ? ("旗号", "坐镇") : ("效力于", "任职于");
+        Add(new Grid(2, Theme.Gap) { new Field(serves, faction), new Field(lives, home) }, goOut, rest, endYear);
     }
 
     static int? Shortfall => ZhuJue.I.IsRuler() ? null : M_G_GuanJie.Of(ZhuJue.I.f_guanjie)?.f_mubiao - ZhuJue.f_niangongxian;
