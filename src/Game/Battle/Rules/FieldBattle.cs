@@ -13,13 +13,15 @@ public sealed partial class FieldBattle
         MaxRound = maxRound;
         Victories = victories;
         Grid = new(field);
-        Damage = new(Grid);
+        PrepareBlows();
     }
 
     public BattleGrid Grid { get; }
-    public BattleDamage Damage { get; }
     public int MaxRound { get; }
     public List<BattleShengLiTiaoJian> Victories { get; }
+
+    /// <summary>The first of the conditions that is met. A city can still fall to the first blow after the last round.</summary>
+    public BattleShengLiTiaoJian? WonBy => Victories.Where(IsMet).Cast<BattleShengLiTiaoJian?>().FirstOrDefault();
     public List<Army> _Armies => Grid._Armies;
 
     /// <summary>From 1; 0 before the first turn.</summary>
@@ -52,19 +54,16 @@ public sealed partial class FieldBattle
 
     public ActionSelection Choose(Army army, Reach reach) => new Tactics(Grid, army, Victories).Choose(reach);
 
-    /// <summary>Moves the army and plans its attack, if it makes one. `Damage.Strike` carries that out, stage by stage.</summary>
+    /// <summary>Moves the army and plans its attack, if it makes one. `BattleDamage.Strike` carries that out, stage by stage.</summary>
     public AttackResult? BeginAction(Army army, ActionSelection action)
     {
+        PrepareBlows();
         BattleDamage.SetPath(army, army.Cell, action.movePos);
         army.Cell = action.movePos;
-        return action.Struck is null ? null : Damage.GetBattleAttack(action.targetArmy, action.cityArmy, army, action.attackType);
+        return action.Struck is null ? null : BattleDamage.GetBattleAttack(action.targetArmy, action.cityArmy, army, action.attackType);
     }
 
-    public void EndAction(Army army)
-    {
-        army.p = 1;
-        army.ActionFinished = true;
-    }
+    public void EndAction(Army army) => army.ActionFinished = true;
 
     /// <summary>Ends the battle if it is decided: won by any of the conditions, else lost with the last army or the last round.</summary>
     public bool isBattleFinish()
@@ -76,6 +75,12 @@ public sealed partial class FieldBattle
     }
 
     public bool isAllEnemyEnd() => Strength.Theirs < 1;
+
+    void PrepareBlows()
+    {
+        BattleDamage.Init(Grid.groundType);
+        BattleDamage.Clear(_Armies);
+    }
 
     bool isAllPlayerEnd() => Strength.Ours < 1;
 
@@ -95,7 +100,7 @@ public sealed partial class FieldBattle
     {
         Outcome = BattleManager.Result = isWin ? FightResult.Win : FightResult.Lost;
         field.f_params_int = [_Round];
-        if (isWin) GameChengJiu.Up(ChengJiu.战斗);
+        if (isWin && !TT_06_ZhanDou.IsSimulated(field)) GameChengJiu.Up(ChengJiu.战斗);
     }
 
     int Soldiers(ArmyType side) => _Armies.Where(army => army.armyType == side).Sum(army => army.ShiBing);
