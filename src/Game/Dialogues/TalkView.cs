@@ -127,11 +127,16 @@ sealed class TalkView : Stack
     bool TakeKey(KeyPress press)
     {
         if (press.Repeat || press.Key is not (Key.Enter or Key.Space or Key.Escape)) return false;
-        var back = choicesShown.ToList().FindIndex(choice => choice.IsBack);
-        if (press.Key == Key.Escape && back >= 0 && !line.IsRevealing)
+        var chosen = press.Key switch
+        {
+            Key.Escape => choicesShown.ToList().FindIndex(choice => choice.IsBack),
+            Key.Enter when choicesShown.Count == 1 => 0,
+            _ => -1,
+        };
+        if (chosen >= 0 && !line.IsRevealing)
         {
             SE.Click.Play();
-            GameDialogue.Choose(back);
+            GameDialogue.Choose(chosen);
         }
         else Proceed();
         return true;

@@ -39,10 +39,10 @@ sealed class PowersTab : Grid
     ];
 
     static HuoDongOption Duty(string duty, Action open, Func<string> describe, GuanJie from = GuanJie.九品) =>
-        new(duty, DutyTexts.Icon(duty), open, describe) { guanJie = from };
+        new(duty, DutyTexts.Icon(duty), open, describe) { guanJie = from, Silent = true };
 
     static HuoDongOption Hunt(string duty, Action open, Func<int> count, string what) =>
-        new(duty, DutyTexts.Icon(duty), open, () => Left(duty, count(), what)) { HasWork = () => count() > 0 };
+        new(duty, DutyTexts.Icon(duty), open, () => Left(duty, count(), what)) { HasWork = () => count() > 0, Silent = true };
 
     static string Venues() =>
         CityPoints.OfDuty(WuGuanManager._比武) is [_, ..] points ? points.Select(point => point.City().ShowName()).Join("·") : "—";

@@ -21,6 +21,8 @@ public sealed class NextSteps : Section
         Add(new Grid(2, Theme.Gap) { allegiance, post }, goOut, rest, endYear);
     }
 
+    static int? Shortfall => ZhuJue.I.IsRuler() ? null : M_G_GuanJie.Of(ZhuJue.I.f_guanjie)?.f_mubiao - ZhuJue.f_niangongxian;
+
     public void Show()
     {
         var (isLate, city) = (GameController.IsTimeOut(isNoAction: true), Option.GetCurrentCity());
@@ -38,6 +40,7 @@ public sealed class NextSteps : Section
     void NextSeasonButtonUpdate(bool isLate)
     {
         endYear.Hint.Value = isLate ? "岁暮天寒，辞旧迎新。"
+            : Shortfall is > 0 and var lacking ? $"贡献尚差{$"{lacking}".Colored(Theme.Vermilion)}，\n此时考评恐要记过。"
             : (ZhuJue.I.IsRuler() ? "大会群臣，论功行赏，" : "考评一年的功过，") + "\n天下大势随之推移。";
         (goOut.Button.Skin, endYear.Button.Skin) = isLate ? (Skins.Dark, Skins.Red) : (Skins.Red, Skins.Dark);
         NextSeasonHint.Active = isLate;
