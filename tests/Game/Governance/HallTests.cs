@@ -196,6 +196,18 @@ public sealed class HallTests : GameTest
     }
 
     [Fact]
+    public void The_hall_names_a_city_that_nobody_holds()
+    {
+        var taken = Domain.Cities().Elsewhere()[0];
+        foreach (var general in taken.GetWuJiangs()) Transfers.Post(general, Home);
+        YearsDirection.Set(Home, FangZhen.充实内政);
+        Option.I.f_zhengling = 0;
+        ZhengTingManager.ShowZhengTingMianPage();
+        player.Settle();
+        Assert.True(player.Sees("1城无将") && player.Sees($"{taken.ShowName()}无将驻守"));
+    }
+
+    [Fact]
     public void The_memo_of_government_leads_to_the_office()
     {
         Click("离开", "离开", "主角", "记要");

@@ -46,7 +46,7 @@ public sealed class RenMingTaiShouWindow : Window
         {
             Title = "太守人选",
             Heading = _ => $"选择一名五品或以上的武将担任{city.ShowName()}太守",
-            Remark = "只有本城的武将可以出任。不选任何人，便由你亲自兼领。",
+            Remark = "只有本城的武将可以出任，别城的须先在「人事」中调来。不选任何人，便由你亲自兼领。",
         });
         picker.Ask(Governors.Candidates(city), person => person == _currentTaishou,
             ["评价 职别 官阶", Ledgers.Ratings, Ledgers.Arts, "部曲 士气", "官职 忠诚"],
