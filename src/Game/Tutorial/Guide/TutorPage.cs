@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>A step that points at the game: the teacher speaks, and a finger or a button shows the way on. No key gets past.</summary>
+/// <summary>A step that points at the game: the teacher speaks, and a finger or a button shows the way on.</summary>
 public sealed class TutorPage : Stack
 {
     const float BoxWidth = 1500, BoxHeight = 330, FigureHeight = 480, FingerSize = 130, Edge = 44;
@@ -102,9 +102,11 @@ public sealed class TutorPage : Stack
         finger.At(box.Center + box.Size * new Vector2(0.3f, isFromAbove ? -0.1f : 0.1f));
     }
 
+    /// <summary>No key gets past but the digit that stands on the choice under the finger.</summary>
     bool TakeKey(KeyPress press)
     {
         if (press is { Key: Key.Enter or Key.Space, Repeat: false } && nextButton.IsShown) Next();
-        return true;
+        return !(finger.IsShown && guide.target.Target is Button { Shortcut: >= Key.Digit1 and <= Key.Digit9 } choice
+            && press == new KeyPress(choice.Shortcut));
     }
 }
