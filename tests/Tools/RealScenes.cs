@@ -13,6 +13,8 @@ static class RealScenes
         if (scene is ContestScene) player.SetUp().Click("开始");
         else player.Advance(3);
         if (scene is BattleManager { _battlePhase: BattlePhase.战前部署 }) player.Press(Key.Enter);
+        // Skipping under his own banner would leave the player his turn.
+        if (scene is BattleManager) player.Advance(1.5f);
         foreach (var caption in (string[])["跳过", "离开"])
         {
             player.AdvanceUntil(() => player.Clickables().Exists(offer => offer.Caption == caption), frame: Frame);

@@ -9,12 +9,11 @@ public sealed class Tween : Job
     readonly Action<float> apply;
     Ease ease = Ease.Out;
     double elapsed;
-    int rounds = 1;
-    bool swings;
+    bool loops, swings;
 
     internal Tween(float duration, Action<float> apply) => (this.duration, this.apply) = (duration, apply);
 
-    internal override bool IsEndless => rounds < 0;
+    internal override bool IsEndless => loops;
 
     private protected override bool WaitsWhileHidden => IsEndless;
 
@@ -30,10 +29,10 @@ public sealed class Tween : Job
         return this;
     }
 
-    /// <summary>Plays so many times, or for ever; back and forth if it is a yoyo.</summary>
-    public Tween Looped(int times = -1, bool yoyo = false)
+    /// <summary>Plays for ever; back and forth if it is a yoyo.</summary>
+    public Tween Looped(bool yoyo = false)
     {
-        (rounds, swings) = (times, yoyo);
+        (loops, swings) = (true, yoyo);
         return this;
     }
 
@@ -43,19 +42,17 @@ public sealed class Tween : Job
     public void Complete()
     {
         if (!IsRunning) return;
-        apply(LastValue);
+        apply(1);
         Finish();
     }
-
-    float LastValue => swings && rounds % 2 == 0 ? 0 : 1;
 
     private protected override bool Step(float seconds, Stage stage)
     {
         elapsed += seconds;
         if (elapsed < 0) return false;
-        if (duration <= 0 || !IsEndless && elapsed >= duration * rounds - Slack)
+        if (duration <= 0 || !IsEndless && elapsed >= duration - Slack)
         {
-            apply(LastValue);
+            apply(1);
             return true;
         }
         var played = elapsed / duration;

@@ -36,8 +36,6 @@ public class ScrollView : LinearBox
 
     public bool ShowsBar { get; set => Repaint(ref field, value); } = true;
 
-    public Action<float>? Scrolled { get; set; }
-
     internal override bool TakesDrags => MaxOffset > 0;
     internal override bool TakesWheel => MaxOffset > 0;
 
@@ -113,6 +111,5 @@ public class ScrollView : LinearBox
         if (wanted == offset) return;
         Repaint(ref offset, wanted);
         OnScrolled();
-        Scrolled?.Invoke(offset);
     }
 }

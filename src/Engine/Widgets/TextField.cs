@@ -18,7 +18,6 @@ public partial class TextField : Node
 
     public string Placeholder { get; set => Repaint(ref field, value); }
     public float FontSize { get; set => Relayout(ref field, value); } = Text.DefaultSize;
-    public Color Color { get; set => Repaint(ref field, value); } = Text.DefaultColor;
     public bool IsFocused { get; private set; }
 
     /// <summary>The caret on the canvas: where an input method shows its candidates.</summary>
@@ -34,19 +33,21 @@ public partial class TextField : Node
 
     float Scrolled => IsFocused ? Math.Max(0, Caret.Right - Inner.Right) : 0;
 
+    static Color Ink => Text.DefaultColor;
+
     protected override Vector2 MeasureContent(float availableWidth) => new(0, FontSize * TextBlock.LineBox);
 
     protected override void Draw(ICanvas canvas)
     {
         canvas.Push(Matrix3x2.CreateTranslation(-Scrolled, 0));
-        if (IsFocused) canvas.DrawBox(Span(WidthOf(value[..SelectionStart]), WidthOf(Selection)), Color.WithAlpha(0.22f));
+        if (IsFocused) canvas.DrawBox(Span(WidthOf(value[..SelectionStart]), WidthOf(Selection)), Ink.WithAlpha(0.22f));
         var shown = value.Insert(caret, composing);
         var glyphs = Marks.Parse(shown == "" ? Placeholder : shown, new(FontSize, false, null), readMarks: false);
         var line = new TextBlock(glyphs, FontSize, new(FontFace.Regular, 1, 0, false), float.PositiveInfinity);
         foreach (var run in line.Set(Inner, new(0, 0.5f)))
-            canvas.DrawGlyphs(run, run.CodePoints.Length, shown == "" ? Color.WithAlpha(0.4f) : Color);
-        if (composing != "") canvas.DrawBox(Span(WidthOf(value[..caret]), WidthOf(composing)) with { Y = Caret.Bottom, Height = 2 }, Color);
-        if (IsFocused && caretLit) canvas.DrawBox(Caret, Color);
+            canvas.DrawGlyphs(run, run.CodePoints.Length, shown == "" ? Ink.WithAlpha(0.4f) : Ink);
+        if (composing != "") canvas.DrawBox(Span(WidthOf(value[..caret]), WidthOf(composing)) with { Y = Caret.Bottom, Height = 2 }, Ink);
+        if (IsFocused && caretLit) canvas.DrawBox(Caret, Ink);
         canvas.Pop();
     }
 

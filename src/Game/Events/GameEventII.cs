@@ -22,8 +22,8 @@ public static class GameEventII
 
     public static bool CheckCommonEvent()
     {
-        var ready = Pending(GameEventType.随机事件).FindAll(row => row.f_cd == 0);
-        return ready.Count > 0 && RandomA.Percent(EncounterChance) && ready.FindAll(IsDue) is [_, ..] due && Begin(RandomA.Pick(due)!);
+        if (!RandomA.Percent(EncounterChance)) return false;
+        return Pending(GameEventType.随机事件).FindAll(row => row.f_cd == 0 && IsDue(row)) is [_, ..] due && Begin(RandomA.Pick(due)!);
     }
 
     public static EventIICommon? GetObject(M_S_GameEvent row) => Behaviours.Shared<EventIICommon>(row.f_classname);

@@ -11,7 +11,7 @@ public static partial class ExtensionMethods
 
     public static void SeasonStart(this M_S_LiShiEvent row) => Tales.AskAtYearStart(row);
 
-    public static void SeasonFinish(this M_S_LiShiEvent row) => Behaviours.Create<LSEventCommon>(row.f_classname)?.SeasonFinish();
+    public static void SeasonFinish(this M_S_LiShiEvent row) => Tales.AskAtYearEnd(row);
 
     public static IRenWu? RenWuObject(this M_S_RenWu row) => Tales.QuestOf(row);
 }

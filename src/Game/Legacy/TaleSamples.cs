@@ -89,9 +89,8 @@ public static class TaleSamples
     {
         Live();
         AwaitEvent("赤壁之战");
-        var fire = new LS_HuoShaoChiBi();
-        fire.InitEvent();
-        Visit(fire.Row.f_mappoint!, linesRead: 8);
+        LS_HuoShaoChiBi.InitEvent();
+        Visit(M_S_LiShiEvent.GetEntity(LS_HuoShaoChiBi.eventName)!.f_mappoint!, linesRead: 8);
         GameDialogue.Choose(0);
     }
 

@@ -6,8 +6,10 @@ public static class Tales
     /// <summary>History happens once: only an event that still waits is asked whether it begins.</summary>
     public static void AskAtYearStart(M_S_LiShiEvent row)
     {
-        if (row.f_status == LiShiEventStatus.未发生) Behaviours.Create<LSEventCommon>(row.f_classname)?.SeasonStart();
+        if (row.f_status == LiShiEventStatus.未发生) Behaviours.RunStatic<LSEventCommon>(row.f_classname, "SeasonStart");
     }
+
+    public static void AskAtYearEnd(M_S_LiShiEvent row) => Behaviours.RunStatic<LSEventCommon>(row.f_classname, "SeasonFinish");
 
     public static IRenWu? QuestOf(M_S_RenWu row)
     {

@@ -92,7 +92,7 @@ sealed partial class Pen(SKCanvas canvas) : IDisposable
         return new(() => paint.IsAntialias = true);
     }
 
-    void Model(Contour area, float line, Color[] colors, Color? ink = null)
+    void Model(Contour area, float line, Color[] colors)
     {
         var points = Place(area, closed: true);
         if (IsHidden(points)) return;
@@ -100,7 +100,7 @@ sealed partial class Pen(SKCanvas canvas) : IDisposable
         var size = most - least;
         var slant = new Vector2(size.X / 2, Math.Min(size.X, size.Y) * 0.28f);
         using (Under(line)) Grade(points, least + size / 2 - slant, least + size / 2 + slant, colors);
-        Stroke(points, line, ink ?? Pigments.Ink);
+        Stroke(points, line, Pigments.Ink);
     }
 
     void Grade(Vector2[] points, Vector2 from, Vector2 to, Color[] colors)

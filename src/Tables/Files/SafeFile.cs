@@ -29,8 +29,6 @@ public static class SafeFile
         }
     }
 
-    public static void Write(string path, byte[] bytes) => Write([(path, bytes)]);
-
     static string FreshOf(string path) => path + ".new";
 
     static void WriteBeside(string path, byte[] bytes)

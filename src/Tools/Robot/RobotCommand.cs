@@ -27,7 +27,7 @@ sealed class RobotCommand : IDevCommand
         var failure = robot.Play(years);
         if (arguments.Text("keep") is { } file) File.WriteAllBytes(file, Catalogue.Database.MakeImage().ToBytes());
 
-        if (orders.IsDiligent) Console.WriteLine(robot.Story.Milestones);
+        if (orders.IsDiligent) Console.WriteLine($"{robot.Story.Milestones}\nspare days: {robot.Story.Pastimes}");
         else TellWhatWasTried(robot);
         foreach (var life in robot.Diary.Lives) Console.WriteLine(life);
         var report = RobotReport.Of(robot, failure);

@@ -15,7 +15,7 @@ public static class Conqueror
     /// <summary>A weaker host may fail, but the walls that it breaks are still down next year.</summary>
     const float WorthTrying = 0.6f;
 
-    static readonly Comparer<M_S_WuJiang> BestFirst = Comparer<M_S_WuJiang>.Create(GameAutoBattle.SortChuZhanWuJiang);
+    public static readonly Comparer<M_S_WuJiang> BestFirst = Comparer<M_S_WuJiang>.Create(GameAutoBattle.SortChuZhanWuJiang);
 
     public static void GiveOrders()
     {
@@ -76,13 +76,13 @@ public static class Conqueror
     /// <summary>Nobody is in two sieges in one year.</summary>
     static bool IsFreeToMarch(M_S_WuJiang general) => !general.IsRuler() && general.GetSuoShuCity()?.f_status == CityStatus.平常;
 
-    static int Force(M_S_City camp, List<M_S_WuJiang> host, M_S_City target) =>
+    public static int Force(M_S_City camp, List<M_S_WuJiang> host, M_S_City target) =>
         Fielded(camp, host) * Sieges.MoraleOnArrival(camp, target) / 100;
 
-    static int Resistance(M_S_City city) => Fielded(city, city.GetWuJiangs()) * city.f_shiqi / 100 + SoldiersAWall * city.f_naijiu;
+    public static int Resistance(M_S_City city) => Fielded(city, city.GetWuJiangs()) * city.f_shiqi / 100 + SoldiersAWall * city.f_naijiu;
 
     /// <summary>The soldiers of the city that these generals can lead.</summary>
-    static int Fielded(M_S_City city, List<M_S_WuJiang> generals) => Math.Min(city.Soldiers(), generals.Select(Command).OrderDescending()
+    public static int Fielded(M_S_City city, List<M_S_WuJiang> generals) => Math.Min(city.Soldiers(), generals.Select(Command).OrderDescending()
         .Concat(Enumerable.Repeat(M_G_GuanJie.Of(StandIns).f_daibing, GameAutoBattle.ArmiesASide)).Take(GameAutoBattle.ArmiesASide).Sum());
 
     static int Command(M_S_WuJiang general) => GameAutoBattle.Army.MaxBingLi([general]);

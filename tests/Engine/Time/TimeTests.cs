@@ -78,10 +78,10 @@ public sealed class TimeTests : StageTest
         Assert.True(Vector2.Distance(new(x, y), node.Position) < 0.01f, $"at {node.Position}");
     }
 
-    [Theory, InlineData(0.5f, 0), InlineData(1.2f, 20), InlineData(2.2f, 80), InlineData(9, 0)]
+    [Theory, InlineData(0.5f, 0), InlineData(1.2f, 20), InlineData(2.2f, 80), InlineData(9.1f, 10)]
     public void A_delayed_yoyo_goes_there_and_back(float seconds, float degrees)
     {
-        node.RotateTo(100, 1).Eased(Ease.Linear).Delayed(1).Looped(2, yoyo: true);
+        node.RotateTo(100, 1).Eased(Ease.Linear).Delayed(1).Looped(yoyo: true);
         Player.Advance(seconds);
         Assert.Equal(degrees, node.Rotation, 0.01);
     }

@@ -139,8 +139,19 @@ public class BattleSceneTests : FieldTest
         Assert.Equal((自军选择, 1), (Scene._battlePhase, Scene.Battle._Round));
         Assert.True(player.Sees("再按「跳过」"));
         Click(clicks.Split(' '));
-        player.Advance(1.5f);
+        player.Advance(4);
         Assert.Equal(then, Scene._battlePhase);
+    }
+
+    [Fact]
+    public void SkippingUnderTheEnemysBannerStillShowsHisFirstAction()
+    {
+        Enter();
+        Click("结束回合", "跳过");
+        player.Advance(1.5f);
+        Assert.Equal((锁定, 敌军), (Scene._battlePhase, Scene.currentArmy?.armyType));
+        player.Advance(3);
+        Assert.Equal(GameOver, Scene._battlePhase);
     }
 
     [Fact]

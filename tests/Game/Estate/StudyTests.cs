@@ -37,7 +37,7 @@ public sealed class StudyTests : MansionTest
 
         gained += reading.Learn(reading.Offered[0]).Gain;
         LoadSave();
-        Assert.Equal((30 + gained, 0, 30, 85), (Subjects, Book.f_qty, Option.f_day, ZhuJue.f_tili));
+        Assert.Equal((30 + gained, 0, 24, 88), (Subjects, Book.f_qty, Option.f_day, ZhuJue.f_tili));
         Assert.True(gained > 0 && ZhuJue.I.f_r_junshi > rating);
     }
 

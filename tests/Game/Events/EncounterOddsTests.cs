@@ -20,6 +20,17 @@ public sealed class EncounterOddsTests : GameTest
         Assert.All(changes, change => Assert.InRange(change, change > 0 ? leastGain : worstLoss, change > 0 ? mostGain : mildestLoss));
     }
 
+    [Theory]
+    [InlineData(3499, false)]
+    [InlineData(3500, true)]
+    public void ThePedlarComesOnlyToOneWhoCanPayForHisDearestBox(int purse, bool comes)
+    {
+        var pedlar = M_S_GameEvent.GetEntity("行脚商人")!;
+        Assert.Equal(3500, SJE_02_XingShangRen.GetJiaGe(Rare.珍品, ItemType.宝物));
+        ZhuJue.f_gold = purse;
+        Assert.Equal(comes, GameEventII.GetObject(pedlar)!.isActive(pedlar));
+    }
+
     static int Change(string name, string measure)
     {
         int Measured() => measure switch

@@ -103,11 +103,23 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
-    public void ThePlayerIsToldWhenAnOfficerLeavesHisOwnSide()
+    public void AnOfficerChangesSidesButARulerWhoHoldsACityDoesNot()
     {
         Serve(Player, "洛阳");
-        Assert.DoesNotContain("辞别", Apply(武将势力, "关羽", "曹丕"));
-        Assert.StartsWith("【关羽】留书一封，辞别我军而去。", Apply(武将势力, "关羽", "刘备"));
+        Assert.Equal("【关羽】加入了【曹丕势力】。", Apply(武将势力, "关羽", "曹丕"));
+        Assert.Equal("【关羽】加入了【刘备势力】。", Apply(武将势力, "关羽", "刘备"));
+        Assert.Equal(("", shu.f_name), (Apply(武将势力, "刘备", "曹丕"), Person("刘备").f_shili));
+    }
+
+    [Fact]
+    public void AnArmAboveItsQuotaKeepsItsMenAndTheOthersAreFilledAllTheSame()
+    {
+        Station("洛阳", 5000);
+        Station("许昌", 3000);
+        var mix = M_S_CityBingZhongPeiZhi.FirstBy_city(City("许昌"))!;
+        (mix.f_bubing, mix.f_qibing, mix.f_gongbing, mix.f_teshubing) = (2000, 3000, 0, 0);
+        Apply(变更据点, "曹丕", "许昌");
+        Assert.Equal([3000, 3000], City("许昌").GetBuQus().Select(unit => unit.f_qty));
     }
 
     [Fact]

@@ -117,7 +117,8 @@ public sealed class ProposalTests : GovernmentTest
     static M_S_WuJiang Rated(M_S_WuJiang person, int rating)
     {
         foreach (var item in person.Items().ToList()) item.DeleteWithDetail();
-        person.f_r_neizheng = person.f_r_junshi = rating;
+        person.f_r_neizheng = rating;
+        person.NengLiRow()!.Set(M_G_XianCe.GetEntity("屯田")!.ChanceAbility().f_dbname, rating);
         return person;
     }
 }

@@ -102,6 +102,21 @@ public sealed class QuestTests : TaleTest
     }
 
     [Fact]
+    public void CompanionsWithoutACardKeepTheirMarksAndAreHandedOn()
+    {
+        foreach (var general in M_S_WuJiang.All.Where(person => person.IsGeneralInPlay()).Take(8)) general.f_isteammate = true;
+        var last = WorkWindow.Company[^1];
+        last.f_isselected = true;
+        List<M_S_WuJiang> handed = [];
+        var window = GameWindow.ShowWorkWindow();
+        window.init(M_G_Work.GetEntity("开发农田")!);
+        window.ZhiXingAction = party => handed = party;
+        window.zhixing();
+        Assert.Equal(WorkWindow.Company, handed);
+        Assert.True(last.f_isselected);
+    }
+
+    [Fact]
     public void NoWorkBeginsWhenTheYearIsUsedUp()
     {
         GoToWork(Accept("开发农田"));

@@ -25,6 +25,19 @@ public sealed class ShippedEventTests
     }
 
     [Theory]
+    [InlineData("赤壁之战_刘"), InlineData("樊城之战_刘"), InlineData("七擒七纵_刘"), InlineData("合肥之战_曹"), InlineData("白衣渡江_刘")]
+    public void TheAlliesSeldomWinTheseWhileThePlayerStandsIdle(string name)
+    {
+        const int trials = 40;
+        Headless.Start(seed: 1);
+        QuickLife.Start();
+        var battle = BattleTrial.Battles.Single(battle => battle._EventName == name);
+        var led = BattleTrial.Victories(battle, BattleTrial.Play.Sound, trials);
+        var idle = BattleTrial.Victories(battle, BattleTrial.Play.Idle, trials);
+        Assert.True(led > 2 * idle, $"won {led} times when led, {idle} times when idle");
+    }
+
+    [Theory]
     [InlineData("反董诸侯")]
     [InlineData("群雄逐鹿")]
     [InlineData("赤壁之战")]

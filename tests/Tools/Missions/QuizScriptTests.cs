@@ -46,6 +46,16 @@ public sealed class QuizScriptTests : IDisposable
         Assert.Equal(line, Assert.Single(GameResult.Lines).Text);
     }
 
+    [Theory, InlineData(50, -20, 40), InlineData(90, 20, 100)]
+    public void Lost_stamina_is_halved_like_any_exertion_and_regained_stamina_is_not(int before, int change, int after)
+    {
+        var player = QuickLife.Start();
+        player.f_tili = before;
+        Compile($"- 甲 | 主角体力 {change}");
+        new QA_Common(M_S_MissionII.NewEntity(), Step(0)).OtherDeal(Step(1));
+        Assert.Equal(after, player.f_tili);
+    }
+
     [Fact]
     public void The_ability_sets_the_chance_and_its_rating_the_coins()
     {

@@ -17,9 +17,24 @@ public sealed class DiligenceTests : IDisposable
     [Fact]
     public void An_idler_is_dismissed() => Assert.Equal("dismissed", Live(years: 8, new() { IsDiligent = true, IsIdle = true }).Ending);
 
-    LifeStory Live(int years, RobotOrders orders)
+    [Fact]
+    public void A_governor_whose_treasury_is_empty_sells_grain_and_is_on_target_again_the_next_year()
     {
-        using var robot = new Robot(1, new Album(pictures.FullName), orders);
+        var isEmptied = false;
+        var story = Live(years: 2, new(Standing: Standing.Governor) { IsDiligent = true }, () =>
+        {
+            if (isEmptied || GameController.instance == null) return;
+            Domain.Home.f_zijin = 0;
+            isEmptied = true;
+        });
+        Assert.True(isEmptied);
+        Assert.NotEqual(0, story.Years[0].Missions);
+        Assert.True(story.Years[1].Contribution >= story.Years[1].Target, $"{story.Years[1]}");
+    }
+
+    LifeStory Live(int years, RobotOrders orders, Action? meddler = null)
+    {
+        using var robot = new Robot(1, new Album(pictures.FullName), orders) { Meddler = meddler };
         Assert.Null(robot.Play(years));
         Assert.True(robot.Saves.Compared > 0);
         return robot.Story;

@@ -9,13 +9,13 @@ public class FormationBoard : HBox
     readonly VBox detail = new(14) { Width = 640 };
     ZhenXing _CurrentZhenXing;
 
-    /// <param name="onlyLearned">The others cannot even be looked at.</param>
-    public FormationBoard(List<M_S_WuJiang> generals, ZhenXing inUse, bool onlyLearned = false) : base(48)
+    /// <param name="canSelect">Which of them can be looked at; all, if it is not given.</param>
+    public FormationBoard(List<M_S_WuJiang> generals, ZhenXing inUse, Predicate<ZhenXing>? canSelect = null) : base(48)
     {
         this.generals = generals;
         Align = Align.Start;
         var group = new ToggleGroup();
-        var cards = M_G_ZhenXing.All.Select(formation => CardOf(formation, formation.f_zhenxing == inUse, onlyLearned, group));
+        var cards = M_G_ZhenXing.All.Select(formation => CardOf(formation, formation.f_zhenxing == inUse, canSelect, group));
         Add(new Grid(4, 16) { cards }.Grown(), detail);
         ShowZhenXing(inUse);
     }
@@ -36,10 +36,11 @@ public class FormationBoard : HBox
         return false;
     }
 
-    Card CardOf(M_G_ZhenXing formation, bool isInUse, bool onlyLearned, ToggleGroup group)
+    Card CardOf(M_G_ZhenXing formation, bool isInUse, Predicate<ZhenXing>? canSelect, ToggleGroup group)
     {
         var isLearned = IsCanUse(generals, formation.f_zhenxing);
-        var card = new Card(() => Pick(formation.f_zhenxing), gap: 10) { Group = group, Enabled = isLearned || !onlyLearned };
+        var card = new Card(() => Pick(formation.f_zhenxing), gap: 10) { Group = group };
+        card.Enabled = canSelect?.Invoke(formation.f_zhenxing) ?? true;
         card.SetQuietly(isInUse);
         card.AccessibleName = formation.f_showname;
         card.Body.Align = Align.Center;

@@ -32,12 +32,23 @@ public sealed class JunDuiBuShuTab_BuQu : VBox
         UpdateInfo();
     }
 
+    public Node? ConfirmButton
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateInfo();
+        }
+    }
+
     void UpdateInfo()
     {
         var army = _TempJunDui;
         ZhiHuiBingLi.Show(army.CityBingLi, army.zhihui, $"{army.CityBingLi} / {army.zhihui}");
         SiRenBuQu.Value = $"{army.sibing}";
         ZongBingLi.Value = $"{army.TotalBingLi}";
+        ConfirmButton?.Enabled = army.buQus.Count > 0;
         var group = new ToggleGroup();
         void Fill(Grid cells, IEnumerable<BuShuBuQu> units, Action<BuShuBuQu> select)
         {
@@ -92,9 +103,11 @@ public sealed class JunDuiBuShuTab_BuQu : VBox
 
     sealed class QuantityWindow : AmountWindow
     {
-        public QuantityWindow() => Amount.Insert(0, GameButton.Small("最小", () => Amount.Value = 0));
+        public QuantityWindow() => Amount.Insert(0, GameButton.Small("最小", Qty_Min));
 
         protected override bool CanConfirm => true;
+
+        void Qty_Min() => Amount.Value = 0;
     }
 }
 

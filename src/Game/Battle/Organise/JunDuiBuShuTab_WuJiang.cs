@@ -18,13 +18,26 @@ public sealed class JunDuiBuShuTab_WuJiang : Section
         list.ShowScrollView();
     }
 
+    public Node? ConfirmButton
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateConfirmButton();
+        }
+    }
+
     public List<M_S_WuJiang> GetSelectWuJiang() => _WuJiangs.FindAll(general => general.f_isselected);
 
     public void SelectWuJiang(M_S_WuJiang general)
     {
         if (!general.f_isselected && GetSelectWuJiang().Count >= GameAutoBattle.GeneralsAnArmy) GameResult.Say("人数已满");
         else general.f_isselected = !general.f_isselected;
+        UpdateConfirmButton();
     }
+
+    void UpdateConfirmButton() => ConfirmButton?.Enabled = GetSelectWuJiang().Count > 0;
 
     protected override void OnDestroy()
     {

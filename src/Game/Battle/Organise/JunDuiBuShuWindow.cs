@@ -39,7 +39,7 @@ public sealed class JunDuiBuShuWindow() : SteppedWindow(2300, 1320)
     {
         BeginEditing();
         var tab = new JunDuiBuShuTab_WuJiang(roster.GetWuJiang(_CurrentJunDui), _CurrentJunDui.wuJiangs);
-        ShowEditingStep(tab, () => Confirm_WuJiang(tab.GetSelectWuJiang()), () => tab.GetSelectWuJiang().Count > 0);
+        tab.ConfirmButton = ShowEditingStep(tab, () => Confirm_WuJiang(tab.GetSelectWuJiang()));
     }
 
     public void BuDui_BuQu()
@@ -77,8 +77,11 @@ public sealed class JunDuiBuShuWindow() : SteppedWindow(2300, 1320)
         ShowUnits(roster.GetCityBuQus(leftOut: _CurrentJunDui));
     }
 
-    void ShowUnits(List<BuShuBuQu> pool) =>
-        ShowEditingStep(new JunDuiBuShuTab_BuQu(_TempJunDui, pool), Confirm_BuQu, () => _TempJunDui.buQus.Count > 0);
+    void ShowUnits(List<BuShuBuQu> pool)
+    {
+        var tab = new JunDuiBuShuTab_BuQu(_TempJunDui, pool);
+        tab.ConfirmButton = ShowEditingStep(tab, Confirm_BuQu);
+    }
 
     void Confirm_BuQu()
     {
@@ -89,7 +92,7 @@ public sealed class JunDuiBuShuWindow() : SteppedWindow(2300, 1320)
     void ShowFormations()
     {
         var tab = new JunDuiBuShuTab_ZhenXing(_TempJunDui);
-        ShowEditingStep(tab, () => Select_ZhenXing(tab), () => true);
+        ShowEditingStep(tab, () => Select_ZhenXing(tab));
     }
 
     void Select_ZhenXing(JunDuiBuShuTab_ZhenXing tab)
@@ -117,11 +120,10 @@ public sealed class JunDuiBuShuWindow() : SteppedWindow(2300, 1320)
         ShowDetail();
     }
 
-    void ShowEditingStep(Node tab, Action confirm, Func<bool> isComplete)
+    /// <returns>Its confirm button.</returns>
+    Node ShowEditingStep(Node tab, Action confirm)
     {
         ShowStep(tab, _CurrentJunDui.IsNew ? UpdateJunDuis : ShowDetail, ("确定", confirm));
-        var button = Buttons.Children[0];
-        button.Enabled = isComplete();
-        tab.Watch(() => button.Enabled = isComplete());
+        return Buttons.Children[0];
     }
 }

@@ -9,17 +9,21 @@ public sealed class BattleGrid
 
     readonly Dictionary<BattleCell, M_BattleTile> tiles;
 
-    public BattleGrid(M_S_MapPoint field)
+    /// <summary>The ground with nobody on it yet.</summary>
+    public BattleGrid(BattleGroundType groundType)
     {
-        groundType = Enum.TryParse<BattleGroundType>(field.f_param.FirstOrDefault(), out var named) ? named : BattleGroundType.野一般;
+        this.groundType = groundType;
         tiles = M_BattleTile.FindEntities(tile => tile.f_ground_type == groundType).ToDictionary(BattleCell.Of);
-        _Armies = M_S_Army.By_zhanchang(field).ConvertAll(row => new Army(row, groundType));
     }
+
+    public BattleGrid(M_S_MapPoint field)
+        : this(Enum.TryParse<BattleGroundType>(field.f_param.FirstOrDefault(), out var named) ? named : BattleGroundType.野一般) =>
+        _Armies = M_S_Army.By_zhanchang(field).ConvertAll(row => new Army(row, groundType));
 
     public BattleGroundType groundType { get; }
 
     /// <summary>Every army and wall, the fallen too.</summary>
-    public List<Army> _Armies { get; }
+    public List<Army> _Armies { get; set; } = [];
 
     /// <summary>Standing or fallen.</summary>
     public Army? MainCity => _Armies.Find(army => army.IsWall && army.armyName == MainCityName);

@@ -10,9 +10,8 @@ public sealed partial class FieldBattle
     /// <summary>The same from wherever the battle stands.</summary>
     public FightResult FightOut()
     {
-        while (Outcome is null)
-            if (Waiting is { } army) NextArmySkip(army);
-            else NextTurn();
+        startRoundSkip();
+        while (Outcome is null) NextTurnSkip();
         return Outcome.Value;
     }
 
@@ -27,8 +26,20 @@ public sealed partial class FieldBattle
         isBattleFinish();
     }
 
-    void ShowAttackSkip(AttackResult result)
+    void NextTurnSkip()
     {
-        for (var round = 0; round < result.totalround; round++) Damage.Strike(result, round);
+        NextTurn();
+        startRoundSkip();
+    }
+
+    /// <summary>All armies that have yet to act in this turn do so.</summary>
+    void startRoundSkip()
+    {
+        while (Outcome is null && Waiting is { } army) NextArmySkip(army);
+    }
+
+    static void ShowAttackSkip(AttackResult result)
+    {
+        for (var round = 0; round < result.totalround; round++) BattleDamage.Strike(result, round);
     }
 }

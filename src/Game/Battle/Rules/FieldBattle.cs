@@ -13,11 +13,10 @@ public sealed partial class FieldBattle
         MaxRound = maxRound;
         Victories = victories;
         Grid = new(field);
-        Damage = new(Grid);
+        PrepareBlows();
     }
 
     public BattleGrid Grid { get; }
-    public BattleDamage Damage { get; }
     public int MaxRound { get; }
     public List<BattleShengLiTiaoJian> Victories { get; }
     public List<Army> _Armies => Grid._Armies;
@@ -52,19 +51,16 @@ public sealed partial class FieldBattle
 
     public ActionSelection Choose(Army army, Reach reach) => new Tactics(Grid, army, Victories).Choose(reach);
 
-    /// <summary>Moves the army and plans its attack, if it makes one. `Damage.Strike` carries that out, stage by stage.</summary>
+    /// <summary>Moves the army and plans its attack, if it makes one. `BattleDamage.Strike` carries that out, stage by stage.</summary>
     public AttackResult? BeginAction(Army army, ActionSelection action)
     {
+        PrepareBlows();
         BattleDamage.SetPath(army, army.Cell, action.movePos);
         army.Cell = action.movePos;
-        return action.Struck is null ? null : Damage.GetBattleAttack(action.targetArmy, action.cityArmy, army, action.attackType);
+        return action.Struck is null ? null : BattleDamage.GetBattleAttack(action.targetArmy, action.cityArmy, army, action.attackType);
     }
 
-    public void EndAction(Army army)
-    {
-        army.p = 1;
-        army.ActionFinished = true;
-    }
+    public void EndAction(Army army) => army.ActionFinished = true;
 
     /// <summary>Ends the battle if it is decided: won by any of the conditions, else lost with the last army or the last round.</summary>
     public bool isBattleFinish()
@@ -76,6 +72,12 @@ public sealed partial class FieldBattle
     }
 
     public bool isAllEnemyEnd() => Strength.Theirs < 1;
+
+    void PrepareBlows()
+    {
+        BattleDamage.Init(Grid.groundType);
+        BattleDamage.Clear(_Armies);
+    }
 
     bool isAllPlayerEnd() => Strength.Ours < 1;
 

@@ -41,7 +41,7 @@ public sealed partial class BattleManager
     /// <summary>The army that is shown, acts or is being placed.</summary>
     public Army? currentArmy { get; private set; }
 
-    /// <summary>The rest of the battle goes unseen, as soon as an action ends or the computer is to choose one.</summary>
+    /// <summary>The rest of the battle goes unseen, as soon as an action ends.</summary>
     public bool _isSkip { get; private set; }
 
     public bool IsPlayersMove => _battlePhase is BattlePhase.自军选择 or BattlePhase.自军移动 or BattlePhase.自军攻击;
@@ -139,7 +139,6 @@ public sealed partial class BattleManager
         if (Battle.Outcome != null) ShowOutcome();
         else if (Battle.Waiting is not { } army) NextTurn();
         else if (Battle._Turn == ArmyType.自军 && !_isAuto) _battlePhase = BattlePhase.自军选择;
-        else if (_isSkip) CheckArmyCanActionSkip();
         else NextArmy(army);
     }
 
@@ -172,7 +171,7 @@ public sealed partial class BattleManager
         _battlePhase = BattlePhase.锁定;
         view.Markers.Clear();
         if (Battle.BeginAction(army, action) is not { } attack) StopArmy(army);
-        else RunRoutine(view.ShowAttack(attack, Battle.Damage, struck: ui.Refresh)).Then(() => StopArmy(army));
+        else RunRoutine(view.ShowAttack(attack, struck: ui.Refresh)).Then(() => StopArmy(army));
     }
 
     void StopArmy(Army army)

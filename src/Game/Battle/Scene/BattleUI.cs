@@ -9,11 +9,13 @@ public sealed class BattleUI : Stack
     readonly BattleManager scene;
     readonly BingLiDuiBi duiBi;
     readonly Chip turn = new();
-    readonly Text roundText = Line(Theme.Cream), hint = new("", 36, Theme.Cream) { Grow = 1 };
+    readonly Text roundText = Line(Theme.Cream), normal_unautonode = new("", 36, Theme.Cream);
+    readonly Text autoNode = new("「自动」由诸将自行调度，「跳过」直接见分晓。", 36, Theme.Gold);
     readonly Text armyName = Line(Theme.Cream, Theme.Large), zhenxingName = Line(Theme.Gold);
     readonly Text figures = Line(Theme.Cream), skills = Line(Theme.Gold);
     readonly Text dixing = Line(Theme.Cream, 44), footing = Line(Theme.Gold);
     readonly PortraitFrame touXiang = new(136);
+    readonly VBox normalNode;
     readonly HBox armyNode;
     readonly GameButton start, jieShuHuiHe, daiMing, auto, skip;
     BattleCell? pointedAt;
@@ -29,13 +31,14 @@ public sealed class BattleUI : Stack
         skip = new("跳过", scene.TiaoGuoClick) { MinWidth = 180 };
         var details = GameButton.Small("详情", scene.XinXiClick).With(button => button.Silent = true);
         var lines = new VBox(4) { new HBox(20) { armyName, zhenxingName }, new HBox(28) { figures, skills.Grown() } };
+        normalNode = new VBox { normal_unautonode, autoNode };
         armyNode = new HBox(24) { touXiang, lines.Grown(), details };
         var groundNode = new VBox(4) { dixing, footing }.Sized(width: 540);
         var title = new Text(BattleManager.BattleMapPoint.f_showname, Theme.Large, Theme.Gold) { Face = FontFace.Brush, Wrap = false };
         var winText = Line(Theme.Cream).With(text => text.Value = "目标：" + GoalText(Battle.Victories, Battle.MaxRound));
         Add(
             Bar(Anchor.Top, 104, title, winText, new Spacer(20), duiBi, new Spacer(20), roundText, turn, new HelpButton(this)),
-            Bar(Anchor.Bottom, 184, armyNode.Grown(), hint, groundNode, daiMing, auto, skip, jieShuHuiHe, start));
+            Bar(Anchor.Bottom, 184, armyNode.Grown(), normalNode.Grown(), groundNode, daiMing, auto, skip, jieShuHuiHe, start));
         foreach (var button in new[] { start, jieShuHuiHe, daiMing, auto, skip, details })
             GameTutor.RegisterListener(button.Caption, button);
     }
@@ -60,6 +63,7 @@ public sealed class BattleUI : Stack
         roundText.Value = $"剩余：{Math.Max(0, Battle.MaxRound - Math.Max(1, Battle._Round) + 1)}回合";
         ShowTurn(phase);
         ShowStart(phase == 战前部署);
+        SetAuto(phase == 锁定);
         EnableJieShu(scene.IsPlayersMove);
         ShowHideDaiMing(phase is 自军移动 or 自军攻击);
         if (army is null) ShowNormal();
@@ -115,7 +119,6 @@ public sealed class BattleUI : Stack
         自军选择 when Battle.isAllEnemyEnd() && Battle.Victories.Contains(BattleShengLiTiaoJian.坚守) => "敌军已尽，按「跳过」即可守到期满。",
         自军选择 => $"尚有 {Battle._Armies.Count(army => !army.ActionFinished && army.IsAlive)} 支部队待令，点击带「令」字的部队下令。\n"
             + "相邻则短兵相接，隔一格则放箭。".Colored(Theme.Gold),
-        锁定 => "「自动」由诸将自行调度，「跳过」直接见分晓。".Colored(Theme.Gold),
         _ => "",
     };
 
@@ -132,6 +135,12 @@ public sealed class BattleUI : Stack
         auto.Active = skip.Active = jieShuHuiHe.Active = !isDeploying && scene._battlePhase != GameOver;
     }
 
+    void SetAuto(bool isAuto)
+    {
+        autoNode.Active = isAuto;
+        normal_unautonode.Active = !isAuto;
+    }
+
     void EnableJieShu(bool interactable) => jieShuHuiHe.Enabled = interactable;
 
     void ShowHideDaiMing(bool isShow) => daiMing.Active = isShow;
@@ -139,14 +148,14 @@ public sealed class BattleUI : Stack
     void ShowNormal()
     {
         armyNode.Active = false;
-        hint.Active = true;
-        hint.Value = Hint(scene._battlePhase);
+        normalNode.Active = true;
+        normal_unautonode.Value = Hint(scene._battlePhase);
     }
 
     void ShowArmy(Army army)
     {
         armyNode.Active = true;
-        hint.Active = false;
+        normalNode.Active = false;
         touXiang.Path = army.Attribute.f_wujiang1?.TouXiang();
         armyName.Value = $"{army.armyName}<size=36> 军</size>";
         zhenxingName.Value = $"{army.ZhenXing}【{ZhenXingManager.GetDiXingType(army.ZhenXing)}】";

@@ -5,15 +5,15 @@ public sealed class CellMarkers(FieldView view) : Node
 {
     const float RingDelay = 0.05f;
 
-    // As pigments, yellow would be lost on autumn grass and cyan in a river: the one is thinned, the other deepened.
-    static readonly Color Move = Color.Lerp(Color.Bytes(255, 246, 130), Color.White, 0.55f), Strike = Color.Bytes(241, 66, 2);
+    // As a pigment, cyan would be lost in a river: it is deepened.
     static readonly Color Deploy = Color.Lerp(Pigment.Deep(Color.Bytes(6, 215, 255)), Theme.Azure, 0.6f);
+    static readonly Color Strike = BattleArea.GetColor(isMoveArea: false);
 
     public void Clear() => DestroyChildren();
 
     public void ShowBuShuArea(IEnumerable<BattleCell> cells)
     {
-        foreach (var cell in cells) Mark(cell, Deploy, 0.26f);
+        foreach (var cell in cells) Mark(cell).Wash(Deploy, 0.26f);
     }
 
     /// <summary>The marks spread in rings from the army. A red lozenge tells that somebody can be struck from there.</summary>
@@ -21,28 +21,27 @@ public sealed class CellMarkers(FieldView view) : Node
     {
         foreach (var cell in cells)
         {
-            var mark = Mark(cell, Move, 0.42f);
+            var mark = Mark(cell).ShowArea(isMoveArea: true);
             if (hasTarget(cell)) mark.Add(new Picture(Art.Diamond, 40, 40) { Tint = Strike, Anchor = Anchor.Center });
             mark.Appear().Delayed((start.GetDistance(cell) - 1) * RingDelay);
         }
     }
 
-    public void ShowSelectArea(BattleCell cell) => Mark(cell, Color.White, 0.3f);
+    public void ShowSelectArea(BattleCell cell) => Mark(cell).Wash(Color.White, 0.3f);
 
     /// <summary>In place of all marks: the army's cell, the ring within its range, and the targets in it.</summary>
     public void ShowAttackArea(BattleCell from, List<BattleCell> targets)
     {
         Clear();
         foreach (var cell in BattleCell.All.Where(cell => from.GetDistance(cell) is 1 or 2))
-            if (targets.Contains(cell)) Mark(cell, Strike, 0.55f).Pulse();
-            else Mark(cell, Strike.WithAlpha(0.35f), 0.1f);
+            if (targets.Contains(cell)) Mark(cell).ShowArea(isMoveArea: false).Pulse();
+            else Mark(cell).Wash(Strike.WithAlpha(0.35f), 0.1f);
         ShowSelfArea(from);
     }
 
-    void ShowSelfArea(BattleCell cell) => Mark(cell, Move, 0.45f).Pulse();
+    void ShowSelfArea(BattleCell cell) => Mark(cell).ShowArea(isMoveArea: true).Pulse();
 
-    BattleArea Mark(BattleCell cell, Color color, float strength) =>
-        Add(new BattleArea(color, strength).At(view.CentreOf(cell), Anchor.Center));
+    BattleArea Mark(BattleCell cell) => Add(new BattleArea().At(view.CentreOf(cell), Anchor.Center));
 }
 
 /// <summary>The mark on one cell: a wash of colour within an edge.</summary>
@@ -50,11 +49,20 @@ sealed class BattleArea : Box
 {
     const float Gap = 14, Growth = 0.1f;
 
-    public BattleArea(Color color, float strength) : base(color.WithAlpha(strength), 26)
+    // As a pigment, yellow would be lost on autumn grass: it is thinned.
+    static readonly Color Move = Color.Lerp(Color.Bytes(255, 246, 130), Color.White, 0.55f), Strike = Color.Bytes(241, 66, 2);
+
+    public BattleArea() : base(Color.Clear, 26) => this.Sized(FieldLayout.CellSize.X - Gap, FieldLayout.CellSize.Y - Gap);
+
+    public static Color GetColor(bool isMoveArea) => isMoveArea ? Move : Strike;
+
+    /// <summary>As a cell to move to, or else as one to strike.</summary>
+    public BattleArea ShowArea(bool isMoveArea) => Wash(GetColor(isMoveArea), isMoveArea ? 0.42f : 0.55f);
+
+    public BattleArea Wash(Color color, float strength)
     {
-        Edge = color;
-        EdgeWidth = 4;
-        this.Sized(FieldLayout.CellSize.X - Gap, FieldLayout.CellSize.Y - Gap);
+        Background = Background with { Fill = color.WithAlpha(strength), Edge = color, EdgeWidth = 4 };
+        return this;
     }
 
     public Tween Appear()

@@ -15,10 +15,12 @@ public sealed class ChangeZhenXingWindow() : Window(Wide)
         Title = "更换阵形";
         var JunDuiName = new Text($"{army.armyName}<size={Theme.Small}> 军</size>", 56) { Wrap = false };
         Body.Add(new HBox(28) { army.Attribute.TouXiangKuang(120), JunDuiName, new Field("士兵", army.MaxShiBing).Sized(width: 320) });
-        board = Body.Add(new FormationBoard(army.WuJiangList, army.ZhenXing, onlyLearned: true) { Picked = () => GameTutor.Next("选择阵形") });
+        board = Body.Add(new FormationBoard(army.WuJiangList, army.ZhenXing, CanSelect) { Picked = () => GameTutor.Next("选择阵形") });
         GameTutor.RegisterListener("关闭阵形", Buttons.Add("确定", Close));
         GameTutor.Next("显示阵形");
     }
+
+    public bool CanSelect(ZhenXing zhenXing) => FormationBoard.IsCanUse(_CurrentArmy.WuJiangList, zhenXing);
 
     public override void Close()
     {

@@ -10,12 +10,12 @@ public sealed partial class FieldView
 
     /// <summary>Carries an attack out stage by stage, and shows each.</summary>
     /// <param name="struck">Called when a stage has done its damage.</param>
-    public IEnumerable<Wait> ShowAttack(AttackResult attack, BattleDamage rules, Action struck)
+    public IEnumerable<Wait> ShowAttack(AttackResult attack, Action struck)
     {
         for (var round = 0; round < attack.totalround && (round == 0 || attack.defender.IsAlive); round++)
         {
             foreach (var strike in attack.attacks.Where(strike => strike.round == round)) ShowStrike(strike, attack.defender);
-            foreach (var loss in rules.Strike(attack, round)) After(loss.delay, () => ShowDamage(loss));
+            foreach (var loss in BattleDamage.Strike(attack, round)) After(loss.delay, () => ShowDamage(loss));
             struck();
             yield return StageTime;
         }

@@ -5,11 +5,11 @@ sealed class SheZhanBullet : Node
 {
     public const float FlightSeconds = 0.4f;
     const int TrailPoints = 10;
-    const float TrailLength = 0.35f;
+    const float TrailLength = 0.35f, Scatter = 50;
 
     static readonly string[] texts = ["仁", "义", "礼", "智", "信", "忠", "孝", "廉", "勇", "诚", "勤", "雅", "和"];
 
-    readonly Text character = Sides.Brush(Looks.Pick(texts), 120);
+    readonly Text character = Sides.Brush(Looks.Pick(texts), Looks.Range(110, 130));
     readonly Color ink;
     Func<float, Vector2> course = _ => default;
 
@@ -23,10 +23,12 @@ sealed class SheZhanBullet : Node
 
     public void Shot(Vector2 startposition, Vector2 position)
     {
+        startposition += new Vector2(Looks.Range(-Scatter, Scatter), Looks.Range(-Scatter, Scatter));
         var rise = Looks.Range(200, 900);
         course = t => Vector2.Lerp(startposition, position, t) - new Vector2(0, rise * t * (1 - t));
         character.Position = startposition;
-        // It stays upright: a turning character would be rastered anew in every frame.
+        character.Rotation = Looks.Range(0, 180);
+        character.RotateTo(Looks.Range(0, 360), FlightSeconds);
         Animate(FlightSeconds, t => character.Position = course(Flown = t)).Eased(Ease.Linear).Then(Destroy);
     }
 

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The arguments of one side, circling slowly around their speaker.</summary>
 public sealed class SheZhanRound(Vector2 centre) : Stack
 {
-    const float SpreadSeconds = 0.5f, DegreesASecond = 6;
+    const float SpreadSeconds = 0.5f, DegreesALoop = 60;
     static readonly Vector2 r = new(450, 400);
 
     public List<SheZhanSkill> skills { get; } = [];
@@ -12,10 +12,14 @@ public sealed class SheZhanRound(Vector2 centre) : Stack
 
     public void Show()
     {
-        var (turn, spread) = (Looks.Range(-45, 45) - 90, 0f);
-        Arrange(turn, spread);
-        Animate(SpreadSeconds, t => Arrange(turn, spread = t));
-        Animate(0, 360, 360 / DegreesASecond, degrees => Arrange(turn + degrees, spread)).Eased(Ease.Linear).Looped();
+        var turn = Looks.Range(-45, 45) - 90;
+        Arrange(turn, spread: 0);
+        Animate(SpreadSeconds, t => Arrange(turn, t)).Then(() =>
+        {
+            var fullTurn = 360 / DegreesALoop * Looks.Range(30f, 40f);
+            Animate(turn, turn + 360, fullTurn, degrees => Arrange(degrees, spread: 1)).Eased(Ease.Linear).Looped();
+            skills.ForEach(skill => skill.Ready());
+        });
     }
 
     public SheZhanSkill? GetSkill(int id) => skills.Find(skill => skill.id == id);

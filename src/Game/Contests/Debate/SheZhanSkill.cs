@@ -7,6 +7,7 @@ public sealed class SheZhanSkill : Stack
 
     readonly Text label;
     readonly ProgressBar hpbar = new(1) { Height = 16, Margin = (24, 0, 24, 18), Anchor = Anchor.BottomEdge };
+    Job? pulse;
 
     public SheZhanSkill(SheZhanLunDian lunDian)
     {
@@ -30,6 +31,9 @@ public sealed class SheZhanSkill : Stack
 
     Color Ink => _LunDian.rare == Rare.下品 ? Theme.Ink : _LunDian.rare.DarkColor();
 
+    /// <summary>It pulses for as long as it stands.</summary>
+    public void Ready() => pulse = ScaleTo(Looks.Range(1.05f, 1.1f), Looks.Range(1.5f, 2.5f)).Eased(Ease.InOut).Looped(yoyo: true);
+
     public void ShowTime(float rounds) => Readiness = HP > 0 ? rounds % _LunDian.cd / _LunDian.cd : 0;
 
     public void Hurt(int damage)
@@ -38,6 +42,7 @@ public sealed class SheZhanSkill : Stack
         hpbar.StopTweens();
         hpbar.FillTo((float)HP / _LunDian.maxhp, 0.4f);
         if (HP > 0) return;
+        pulse?.Stop();
         label.Color = Theme.Faded;
         Readiness = 0;
         FadeTo(0.5f, 0.4f);

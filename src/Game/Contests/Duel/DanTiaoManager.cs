@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 // The show: two riders between the armies replay the rounds on record.
 public sealed partial class DanTiaoManager
 {
-    const float ClashSeconds = 0.15f, TurnSeconds = 0.3f, FallSeconds = 1;
+    const float TurnSeconds = 1, FallSeconds = 1;
     const int HeavyBlow = 16;
 
     static readonly string[] FriendlyCalls = ["来决一高下吧！", "来见识一下我的实力吧！"];
@@ -117,11 +117,10 @@ public sealed partial class DanTiaoManager
         {
             var now = shown.huiHes[_index];
             round.Value = (_index + 1).GetChnNumber();
-            player.Charge(now.player);
-            enemy.Charge(now.enemy);
+            player.Charge(now.player, ridesThrough: !now.IsLast);
+            enemy.Charge(now.enemy, ridesThrough: !now.IsLast);
             yield return DanTiaoPlayer.ChargeSeconds;
             Clash(now);
-            yield return ClashSeconds;
             if (now.IsLast) break;
             player.Rider.Pass(reels: player.Loss >= HeavyBlow);
             enemy.Rider.Pass(reels: enemy.Loss >= HeavyBlow);
@@ -130,6 +129,7 @@ public sealed partial class DanTiaoManager
             enemy.Wheel(now.enemy);
             yield return TurnSeconds;
         }
+        yield return DanTiaoPlayer.PassSeconds;
         ShowFall();
         yield return FallSeconds;
     }
@@ -176,9 +176,10 @@ public sealed partial class DanTiaoManager
             Move.Active = false;
         }
 
-        public void Charge(DanTiaoChar record)
+        /// <summary>His move is called out above the end where he will stand.</summary>
+        public void Charge(DanTiaoChar record, bool ridesThrough)
         {
-            Move.Call(record, isPlayer, Rider.IsOnLeft);
+            Move.Call(record, isPlayer, isOnLeft: Rider.IsOnLeft != ridesThrough);
             Rider.Charge();
         }
 
@@ -195,6 +196,7 @@ public sealed partial class DanTiaoManager
         public void Wheel(DanTiaoChar record)
         {
             Rider.TurnAround();
+            Rider.Prance(TurnSeconds / 2);
             Rider.ShowHideFire(record.isboost);
         }
     }

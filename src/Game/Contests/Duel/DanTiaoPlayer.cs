@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>A duellist on the field: he charges, strikes, rides through and wheels about, or is thrown.</summary>
 public sealed class DanTiaoPlayer : Node
 {
-    public const float ChargeSeconds = 0.6f, PassSeconds = 0.45f, DustSize = 380, FireSize = 560;
+    public const float ChargeSeconds = 0.25f, PassSeconds = 0.25f, DustSize = 380, FireSize = 560;
     const float Stature = 2.25f, EndOfField = 720, Reach = 270, ChestHeight = 370;
 
     readonly Rider rider, thrown;
@@ -56,19 +56,17 @@ public sealed class DanTiaoPlayer : Node
     {
         StopJobs();
         Ride(Place(IsOnLeft, Reach), ChargeSeconds).Eased(Ease.In);
-        After(ChargeSeconds - 0.18f, () => rider.Hold("Raise"));
+        After(ChargeSeconds / 2, () => rider.Hold("Raise"));
     }
 
     public void Strike() => rider.Hold("Strike");
 
-    /// <summary>Rides past the other to the far end, reeling if he was hit hard.</summary>
+    /// <summary>Rides on to the far end with his blow, or reeling if he was hit hard.</summary>
     public void Pass(bool reels)
     {
         IsOnLeft = !IsOnLeft;
-        Ride(Place(IsOnLeft, EndOfField), PassSeconds);
-        if (!reels) return;
-        rider.Hold("Reel");
-        After(PassSeconds / 2, rider.Gallop);
+        MoveTo(Place(IsOnLeft, EndOfField), PassSeconds).Eased(Ease.In);
+        if (reels) After(PassSeconds / 2, () => rider.Hold("Reel"));
     }
 
     public void TurnAround()
@@ -77,6 +75,9 @@ public sealed class DanTiaoPlayer : Node
         rider.Hold("Rear");
         Parent?.Flash("Dust", Position - new Vector2(0, 130), DustSize, seconds: 0.45f);
     }
+
+    /// <summary>The horse comes down and is eager for the next charge.</summary>
+    public void Prance(float delay) => After(delay, rider.Gallop);
 
     public void ShowHideFire(bool isBoosted) => Fire.Active = isBoosted;
 

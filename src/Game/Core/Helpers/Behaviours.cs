@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Fenggu.Game;
 
 /// <summary>
@@ -6,7 +8,7 @@ namespace Fenggu.Game;
 /// </summary>
 public static class Behaviours
 {
-    static readonly System.Reflection.MethodInfo StateOf = typeof(Session).GetMethod(nameof(Session.State))!;
+    static readonly MethodInfo StateOf = typeof(Session).GetMethod(nameof(Session.State))!;
 
     /// <summary>A new object of the named class.</summary>
     public static TFamily? Create<TFamily>(string className) where TFamily : class =>
@@ -15,6 +17,10 @@ public static class Behaviours
     /// <summary>The named class's one object of this life: the same that its `GetInstance` gives.</summary>
     public static TFamily? Shared<TFamily>(string className) where TFamily : class =>
         Members<TFamily>.ByName.TryGetValue(className, out var type) ? (TFamily?)StateOf.MakeGenericMethod(type).Invoke(null, null) : null;
+
+    /// <summary>Runs a static operation that every class of the family has, or inherits.</summary>
+    public static void RunStatic<TFamily>(string className, string operation) => Members<TFamily>.ByName.GetValueOrDefault(className)
+        ?.GetMethod(operation, BindingFlags.Public | BindingFlags.Static | BindingFlags.FlattenHierarchy)!.CreateDelegate<Action>()();
 
     /// <summary>The names that rows of this family may hold, for the content checks.</summary>
     public static IEnumerable<string> Names<TFamily>() => Members<TFamily>.ByName.Keys.Order(StringComparer.Ordinal);

@@ -43,8 +43,7 @@ sealed class Baggage
             room[unit.f_bingzhong!.f_isbasic ? Array.IndexOf(Arms, unit.f_bingzhong.f_type) : Arms.Length] -= unit.f_qty;
         var left = Math.Min(soldiers, room.Sum());
         if (left <= 0) return;
-        room = [.. room.Select(free => Math.Max(0, free))];
-        int[] shares = [.. room.Select(free => (int)((long)left * free / room.Sum()))];
+        int[] shares = [.. room.Select(free => (int)Math.Floor((double)left * free / room.Sum()))];
         shares[0] += left - shares.Sum();
         M_G_BingZhong?[] types = [.. Arms.Select(arm => M_G_BingZhong.Basic(arm)), SpecialTroop(seat)];
         foreach (var (type, share) in types.Zip(shares).Where(arm => arm is { First: not null, Second: > 0 }))

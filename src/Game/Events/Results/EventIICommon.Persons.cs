@@ -20,7 +20,6 @@ public abstract partial class EventIICommon
         if (Living(result.f_param_str1) is not { } person || RuledBy(person)?.GetCities() is [_, ..]) return "";
         if (Standing(result.f_param_str2, result) is not { } faction || EqualsShiLi(person.f_shili, faction)) return "";
         if (faction.GetCities() is not [_, ..] cities) return "";
-        var farewell = Farewell(person);
         Aftermath.Unseat(person);
         person.f_shili = faction.f_name;
         person.MoveTo(RandomA.Pick(cities)!);
@@ -28,7 +27,7 @@ public abstract partial class EventIICommon
         person.f_isdengchang = true;
         person.f_zhongcheng = RandomA.Range(85, 95);
         GuanZhi.RandomGuanZhi(person);
-        return $"{farewell}【{person.FullName()}】加入了{Named(faction)}。";
+        return $"【{person.FullName()}】加入了{Named(faction)}。";
     }
 
     public static string ResultWuJiangCity(M_S_GameEventResult result)
@@ -66,11 +65,6 @@ public abstract partial class EventIICommon
         ZhuJue.f_niangongxian += points;
         ZhuJue.I.f_gongxian += points;
     }
-
-    /// <summary>The player is told when the man whom history calls away is one of his own side.</summary>
-    static string Farewell(M_S_WuJiang person) => ZhuJue.ShiLi is { f_isfinished: false } own && person.f_shili == own.f_name
-        ? $"【{person.FullName()}】留书一封，辞别我军而去。"
-        : "";
 
     static void Crown(M_S_WuJiang person, M_S_ShiLi faction)
     {

@@ -62,20 +62,6 @@ public static class ChooserSamples
         window.Amount.Value = 1800;
     }
 
-    [Sample("kit/cards")]
-    static void Cards()
-    {
-        Begin();
-        var window = GameWindow.ShowWindow(new CardsWindow<M_G_ZhenXing>(columns: 4) { Title = "选择阵形" });
-        window.Ask(M_G_ZhenXing.All, FillCard, formation => GameResult.Say(formation.f_showname));
-        new Driver().Click(M_G_ZhenXing.All[1].f_showname);
-    }
-
-    static void FillCard(Card card, M_G_ZhenXing formation) => card.Body.Add(
-        new Text(formation.f_showname, Theme.Title) { Face = FontFace.Brush, Align = Align.Center },
-        new Divider(),
-        new Text(formation.f_desc, Theme.Small, Theme.Faded));
-
     internal static void Begin()
     {
         QuickLife.Start();

@@ -19,6 +19,8 @@ static class Annals
 
     public static bool Holds(string faction, params string[] cities) => cities.All(name => M_S_City.GetEntity(name)?.f_shili == faction);
 
+    public static bool Waits(string eventName) => M_S_LiShiEvent.GetEntity(eventName)?.f_status == LiShiEventStatus.未发生;
+
     public static bool Runs(string eventName) => M_S_LiShiEvent.GetEntity(eventName)?.f_status == LiShiEventStatus.发生中;
 
     public static bool IsOver(string eventName) => M_S_LiShiEvent.GetEntity(eventName)?.f_status == LiShiEventStatus.已完成;

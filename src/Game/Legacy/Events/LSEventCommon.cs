@@ -1,33 +1,14 @@
 namespace Fenggu.Game;
 
-/// <summary>历史事件, the older kind: it opens when a season starts, and takes its course at the season's end unless it was played.</summary>
+/// <summary>
+/// 历史事件, the older kind. Each class has a static `SeasonStart`, which opens it if `FuHeTiaoJian` (its conditions) holds, and a static
+/// `SeasonFinish`, at which it takes its course unless it was played. An object is one play of its talk.
+/// </summary>
 public abstract class LSEventCommon(string eventName, Scenery? scenery = null) : LineTalk(eventName, scenery)
 {
     public M_S_LiShiEvent Row => M_S_LiShiEvent.GetEntity(_EventName)!;
 
     protected override IEnumerable<ISpokenLine> Table => M_S_LiShiEventDetail.All;
-
-    protected bool IsRunning => Row.f_status == LiShiEventStatus.发生中;
-
-    /// <summary>符合条件: whether the world is as the event needs it.</summary>
-    public abstract bool FuHeTiaoJian();
-
-    public virtual void SeasonStart() => InitEvent();
-
-    public virtual void SeasonFinish()
-    {
-        if (!IsRunning) return;
-        TakeItsCourse();
-        Close();
-    }
-
-    /// <summary>Opens the event if its conditions hold.</summary>
-    public void InitEvent()
-    {
-        if (!FuHeTiaoJian()) return;
-        Row.f_status = LiShiEventStatus.发生中;
-        Open();
-    }
 
     public virtual void select1() { }
 
@@ -43,16 +24,27 @@ public abstract class LSEventCommon(string eventName, Scenery? scenery = null) :
         }
     }
 
-    /// <summary>What it sets up when it begins.</summary>
-    protected virtual void Open() { }
-
-    /// <summary>What happens without the player.</summary>
-    protected virtual void TakeItsCourse() { }
-
-    protected void Close()
+    /// <param name="withMarker">It waits on the map for the player.</param>
+    protected static void Open(string name, bool withMarker = false)
     {
-        if (Row.f_mappoint is { } point) TempField.Remove(point);
-        Row.f_status = LiShiEventStatus.已完成;
+        var row = M_S_LiShiEvent.GetEntity(name)!;
+        row.f_status = LiShiEventStatus.发生中;
+        if (withMarker) row.f_mappoint = TaleMarkers.Place(MapPointType.历史事件, name, row.f_title, row.f_pos);
+    }
+
+    protected static void Close(string name)
+    {
+        var row = M_S_LiShiEvent.GetEntity(name)!;
+        if (row.f_mappoint is { } point) TempField.Remove(point);
+        row.f_status = LiShiEventStatus.已完成;
+    }
+
+    /// <summary>An event that is still running happens without the player, and is over.</summary>
+    protected static void TakeItsCourse(string name, Action? outcome = null)
+    {
+        if (!Annals.Runs(name)) return;
+        outcome?.Invoke();
+        Close(name);
     }
 
     protected sealed override void setAction(ISpokenLine answer, string key) => actions[key] = key == "select1" ? select1 : select2;

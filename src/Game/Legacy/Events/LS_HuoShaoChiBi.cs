@@ -3,8 +3,10 @@ using static Fenggu.Game.Annals;
 namespace Fenggu.Game;
 
 /// <summary>The fire attack. It ends the war whether the player sails with it or not; a victory of his own earns a little more.</summary>
-public sealed class LS_HuoShaoChiBi() : AlliedEpisode("火烧赤壁", Backdrops.River, "一夜东风吹烈焰 千艘楼橹化飞灰", contribution: 30)
+public sealed class LS_HuoShaoChiBi() : AlliedEpisode(eventName, Backdrops.River, "一夜东风吹烈焰 千艘楼橹化飞灰", contribution: 30)
 {
+    public const string eventName = "火烧赤壁";
+
     const int ShakenMorale = 50;
 
     bool isWon;
@@ -21,7 +23,14 @@ public sealed class LS_HuoShaoChiBi() : AlliedEpisode("火烧赤壁", Backdrops.
         Player = new("", 6400, "弓兵", 4, 5),
     };
 
-    public override bool FuHeTiaoJian() => IsWarOn && Serve("孙权", "周瑜", "黄盖", "程普", "鲁肃") && Alive("曹操", "于禁", "毛玠", "程昱", "曹仁");
+    public static bool FuHeTiaoJian() => IsWarOn && Serve("孙权", "周瑜", "黄盖", "程普", "鲁肃") && Alive("曹操", "于禁", "毛玠", "程昱", "曹仁");
+
+    public static void InitEvent()
+    {
+        if (FuHeTiaoJian()) Open(eventName, withMarker: ServesAnAlly);
+    }
+
+    public static void SeasonFinish() => TakeItsCourse(eventName, EventChange);
 
     public override void select1()
     {
@@ -59,12 +68,10 @@ public sealed class LS_HuoShaoChiBi() : AlliedEpisode("火烧赤壁", Backdrops.
 
     protected override void ChangeWorld() => EventChange();
 
-    protected override void TakeItsCourse() => EventChange();
-
     protected override void OpenNext()
     {
-        new LS_ChiBiZhiZhan().Finish();
-        new LS_YiShiCaoCao().InitEvent();
+        LS_ChiBiZhiZhan.Finish();
+        LS_YiShiCaoCao.InitEvent();
     }
 
     static BattleOrder.Corps Ablaze(string general, int column) => new(general, 20000, "骑兵", column, 9, Morale: 0, Burns: true);

@@ -3,17 +3,24 @@ using static Fenggu.Game.Annals;
 namespace Fenggu.Game;
 
 /// <summary>刘表 dies: his province falls to 曹操, and 刘备 flees to 江夏.</summary>
-public sealed class LS_LiuBiaoShiShi() : LSEventCommon("刘表逝世")
+public sealed class LS_LiuBiaoShiShi() : LSEventCommon(eventName)
 {
+    public const string eventName = "刘表逝世";
+
     const string Refuge = "江夏";
 
-    public override bool FuHeTiaoJian() =>
+    public static bool FuHeTiaoJian() =>
         YearIs(208, 211) && Alive("刘备", "刘表", "刘琮") && Serve("刘备", "诸葛亮") && Stand("刘备", "曹操", "刘表")
         && Holds("刘备", "新野") && Holds("刘表", "襄阳", "江陵", Refuge);
 
-    public override void SeasonFinish()
+    public static void SeasonStart()
     {
-        if (FuHeTiaoJian()) base.SeasonFinish();
+        if (FuHeTiaoJian()) Open(eventName);
+    }
+
+    public static void SeasonFinish()
+    {
+        if (FuHeTiaoJian()) TakeItsCourse(eventName, LoseProvince);
     }
 
     public static void eventChange()
@@ -32,7 +39,7 @@ public sealed class LS_LiuBiaoShiShi() : LSEventCommon("刘表逝世")
             (city.f_shili, city.f_taishou) = city.f_name == Refuge ? ("刘备", "刘备") : ("曹操", "");
     }
 
-    protected override void TakeItsCourse()
+    static void LoseProvince()
     {
         eventChange();
         WarReports.Add("刘表病重身亡，蔡瑁、张允等人假写遗嘱，立次子刘琮为荆州之主。");

@@ -4,7 +4,7 @@ namespace Fenggu.Game;
 public abstract class PlayedEvent(string eventName, string backdrop, string couplet, int contribution)
     : LSEventCommon(eventName, new(backdrop, eventName, couplet, "青史"))
 {
-    protected virtual bool ConcernsPlayer => ZhuJue.I.f_shili == "刘备";
+    protected static bool ServesLiuBei => ZhuJue.I.f_shili == "刘备";
 
     /// <summary>The text of the result.</summary>
     protected abstract string Outcome { get; }
@@ -20,7 +20,7 @@ public abstract class PlayedEvent(string eventName, string backdrop, string coup
             isFinish = true, resultType = MissionResultType.其他,
         };
         Merits.Credit(ZhuJue.I, record.TotalGongXian);
-        Close();
+        Close(_EventName);
         GameResult.ShowMissionResult(record);
         OpenNext();
         CamaraManager.ShowMap();
@@ -33,11 +33,6 @@ public abstract class PlayedEvent(string eventName, string backdrop, string coup
     protected virtual void ChangeWorld() { }
 
     protected virtual void OpenNext() { }
-
-    protected override void Open()
-    {
-        if (ConcernsPlayer) Row.f_mappoint = TaleMarkers.Place(MapPointType.历史事件, _EventName, Row.f_title, Row.f_pos);
-    }
 }
 
 /// <summary>A played event whose first answer is a debate. Each outcome has its own lines, after which both go on alike.</summary>

@@ -28,7 +28,10 @@ public sealed class WorkWindow : Window
     public static List<M_S_WuJiang> Company =>
         [ZhuJue.I, .. M_S_WuJiang.FindEntities(person => person.f_isteammate && !person.f_isdead && !person.IsPlayer())];
 
-    int Picked => npcs.Count(person => person.f_isselected);
+    /// <summary>Those for whom there is a card. Any others are left as they are.</summary>
+    List<M_S_WuJiang> Shown => [.. npcs.Take(Slots)];
+
+    int Picked => Shown.Count(person => person.f_isselected);
 
     public void init(M_G_Work work)
     {
@@ -36,9 +39,9 @@ public sealed class WorkWindow : Window
         Title = work.f_name;
         timeLabel.Value = $"{work.f_time}日";
         tiliLabel.Value = $"{work.f_tili}";
-        npcs = [.. Company.Take(Slots)];
-        npcs.ForEach(person => person.f_isselected = false);
-        foreach (var worker in npcs.Where(IsFit).Take(work.f_maxpeople)) worker.f_isselected = true;
+        npcs = Company;
+        Shown.ForEach(person => person.f_isselected = false);
+        foreach (var worker in Shown.Where(IsFit).Take(work.f_maxpeople)) worker.f_isselected = true;
         Refresh();
     }
 

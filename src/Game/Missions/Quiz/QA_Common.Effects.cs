@@ -47,8 +47,8 @@ public partial class QA_Common
     static void ChangeStamina(int amount)
     {
         var change = Math.Clamp(amount, -ZhuJue.f_tili, Full - ZhuJue.f_tili);
-        ZhuJue.f_tili += change;
-        if (amount < 1) ZhuJue.CheckTiLi();
+        if (amount < 1) ZhuJue.UseTiLi(-change);
+        else ZhuJue.f_tili += change;
         Tell(amount, $"体力+{change}", $"体力-{-change}");
     }
 
@@ -61,8 +61,9 @@ public partial class QA_Common
 
     static void ChangeStock(M_G_CaiLiao material, int amount)
     {
-        var change = Math.Max(-CangKu.GetCaiLiaoQty(material.f_name), amount);
-        if (change == 0) return;
+        var stock = CangKu.GetCaiLiaoQty(material.f_name);
+        if (stock < 1 && amount < 1) return;
+        var change = Math.Max(-stock, amount);
         CangKu.AddCaiLiao(material.f_name, change);
         Tell(change, $"获得了「{material.f_showname}」×{change}", $"失去了「{material.f_showname}」×{-change}");
     }

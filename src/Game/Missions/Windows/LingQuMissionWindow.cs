@@ -97,9 +97,13 @@ public sealed class LingQuMissionWindow : Window
         var tab = TabView.Tab($"{level}");
         if (IsOpen(level)) return tab;
         tab.Opacity = 0.5f;
-        tab.Add(new Button(() => GameResult.Say($"「{OpensAt(level)}官」后解锁")) { AccessibleName = $"{level}未解锁", Margin = (-36, 0) });
+        tab.Add(new Button(level == MissionLevel.中级 ? Lv2Hint : Lv3Hint) { AccessibleName = $"{level}未解锁", Margin = (-36, 0) });
         return tab;
     }
+
+    static void Lv2Hint() => GameResult.Say("「七品官」后解锁");
+
+    static void Lv3Hint() => GameResult.Say("「四品官」后解锁");
 
     static int TravelDays(M_S_MapPoint point) => CamaraManager.GetMoveDay(BigMapMove.findPath(Option.I.f_worldpos, point.f_pos).weight);
 

@@ -3,6 +3,7 @@ namespace Fenggu.Tools;
 /// <summary>A line a year of one life, and its milestones.</summary>
 public sealed class LifeStory
 {
+    readonly Dictionary<string, int> days = [];
     StoryYear current = null!;
 
     public List<StoryYear> Years { get; } = [];
@@ -23,6 +24,12 @@ public sealed class LifeStory
         $"{Years.Count(year => year.Contribution < year.Target)} years below the target",
         $"{Ending ?? "alive"} at {Years[^1].Age}");
 
+    /// <summary>The days that each pastime has taken, the journeys included.</summary>
+    public string Pastimes => string.Join(", ", days.OrderByDescending(each => each.Value).Select(each => $"{each.Key} {each.Value}"));
+
+    public void NoteDays(string pastime, int spent) => days[pastime] = days.GetValueOrDefault(pastime) + spent;
+
+    /// <summary>Once more in the year of his rising, which counts as a ruler's.</summary>
     public void Open() => current = new();
 
     public void NoteMission() => current.Missions++;
@@ -34,8 +41,9 @@ public sealed class LifeStory
     }
 
     /// <summary>When he has done all he meant to, before the year turns.</summary>
-    public void TakeStock()
+    public void TakeStock(int nextPrice)
     {
+        current.NextPrice = nextPrice;
         current.Money = ZhuJue.f_gold;
         current.Soldiers = ZhuJue.I.GetBuQus().GetTotalBingLi();
         current.Mansion = Mansion.Buildings.Sum(building => building.f_lv);

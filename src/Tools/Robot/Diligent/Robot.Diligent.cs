@@ -4,11 +4,11 @@ namespace Fenggu.Tools;
 // no rewarded offer. It reads what a player could read, and changes the tables only through buttons.
 public sealed partial class Robot
 {
-    const int MostPastimes = 30, Tired = 65;
     const float HurriedFrame = 0.5f;
 
     readonly HashSet<string> checkedThisYear = [];
     M_S_WuJiang? hero;
+    int turn;
 
     public LifeStory Story { get; } = new();
 
@@ -61,7 +61,7 @@ public sealed partial class Robot
             SpendSpareDays();
             KeepHouse();
         }
-        Story.TakeStock();
+        Story.TakeStock(NextPrice);
         DB.SavingOff = false;
         var year = Option.I.f_nian;
         Pursue("end the year", () => !IsLiving || Option.I.f_nian > year && !GameController.IsYearTurning && Tab("地图") != null,
@@ -69,34 +69,32 @@ public sealed partial class Robot
         Story.Close(!IsInLife ? "dismissed" : IsLiving ? null : "died");
     }
 
-    /// <summary>Each in turn, for as long as any of them takes days. What has cost him fate he leaves for this year.</summary>
+    /// <summary>
+    /// First what should not wait a year; then each pastime in turn, going on where last year left off, for as long as any of them takes
+    /// days. What has cost him fate he leaves for this year.
+    /// </summary>
     void SpendSpareDays()
     {
-        List<Action> pastimes =
+        Action[] always = [DrawOnStores, SellSpares, SeekMasters, RaiseTroops, CourtFriend, GoShopping, ResearchSomething];
+        Action[] inTurn =
         [
-            RaiseTroops, CourtFriend, DrawOnStores, GoShopping, ReadBestBook, PatrolNearby, Compete, ReadBestBook, WorkAtHome, DrillTroops,
+            ReadBooks, PatrolNearby, CourtFriend, StormLair, AttendCourses, HelpTownsfolk, Compete, ReadBooks, WorkAtHome,
+            ArrestSomebody, DrillTroops, RaidNearby, ExerciseWithFriends, Feast, ResearchSomething,
         ];
-        for (var (round, day) = (0, -1); round < MostPastimes && HasTime && Option.f_day != day; round++)
+        HashSet<Action> unlucky = [];
+        bool TakesDays(Action pastime)
         {
-            day = Option.f_day;
-            foreach (var pastime in pastimes.ToList().Where(_ => IsFit()))
-            {
-                var fate = Option.I.f_mingshu;
-                pastime();
-                if (IsLiving && Option.I.f_mingshu < fate) pastimes.Remove(pastime);
-            }
-        }
-    }
-
-    /// <summary>Rests first where he is tired or ill: an illness costs years of his life.</summary>
-    bool IsFit(int stamina = Tired)
-    {
-        if (HasTime && (ZhuJue.f_tili < stamina || ZhuJue.f_isshengbing))
-        {
-            Rest();
+            if (unlucky.Contains(pastime) || !IsFit()) return false;
+            var (day, fate) = (Option.f_day, Option.I.f_mingshu);
+            pastime();
             ComeFree();
+            if (!IsLiving || Option.f_day == day) return false;
+            if (Option.I.f_mingshu < fate) unlucky.Add(pastime);
+            Story.NoteDays(pastime.Method.Name, Option.f_day - day);
+            return true;
         }
-        return HasTime && !ZhuJue.f_isshengbing;
+        foreach (var pastime in always) TakesDays(pastime);
+        for (var inVain = 0; inVain < inTurn.Length && HasTime; turn++) inVain = TakesDays(inTurn[turn % inTurn.Length]) ? 0 : inVain + 1;
     }
 
     void ComeFree() => Pursue("be free again", () => !IsLiving || GameDialogue.Running == null && Tab("地图") != null, () => null);
@@ -107,10 +105,10 @@ public sealed partial class Robot
         const int toTop = 1000, notches = -3;
         if (Any(wanted) is { } seen) return seen;
         if (Any<TRow>()?.Node.Ancestor<ScrollView>() is not { } list) return null;
-        for (var (turn, offset) = (toTop, -1f); list.Offset != offset || turn == toTop; turn = notches)
+        for (var (spin, offset) = (toTop, -1f); list.Offset != offset || spin == toTop; spin = notches)
         {
-            offset = turn == toTop ? -1 : list.Offset;
-            Hand.Wheel(list, turn);
+            offset = spin == toTop ? -1 : list.Offset;
+            Hand.Wheel(list, spin);
             Study();
             if (Any(wanted) is { } found) return found;
         }
@@ -118,6 +116,21 @@ public sealed partial class Robot
     }
 
     Clickable? Row(M_S_WuJiang person) => Seek<MissionWujiangSelectOption>(row => row.NameLable.PlainText == person.FullName());
+
+    Clickable? Row(M_S_City city) => Seek<CommonCityOption>(row => row.NameLable.PlainText == city.ShowName());
+
+    /// <summary>Ticks these in a list of officers.</summary>
+    void Tick(IEnumerable<M_S_WuJiang> persons)
+    {
+        foreach (var person in persons.Where(person => !person.f_isselected)) TryClick(() => Row(person));
+    }
+
+    void Slide(float share, string? name = null)
+    {
+        Study();
+        if (Hand.Reachable<Slider>(slider => name == null || slider.AccessibleName == name) is not [{ VisibleBounds: var track }]) return;
+        Hand.ClickAt(track.Center with { X = track.Center.X + (Math.Clamp(share, 0.02f, 0.98f) - 0.5f) * track.Width });
+    }
 
     void WatchDiligence()
     {

@@ -14,7 +14,12 @@ public sealed partial class Robot
         Pursue("take leave", () => !IsLiving || GameDialogue.Running == null && Tab("地图") != null, () => Button("礼成"));
     }
 
-    static bool IsWorthCourting(M_S_WuJiang general) => !general.IsPlayer() && (MayJoin(general) || Marriage.MayAsk(general));
+    static bool IsWorthCourting(M_S_WuJiang general) =>
+        !general.IsPlayer() && (MayJoin(general) || Marriage.MayAsk(general)) && !HasNamesake(general);
+
+    /// <summary>The robot knows people by their names alone.</summary>
+    static bool HasNamesake(M_S_WuJiang general) => M_S_WuJiang.By_shili(general.f_shili)
+        .Exists(other => other != general && other.f_xing == general.f_xing && other.FullName() == general.FullName());
 
     static bool MayJoin(M_S_WuJiang general) => !Companionship.IsFull && Companionship.MayAsk(general) && Companionship.Admits(general)
         && (Companionship.Wish(general) is not { } wish || Wished(general) != null || SmithFor(wish) != null);
@@ -34,7 +39,7 @@ public sealed partial class Robot
         if (Gifts.Giftable.Where(Pleases).MinBy(item => item.f_baowu!.f_rare) is { } gift)
             CallAtHome(friend, "give a gift", () => gift.f_wujiang != hero || gift.IsDeleted, () => Offer(gift) ?? TownChoice("赠礼"));
         if (friend.f_wj_zhiye != ZhiYe.武官 || friend.f_in_qiecuocd && Option.f_day < friend.f_cd_qiecuo || !IsFit()) return;
-        if (IsFrail && friend.f_r_wuyi > ZhuJue.I.f_r_wuyi) return;
+        if (IsFrail && friend.f_r_wuyi + SafeLead > ZhuJue.I.f_r_wuyi) return;
         var day = Option.f_day;
         CallAtHome(friend, "spar", () => Option.f_day != day, () => Confirm("切磋") ?? TownChoice("切磋"));
     }

@@ -14,7 +14,9 @@ public sealed partial class Robot
     static int Reserve => 200 + ZhuJue.I.GetBuQus().Upkeep().Gold;
 
     /// <summary>The money that neither his reserve nor his next building asks for.</summary>
-    static int Spare => ZhuJue.f_gold - Reserve - Plans.Select(Price).DefaultIfEmpty().Min();
+    static int Spare => ZhuJue.f_gold - Reserve - NextPrice;
+
+    static int NextPrice => Plans.Select(Price).DefaultIfEmpty().Min();
 
     static IEnumerable<BuildPlan> Plans => Buildings.Select(PlanFor).Where(plan => plan.IsConditionMet);
 
@@ -31,17 +33,18 @@ public sealed partial class Robot
         if (Achievements.Claimable > 0) ClaimAchievements();
         if (Mansion.LevelOf(Mansion.Council) > 0 && (Retainers.AreBack || Retainers.Idle > 0 || Retainers.Kept == 0)) EmployRetainers();
         if (M_S_FangKe.CountEntities > 0) ReceiveEveryone();
+        RefillTroops();
         while (NextBuilding() is { } building) Extend(building);
         if (Mansion.LevelOf(Stable.Name) > 0 && Spare > 0) RaiseFoals();
         if (Spare > 0) AnnotateBook();
-        RefillTroops();
-        EquipBest(kind => kind.IsWuQi(), item => item.f_gongji + item.f_fangyu);
-        EquipBest(kind => kind == ItemType.骏马, item => item.f_yidongli);
-        EquipBest(kind => kind == ItemType.文集, item => item.f_zhishi);
+        EquipAll();
         BringUpChildren();
     }
 
-    static string? NextBuilding() => Buildings.Where(name => PlanFor(name).CanBuild).MinBy(name => Price(PlanFor(name)));
+    /// <summary>Never with his soldiers' pay.</summary>
+    static string? NextBuilding() => Buildings
+        .Where(name => PlanFor(name) is { CanBuild: true } plan && Price(plan) + TrainingGround.Units.Upkeep().Gold <= ZhuJue.f_gold)
+        .MinBy(name => Price(PlanFor(name)));
 
     static BuildPlan PlanFor(string building) => new(Mansion.Facility(building)!);
 
@@ -59,6 +62,13 @@ public sealed partial class Robot
         PursueIn<LianWuChangPage>(TrainingGround.Name, "muster the troops", () => Button("恢复士气") != null, () => null);
         if (canRefill) TryClick(() => Button("恢复兵力"));
         if (canFeast) TryClick(() => Button("恢复士气"));
+    }
+
+    void EquipAll()
+    {
+        EquipBest(kind => kind.IsWuQi(), item => item.f_gongji + item.f_fangyu);
+        EquipBest(kind => kind == ItemType.骏马, item => item.f_yidongli);
+        EquipBest(kind => kind == ItemType.文集, item => item.f_zhishi);
     }
 
     void EquipBest(Func<ItemType, bool> isOfKind, Func<M_S_BaoWu, int> worth)

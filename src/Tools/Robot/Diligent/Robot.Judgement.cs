@@ -5,6 +5,9 @@ public sealed partial class Robot
 {
     const int ShortLife = 50;
 
+    /// <summary>In 武艺, over an opponent whom he can expect to beat.</summary>
+    const int SafeLead = 8;
+
     (M_S_MissionII Mission, SensiblePlayer Mind)? quizzed;
 
     /// <summary>In points of progress. Fate does not grow back.</summary>
@@ -13,7 +16,8 @@ public sealed partial class Robot
     /// <summary>A lost duel costs physique; the nearer that is to his age, the more progress he gives up to avoid one.</summary>
     static int DreadOfWounds => IsFrail ? 80 : 15;
 
-    static bool IsFrail => Option.I.f_tipo < ZhuJue.f_old + 40;
+    /// <summary>From his fortieth year on, physique that is lost stays lost.</summary>
+    static bool IsFrail => Option.I.f_tipo < ZhuJue.f_old + 40 || ZhuJue.f_old >= 40;
 
     /// <summary>Makes one act, as a detour does.</summary>
     bool UseJudgement()

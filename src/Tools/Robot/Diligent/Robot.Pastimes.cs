@@ -3,7 +3,9 @@ namespace Fenggu.Tools;
 // How the diligent robot spends the days that its service leaves. Each returns at once where there is nothing to gain.
 public sealed partial class Robot
 {
-    const int LongestWay = 30, LongestQuest = 70, FewestRecruits = 200, TournamentRating = 70;
+    const int LongestWay = 30, LongestQuest = 100, FewestRecruits = 200, TournamentRating = 70;
+    const int BooksAtATime = 2, CoursesAVisit = 4, WellSchooled = 90, ArmsFirst = 20, FewestGuests = 4;
+    const string Professor = "武学博士";
 
     void RaiseTroops()
     {
@@ -19,6 +21,11 @@ public sealed partial class Robot
             DoDutyNearby(WuGuanManager._比武, () => Any<Button>(button => button.Shortcut == Key.Enter));
     }
 
+    void ReadBooks()
+    {
+        for (var read = 0; read < BooksAtATime && IsFit(); read++) ReadBestBook();
+    }
+
     void ReadBestBook()
     {
         if (Bookroom.Books(null).Find(Bookroom.CanRead) is not { } book) return;
@@ -29,20 +36,63 @@ public sealed partial class Robot
         ComeFree();
     }
 
+    /// <summary>At the nearest academy, in what his missions, duels or stratagems lean on and he knows least of.</summary>
+    void AttendCourses()
+    {
+        var academy = M_S_WuJiang.FindEntities(person => person is { f_npctype: NPCType.NPC, f_isdengchang: true, f_zhiye: Professor })
+            .Select(person => M_S_City.GetEntity(person.f_suozai)).OfType<M_S_City>().Where(IsOpenToHim).MinBy(DaysTo);
+        if (academy == null || DaysTo(academy) >= Math.Min(LongestWay, DaysLeft)) return;
+        for (var taken = 0; taken < CoursesAVisit && IsFit() && NextCourse() is var (kind, course); taken++)
+        {
+            CallOn(Professor, Through<TaiXueWindow>(() => TryClicks(
+                () => PageTab($"{kind}"), () => Any<KeChengBook>(book => book.AccessibleName == course.lessonname), () => Button("研读"))),
+                () => null, academy.f_name);
+            ComeFree();
+        }
+    }
+
+    static (MissionAttr, LessonDetail)? NextCourse() => (
+        from kind in (MissionAttr[])[MissionAttr.武艺, MissionAttr.军事, MissionAttr.内政, MissionAttr.谋略]
+        from subject in M_G_Attribute.Subs(kind)
+        let course = LessonDetail.Of(subject)
+        where course.Level < WellSchooled && course.cost + Reserve <= ZhuJue.f_gold
+        orderby course.Level - (kind == MissionAttr.武艺 ? ArmsFirst : 0)
+        select ((MissionAttr, LessonDetail)?)(kind, course)).FirstOrDefault();
+
+    void ExerciseWithFriends()
+    {
+        var guests = Drill.Companions.Where(person => !HasNamesake(person))
+            .OrderByDescending(person => person.f_r_junshi + person.f_r_wuyi).Take(Drill.Places).ToList();
+        if (Mansion.LevelOf(Drill.HallName) == 0 || guests is []) return;
+        ToilIn<YanWuTangPage>(Drill.HallName, "hold a drill", () => false, () => Hand.Screen != nameof(YanWuTangSelectWindow)
+            ? Button("开始操演") ?? Any<YanWuTangOption>()
+            : guests.Find(guest => !guest.f_isselected) is { } next ? Row(next) : Button("确定"));
+    }
+
+    /// <summary>Where a table full of strangers could be his colleagues, or his followers on the day he rises.</summary>
+    void Feast()
+    {
+        if (Option.I.f_city != ZhuJue.I.f_suoshu || ZhuJue.I.IsRuler() || Banquet.Price + Reserve > ZhuJue.f_gold) return;
+        if (ZhuJue.I.f_guanjie < GuanJie.二品 && (Companionship.IsFull || Spare < 0)) return;
+        var strangers = Banquet.Candidates(Domain.Home).FindAll(guest => guest.f_qinmi < Closeness.Friend);
+        if (strangers.Count < FewestGuests) return;
+        var day = Option.f_day;
+        var game = 2 * strangers.Count(guest => guest.f_wj_zhiye == ZhiYe.武官) > strangers.Count ? "投壶" : "曲水流觞";
+        CallOn("跑堂", () => Option.f_day != day, () => TownChoice(game, "设宴", "宴会"));
+    }
+
     void DrillTroops()
     {
         if (Mansion.LevelOf(TrainingGround.Name) == 0 || TrainingGround.Units.Sum(Troops.Learners) == 0 || Governs) return;
         ToilIn<LianWuChangPage>(TrainingGround.Name, "train the troops", () => false, () => Confirm("训练") ?? Button("训练"));
         Study();
         if (ZhuJue.f_gold > 2 * Reserve && TryClick(() => Button("批量升级"))) TryClick(() => Button("升级"));
-        ComeFree();
     }
 
     void WorkAtHome()
     {
         if (Mansion.LevelOf(Mansion.Council) > 0 && (RegionSurvey.GoodsWait || !RegionSurvey.IsUnderWay)) SurveyRegion();
         if (Mansion.LevelOf(Workshop.Name) > 0 && Workshop.HasWork && IsFit()) ForgeAtHome();
-        ComeFree();
     }
 
     /// <summary>A better weapon from the smith of the city he is in, a better horse or anthology from its merchant.</summary>
@@ -59,7 +109,6 @@ public sealed partial class Robot
         if (M_S_Shop.FindEntity(IsWanted)?.f_baowu is not { } ware) return;
         CallOn("商人", Through<BuyWindow>(() =>
             TryClicks(() => Seek<ShangPinOption>(row => row.Ware?.Name == ware.f_showname), () => Button("买下"))), () => TownChoice("购买"));
-        ComeFree();
     }
 
     /// <summary>Contribution buys what his next buildings lack, and books that he can read.</summary>
@@ -80,18 +129,17 @@ public sealed partial class Robot
                 TryClick(() => Button("确定"));
             }
         }), () => TownChoice("兑换物资"));
-        ComeFree();
     }
 
     static int DaysTo(M_S_City city) => city.f_name == Option.I.f_city ? 0
         : CamaraManager.GetMoveDay(BigMapMove.findPath(Option.I.f_worldpos, city.f_city!.f_pos).weight);
 
-    /// <summary>At home or next door; on patrol he goes far for a speciality that holds up a building.</summary>
+    /// <summary>At home or next door; on a patrol or a raid he goes far for a speciality that holds up a building.</summary>
     static M_S_City? DutyNearby(string duty)
     {
         if (!WuGuanManager.IsOpen(duty)) return null;
         var near = ZhuJue.City!.Neighbours().Prepend(ZhuJue.City).ToList();
-        var sources = Plans.SelectMany(plan => plan.Costs).Where(cost => cost.IsShort && duty == WuGuanManager._巡城)
+        var sources = Plans.SelectMany(plan => plan.Costs).Where(cost => cost.IsShort && duty is WuGuanManager._巡城 or WuGuanManager._劫营)
             .Select(cost => cost.Material).Where(goods => goods != null && WuGuanManager.GetCaiLiaoRareList().Contains(goods.f_rare))
             .SelectMany(goods => goods!.f_chandis).ToList();
         var choices =

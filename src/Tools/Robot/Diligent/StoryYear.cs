@@ -4,6 +4,10 @@ namespace Fenggu.Tools;
 public sealed class StoryYear
 {
     readonly int cities = ZhuJue.ShiLi!.GetCities().Count;
+    readonly int governed = ZhuJue.I.IsGovernorOrRuler() ? Domain.Cities().Count : 0;
+    readonly string rank = ZhuJue.I.IsRuler()
+        ? M_G_JunZhuLevel.FindEntity(row => row.f_lv == Option.I.f_junzhu_lv)!.f_showlv
+        : $"{ZhuJue.I.f_guanjie}";
     readonly string post = $"{ZhuJue.ShiLi!.ShowName()} {ZhuJue.City?.ShowName()}";
     readonly int merit = M_G_GuanJie.Of(ZhuJue.I.f_guanjie).f_ligong;
 
@@ -17,6 +21,9 @@ public sealed class StoryYear
 
     public int Contribution { get; set; }
     public int Money { get; set; }
+
+    /// <summary>Of the cheapest building that his grade allows him; 0 where there is none.</summary>
+    public int NextPrice { get; set; }
 
     /// <summary>Missions taken or stratagems adopted.</summary>
     public int Missions { get; set; }
@@ -38,10 +45,10 @@ public sealed class StoryYear
     /// <summary>He may die once his age is above either.</summary>
     public (int Physique, int Fate) Life { get; set; }
 
-    string Verdict => Target == 0 ? "　" : Contribution < Target ? "过" : Contribution >= merit ? "功" : "　";
+    string Verdict => Target == 0 ? "　" : Contribution < Target ? "过" : Contribution >= merit && Grade < GuanJie.一品 ? "功" : "　";
 
     public override string ToString() =>
-        $"{Year} age {Age} {(Grade == GuanJie.无 ? "　　" : Grade)} {Identity} {Contribution,4}/{Target,-4} {Verdict} money {Money,5} " +
+        $"{Year} age {Age} {rank.PadRight(3, '　')} {Identity} {Contribution,4}/{Target,-4} {Verdict} money {Money,5}/{NextPrice,-5} " +
         $"missions {Missions} fights {Won,2}:{Lost,-2} soldiers {Soldiers,4} mansion {Mansion,2} colleagues {Colleagues} " +
-        $"children {(IsMarried ? Children : "-")} ratings {Ratings} life {Life.Physique}/{Life.Fate}  {post} ({cities})";
+        $"children {(IsMarried ? Children : "-")} ratings {Ratings} life {Life.Physique}/{Life.Fate}  {post} ({governed} of {cities})";
 }

@@ -97,7 +97,7 @@ public static partial class OtherToDB
     static void CreateOffer(M_G_City city, string blueprint)
     {
         var offer = M_G_DuanZao.NewEntity();
-        offer.f_name = $"{city.f_name}_{blueprint}";
+        offer.f_name = ID.create();
         offer.f_city = city;
         offer.f_tuzhi = M_S_ShengChanTuZhi.GetEntity(blueprint);
     }
