@@ -17,9 +17,8 @@ public sealed class CharacterPage : Page
 
     public CharacterPage()
     {
-        tabs = new(("状态", () => status), ("属性", Abilities), ("宝物", () => BaowuInfo), ("技能", Skills), ("部曲", ShowBuQu));
+        tabs = new(("状态", () => status), ("属性", Tag_ShuXing), ("宝物", () => BaowuInfo), ("技能", Tag_Skill), ("部曲", ShowBuQu));
         tabs.Changed = TabChosen;
-        foreach (var tab in tabs.Tabs.Toggles) tab.Silent = true;
         GameTutor.RegisterListener("五项能力", ratings);
         GameTutor.RegisterListener("宝物界面", tabs.Tabs.Toggles[ItemsTab]);
         Body.Add(new HBox(40) { Grow = 1, Align = Align.Stretch, Children = { banner, new VBox(Theme.Gap) { ratings, tabs }.Grown() } });
@@ -80,7 +79,6 @@ public sealed class CharacterPage : Page
 
     void TabChosen(int index)
     {
-        SE.Page.Play();
         if (index == ItemsTab) Tag_BaoWu();
     }
 
@@ -91,9 +89,9 @@ public sealed class CharacterPage : Page
         GameTutor.Next("宝物界面");
     }
 
-    CharacterDetail Abilities() => DetailInfo = new(_WuJiang, isChild);
+    CharacterDetail Tag_ShuXing() => DetailInfo = new(_WuJiang, isChild);
 
-    CharacterSkill Skills() => new(_WuJiang, isChild);
+    CharacterSkill Tag_Skill() => new(_WuJiang, isChild);
 
     VBox ShowBuQu()
     {

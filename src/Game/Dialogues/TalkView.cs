@@ -25,7 +25,9 @@ sealed class TalkView : Stack
 
     public TalkView()
     {
-        (Modal, Background, AccessibleName, Clicked, KeyPressed) = (true, Theme.Veil.WithAlpha(0.4f), "继续", TakeClick, TakeKey);
+        Modal = true;
+        AccessibleName = "继续";
+        (Clicked, KeyPressed) = (TakeClick, TakeKey);
         PressChanged = isDown => ranAheadOnPress &= !isDown;
         var sheet = new Panel { line, namePlate, more.Anchored(Anchor.BottomRight, -84, -52) }.Padded((120, 78, 140, 50));
         (sheet.Anchor, sheet.Height, sheet.Margin) = (Anchor.BottomEdge, SheetHeight, (SideMargin, SheetMargin));
@@ -43,6 +45,7 @@ sealed class TalkView : Stack
         {
             (runner, linesShown, line.Value) = (talk, talk.LinesSpoken, talk.Line);
             line.Reveal(LettersPerSecond).Then(Prompt);
+            Background = Veil;
             aside.DestroyChildren();
             if (GameDialogue._info?.Aside() is { } card) aside.Add(card);
         }
@@ -63,6 +66,9 @@ sealed class TalkView : Stack
     }
 
     bool IsInFront => Stage.Current.Input.NodeAt(Vector2.One) == this;
+
+    // A street or a map sets the scene; the faces and figures of a page would only crowd the speaker.
+    static Color Veil => Theme.Veil.WithAlpha(GamePage.Current is Page { IsShown: true } ? 0.9f : 0.4f);
 
     static Picture Figure(Anchor side) =>
         new(null, 800, 960) { Anchor = side, Focus = Anchor.Bottom, Margin = (SideMargin + 20, SheetHeight - 20) };
@@ -121,11 +127,16 @@ sealed class TalkView : Stack
     bool TakeKey(KeyPress press)
     {
         if (press.Repeat || press.Key is not (Key.Enter or Key.Space or Key.Escape)) return false;
-        var back = choicesShown.ToList().FindIndex(choice => choice.IsBack);
-        if (press.Key == Key.Escape && back >= 0 && !line.IsRevealing)
+        var chosen = press.Key switch
+        {
+            Key.Escape => choicesShown.ToList().FindIndex(choice => choice.IsBack),
+            Key.Enter when choicesShown.Count == 1 => 0,
+            _ => -1,
+        };
+        if (chosen >= 0 && !line.IsRevealing)
         {
             SE.Click.Play();
-            GameDialogue.Choose(back);
+            GameDialogue.Choose(chosen);
         }
         else Proceed();
         return true;

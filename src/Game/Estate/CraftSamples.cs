@@ -155,7 +155,12 @@ static class CraftSamples
     static void Tree() => Inspect("重步兵");
 
     [Sample("crafts/troops-upgrade")]
-    static void Upgrade() => Inspect("白马义从").UpgradeBuQu();
+    static void Upgrade()
+    {
+        var sheet = Inspect("白马义从");
+        sheet.SelectBingZhongInMap(sheet.Picked.Successors[0]);
+        sheet.UpgradeBuQu();
+    }
 
     [Sample("crafts/troops-dismiss")]
     static void Dismiss() => Inspect("白马义从").QianSan();

@@ -89,7 +89,9 @@ public static class ZhuJue
     public static void Reset() => Session.State<Cache>().zhujue = null;
 
     /// <summary>An effort, or a day of it, costs half a point.</summary>
-    internal static void Tire(int effort) => f_tili -= Math.Min(f_tili, Mathf.FloorToInt(effort * 0.5f));
+    internal static void Tire(int effort) => f_tili = StaminaAfter(effort);
+
+    internal static int StaminaAfter(int effort) => Math.Max(0, f_tili - Mathf.FloorToInt(effort * 0.5f));
 
     static int Lowered(int value, int amount, bool gently) => Math.Clamp(value - (gently ? amount : 2 * amount), 0, 100);
 

@@ -73,12 +73,11 @@ sealed class EffectPainter : IconPainter
 
     static void Rays(Pen pen)
     {
-        pen.Around(18, _ =>
+        pen.Around(31, _ =>
         {
-            var (length, half) = (pen.Chance.Range(72, 102), pen.Chance.Range(4, 11));
-            pen.Fill(Polygon(default, new(-half, -length), new(half, -length)), default, new(0, -length), Color.White,
-                Color.White.WithAlpha(0));
+            var half = pen.Chance.Range(34, 50);
+            pen.Glow(0, -half, pen.Chance.Range(1.5f, 6), half, Color.White.WithAlpha(pen.Chance.Range(0.25f, 0.55f)));
         });
-        pen.Glow(0, 0, 50, 50, Color.White);
+        pen.Glow(0, 0, 72, 72, Color.White.WithAlpha(0.9f));
     }
 }

@@ -175,6 +175,19 @@ public class FieldRulesTests : FieldTest
     }
 
     [Fact]
+    public void ACityThatFallsAfterTheLastRoundWasTakenAndNotHeld()
+    {
+        Put(自军, 2, 2);
+        Put(敌军, 2, 6);
+        Field().AddWall("主城", 100, (2, 8));
+        var battle = Begin(攻陷);
+        while (battle._Round <= battle.MaxRound) battle.NextTurn();
+        Assert.Null(battle.WonBy);
+        battle.Grid.MainCity!.BeHurt(100);
+        Assert.Equal(攻陷, battle.WonBy);
+    }
+
+    [Fact]
     public void ABurningArmyNeverActsThoughItsSideDoes()
     {
         Put(自军, 2, 0);

@@ -159,6 +159,37 @@ public class DutyTests : CareerTest
     }
 
     [Fact]
+    public void ACityIsListedForRecruitingOnceForEachOfItsSpecialLines()
+    {
+        Promote(GuanJie.五品);
+        var lines = M_G_BingZhong.FindEntities(type => type.StartsSpecialLine);
+        var (moved, home, city) = (lines[1], lines[1].f_city, lines[0].f_city!);
+        Option.I.f_worldpos = city.f_pos;
+        moved.f_city = city;
+        GameWindow.ShowMuBingListWindow();
+        moved.f_city = home;
+        User.Settle();
+        Assert.Equal(2, User.Texts().Count(text => text.StartsWith("特殊兵种") && text.Contains(lines[0].f_showname)));
+    }
+
+    [Fact]
+    public void EachBountyHasAScrollOfItsOwnTheLastOneFirst()
+    {
+        Promote(GuanJie.七品);
+        var criminal = WantedMen.All[0];
+        WantedMen.Bounties(WantedMen.All[^1])[0].f_point_id = criminal.f_name;
+        var prizes = WantedMen.Bounties(criminal).ConvertAll(bounty => "获得了" + bounty.ShowName().BanKuoHao());
+        WantedMen.Arrest(criminal);
+        foreach (var prize in Enumerable.Reverse(prizes))
+        {
+            User.Settle();
+            Assert.Equal([prize], User.Texts().Where(prizes.Contains));
+            User.Press(Key.Enter);
+        }
+        Assert.False(GameResult.IsShowing);
+    }
+
+    [Fact]
     public void APosterCanCountItsDaysAlongTheRoads()
     {
         Promote(GuanJie.七品);

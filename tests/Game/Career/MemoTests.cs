@@ -94,6 +94,21 @@ public class MemoTests : CareerTest
     }
 
     [Fact]
+    public void AMemoOfTheMansionOpensItOnWhatItSpeaksOf()
+    {
+        var user = Headless.StartWithStage(seed: 1);
+        SampleGame.Play();
+        (ZhuJue.f_gold, CangKu.Qty_MuCai, CangKu.Qty_TieKuang) = (9999, 9999, 9999);
+        MemoRoutes.Of(Memo("府邸升级"))!();
+        Assert.NotEqual(Mansion.Facility(Mansion.Residence), HouseMemos.Extensible[0]);
+        Assert.True(JiangJunFuPage.isCurrentSheShi(HouseMemos.Extensible[0].f_name));
+
+        MemoRoutes.Of(Memo("成就"))!();
+        user.Settle();
+        Assert.True(user.Sees("成就点"));
+    }
+
+    [Fact]
     public void NoMissingRowStopsASave()
     {
         Player.TakeGrade(GuanJie.一品);

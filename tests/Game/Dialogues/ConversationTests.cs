@@ -52,6 +52,14 @@ public class ConversationTests : KitTest
         Assert.Equal(line, Line);
     }
 
+    [Theory, InlineData(Key.Enter, "完"), InlineData(Key.Space, "问")]
+    public void Enter_takes_a_lone_choice(Key key, string line)
+    {
+        Start(Talk("问\n-> 好\n完"));
+        User.Press(key);
+        Assert.Equal(line, Line);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Running_ahead_stops_at_a_choice(bool byControl)
     {

@@ -46,7 +46,9 @@ public sealed class TroopTests : MansionTest
     {
         Unit("步兵", 100, ready: 100);
         Stock((BuildCost.Money, 50), (CangKu.MuCai, 100), (CangKu.TieKuang, 8));
-        Click("练武场", "可晋升", "升级");
+        Click("练武场", "可晋升");
+        Assert.DoesNotContain(Player.Clickables(), offer => offer.Caption == "升级");
+        Click("重步兵", "升级");
         Assert.Equal(50, Player.Find<AmountSlider>().Value);
         Click("最大", "确定");
         Assert.Equal("资金不足|铁矿不足", Told);
@@ -60,8 +62,8 @@ public sealed class TroopTests : MansionTest
 
     [Theory]
     [InlineData(40, "批量升级 升级", "步兵 0/60+0, 重步兵 40/40+0")]
-    [InlineData(40, "可晋升 升级 最大 确定", "步兵 0/60+0, 重步兵 40/40+0")]
-    [InlineData(0, "步兵 恢复兵力 升级 确定", "重步兵 100/100+0")]
+    [InlineData(40, "可晋升 重步兵 升级 最大 确定", "步兵 0/60+0, 重步兵 40/40+0")]
+    [InlineData(0, "步兵 恢复兵力 重步兵 升级 确定", "重步兵 100/100+0")]
     public void DesertersAreNotUpgradedUntilTheirPlacesAreFilled(int left, string clicks, string after)
     {
         Unit("步兵", 100, ready: 100).f_qty = left;

@@ -44,7 +44,7 @@ public sealed class FamilyYearTests : CareerTest
         Assert.Equal((age + 1, raisingsAfter, 20), (child.f_old, minor.f_peiyang_times, heir.f_old));
         Assert.Equal(age + 1 == JiaZu.AdultAge, M_S_ChildAttribute.By_child(child).TrueForAll(row => row.f_current == row.f_max));
         GameController.ResetJiaZu();
-        Assert.Equal(age + 1, child.f_old);
+        Assert.Equal(age, child.f_old);
     }
 
     [Fact]

@@ -123,13 +123,13 @@ public sealed class HallTests : GameTest
         Assert.Equal([5, 3, 2, 0], Home.f_bingzhongbili);
     }
 
-    [Fact]
-    public void Relief_buys_whole_points_only()
+    [Theory, InlineData("最大", 40, 0), InlineData("至友好", 34, 650), InlineData("增加", 31, 950)]
+    public void Relief_buys_whole_points_and_gives_no_change(string click, int standing, int left)
     {
         (Home.f_guanxi, ZhuJue.f_gold) = (30, 1050);
         GameWindow.ShowZhenJiZaiMinWindow().init(Home);
-        Click("最大", "确定");
-        Assert.Equal((40, 50), (Home.f_guanxi, ZhuJue.f_gold));
+        Click(click, "确定");
+        Assert.Equal((standing, left), (Home.f_guanxi, ZhuJue.f_gold));
     }
 
     [Fact]

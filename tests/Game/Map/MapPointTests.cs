@@ -17,7 +17,7 @@ public sealed class MapPointTests : MapTest
         Assert.Equal(["伐木造桥", "黑山贼 0人"], TextsIn<MapMissionOption>());
         Assert.DoesNotContain(hidden.f_showname, TextsIn<MapPointButton>());
         Player.Click("目的地");
-        Assert.Equal(["历史事件 许田围猎", "事件 伐木造桥", "黑山贼 0人"], TextsIn<MuDiDIPoint>());
+        Assert.Equal(["历史事件 许田围猎 路程 10天", "事件 伐木造桥 路程 10天", "黑山贼 0人 路程 8天"], TextsIn<MuDiDIPoint>());
 
         var markers = Player.All<MapPointButton>().Count();
         commission.Delete();

@@ -20,8 +20,10 @@ public class QuizWindowTests : GameTest
             user.Press(Key.Escape);
             while (user.All<MissionSelectionOption>().ToList() is [var first, ..] options)
             {
-                user.Click(options.Find(option => option.GetAnswer().hint.Contains('敌')) ?? first);
+                if (options.Count == 1) user.Press(Key.Space);
+                else user.Click(options.Find(option => option.GetAnswer().hint.Contains('敌')) ?? first);
                 user.Settle(frame: 0.25f);
+                Assert.True(first.IsDestroyed);
             }
             Assert.True(user.Sees("合计"));
             Assert.Equal(rows, (M_S_Army.CountEntities, M_S_BuQu.All.Count(unit => unit.f_istemp)));

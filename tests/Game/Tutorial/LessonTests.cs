@@ -142,6 +142,29 @@ public sealed class LessonTests : GameTest
         Assert.Equal((before, owned + books), (Rows(), M_S_LessonII.GetEntity("兵道")!.f_qty));
     }
 
+    [Fact]
+    public void Winning_the_simulated_battle_changes_no_cell_of_the_life()
+    {
+        var pupil = Pupil.Of(TutorType.战斗);
+        static List<string> Cells() =>
+        [
+            .. from table in Catalogue.Database.Tables
+               where table.Family == Tables.Family.Saved
+               from row in table.Rows
+               from column in table.Columns
+               let cell = row.GetCell(column.Position)
+               select $"{row} {column.Name} {(cell is System.Collections.IList list ? string.Join(',', list.Cast<object>()) : cell)}",
+        ];
+        pupil.Follow(until: step => step.f_event_name == "进入模拟战");
+        var before = Cells();
+        pupil.Follow(until: step => step.f_key == "自军攻击");
+        M_S_Army.ForEachEntity(army => army.f_binngli = 1, army => army.f_armytype is ArmyType.敌军 or ArmyType.城);
+        pupil.Follow(until: _ => BattleManager.instance == null);
+
+        Assert.Equal(FightResult.Win, BattleManager.Result);
+        Assert.Empty(Cells().Except(before));
+    }
+
     /// <summary>Those for a player who stands in his own city's streets.</summary>
     static List<int> StepsOf(TutorType lesson) =>
         M_S_TutorDetail.FindEntities(step => step.f_type == lesson && step.f_event_name != "在别处").ConvertAll(step => step.f_index);

@@ -12,13 +12,13 @@ public sealed class TutorTests : GameTest
     static M_S_Tutor FirstLesson => M_S_Tutor.GetEntity("势力任务")!;
 
     [Theory]
-    [InlineData("领取任务选项"), InlineData("征兵任务"), InlineData("确定任务"), InlineData("进行任务"), InlineData("汇报任务")]
-    public void No_key_and_no_click_gets_round_the_hole(string target)
+    [InlineData("领取任务选项", Key.Digit1), InlineData("征兵任务"), InlineData("确定任务"), InlineData("进行任务"), InlineData("汇报任务")]
+    public void No_key_and_no_click_gets_round_the_hole(string target, Key itsOwn = Key.None)
     {
         ArriveAt(target);
         var (step, sight) = (Step, user.Texts());
 
-        foreach (var key in Enum.GetValues<Key>()) user.Press(key);
+        foreach (var key in Enum.GetValues<Key>().Except([itsOwn])) user.Press(key);
         Stage.Current.Input.SecondaryClick();
         GameTutor.Next("校场");
         user.Advance(0.1f);
@@ -26,6 +26,15 @@ public sealed class TutorTests : GameTest
         Assert.Equal(step, Step);
         Assert.Empty(user.Texts().Except(sight));
         Assert.Single(user.Clickables(), offer => offer.Caption != "跳过此课");
+    }
+
+    [Fact]
+    public void The_choice_under_the_finger_answers_to_its_digit()
+    {
+        ArriveAt("领取任务选项");
+        user.Press(Key.Digit1);
+        user.Advance(0.5f);
+        Assert.IsType<LingQuMissionWindow>(GameWindow.Top);
     }
 
     [Fact]

@@ -19,6 +19,9 @@ public sealed partial class FieldBattle
     public BattleGrid Grid { get; }
     public int MaxRound { get; }
     public List<BattleShengLiTiaoJian> Victories { get; }
+
+    /// <summary>The first of the conditions that is met. A city can still fall to the first blow after the last round.</summary>
+    public BattleShengLiTiaoJian? WonBy => Victories.Where(IsMet).Cast<BattleShengLiTiaoJian?>().FirstOrDefault();
     public List<Army> _Armies => Grid._Armies;
 
     /// <summary>From 1; 0 before the first turn.</summary>
@@ -97,7 +100,7 @@ public sealed partial class FieldBattle
     {
         Outcome = BattleManager.Result = isWin ? FightResult.Win : FightResult.Lost;
         field.f_params_int = [_Round];
-        if (isWin) GameChengJiu.Up(ChengJiu.战斗);
+        if (isWin && !TT_06_ZhanDou.IsSimulated(field)) GameChengJiu.Up(ChengJiu.战斗);
     }
 
     int Soldiers(ArmyType side) => _Armies.Where(army => army.armyType == side).Sum(army => army.ShiBing);

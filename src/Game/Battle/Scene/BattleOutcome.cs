@@ -17,26 +17,25 @@ public sealed class BattleOutcome : Window
             LetterSpacing = 16,
             LineSpacing = 1.1f,
         };
-        var words = new Text(Verdict(battle, isWin), 36, Theme.Faded) { Align = Align.Center };
+        var words = new Text(Verdict(battle), 36, Theme.Faded) { Align = Align.Center };
         Body.Add(new HBox(48) { Likeness(isWin), new VBox(16) { verdict, words, Losses(battle) }.Grown() });
         GameTutor.RegisterListener("离开", Buttons.Add("离开", BattleManager.LeaveSheZhan));
         Opacity = 0;
         FadeTo(1, 0.4f);
     }
 
-    static string Verdict(FieldBattle battle, bool isWin) => (isWin, battle._Round > battle.MaxRound) switch
+    static string Verdict(FieldBattle battle) => battle.WonBy switch
     {
-        (true, true) => $"坚守{battle.MaxRound}回合，敌军师老粮尽，拔营而去。",
-        (true, false) when battle.Grid.MainCity is { IsAlive: false } => $"鏖战{battle._Round}回合，城头已换我军旗号。",
-        (true, false) => $"鏖战{battle._Round}回合，敌军旗靡辙乱，一战而尽。",
-        (false, true) => $"{battle.MaxRound}回合已尽，寸功难竟，只得鸣金而还。",
+        BattleShengLiTiaoJian.坚守 => $"坚守{battle.MaxRound}回合，敌军师老粮尽，拔营而去。",
+        BattleShengLiTiaoJian.攻陷 => $"鏖战{battle._Round}回合，城头已换我军旗号。",
+        BattleShengLiTiaoJian.全歼 => $"鏖战{battle._Round}回合，敌军旗靡辙乱，一战而尽。",
+        _ when battle._Round > battle.MaxRound => $"{battle.MaxRound}回合已尽，寸功难竟，只得鸣金而还。",
         _ => "诸军尽溃。胜败乃兵家常事，且收残兵，以图再举。",
     };
 
     static Stack Likeness(bool isWin)
     {
-        var Win_SuduXian = new Picture("Texture/Effect/Ray", 620, 620) { Tint = Theme.Gold, Anchor = Anchor.Center, Active = isWin };
-        Win_SuduXian.RotateTo(360, 120).Eased(Ease.Linear).Looped();
+        var Win_SuduXian = Honour.Rays(620).With(rays => rays.Active = isWin);
         var Win_TouXiang = new PortraitFrame(340, 400, ZhuJue.I.TouXiang()) { Anchor = Anchor.Center, Picture = { Grey = !isWin } };
         return new Stack { Win_SuduXian, Win_TouXiang }.Sized(560, 560);
     }

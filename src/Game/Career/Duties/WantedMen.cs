@@ -44,8 +44,7 @@ public static class WantedMen
             Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}在{place}成功抓捕了要犯{criminal.FullName()}，获得了悬赏{name}。");
         }
         criminal.DeleteWithDetails();
-        SE.OK1.Play();
-        if (gains.Count > 0) GameResult.ShowResult("缉捕成功", gains.Join("\n"));
+        Announce(gains);
     }
 
     internal static void Renew()
@@ -61,6 +60,14 @@ public static class WantedMen
             var criminal = Hide(TakeModel(models, MartialByLevel[level]).DuplicateWithDetails(), routes.Draw().f_endpoint!);
             DutyPrizes.AddTreasure(WuGuanManager._通缉, criminal.f_name, Rare.凡品 + level, other => other == kind);
         }
+    }
+
+    /// <summary>A scroll for each, one after the other.</summary>
+    static void Announce(List<string> gains)
+    {
+        if (gains is not [var first, .. var rest]) return;
+        SE.OK1.Play();
+        GameResult.ShowResult("缉捕成功", first, () => Announce(rest));
     }
 
     static M_S_WuJiang TakeModel(List<M_S_WuJiang> models, int martial)

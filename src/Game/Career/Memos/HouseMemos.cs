@@ -22,9 +22,12 @@ static class HouseMemos
         return lacking == null ? null : $"你的{lacking}无法满足部曲的开销，季度结束时将会有逃兵出现。";
     }
 
+    public static List<M_S_FuDiSheShi> Extensible =>
+        Mansion.Buildings.FindAll(facility => facility.f_lv < facility.f_maxlv && new BuildPlan(facility).CanBuild);
+
     public static string? Extensions()
     {
-        var ready = Mansion.Buildings.FindAll(facility => facility.f_lv < facility.f_maxlv && new BuildPlan(facility).CanBuild);
+        var ready = Extensible;
         if (ready.Count == 0) return null;
         return ready.Select(facility => facility.f_showname.BanKuoHao()).Join("、") + "可以扩建，去<color=#0A73A6>将军府</color>进行操作吧。";
     }

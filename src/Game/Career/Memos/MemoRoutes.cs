@@ -16,12 +16,15 @@ static class MemoRoutes
         "部曲士气" or "部曲升级" or "部曲开销" => InMansion("练武场", GamePage.ShowLianWuChang),
         "更多门客" or "空闲门客" or "门客任务" or "访客" => InMansion("议事厅", GamePage.ShowYiShiTing),
         "马驹成熟" or "马舍空位" => InMansion("马舍", GamePage.ShowMaShe),
-        "府邸升级" or "成就" => InMansion("将军府", GamePage.ShowJiangJunFu),
+        "府邸升级" => InMansion("将军府", ShowExtension),
+        "成就" => InMansion("将军府", JiangJunFuPage.OpenOnAchievements),
         "培养子女" or "元服" => GamePage.ShowJiaZu,
         _ => null,
     };
 
     public static bool LeadsToFactionTab(M_S_JiYao memo) => memo.f_type is "任务" or "往季贡献" or "同僚数量";
+
+    static void ShowExtension() => JiangJunFuPage.OpenOn(HouseMemos.Extensible.FirstOrDefault() ?? Mansion.Facility(Mansion.Residence)!);
 
     static Action? InMansion(string facility, Action openPage) => HouseMemos.Built(facility) == null ? null : openPage;
 }

@@ -32,6 +32,9 @@ public sealed class HuoDongOption : Button
     /// <summary>The last proposal of a transfer bars it for a year.</summary>
     public bool HasCoolDown { get; init; }
 
+    /// <summary>Whether anything waits behind it. A card without can be opened, but doesn't stand out.</summary>
+    public Func<bool> HasWork { get; init; } = () => true;
+
     public void Show()
     {
         var (player, coolDown) = (ZhuJue.I, Option.I.f_diaodong_cd);
@@ -39,9 +42,9 @@ public sealed class HuoDongOption : Button
         var isBarred = isAllowed && HasCoolDown && coolDown > 0;
         Active = isJunZhuShow || player.f_shenfen is not (ShenFen.君主 or ShenFen.都督);
         Enabled = isAllowed && !isBarred;
-        emblem.Grey = !Enabled;
+        emblem.Grey = !Enabled || !HasWork();
         remark.Value = isBarred ? $"离下次提案还剩 {coolDown} 天" : describe();
-        Title.Color = remark.Color = Enabled ? Theme.Ink : Theme.Faded;
+        Title.Color = remark.Color = emblem.Grey ? Theme.Faded : Theme.Ink;
         CDText.Value = isBarred ? $"{coolDown}日后可\n再次提案" : "";
         Disabled.Value = isAllowed ? "" : isTaiShou ? "出任太守后开放" : $"官至{guanJie}后开放";
     }

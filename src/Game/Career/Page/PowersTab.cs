@@ -21,10 +21,10 @@ sealed class PowersTab : Grid
     [
         Duty(WuGuanManager._巡城, XunCheng, () => "安民一月，换得书籍、资金与物资。"),
         Duty(WuGuanManager._比武, BiWu, Venues, GuanJie.八品),
-        Duty(WuGuanManager._通缉, JiBu, () => Left(WuGuanManager._通缉, WantedMen.All.Count, "名要犯在逃，擒获可领悬赏。")),
+        Hunt(WuGuanManager._通缉, JiBu, () => WantedMen.All.Count, "名要犯在逃，擒获可领悬赏。"),
         Duty(WuGuanManager._募兵, MuBing, () => "招募壮丁，扩充自家部曲。", GuanJie.七品),
         Duty(WuGuanManager._劫营, JieYing, RaidRemark, GuanJie.四品),
-        Duty(WuGuanManager._剿匪, QiangDao, () => Left(WuGuanManager._剿匪, Lairs.All.Count, "处贼寨未平，寨中多有宝物。")),
+        Hunt(WuGuanManager._剿匪, QiangDao, () => Lairs.All.Count, "处贼寨未平，寨中多有宝物。"),
     ];
 
     static HuoDongOption[] Proposals() =>
@@ -35,11 +35,14 @@ sealed class PowersTab : Grid
             guanJie = GuanJie.八品, isJunZhuShow = false, HasCoolDown = true,
         },
         new("任地", CityArt.PointIcon("政厅"), RenDi, () => "提案改任别处的太守。") { isTaiShou = true, isJunZhuShow = false, HasCoolDown = true },
-        new("人才", CityArt.PointIcon("舌战任务"), RenCai, TalentRemark) { isJunZhuShow = false },
+        new("人才", CityArt.PointIcon("舌战任务"), RenCai, TalentRemark) { isJunZhuShow = false, HasWork = () => Option.I.f_zouzhang > 0 },
     ];
 
     static HuoDongOption Duty(string duty, Action open, Func<string> describe, GuanJie from = GuanJie.九品) =>
-        new(duty, DutyTexts.Icon(duty), open, describe) { guanJie = from };
+        new(duty, DutyTexts.Icon(duty), open, describe) { guanJie = from, Silent = true };
+
+    static HuoDongOption Hunt(string duty, Action open, Func<int> count, string what) =>
+        new(duty, DutyTexts.Icon(duty), open, () => Left(duty, count(), what)) { HasWork = () => count() > 0, Silent = true };
 
     static string Venues() =>
         CityPoints.OfDuty(WuGuanManager._比武) is [_, ..] points ? points.Select(point => point.City().ShowName()).Join("·") : "—";

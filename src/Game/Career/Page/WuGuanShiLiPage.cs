@@ -46,6 +46,8 @@ public sealed class WuGuanShiLiPage : Page
 
     public void ShowHide(bool show) => Active = show;
 
+    protected override SE? BackSound => GamePage.histories.Count > 1 ? SE.Page : null;
+
     /// <summary>From the root of the tab the way back leads out to the city or the map.</summary>
     public override void Back()
     {

@@ -19,6 +19,8 @@ public sealed class NextSteps : Section
         Add(new Grid(2, Theme.Gap) { new Field("效力于", faction), new Field("任职于", home) }, goOut, rest, endYear);
     }
 
+    static int? Shortfall => ZhuJue.I.IsRuler() ? null : M_G_GuanJie.Of(ZhuJue.I.f_guanjie)?.f_mubiao - ZhuJue.f_niangongxian;
+
     public void Show()
     {
         var (isLate, city) = (GameController.IsTimeOut(isNoAction: true), Option.GetCurrentCity());
@@ -34,7 +36,9 @@ public sealed class NextSteps : Section
     /// <summary>Once the year is used up, ending it is the thing to do.</summary>
     void NextSeasonButtonUpdate(bool isLate)
     {
-        endYear.Hint.Value = isLate ? "岁暮天寒，辞旧迎新。" : "考评一年的功过，\n天下大势随之推移。";
+        endYear.Hint.Value = isLate ? "岁暮天寒，辞旧迎新。"
+            : Shortfall is > 0 and var lacking ? $"贡献尚差{$"{lacking}".Colored(Theme.Vermilion)}，\n此时考评恐要记过。"
+            : "考评一年的功过，\n天下大势随之推移。";
         (goOut.Button.Skin, endYear.Button.Skin) = isLate ? (Skins.Dark, Skins.Red) : (Skins.Red, Skins.Dark);
         NextSeasonHint.Active = isLate;
     }

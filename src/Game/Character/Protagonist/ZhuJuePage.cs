@@ -74,6 +74,8 @@ public sealed class ZhuJuePage : Page
         shenDanAdsButton.Active = Ads.IsCanShow(AdsType.增加属性);
     }
 
+    protected override SE? BackSound => GamePage.histories.Count > 1 ? SE.Page : null;
+
     /// <summary>From the root of the tab the way back leads out to the city or the map.</summary>
     public override void Back()
     {

@@ -16,7 +16,9 @@ public sealed class XueGongWuJiangWindow() : RosterWindow(Medium)
         Offer(qualified, item.f_renshu, [item.Formation()?.f_showname ?? $"{item.f_nengli}", "评价", "身份", "所属"]);
     }
 
-    public override void Refresh()
+    public override void Refresh() => UpdateInfos();
+
+    public void UpdateInfos()
     {
         ConfirmButton.Enabled = Ticked >= item.f_renshu;
         Heading.Value = $"{Research.Condition(item)}（{Ticked}/{item.f_renshu}）";

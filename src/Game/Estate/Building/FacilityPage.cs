@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 /// </summary>
 public abstract class FacilityPage : Page
 {
-    readonly Field now = Line("眼下"), next = Line("下级"), lacks = Line("尚缺");
+    readonly Field now = Line("眼下"), next = Line("升级"), lacks = Line("尚缺");
     readonly AlertDot ready = new();
     readonly GameButton ShengJiButton;
 

@@ -18,7 +18,7 @@ public sealed class JiangJunFuPage : Page
         achievements = new(GetReward);
         var buildings =
             new HBox(Theme.Gap) { Align = Align.Stretch, Children = { new Grid(5, 12) { Children = { tiles } }.Grown(), detail } };
-        tabs = new(("建筑", () => buildings), ("成就", () => achievements)) { Changed = _ => TurnTab() };
+        tabs = new(("建筑", () => buildings), ("成就", () => achievements)) { Changed = _ => Refresh() };
         Header.Add(new FuDITop(Theme.Ink));
         Body.Add(tabs);
         GameTutor.RegisterListener("府中建筑", buildings.Children[0]);
@@ -34,6 +34,12 @@ public sealed class JiangJunFuPage : Page
     {
         GamePage.ShowJiangJunFu();
         (GamePage.Current as JiangJunFuPage)?.SelectSheShi(facility.f_name);
+    }
+
+    public static void OpenOnAchievements()
+    {
+        GamePage.ShowJiangJunFu();
+        (GamePage.Current as JiangJunFuPage)?.tabs.Selected = 1;
     }
 
     public void SelectSheShi(string sheshiname)
@@ -78,12 +84,6 @@ public sealed class JiangJunFuPage : Page
     {
         base.OnStart();
         GameTutor.Next("将军府");
-    }
-
-    void TurnTab()
-    {
-        SE.Page.Play();
-        Refresh();
     }
 
     sealed class Selection

@@ -49,7 +49,9 @@ public sealed class YiShiTingIIPage : FacilityPage
 
     public void CountKongYuRenShu() => xianyuLabel.Value = Retainers.Idle < 1 ? "" : $"{Retainers.Idle} 闲余";
 
-    public void ZhaoShouMenKe() => GameWindow.ShowZhaoShouMenKeWindow().init(Facility, Refresh);
+    public void ZhaoShouMenKe() => GameWindow.ShowZhaoShouMenKeWindow().init(Facility, ZhaoShouFinish);
+
+    public void ZhaoShouFinish() => Refresh();
 
     public void LingQuReward(M_S_MenKeRenWu task) => Settle(() => Retainers.Collect([task]));
 

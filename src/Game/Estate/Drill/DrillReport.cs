@@ -26,11 +26,11 @@ public sealed class DrillReport : VBox
             new GrowthPlate(gains.Find(gain => gain.Person.IsPlayer())!), new Divider { Margin = (0, 8) },
             new Text($"{names}的{kind}经验增加了", 36),
         };
-        column.Add(gains.Where(gain => !gain.Person.IsPlayer()).Select(GuestLine));
+        column.Add(gains.Where(gain => !gain.Person.IsPlayer()).Select(NewResult));
         return column;
     }
 
-    static HBox GuestLine(RatingGain gain)
+    static HBox NewResult(RatingGain gain)
     {
         var words = gain.After > gain.Before ? $"变为了<b><color=#318524>{gain.After}</color></b>" : $"经验 +{gain.Experience}";
         var progress = (gain.ExperienceBefore + gain.Experience) % RatingGain.PerPoint / (float)RatingGain.PerPoint;

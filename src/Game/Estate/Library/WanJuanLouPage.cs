@@ -21,6 +21,8 @@ public sealed class WanJuanLouPage : FacilityPage
 
     protected override M_S_FuDiSheShi Facility => Annotation.Tower;
 
+    protected override SE? BackSound => SE.Click;
+
     public static void ReadGuShu() => instance?.Refresh();
 
     public override void Refresh()

@@ -12,13 +12,15 @@ public sealed class YiShiTingPage : FacilityPage
 
     public YiShiTingPage()
     {
-        KuCangButton = GameButton.Small("收入库藏", ShouRuKuCang, Skins.Red);
+        KuCangButton = GameButton.Small("收入库藏", ShouRuKuCang, Skins.Red).With(button => button.Silent = true);
         var harvest = new Section("收获") { ShouHuoScroll }.With(section => section.Head.Add(KuCangButton));
         var reports = new VBox(16) { new Section("纪要") { JiYaoScroll, advice }.Grown(), harvest };
         Body.Add(new HBox(32) { Align = Align.Stretch, Grow = 1, Children = { regions, reports.Grown() } });
     }
 
     protected override M_S_FuDiSheShi Facility => RegionSurvey.Office;
+
+    protected override SE? BackSound => SE.Click;
 
     public void PaiQian(Zhou zhou)
     {

@@ -26,6 +26,8 @@ public sealed class LianWuChangPage : FacilityPage, ISelectsBuQu
 
     protected override M_S_FuDiSheShi Facility => TrainingGround.Building;
 
+    protected override SE? BackSound => current == null ? SE.Page : SE.Click;
+
     public override void Refresh()
     {
         base.Refresh();

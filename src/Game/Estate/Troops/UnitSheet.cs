@@ -9,7 +9,7 @@ public sealed class UnitSheet : HBox
     readonly Lacquer ratings = new(10) { Width = 700 };
     readonly GameButton upgrade;
 
-    /// <param name="picked">None for the type that the unit can rise to, or else its own.</param>
+    /// <param name="picked">None for the unit's own type.</param>
     public UnitSheet(M_S_BuQu unit, M_G_BingZhong? picked, Action changed) : base(Theme.Gap)
     {
         this.unit = unit;
@@ -19,12 +19,14 @@ public sealed class UnitSheet : HBox
         upgrade = GameButton.Primary("升级", UpgradeBuQu);
         var orders = new Grid(3, 20) { OrderCard.Strength([unit], BuQuHuiFuShiBing), Readiness(), Arms() };
         Add(new VBox(20) { tree, orders }.Grown(), ratings);
-        SelectBingZhongInMap(picked ?? Kind.Successors.Find(next => TroopUpgrade.IsOpenTo(unit, next)) ?? Kind);
+        SelectBingZhongInMap(picked ?? Kind);
     }
 
     public M_G_BingZhong Picked => tree.GetCurrentBingZhong();
 
     M_G_BingZhong Kind => unit.f_bingzhong!;
+
+    string Prospect => TroopUpgrade.IsDue(unit) ? "点选上方带红点的兵种" : Kind.f_cost > 0 ? $"每{Kind.f_cost}经验练成一人" : "已是此路的顶尖";
 
     public void SelectBingZhongInMap(M_G_BingZhong type)
     {
@@ -56,7 +58,7 @@ public sealed class UnitSheet : HBox
     static string Yearly(int amount) => amount < 1 ? "-0 / 年" : $"<color=#FF9090>-{amount}</color> / 年";
 
     OrderCard Readiness() => new("可升级", $"{Troops.Ready(unit)}人".Colored(Troops.Ready(unit) > 0 ? Theme.Jade : Theme.Ink),
-        Kind.f_cost > 0 ? $"每{Kind.f_cost}经验练成一人" : "已是此路的顶尖", upgrade, (float)Troops.Ready(unit) / Math.Max(1, unit.f_qty));
+        Prospect, upgrade, (float)Troops.Ready(unit) / Math.Max(1, unit.f_qty));
 
     OrderCard Arms() => new("兵装", Mansion.LevelOf(TrainingGround.Armoury) > 0 ? "" : "须建军械处".Colored(Theme.Faded),
         "类型：" + string.Join(',', Kind.f_wuqitypes), new("开发兵装", KaiFaBingZhuang) { Enabled = Outfitting.IsOpenTo(unit) });

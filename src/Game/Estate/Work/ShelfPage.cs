@@ -10,6 +10,7 @@ public abstract class ShelfPage<TRow> : FacilityPage where TRow : Node, new()
     protected ShelfPage(IEnumerable<string> kinds)
     {
         tabs = new(kinds.Prepend("全部").Select(TabView.Tab), _ => Turn()) { Gap = 8, Padding = (16, 0) };
+        tabs.Toggles[0].Silent = true;
         var side = new Lacquer(18) { picture, Notes }.Sized(width: 560).Padded(36);
         var shelves = new VBox { new HBox { tabs, Corner }, new Box(Theme.Oxblood) { Height = 4 }, Shelf };
         Body.Add(new HBox(Theme.Gap) { Align = Align.Stretch, Grow = 1, Children = { side, shelves.Grown() } });

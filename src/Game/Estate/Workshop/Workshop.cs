@@ -12,12 +12,8 @@ public static class Workshop
 
     public static bool HasWork => M_S_ShengChanTuZhi.All.Any(blueprint => IsHeld(blueprint) && CanForge(blueprint));
 
-    /// <summary>What the workshop is fit for comes first, and the better before the plainer.</summary>
     public static List<M_S_ShengChanTuZhi> Blueprints(ItemType? kind) =>
-    [
-        .. M_S_ShengChanTuZhi.All.Where(blueprint => IsHeld(blueprint) && blueprint.f_itemtype == (kind ?? blueprint.f_itemtype))
-            .OrderByDescending(IsFitFor).ThenByDescending(blueprint => blueprint.f_rare),
-    ];
+        SortList(M_S_ShengChanTuZhi.All.Where(blueprint => IsHeld(blueprint) && blueprint.f_itemtype == (kind ?? blueprint.f_itemtype)));
 
     public static bool IsFitFor(M_S_ShengChanTuZhi blueprint) => Level >= blueprint.f_requirelv;
 
@@ -52,6 +48,10 @@ public static class Workshop
         Toil.Spend(blueprint.f_day);
         return (weapon, isFine);
     }
+
+    /// <summary>What the workshop is fit for comes first, and the better before the plainer.</summary>
+    static List<M_S_ShengChanTuZhi> SortList(IEnumerable<M_S_ShengChanTuZhi> blueprints) =>
+        [.. blueprints.OrderByDescending(IsFitFor).ThenByDescending(blueprint => blueprint.f_rare)];
 
     static bool IsHeld(M_S_ShengChanTuZhi blueprint) => blueprint.f_qty > 0 && blueprint.f_itemtype.IsWuQi();
 }

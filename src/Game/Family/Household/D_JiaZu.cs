@@ -37,6 +37,7 @@ public sealed class D_JiaZu : DialogueInfo
         variables["sex"] = $"{child.f_sex}";
         variables["paihang"] = zisi.f_shenfen;
         if (type == JiaZuDialogueType.起名) Welcome(zisi);
+        else actions["seasonstart"] = () => Allegiance.Leave(GameController.SeasonStartEnd3);
         if (type == JiaZuDialogueType.周岁) Foretell(child);
         if (type == JiaZuDialogueType.元服) Celebrate(child);
     }
@@ -66,7 +67,6 @@ public sealed class D_JiaZu : DialogueInfo
         variables["childname"] = child.FullName();
         variables["wupin"] = thing;
         variables["renwu"] = calling;
-        actions["seasonstart"] = () => Allegiance.Leave(GameController.SeasonStartEnd3);
     }
 
     void Celebrate(M_S_WuJiang child)

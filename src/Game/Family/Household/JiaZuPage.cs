@@ -52,14 +52,10 @@ public sealed class JiaZuPage : Page
         else JiaZu.BringChild();
     }
 
-    /// <summary>For the developer panel: the children alone grow a year older, and stay so when the year turns.</summary>
+    /// <summary>For the developer panel: the children alone grow a year older. The next new year counts from their birth again.</summary>
     public static void NextYearTest()
     {
-        foreach (var minor in JiaZu.Minors)
-        {
-            minor.f_chengyuan!.f_chusheng--;
-            GrowingUp.Reach(minor, minor.f_chengyuan.f_old + 1);
-        }
+        foreach (var minor in JiaZu.Minors) GrowingUp.Reach(minor, minor.f_chengyuan!.f_old + 1);
         UpdateInfo();
     }
 

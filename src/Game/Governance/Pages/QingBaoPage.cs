@@ -15,7 +15,7 @@ public sealed class QingBaoPage : Page
         // The map wants the room of the header, and the HUD names the page.
         Header.Active = false;
         BindKey(Key.Escape, Back);
-        Body.Add(new TabView(("局势", Situation), ("城市", InitCity), ("武将", InitWuJiang), ("消息", News))
+        Body.Add(new TabView(("局势", Tag_JuShi), ("城市", InitCity), ("武将", InitWuJiang), ("消息", Tag_XiaoXi))
         {
             Selected = Session.State<Bookmark>().Tab, Changed = TurnTo,
         });
@@ -41,16 +41,15 @@ public sealed class QingBaoPage : Page
     Node InitWuJiang() => WuJiangScroll = PageJump.Generals(M_S_WuJiang.FindEntities(person => person.IsOfficer()),
         "评价 势力 所属", Ledgers.Ratings, Ledgers.Arts, "部曲 士气", "职别 官职 官阶", "身份 忠诚 亲密", "字 年龄 性别");
 
-    Node Situation()
+    Node Tag_JuShi()
     {
-        var factions = M_S_ShiLi.FindEntities(faction => !faction.f_isfinished)
-            .OrderByDescending(faction => faction.GetCities().Count).ToList();
+        var factions = M_S_ShiLi.FindEntities(faction => !faction.f_isfinished);
         var flags = new Grid(2, 12) { Children = { factions.Select(faction => new QingBaoShiLiOption(faction)) } };
         var powers = new Section($"群雄 · {factions.Count}家") { new ScrollView { Grow = 1, Children = { flags } } };
         return new HBox(44) { Align = Align.Stretch, Children = { new SuoLueMap(1070) { action = SuoLueCityClick }, powers.Grown() } };
     }
 
-    static Node News()
+    static Node Tag_XiaoXi()
     {
         var notices = M_S_ShiLiXiaoXi.FindEntities(notice => !notice.f_is_hide);
         var OtherMessageScroll = new ScrollViewContentVertical<ZhuJueShiLiIIMsgOption>(NoticeHeight) { EmptyText = "眼下无人相托" };

@@ -27,14 +27,8 @@ public sealed class ShiLiPage : Page
         Body.DestroyChildren();
         tabs = Body.Add(new TabView(
             ("信息", () => new FactionFigures(shiLi)), ("城市", () => InitCity(shiLi)), ("武将", () => InitWuJiang(shiLi)),
-            ("外交", () => WaiJiaoScrollView = new FactionRelations(shiLi)))
+            ("外交", () => UpdateWaiJiao(shiLi)))
         { Changed = _ => ClearSort() });
-    }
-
-    public override void Back()
-    {
-        SE.Page.Play();
-        base.Back();
     }
 
     public void ClearSort()
@@ -56,6 +50,8 @@ public sealed class ShiLiPage : Page
 
     Node InitWuJiang(M_S_ShiLi shiLi) => WuJiangScroll = PageJump.Generals(shiLi.Officers(),
         "评价 所属 身份", Ledgers.Ratings, Ledgers.Arts, "部曲 士气", "职别 官职 官阶", "字 年龄", "性别 亲密 忠诚");
+
+    Node UpdateWaiJiao(M_S_ShiLi shiLi) => WaiJiaoScrollView = new FactionRelations(shiLi);
 
     void ShowOnly(int tab) => (tabs.Selected, tabs.Tabs.Active) = (tab, false);
 }

@@ -10,7 +10,7 @@ public sealed class ZhuJueShiLiPage : Page
         Title = "势力";
         Header.Add(GameButton.Small("本城设施", CitySheShiDetail), GameButton.Small("本城武将", CityWuJiangDetail),
             GameButton.Small("势力城市", ShiLiCityDetail), GameButton.Small("势力武将", ShiLiWuJiangDetail));
-        Body.Add(new TabView(("主角", Year), ("城市", InitCity), ("势力", InitShiLi)));
+        Body.Add(new TabView(("主角", ShowZhuJueTab), ("城市", InitCity), ("势力", InitShiLi)) { Sound = null });
     }
 
     public void CitySheShiDetail() => Jump(() => GamePage.ShowCity(Domain.Home), CityPage.ShowSheShi);
@@ -27,7 +27,7 @@ public sealed class ZhuJueShiLiPage : Page
 
     static Node InitShiLi() => new FactionFigures(ZhuJue.ShiLi!, troops: city => city.f_bingli);
 
-    static Node Year()
+    static Node ShowZhuJueTab()
     {
         var (earned, grade, city) = (ZhuJue.I.f_jidugongxian, M_G_GuanJie.Of(ZhuJue.I.f_guanjie)!, Domain.Home);
         var daysLeft = Math.Max(((int)Option.I.f_jijie + 1) * GameDay.DaysInSeason - Option.f_day, 0);
@@ -40,7 +40,8 @@ public sealed class ZhuJueShiLiPage : Page
             new Field("本季剩余", $"{daysLeft}天"),
         };
         var GongXianBar = new MeritGauge { Width = 1000 }.With(gauge => gauge.ShowYear(earned, grade));
-        return new VBox(Theme.Gap) { new Lacquer { GongXianBar.Aligned(Align.Center) }, new Well { figures }, ZhuJueShiLiMissionOption.List() };
+        var missions = ZhuJueShiLiMissionOption.List(mission => !mission.f_isfinish);
+        return new VBox(Theme.Gap) { new Lacquer { GongXianBar.Aligned(Align.Center) }, new Well { figures }, missions };
     }
 }
 
@@ -59,7 +60,8 @@ public sealed class ZhuJueShiLi2Page : Page
             GongGuoSprite.Row("过", player.f_guo, player.f_guo_max, Theme.Vermilion),
         };
         var stamina = new StatBar("体力", color: Theme.Jade).With(bar => bar.Show(player.f_tili, figure: $"{player.f_tili}%"));
-        Body.Add(new Well(Theme.Gap) { figures, stamina }, ZhuJueShiLiMissionOption.List());
+        var missions = ZhuJueShiLiMissionOption.List(mission => mission is { f_isfinish: false, f_map_point: not null });
+        Body.Add(new Well(Theme.Gap) { figures, stamina }, missions);
     }
 }
 
@@ -68,10 +70,10 @@ public sealed class ZhuJueShiLiMissionOption : HBox
 {
     const float RowHeight = 140;
 
-    public static Section List()
+    public static Section List(Predicate<M_S_Mission> isListed)
     {
-        var missions = M_S_Mission.FindEntities(mission => mission is { f_isfinish: false, f_map_point: not null });
-        var days = missions.ConvertAll(mission => CamaraManager.GetMoveDay(mission.f_map_point!.f_pos));
+        var missions = M_S_Mission.FindEntities(isListed);
+        var days = missions.ConvertAll(mission => mission.f_map_point is { } point ? CamaraManager.GetMoveDay(point.f_pos) : 0);
         var list = new ScrollViewContentVertical<ZhuJueShiLiMissionOption>(RowHeight);
         list.init(missions.Count, (index, row) => row.init(index, missions[index], days[index]));
         return new Section("任务") { list }.Grown();

@@ -17,7 +17,7 @@ public sealed class RenCaiTiAnWindow : Window
     public RenCaiTiAnWindow() : base(2300, 1290)
     {
         Title = "人才提案";
-        ways = new TabView(("指名同僚", ShowTongLiaos), ("委托举荐", SelectWeiPai)) { Changed = _ => Refresh() };
+        ways = new TabView(("指名同僚", ShowTongLiaos), ("委托举荐", SelectWeiPai)) { Sound = SE.Click, Changed = _ => Refresh() };
         var ZouZhangs = Enumerable.Range(0, TalentProposals.MostMemorials)
             .Select(index => new Seal("奏", 64) { Opacity = index < Option.I.f_zouzhang ? 1 : 0.2f });
         Body.Add(aide, new HBox(10) { DescText, new Text("奏章", 36, Theme.Faded), ZouZhangs }, ways);

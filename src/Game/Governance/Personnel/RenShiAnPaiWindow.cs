@@ -25,7 +25,8 @@ public sealed class RenShiAnPaiWindow : Window
         Title = "佐官";
         var left = new VBox(16) { aide, posts }.Sized(width: 1060);
         Body.Add(new HBox(48) { Grow = 1, Align = Align.Stretch, Children = { left, new Section("政策") { zhengCeScrollview }.Grown() } });
-        Buttons.Add(("完成", Close), ("自动任命", Auto));
+        Buttons.Add("完成", Close);
+        Buttons.Add("自动任命", Auto).Silent = true;
     }
 
     public void init(M_S_WuJiang? junwei, M_S_City city, Action? action = null)
@@ -61,7 +62,7 @@ public sealed class RenShiAnPaiWindow : Window
         {
             Title = $"任命{shenFen}",
             Most = Aides.OfAKind,
-            Heading = marked => $"选择3名七品或以上的武将担任{shenFen}（{marked}/3）",
+            Heading = UpdateWuJiangTitle,
             Remark = Needs(shenFen),
             IsEligible = person => Aides.MayHold(person, shenFen),
         }).Ask(Aides.Candidates(_City), person => person.f_shenfen == shenFen, Columns, ConfirmRenShi);
@@ -82,6 +83,8 @@ public sealed class RenShiAnPaiWindow : Window
         base.Close();
         GameTutor.Next("关闭佐官");
     }
+
+    string UpdateWuJiangTitle(int marked) => $"选择3名七品或以上的武将担任{_CurrentShenFen}（{marked}/3）";
 
     /// <summary>What the policies of the city's buildings ask of a post.</summary>
     string Needs(ShenFen post)

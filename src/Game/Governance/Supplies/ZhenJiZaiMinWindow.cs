@@ -19,8 +19,8 @@ public sealed class ZhenJiZaiMinWindow : Window
     public ZhenJiZaiMinWindow() : base(1300)
     {
         Title = "赈济灾民";
-        slider = new AmountSlider(0, ZhuJue.f_gold / _DanJia, _ => Refresh());
-        var plea = new Text($"设棚施粥，散钱济困。每{_DanJia}资金，可添一分民望。", 36, Theme.Faded);
+        slider = new AmountSlider(0, ZhuJue.f_gold, _ => Refresh()) { Stride = _DanJia };
+        var plea = new Text($"设棚施粥，散钱济困。每{_DanJia}资金，可添一分民望，零头不计。", 36, Theme.Faded);
         var figures = new Grid(2, 16) { CurrentZiJin, CostZiJin, YingXiangLiBefore, YingXiangLiAfter };
         youhaoButton = GameButton.Small("至友好", ClickYouHao);
         aidaiButton = GameButton.Small("至爱戴", ClickAiDai);
@@ -50,17 +50,17 @@ public sealed class ZhenJiZaiMinWindow : Window
 
     public override void Refresh()
     {
-        var after = _City.f_guanxi + slider.Value;
+        var after = _City.f_guanxi + slider.Value / _DanJia;
         SetYingXiangLi(YingXiangLiAfter, after);
         bar.Show(after);
-        CostZiJin.Value = slider.Value > 0 ? $"-{slider.Value * _DanJia}".Colored(Theme.Vermilion) : "—";
+        CostZiJin.Value = slider.Value > 0 ? $"-{slider.Value}".Colored(Theme.Vermilion) : "—";
         ConfirmButton.Enabled = slider.Value > 0;
     }
 
     public void Confirm()
     {
-        var spent = slider.Value * _DanJia;
-        _City.f_guanxi += slider.Value;
+        var spent = slider.Value;
+        _City.f_guanxi += spent / _DanJia;
         ZhuJue.f_gold -= spent;
         GameResult.Say($"你在{_City.ShowName()}的影响力提升了", ResultType.GOOD);
         GameResult.Append($"失去了{spent}资金", ResultType.BAD);
@@ -79,5 +79,5 @@ public sealed class ZhenJiZaiMinWindow : Window
     void SetButton(GameButton button, int standing) =>
         button.interactable = standing > _City.f_guanxi && (standing - _City.f_guanxi) * _DanJia <= ZhuJue.f_gold;
 
-    void AimAt(int standing) => slider.Value = standing - _City.f_guanxi;
+    void AimAt(int standing) => slider.Value = (standing - _City.f_guanxi) * _DanJia;
 }

@@ -8,17 +8,38 @@ public sealed class AmountSlider : HBox
     public AmountSlider(int min, int max, Action<int>? changed = null) : base(gap: 20)
     {
         Changed = changed;
-        slider = new Slider(min, max, step: 1, _ => Changed?.Invoke(Value)) { Grow = 1 };
+        slider = new Slider(min, max, step: 1, _ => Slide()) { Grow = 1 };
         Add(
-            IconButton.Left("减少", () => Value--, 68).With(less => less.Shortcut = Key.Left),
+            IconButton.Left("减少", () => Value -= Stride, 68).With(less => less.Shortcut = Key.Left),
             slider,
-            IconButton.Right("增加", () => Value++, 68).With(more => more.Shortcut = Key.Right),
-            GameButton.Small("最大", () => slider.Value = slider.Max));
+            IconButton.Right("增加", () => Value += Stride, 68).With(more => more.Shortcut = Key.Right),
+            GameButton.Small("最大", () => Value = (int)slider.Max));
     }
 
     public Action<int>? Changed { get; set; }
 
-    public int Value { get => Mathf.RoundToInt(slider.Value); set => slider.Value = value; }
+    /// <summary>How far a step goes.</summary>
+    public int Stride { get; init; } = 1;
+
+    /// <summary>The slider clicks as it is moved.</summary>
+    public bool Ticks { get; init; }
+
+    public int Value
+    {
+        get => Mathf.RoundToInt(slider.Value);
+        set
+        {
+            var before = Value;
+            slider.SetQuietly(value);
+            if (Value != before) Changed?.Invoke(Value);
+        }
+    }
 
     public void SetRange(int min, int max) => slider.SetRange(min, max);
+
+    void Slide()
+    {
+        if (Ticks) SE.Click.Play();
+        Changed?.Invoke(Value);
+    }
 }

@@ -10,14 +10,27 @@ public sealed class TabView : VBox
     public TabView(params (string Caption, Func<Node> Make)[] tabs)
     {
         (this.tabs, views, Grow) = (tabs, new Node?[tabs.Length], 1);
-        Tabs = new Tabs(tabs.Select(tab => Tab(tab.Caption).With(toggle => toggle.Silent = true)), Switch) { Gap = 8, Padding = (16, 0) };
+        Tabs = new Tabs(tabs.Select(tab => Tab(tab.Caption).With(toggle => toggle.Silent = true)), Turn) { Gap = 8, Padding = (16, 0) };
         Add(Tabs, new Box(Theme.Oxblood) { Height = 4 }, content);
-        Tabs.BindKey(Key.Tab, () => Selected = (Selected + 1) % tabs.Length);
+        Tabs.BindKey(Key.Tab, () => Tabs.Selected = (Selected + 1) % tabs.Length);
     }
 
     public Tabs Tabs { get; }
 
-    public int Selected { get => Tabs.Selected; set => Tabs.Selected = value; }
+    /// <summary>Set by code, it makes no sound.</summary>
+    public int Selected
+    {
+        get => Tabs.Selected;
+        set
+        {
+            if (value == Selected) return;
+            Tabs.SelectQuietly(value);
+            Switch(value);
+        }
+    }
+
+    /// <summary>What the player hears when he turns to another tab.</summary>
+    public SE? Sound { get; init; } = SE.Page;
 
     /// <summary>Raised after another view has come up.</summary>
     public Action<int>? Changed { get; set; }
@@ -31,9 +44,14 @@ public sealed class TabView : VBox
     // Not in the constructor: the first view may need what the opener's set-up hands over.
     protected override void OnStart() => Show(Selected);
 
+    void Turn(int index)
+    {
+        Sound?.Play();
+        Switch(index);
+    }
+
     void Switch(int index)
     {
-        SE.Page.Play();
         Show(index);
         Changed?.Invoke(index);
     }

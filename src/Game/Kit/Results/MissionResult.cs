@@ -11,7 +11,7 @@ sealed class MissionResult : ResultScroll
     readonly MissionResultInfo _Info;
     readonly Text PlusGongXian = new() { Align = Align.End }, TotalGongXian = new("", Theme.Title, Theme.Vermilion) { Align = Align.End };
     readonly YearStanding standing = new();
-    readonly GameButton TiJiaoButtonA, TiJiaoButtonB;
+    readonly GameButton TiJiaoButtonA, TiJiaoButtonB, decline;
     readonly bool _isTiJiao;
 
     public MissionResult(MissionResultInfo info) : this(info, new VBox(Theme.Gap)) { }
@@ -25,6 +25,7 @@ sealed class MissionResult : ResultScroll
         Lookup.LinkNames(body);
         TiJiaoButtonA = Foot.Add(GameButton.Primary("汇报任务", close));
         TiJiaoButtonB = Foot.Add(GameButton.Primary($"赏画吟诗，贡献再加{Bonus}", GongXianAds));
+        decline = Foot.Add(new GameButton("不必了", close));
         GameTutor.RegisterListener("汇报任务", TiJiaoButtonA);
         GameTutor.RegisterListener("年度考课", standing);
         var deservesBonus = _isTiJiao
@@ -42,7 +43,7 @@ sealed class MissionResult : ResultScroll
         if (_Info.state == MissionState.完成) SE.OK1.Play();
     }
 
-    // No stray click throws the bonus away; Esc still declines it.
+    // No stray click throws the bonus away.
     protected override void Proceed()
     {
         if (!TiJiaoButtonB.Active) close();
@@ -95,7 +96,7 @@ sealed class MissionResult : ResultScroll
     void ShowButtons(bool offersBonus)
     {
         Active = true;
-        TiJiaoButtonB.Active = offersBonus;
+        TiJiaoButtonB.Active = decline.Active = offersBonus;
         TiJiaoButtonA.Active = !offersBonus && _isTiJiao;
         Hint.Active = !offersBonus && !_isTiJiao;
     }

@@ -8,8 +8,8 @@ abstract class ResultScroll : Button
     protected ResultScroll(string title, Node body)
     {
         (Modal, Background, AccessibleName, Clicked) = (true, Theme.Veil, "关闭", Proceed);
-        foreach (var key in new[] { Key.Enter, Key.Space, Key.Escape })
-            Add(new Button(key == Key.Escape ? close : Confirm) { Shortcut = key, IgnoresPointer = true });
+        foreach (var (key, action) in ((Key, Action)[])[(Key.Enter, Confirm), (Key.Space, Proceed), (Key.Escape, close)])
+            Add(new Button(action) { Shortcut = key, IgnoresPointer = true });
         Foot.Add(Hint);
         scroll = Add(new HandScroll(1500, new VBox(18)
         {
@@ -34,10 +34,10 @@ abstract class ResultScroll : Button
         GoOn();
     }
 
-    /// <summary>What a click anywhere does.</summary>
+    /// <summary>What Space and a click anywhere do.</summary>
     protected virtual void Proceed() => close();
 
-    /// <summary>What Enter and Space do.</summary>
+    /// <summary>What Enter does.</summary>
     protected virtual void Confirm() => close();
 
     protected virtual void GoOn() => Then?.Invoke();

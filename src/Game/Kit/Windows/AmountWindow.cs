@@ -10,7 +10,7 @@ public class AmountWindow : Window
 
     public AmountWindow() : base(Medium)
     {
-        Amount = new AmountSlider(0, 0, _ => Refresh());
+        Amount = new AmountSlider(0, 0, _ => Refresh()) { Ticks = true };
         Body.Add(Speaker, figure, Amount);
         confirm = Buttons.Add("确定", OnConfirmed);
         Buttons.Add("取消", Back);

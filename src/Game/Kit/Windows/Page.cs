@@ -26,6 +26,9 @@ public class Page : Screen
 
     public string Title { get => title.Value; set => title.Value = value; }
 
+    /// <summary>How the way back sounds; none where it leads to something that has a sound of its own.</summary>
+    protected virtual SE? BackSound => SE.Page;
+
     /// <summary>What Esc and the arrow do: a step back in the history, or, outside the navigator, away.</summary>
     public virtual void Back()
     {
@@ -35,7 +38,7 @@ public class Page : Screen
 
     void TurnBack()
     {
-        SE.Page.Play();
+        BackSound?.Play();
         Back();
     }
 }

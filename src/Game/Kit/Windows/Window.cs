@@ -40,4 +40,7 @@ public class Window : Screen
 
     /// <summary>What Esc and the cross do. Override it where leaving must tell somebody.</summary>
     protected virtual void Back() => Close();
+
+    /// <summary>Adds the button that leaves a window which closes without a sound.</summary>
+    protected void AddQuietExit(string caption) => cross.Silent = Buttons.Add(caption, Close).Silent = true;
 }

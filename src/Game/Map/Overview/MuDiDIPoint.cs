@@ -8,13 +8,14 @@ public sealed class MuDiDIPoint : Button
     readonly Picture Icon = new(null, 72, 72);
     readonly Text RenWuName = new("", Theme.Small, Theme.Faded) { Wrap = false, ShrinkToFit = true };
     readonly Text DiDian = new() { Wrap = false, ShrinkToFit = true };
+    readonly Text journey = new("", Theme.Small, Theme.Faded) { Wrap = false };
     string _CityName = "";
     M_S_MapPoint? _MapPoint;
 
     public MuDiDIPoint()
     {
         (Clicked, Skin, Padding) = (onClick, Skins.Card, (26, 14));
-        Add(new HBox(20) { Icon, new VBox { RenWuName, DiDian }.Grown() });
+        Add(new HBox(20) { Icon, new VBox { RenWuName, DiDian }.Grown(), journey });
     }
 
     public M_S_MapPoint? Point => _MapPoint;
@@ -53,6 +54,10 @@ public sealed class MuDiDIPoint : Button
         else CamaraManager.GoToPoint(_MapPoint);
     }
 
-    void Fill(M_S_MapPoint? point, string task, string place, string icon) =>
-        (_MapPoint, RenWuName.Value, DiDian.Value, Icon.Path) = (point, task, place, icon);
+    void Fill(M_S_MapPoint? point, string task, string place, string icon)
+    {
+        _MapPoint = point;
+        (RenWuName.Value, DiDian.Value, Icon.Path) = (task, place, icon);
+        if ((point?.f_pos ?? M_G_City.GetEntity(_CityName)?.f_pos) is { } target) journey.Value = "路程 " + DutyTexts.DaysTo(target);
+    }
 }

@@ -22,7 +22,7 @@ public sealed class MissionPrepareWindow : Window
         var info = brief.Show(mission);
         speaker.Words.Value = Thought(info);
         brief.Line("耗时", MissionBrief.Days(info.day) + MissionBrief.DaysLeft());
-        brief.Line("体力", $"{ZhuJue.f_tili} → {$"{Math.Max(0, ZhuJue.f_tili - info.day / 2)}".Colored(Theme.Vermilion)}");
+        brief.Line("体力", MissionBrief.Tiring(info.day));
         if (info.helpQty > 0) brief.Line("同行", $"0 / {info.helpQty}");
     }
 

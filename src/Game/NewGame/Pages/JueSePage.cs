@@ -13,5 +13,7 @@ public sealed class JueSePage : Page
         Body.Add(new ScrollView { Grow = 1, Children = { cards } });
     }
 
+    protected override SE? BackSound => null;
+
     public override void Back() => TestStart.ShowJuBenPage();
 }

@@ -37,6 +37,8 @@ public sealed partial class NewGamePage : Page
         UnlockObj.Caption = $"解锁 · {$"{role.f_cost}".Colored(PointsTag.CostColor(role.f_cost))} 历练";
     }
 
+    protected override SE? BackSound => null;
+
     public override void Back() => TestStart.ShowJueSePage();
 
     public void RandomNengLi()

@@ -19,6 +19,8 @@ public sealed class HistoryLifePage : Page
         if (lives.Count == 0) both.Add(new Text("尚无前世。\n每一段走到尽头的人生，都会记在这里。", Theme.Large, Theme.Faded) { Align = Align.Center });
     }
 
+    protected override SE? BackSound => biography.Active ? SE.Click : null;
+
     public void selectLife(HistoryInfo info)
     {
         (scrollView.Active, biography.Active) = (false, true);

@@ -23,7 +23,7 @@ public sealed class TaiXueWindow : Window
         var courses = new VBox(Theme.Gap) { new VBox { subjects, new Box(Theme.Oxblood) { Height = 4 } }, shelf, terms };
         Body.Add(new HBox(40) { Align = Align.Stretch, Children = { teacher.Sized(width: 600), courses.Grown() } });
         ConfirmButton = Buttons.Add("研读", Confirm);
-        Buttons.Add("离开", Close);
+        AddQuietExit("离开");
     }
 
     public void init(MissionAttr category, M_S_WuJiang teacher)

@@ -61,13 +61,18 @@ public abstract class Commission : IEvent
 
     protected void NewRow(M_G_Event template)
     {
+        NewBareRow(template);
+        _Event.f_desc = template.f_desc;
+        _Event.f_random = RandomA.Range(0, 100);
+    }
+
+    protected void NewBareRow(M_G_Event template)
+    {
         _Event = M_S_Event.NewEntity();
         _Event.f_name = ID.create();
         _Event.f_eventg = template;
         _Event.f_showname = template.f_showname;
-        _Event.f_desc = template.f_desc;
         _Event.f_endday = -1;
-        _Event.f_random = RandomA.Range(0, 100);
     }
 
     protected void Mark(Vector2 place, MapPointType type, string label) => _Event.f_mappoint = M_S_MapPoint.NewEntity(point =>

@@ -12,7 +12,7 @@ public sealed class XunMaEvent : Commission
     public void Create(M_G_Event eventG)
     {
         if (GameEvent.RandomPos() is not { } place) return;
-        NewRow(eventG);
+        NewBareRow(eventG);
         _Event.f_showname = eventG.f_name;
         Mark(place, MapPointType.事件, eventG.f_name);
     }

@@ -29,9 +29,11 @@ public sealed class DuanZaoIIWindow() : CounterWindow("锻造武器", "锻造")
     public void selectTuZhi(M_S_ShengChanTuZhi tuZhi)
     {
         chosen = tuZhi;
-        Detail.Show(WareOf(tuZhi));
+        ShowDetail(tuZhi);
         Refresh();
     }
+
+    public void ShowDetail(M_S_ShengChanTuZhi tuZhi) => Detail.Show(WareOf(tuZhi));
 
     protected override void Deal()
     {

@@ -8,7 +8,7 @@ public sealed class DuanZaoWindow : CounterWindow
     readonly GameButton BuyTuZhiButton;
     M_S_ShengChanTuZhi? chosen;
 
-    public DuanZaoWindow() : base("来料锻造", "锻造")
+    public DuanZaoWindow() : base("来料锻造", "锻造", closesQuietly: true)
     {
         Trader.Active = false;
         Detail.Hint = "点选图纸，查看所需材料";
@@ -31,7 +31,7 @@ public sealed class DuanZaoWindow : CounterWindow
     {
         List.Rebind();
         (BuyTuZhiButton.Active, BuyTuZhiButton.Enabled) = (chosen != null, chosen is { f_islearn: false });
-        BuyTuZhiButton.Caption = chosen is { f_islearn: false } ? $"购买图纸（{chosen.f_tuzhicost}金）" : "已学会";
+        BuyTuZhiButton.Caption = chosen is { f_islearn: false } ? $"购买图纸（{PriceOf(chosen)}）" : "已学会";
         materials.DestroyChildren();
         foreach (var need in Needs) materials.Add(new Field(need.f_cailiaoname, labelWidth: 160)).ShowCost(need.f_qty, Stock(need));
         UpdateGold(-chosen?.f_gongjiangcost ?? 0, canDeal: Needs.TrueForAll(Workshop.IsInStock));
@@ -68,6 +68,9 @@ public sealed class DuanZaoWindow : CounterWindow
     }
 
     static int Stock(M_S_ShengChanCaiLiao need) => CangKu.GetCaiLiaoQty(need.f_cailiaoname);
+
+    static string PriceOf(M_S_ShengChanTuZhi blueprint) =>
+        $"{blueprint.f_tuzhicost}金".Colored(ZhuJue.f_gold < blueprint.f_tuzhicost ? Theme.Vermilion : Theme.Ink);
 
     static Ware WareOf(M_S_ShengChanTuZhi blueprint) =>
         Ware.Of(blueprint, blueprint.f_gongjiangcost) with { Description = blueprint.f_desc, Remark = Readiness(blueprint) };

@@ -40,9 +40,11 @@ public sealed class BuyWindow : CounterWindow
     {
         if (!offer.f_disabled) offer.f_selected = !offer.f_selected;
         Refresh();
-        Detail.Show(WareOf(offer));
+        ShowDetail(offer);
         if (offer.f_disabled) ShowShortfall(Total + Price(offer) - ZhuJue.f_gold);
     }
+
+    public void ShowDetail(M_S_Shop offer) => Detail.Show(WareOf(offer));
 
     public void SelectAll()
     {

@@ -9,14 +9,15 @@ public abstract class CounterWindow : Window
     readonly Text shortfall = new("", 36, Theme.Vermilion) { Wrap = false };
     readonly GameButton confirmButton;
 
-    protected CounterWindow(string title, string deed) : base(2300, Tall)
+    protected CounterWindow(string title, string deed, bool closesQuietly = false) : base(2300, Tall)
     {
         Title = title;
         Foot = new HBox(Theme.Gap) { currentgold, usegold, shortfall, new Spacer() }.Sized(height: 68);
         var wares = new HBox(Theme.Gap) { Align = Align.Stretch, Grow = 1, Children = { List, Detail } };
         Body.Add(new HBox(32) { Align = Align.Stretch, Grow = 1, Children = { Trader, new VBox(Theme.Gap) { wares, Foot }.Grown() } });
         confirmButton = Buttons.Add(deed, Confirm);
-        Buttons.Add("取消", Cancel);
+        if (closesQuietly) AddQuietExit("取消");
+        else Buttons.Add("取消", Cancel);
     }
 
     protected static M_S_City City => Option.GetCurrentCity()!;

@@ -38,8 +38,10 @@ public sealed class SellWindow : CounterWindow
     {
         item.f_selected = !item.f_selected;
         Refresh();
-        Detail.Show(WareOf(item));
+        ShowDetail(item);
     }
+
+    public void ShowDetail(M_S_BaoWu item) => Detail.Show(WareOf(item));
 
     public void SelectAll()
     {

@@ -19,7 +19,7 @@ public sealed class DuiHuanJunFuWindow : Window
         var shelf = new ScrollView { Grow = 1, MinHeight = 560, MaxHeight = 900, Children = { tiles } };
         Body.Add(new HBox(32) { Align = Align.Stretch, Children = { shelf, detailNode } });
         changeButton = Buttons.Add("兑换", ConfirmChange);
-        Buttons.Add("离开", Close);
+        AddQuietExit("离开");
     }
 
     public void init(M_S_WuJiang officer)

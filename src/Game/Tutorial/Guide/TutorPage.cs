@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>A step that points at the game: the teacher speaks, and a finger or a button shows the way on. No key gets past.</summary>
+/// <summary>A step that points at the game: the teacher speaks, and a finger or a button shows the way on.</summary>
 public sealed class TutorPage : Stack
 {
     const float BoxWidth = 1500, BoxHeight = 330, FigureHeight = 480, FingerSize = 130, Edge = 44;
@@ -8,7 +8,7 @@ public sealed class TutorPage : Stack
 
     readonly Guide guide = new();
     readonly Stack dialogueNode = new() { Width = BoxWidth, Height = FigureHeight };
-    readonly Picture touXiangImg = new(null, 400, FigureHeight) { Focus = Anchor.Bottom };
+    readonly Picture touxiangImg = new(null, 400, FigureHeight) { Focus = Anchor.Bottom };
     readonly Text teachername = new("", Theme.Large, Theme.Oxblood) { Face = FontFace.Brush, Wrap = false, Grow = 1 };
     readonly Text dialogueText = new("", 42) { Grow = 1, LineSpacing = 1.4f, ShrinkToFit = true };
     readonly GameButton nextButton = GameButton.Small("下一步", Next, Skins.Red), skipButton = GameButton.Small("跳过此课", Skip);
@@ -22,7 +22,7 @@ public sealed class TutorPage : Stack
         // The next button's place stays taken, or a player who clicks on quickly would find the skip button under his pointer.
         var wayOn = new Stack { nextButton, prompt }.Sized(190, 68);
         var words = new Panel(8) { new HBox(28) { teachername, skipButton, wayOn }, dialogueText }.Padded((420, 36, 56, 30));
-        dialogueNode.Add(words.Sized(BoxWidth, BoxHeight).Anchored(Anchor.Bottom), touXiangImg.Anchored(Anchor.BottomLeft, 16, -14));
+        dialogueNode.Add(words.Sized(BoxWidth, BoxHeight).Anchored(Anchor.Bottom), touxiangImg.Anchored(Anchor.BottomLeft, 16, -14));
         var hand = finger.Add(new Picture("Texture/Mark/Finger", FingerSize, FingerSize).At(0, 0, Anchor.Top));
         hand.Animate(1, time => hand.Position = new(0, 14 * MathF.Sin(time * MathF.Tau))).Eased(Ease.Linear).Looped();
         Add(guide, dialogueNode, finger);
@@ -43,7 +43,7 @@ public sealed class TutorPage : Stack
         step = detail;
         var teacher = M_S_WuJiang.GetEntity(detail.f_character);
         teachername.Value = teacher?.FullName() ?? "";
-        touXiangImg.Path = teacher?.BanShen();
+        touxiangImg.Path = teacher?.BanShen();
         skipButton.Active = detail.f_has_skip;
     }
 
@@ -102,9 +102,11 @@ public sealed class TutorPage : Stack
         finger.At(box.Center + box.Size * new Vector2(0.3f, isFromAbove ? -0.1f : 0.1f));
     }
 
+    /// <summary>No key gets past but the digit that stands on the choice under the finger.</summary>
     bool TakeKey(KeyPress press)
     {
         if (press is { Key: Key.Enter or Key.Space, Repeat: false } && nextButton.IsShown) Next();
-        return true;
+        return !(finger.IsShown && guide.target.Target is Button { Shortcut: >= Key.Digit1 and <= Key.Digit9 } choice
+            && press == new KeyPress(choice.Shortcut));
     }
 }

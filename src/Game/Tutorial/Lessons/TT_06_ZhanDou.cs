@@ -10,10 +10,15 @@ public sealed class TT_06_ZhanDou() : Lesson(TutorType.战斗)
     static readonly (int Soldiers, int X, int Y)[] Foes = [(2000, 2, 8), (1500, 1, 5), (500, 1, 4), (500, 3, 5)];
 
     Job? _sequence;
+    M_S_MapPoint? ground;
+    int foesOwnRating;
 
     public override string[] Events => [Enter, Deploy, Reward];
 
     public override bool IsInItsScene => base.IsInItsScene || BattleManager.instance is { _battlePhase: not BattlePhase.GameOver };
+
+    /// <summary>A win on this field is no achievement.</summary>
+    public static bool IsSimulated(M_S_MapPoint field) => field == TT_06_ZhanDou.GetInstance().ground;
 
     public override bool CanStart() =>
         IsAtHome && IsViewFree && Option.I.f_jingguo < TooLate && (Option.I.f_jingguo > 1 || Option.f_day >= MidYear);
@@ -34,6 +39,7 @@ public sealed class TT_06_ZhanDou() : Lesson(TutorType.战斗)
         DB.Save();
         DB.HoldSaves();
         var field = TempField.Open("模拟战", BattleGroundType.平原, MapPointType.事件);
+        ground = field.Point;
         Muster(field);
         BattleManager._isAuto = false;
         SideTrip.Battle(field.Point, Rounds, [BattleShengLiTiaoJian.攻陷], () => battleBack(field.Point));
@@ -42,6 +48,7 @@ public sealed class TT_06_ZhanDou() : Lesson(TutorType.战斗)
     public void battleBack(M_S_MapPoint point)
     {
         TempField.Remove(point);
+        M_S_WuJiang.GetEntity(Foe)!.f_r_junshi = foesOwnRating;
         DB.ReleaseSaves();
         // The battle may have been fought out before all of its steps were shown.
         if (_Details.Find(step => step.f_key == Return) is { } last)
@@ -53,10 +60,11 @@ public sealed class TT_06_ZhanDou() : Lesson(TutorType.战斗)
         DB.Save();
     }
 
-    static void Muster(TempField field)
+    void Muster(TempField field)
     {
         var (foot, horse) = (M_G_BingZhong.Basic(BingZhongType.步兵)!, M_G_BingZhong.Basic(BingZhongType.骑兵)!);
         var foe = M_S_WuJiang.GetEntity(Foe)!;
+        foesOwnRating = foe.f_r_junshi;
         foe.f_r_junshi = FoesRating;
         foreach (var (soldiers, x, y) in Foes) field.AddArmy(ArmyType.敌军, isAttacker: false, foe, ZhenXing.圆阵, foot, soldiers, (x, y));
         field.AddWall("主城", 150, (2, 8));

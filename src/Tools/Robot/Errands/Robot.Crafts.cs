@@ -122,6 +122,7 @@ public sealed partial class Robot
     {
         Borrow("blueprints", () => M_S_ShengChanTuZhi.FindEntities(row => row.f_rare == Rare.凡品).ForEach(row => row.f_qty++));
         if (TryClick(() => Button("开发兵装"))) DevelopArms();
+        TryClick(() => Any<BingZhongTuButton>(type => type.IsOpen));
         if (!TryClick(() => Button("升级") ?? Button("遣散"))) return;
         Study();
         TakeSome();

@@ -17,6 +17,8 @@ public sealed class YanWuTangPageOld : FacilityPage
 
     protected override M_S_FuDiSheShi Facility => Hall;
 
+    protected override SE? BackSound => null;
+
     public override void Refresh()
     {
         base.Refresh();

@@ -13,12 +13,16 @@ sealed class QuizPage : VBox
             outcome.Add(new Spacer(), new Text($"任务进度+{page.progressup}%", Theme.Large, Theme.Jade) { Wrap = false });
         Add(new HBox(48) { Align = Align.Stretch, Grow = 1, Margin = (0, 0, 0, 10), Children = { Face(page.face ?? ZhuJue.I), scene } });
         foreach (var answer in page.a) Add(new MissionSelectionOption(chosen)).init(answer, page.hasprogress);
+        if (page.a.Count != 1) return;
+        var wayOn = (MissionSelectionOption)Children[^1];
+        BindKey(Key.Space, wayOn.OnClick);
+        BindKey(Key.Enter, wayOn.OnClick);
     }
 
     /// <summary>A stock face plays many parts, so its name is left to the text.</summary>
     static Node Face(M_S_WuJiang person) => new VBox(6)
     {
-        new PortraitFrame(440, path: person.BanShen()) { Height = null, Grow = 1 },
+        new PortraitFrame(440, path: person.BanShen()) { Height = null, MaxHeight = 550, Grow = 1 },
         new Text(person.FullName(), 36, Theme.Oxblood) { Align = Align.Center, Active = person.f_npctype != NPCType.NPC },
     };
 
