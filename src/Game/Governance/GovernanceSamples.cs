@@ -3,6 +3,14 @@ namespace Fenggu.Game;
 /// <summary>The screens of government, for a player who has just been given a city or a realm.</summary>
 public static class GovernanceSamples
 {
+    /// <summary>In the hall of a city that a neighbour has chosen for its target.</summary>
+    public static Driver Besieged()
+    {
+        var player = Sit();
+        Sieges.Declare(Domain.Targets(Domain.Home)[0], Domain.Home);
+        return player;
+    }
+
     /// <summary>The game scene with the player in his hall, in a faction of several cities.</summary>
     public static Driver Sit(Standing standing = Standing.Ruler)
     {
@@ -28,6 +36,9 @@ public static class GovernanceSamples
 
     [Sample("governance/directions")]
     static void DirectionPage() => Click(Sit(), "方针");
+
+    [Sample("governance/direction-defence")]
+    static void Defence() => Click(Besieged(), "方针");
 
     [Sample("governance/direction")]
     static void Direction() => Click(Sit(), "方针", "充实内政");

@@ -29,8 +29,6 @@ public sealed class SaveWatch
     /// <summary>All saved cells, read without the code that writes a save.</summary>
     sealed class Snapshot
     {
-        readonly string hash = Catalogue.Database.Hash();
-
         readonly List<(Row Row, Column Column, object? Value)> cells =
         [
             .. from table in Catalogue.Database.Tables
@@ -44,10 +42,21 @@ public sealed class SaveWatch
         {
             foreach (var (was, now) in cells.Zip(later.cells))
                 if (was.Row != now.Row) return $"{now.Row} stands where {was.Row} stood";
-                else if (!Equals(was.Value, now.Value)) return $"{was.Column.Name} of {was.Row} was {was.Value} and is {now.Value}";
-            return hash == later.hash ? null : $"its hash was {hash} and is {later.hash}";
+                else if (!Equals(was.Value, now.Value) && !IsSharedMark(now.Row, now.Column, now.Value))
+                    return $"{was.Column.Name} of {was.Row} was {was.Value} and is {now.Value}";
+            return cells.Count == later.cells.Count ? null : $"it had {cells.Count} cells and has {later.cells.Count}";
         }
 
-        static object? Frozen(object? cell) => cell is IList list ? string.Join(", ", list.Cast<object>()) : cell;
+        /// <summary>A letter that was read or deleted in another life meanwhile is so in all.</summary>
+        static bool IsSharedMark(Row row, Column column, object? value) => row is M_S_Mail && value is true && column.Name switch
+        {
+            "isread" => DB.LoadKeyToList(DBKey.MailReadList).Contains(row.f_name),
+            "isdelete" => DB.LoadKeyToList(DBKey.MailDeleteList).Contains(row.f_name),
+            _ => false,
+        };
+
+        static object? Frozen(object? cell) => cell is IList list ? string.Join(", ", list.Cast<object>().Select(Told)) : cell;
+
+        static string Told(object item) => item is Row row ? $"{row} {row.Id}" : $"{item}";
     }
 }

@@ -92,6 +92,29 @@ public class PlayedSiegeTests : GameTest
         Assert.True(roster.CanMarch);
     }
 
+    [Theory]
+    [InlineData(true, 2, 90_000)]
+    [InlineData(false, 2, 90_000)]
+    [InlineData(true, 16, 0)]
+    public void TheStrengthsForetoldAreThoseThatTakeTheField(bool attacking, int generals, int reinforcement)
+    {
+        var siege = Siege(Standing.Governor, attacking);
+        foreach (var city in new[] { siege.f_attack_city!, siege.f_defence_city! })
+            M_S_BuQu.Create(city, M_G_BingZhong.All[0], reinforcement);
+        siege.f_attack_shibing += reinforcement;
+        siege.f_defen_shibing += reinforcement;
+        var roster = Roster(siege, generals);
+        var ours = GameAutoBattle.FieldStrength([.. Home.GetWuJiangs().Take(generals)], Home.Soldiers(), isOrganised: true);
+        var theirs = roster.FoeInField;
+        roster.AutoCreateJunDuis();
+        var field = roster.March();
+
+        // Each command's share is rounded down.
+        int Fielded(bool isAttacker) => field.Side(isAttacker).Where(row => row.f_wujiang1 != null).Sum(row => row.f_binngli);
+        Assert.InRange(ours - Fielded(attacking), 0, GameAutoBattle.ArmiesASide);
+        Assert.InRange(theirs - Fielded(!attacking), 0, GameAutoBattle.ArmiesASide);
+    }
+
     [Fact]
     public void AnArmyTakesNoMoreThanItsCommandLimitAndGivesAllBack()
     {

@@ -93,6 +93,16 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
+    public void AFounderLeavesHisEarlierFactionToItsPresentRuler()
+    {
+        (Person("刘备").f_shenfen, Person("关羽").f_shenfen, shu.f_junzhu) = (ShenFen.一般, ShenFen.君主, "关羽");
+        Apply(建立势力, "刘备", "洛阳");
+        Assert.Equal("关羽", shu.f_junzhu);
+        Assert.NotSame(shu, City("洛阳").GetShiLi());
+        Assert.Equal("刘备", City("洛阳").GetShiLi()!.f_junzhu);
+    }
+
+    [Fact]
     public void AnOfficerChangesSidesButARulerWhoHoldsACityDoesNot()
     {
         Serve(Player, "洛阳");

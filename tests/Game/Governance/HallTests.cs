@@ -179,6 +179,53 @@ public sealed class HallTests : GameTest
     }
 
     [Fact]
+    public void A_threatened_ruler_is_told_who_comes_and_finds_his_way_by_digits()
+    {
+        var foe = Domain.Targets(Home)[0];
+        Sieges.Declare(foe, Home);
+        player.Press(Key.Digit6);
+        player.Settle();
+        Assert.True(player.Sees($"{foe.ShowName()}来犯{Home.ShowName()}"));
+        Click("返回");
+        player.Press(Key.Digit1);
+        player.Settle();
+        Assert.True(player.Sees($"{foe.ShowName()}已点起兵马"));
+        player.Press(Key.Digit1);
+        Click("确定");
+        Assert.True(YearsDirection.IsSet(Home));
+    }
+
+    [Fact]
+    public void The_hall_names_a_city_that_nobody_holds()
+    {
+        var taken = Domain.Cities().Elsewhere()[0];
+        foreach (var general in taken.GetWuJiangs()) Transfers.Post(general, Home);
+        YearsDirection.Set(Home, FangZhen.充实内政);
+        Option.I.f_zhengling = 0;
+        ZhengTingManager.ShowZhengTingMianPage();
+        player.Settle();
+        Assert.True(player.Sees("1城无将") && player.Sees($"{taken.ShowName()}无将驻守"));
+    }
+
+    [Fact]
+    public void The_memo_of_government_leads_to_the_office()
+    {
+        Click("离开", "离开", "主角", "记要");
+        player.Click(player.All<JiYaoOption>().First().ActiveDescendants().OfType<GameButton>().First());
+        Click("政厅");
+        Assert.IsType<ZhengTingMianPage>(ZhengTingManager.Page);
+    }
+
+    [Fact]
+    public void The_space_bar_reads_on_past_an_honour()
+    {
+        GameWindow.ShowJueWeiShengJiWindow().Init();
+        player.Settle();
+        player.Press(Key.Space);
+        Assert.False(GameWindow.isShowing());
+    }
+
+    [Fact]
     public void Names_lead_from_page_to_page_and_back()
     {
         Click("情报", "曹操", "城市");

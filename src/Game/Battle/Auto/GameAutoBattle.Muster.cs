@@ -6,6 +6,7 @@ public static partial class GameAutoBattle
 
     const int RulersCommand = 20000;
     const string StandIn = "A守城武将";
+    const GuanJie StandInsGrade = GuanJie.九品;
 
     /// <summary>The terrain of a battlefield map: how many of the cells that armies can stand on are water.</summary>
     public sealed class BattleGround
@@ -52,6 +53,16 @@ public static partial class GameAutoBattle
         return TakeStations(armies, city, ground, isAttacker, defen_naijiu);
     }
 
+    /// <summary>How many soldiers a side would bring to the field: what its commands may lead of the city's, and the generals' own.</summary>
+    /// <param name="isOrganised">The player organises it himself, so no stand-ins take the commands that are left.</param>
+    public static int FieldStrength(List<M_S_WuJiang> wuJiangs, int shibing, bool isOrganised)
+    {
+        var commands = Groups(Ranked(wuJiangs));
+        var standIns = isOrganised ? 0 : (ArmiesASide - commands.Count) * M_G_GuanJie.Of(StandInsGrade).f_daibing;
+        var ownMen = commands.SelectMany(group => group).Sum(general => general.GetBuQus().GetTotalBingLi());
+        return Math.Min(shibing, commands.Sum(Army.MaxBingLi) + standIns) + ownMen;
+    }
+
     /// <summary>出战武将: those who may lead more soldiers, and lead them better, come first.</summary>
     public static int SortChuZhanWuJiang(M_S_WuJiang x, M_S_WuJiang y) => CommandValue(y) - CommandValue(x);
 
@@ -72,9 +83,12 @@ public static partial class GameAutoBattle
     /// <summary>A ruler goes before a governor, and both before all others.</summary>
     internal static int Precedence(M_S_WuJiang general) => general.IsRuler() ? 0 : general.f_shenfen == ShenFen.太守 ? 1 : 2;
 
+    static List<M_S_WuJiang> Ranked(List<M_S_WuJiang> generals) =>
+        [.. generals.Where(general => !general.f_isdead).OrderByDescending(CommandValue)];
+
     static List<List<M_S_WuJiang>> Commands(List<M_S_WuJiang> generals)
     {
-        var ranked = generals.Where(general => !general.f_isdead).OrderByDescending(CommandValue).ToList();
+        var ranked = Ranked(generals);
         while (ranked.Count < ArmiesASide) ranked.Add(ReadyStandIn());
         // Where not everybody finds a place, the player is given the last command rather than left at home.
         if (ranked.Count > ArmiesASide * GeneralsAnArmy && ranked.IndexOf(ZhuJue.I) >= ArmiesASide)
@@ -98,7 +112,7 @@ public static partial class GameAutoBattle
     {
         var standIn = M_S_WuJiang.GetEntity(StandIn)!;
         standIn.f_shenfen = ShenFen.在野;
-        standIn.f_guanjie = GuanJie.九品;
+        standIn.f_guanjie = StandInsGrade;
         return standIn;
     }
 

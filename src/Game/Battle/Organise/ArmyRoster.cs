@@ -11,6 +11,10 @@ public sealed class ArmyRoster(M_S_Battle battle, M_S_City city, List<M_S_WuJian
     public (int Soldiers, int Morale) Foe =>
         city == battle.f_attack_city ? (battle.f_defen_shibing, battle.f_defen_shiqi) : (battle.f_attack_shibing, battle.f_attack_shiqi);
 
+    /// <summary>Those of the foe's soldiers who will stand on the field.</summary>
+    public int FoeInField => GameAutoBattle.FieldStrength(
+        city == battle.f_attack_city ? battle.f_defen_wujiang : battle.f_attack_wujiang, Foe.Soldiers, isOrganised: false);
+
     public int CitySoldiers => city.GetBuQus().GetTotalBingLi();
 
     /// <summary>Some army must have soldiers, unless there are none to be had.</summary>

@@ -28,7 +28,8 @@ public sealed class JunDuiBuShuTab_BuQu : VBox
         var moves = new VBox(20) { UpAllButton, UpButton, new Spacer(40), DownButton, DownAllButton };
         Add(
             new Well { new HBox(80) { ZhiHuiBingLi, SiRenBuQu, ZongBingLi } },
-            new HBox(36) { Side($"{army.wuJiangs[0].FullName()}军", held), moves, Side("城中部曲", free) });
+            new HBox(36) { Side($"{army.wuJiangs[0].FullName()}军", held), moves, Side("城中部曲", free) },
+            new Text("先点选一部，再按「编入」或「退回」。「私」是武将的私兵，随将出战，不占指挥兵力。", Theme.Small, Theme.Faded) { Align = Align.Center });
         UpdateInfo();
     }
 
@@ -120,10 +121,14 @@ public sealed class JunDuiBuQuOption : Card
         Body.Align = Align.Center;
         Padding = (12, 22);
         Body.Add(
-            new Box(GetRareColor(troops.f_lv), 12) { new Picture("Texture/Icons/" + troops.f_tupian) }.Sized(150, 150),
+            new Box(GetRareColor(troops.f_lv), 12) { new Picture("Texture/Icons/" + troops.f_tupian) }.Sized(110, 110),
             new Text(troops.f_showname, 36) { Wrap = false },
+            new Text(Strengths(troops), Theme.Small, Theme.Faded) { Wrap = false, ShrinkToFit = true },
             new Text($"{unit.buQu.GetBuQuType()} {unit.qty}", 36, unit.buQu.f_city is null ? Theme.Azure : Theme.Oxblood) { Wrap = false });
     }
+
+    static string Strengths(M_G_BingZhong troops) =>
+        (troops.f_sheji > troops.f_gongji ? $"射{troops.f_sheji}" : $"攻{troops.f_gongji}") + $" 守{troops.f_shoubei}";
 
     static Color GetRareColor(int level) => level switch
     {

@@ -3,13 +3,20 @@ namespace Fenggu.Game;
 /// <summary>The marks on the cells that the player chooses from. Nothing else shows the grid.</summary>
 public sealed class CellMarkers(FieldView view) : Node
 {
-    const float RingDelay = 0.05f;
+    const float RingDelay = 0.05f, SealSize = 88;
 
     // As a pigment, cyan would be lost in a river: it is deepened.
     static readonly Color Deploy = Color.Lerp(Pigment.Deep(Color.Bytes(6, 215, 255)), Theme.Azure, 0.6f);
     static readonly Color Strike = BattleArea.GetColor(isMoveArea: false);
 
-    public void Clear() => DestroyChildren();
+    /// <summary>What must stand above the armies, which hide most of a mark.</summary>
+    public Node Seals { get; } = new() { IgnoresPointer = true };
+
+    public void Clear()
+    {
+        DestroyChildren();
+        Seals.DestroyChildren();
+    }
 
     public void ShowBuShuArea(IEnumerable<BattleCell> cells)
     {
@@ -22,6 +29,7 @@ public sealed class CellMarkers(FieldView view) : Node
         foreach (var cell in cells)
         {
             var mark = Mark(cell).ShowArea(isMoveArea: true);
+            mark.Background = mark.Background with { Edge = Theme.Ochre };
             if (hasTarget(cell)) mark.Add(new Picture(Art.Diamond, 40, 40) { Tint = Strike, Anchor = Anchor.Center });
             mark.Appear().Delayed((start.GetDistance(cell) - 1) * RingDelay);
         }
@@ -34,9 +42,17 @@ public sealed class CellMarkers(FieldView view) : Node
     {
         Clear();
         foreach (var cell in BattleCell.All.Where(cell => from.GetDistance(cell) is 1 or 2))
-            if (targets.Contains(cell)) Mark(cell).ShowArea(isMoveArea: false).Pulse();
+            if (targets.Contains(cell)) ShowTarget(cell, isAdjacent: from.GetDistance(cell) == 1);
             else Mark(cell).Wash(Strike.WithAlpha(0.35f), 0.1f);
         ShowSelfArea(from);
+    }
+
+    void ShowTarget(BattleCell cell, bool isAdjacent)
+    {
+        Mark(cell).ShowArea(isMoveArea: false).Pulse();
+        var word = new Text(isAdjacent ? "攻" : "射", 60, Theme.Vermilion) { Face = FontFace.Brush, Wrap = false, Anchor = Anchor.Center };
+        var disc = new Stack { Background = new Surface(Theme.Cream, SealSize / 2, Theme.Gold, 5), Children = { word } };
+        Seals.Add(disc.Sized(SealSize, SealSize).At(view.CentreOf(cell), Anchor.Center));
     }
 
     void ShowSelfArea(BattleCell cell) => Mark(cell).ShowArea(isMoveArea: true).Pulse();

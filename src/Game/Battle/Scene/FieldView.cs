@@ -26,7 +26,7 @@ public sealed partial class FieldView : Stack
             else plates.Add((figures[army] = ranks.Add(new ArmyFigures(army, this))).Info);
         var ground = "Texture/BattleGround/" + GetMapPng(Option.I.f_jijie, grid.groundType);
         Add(new Picture(ground) { Fit = Fit.Stretch, FlipX = isMirrored }, new BattleSky());
-        Add(Markers, new Node { Cells }, ranks, plates, effects);
+        Add(Markers, new Node { Cells }, ranks, plates, Markers.Seals, effects);
     }
 
     public CellMarkers Markers { get; }

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>A window that does somebody honour. It has one way on, which Enter and Esc both take.</summary>
+/// <summary>A window that does somebody honour. It has one way on, which Enter, Esc and the space bar all take.</summary>
 public abstract class Honour : Window
 {
     readonly Action? then;
@@ -10,6 +10,7 @@ public abstract class Honour : Window
         this.then = then;
         Title = title;
         Buttons.Add(answer, Close);
+        BindKey(Key.Space, Close);
     }
 
     public override void Close()

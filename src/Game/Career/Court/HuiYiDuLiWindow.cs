@@ -16,6 +16,7 @@ public sealed class HuiYiDuLiWindow : Window
         Title = "众人之意";
         CanGoBack = false;
         Buttons.Add("确定", close);
+        BindKey(Key.Space, close);
     }
 
     public void init(DuLiInfos duLiInfos)

@@ -6,6 +6,7 @@ static class MemoRoutes
     /// <summary>None for an affair that has no one place.</summary>
     public static Action? Of(M_S_JiYao memo) => memo.f_type switch
     {
+        "任务" when ZhuJue.I.IsGovernorOrRuler() => MissionTab.GoToRenWu,
         _ when LeadsToFactionTab(memo) => () => MainUI.SetToggle(MainUI.ShiLiTab),
         "资源上交" => () => TargetLocation.SetCityTarget(ZhuJue.I.f_suoshu, "官署"),
         "第一次巡城" => () => GameWindow.ShowXunChengListWindow(),

@@ -60,7 +60,8 @@ sealed class MissionTab : VBox
         var hint = edicts < 1 ? "（今年的政令已全部用完）"
             : ZhuJue.I.f_shenfen.isNormal() ? $"（于{office}的<color=#0A73A6>主事</color>处领取任务）"
             : $"（前往{office}的<color=#0A73A6>政厅</color>处理政务）";
-        var words = new VBox(8) { Heading(edicts < 1 ? "公务已了" : "尚无差事在身"), new Text(hint), new Field("剩余政令", Math.Max(0, edicts)) };
+        var standing = edicts < 1 ? "公务已了" : ZhuJue.I.f_shenfen.isNormal() ? "尚无差事在身" : "政务待理";
+        var words = new VBox(8) { Heading(standing), new Text(hint), new Field("剩余政令", Math.Max(0, edicts)) };
         var NoMissionButton = Go("前往官署").With(go => go.Active = edicts >= 1);
         GameTutor.RegisterListener(NoMissionButton.Caption, NoMissionButton);
         MissionNode.Add(new HBox(36) { new Picture(CityArt.PointIcon("政厅"), 200, 200), words.Grown(), NoMissionButton });

@@ -4,6 +4,7 @@ namespace Fenggu.Game;
 public sealed class NextSteps : Section
 {
     readonly NameLink faction = new(), home = new();
+    readonly Field allegiance, post;
     readonly Text daysLeft = new("", 36, Theme.Faded) { Wrap = false };
     readonly Step goOut = new("", () => MainUI.SetToggle(MainUI.DiTuTab));
     readonly Step rest = new("休息", Rest);
@@ -12,12 +13,12 @@ public sealed class NextSteps : Section
 
     public NextSteps() : base("何去何从")
     {
+        (allegiance, post) = (new("", faction), new("", home));
         Head.Add(daysLeft);
         goOut.Button.Silent = true;
         endYear.Button.Add(NextSeasonHint);
         GameTutor.RegisterListener("结束本年", endYear);
-        var (serves, lives) = ZhuJue.I.IsRuler() ? ("旗号", "坐镇") : ("效力于", "任职于");
-        Add(new Grid(2, Theme.Gap) { new Field(serves, faction), new Field(lives, home) }, goOut, rest, endYear);
+        Add(new Grid(2, Theme.Gap) { allegiance, post }, goOut, rest, endYear);
     }
 
     static int? Shortfall => ZhuJue.I.IsRuler() ? null : M_G_GuanJie.Of(ZhuJue.I.f_guanjie)?.f_mubiao - ZhuJue.f_niangongxian;
@@ -25,6 +26,7 @@ public sealed class NextSteps : Section
     public void Show()
     {
         var (isLate, city) = (GameController.IsTimeOut(isNoAction: true), Option.GetCurrentCity());
+        (allegiance.Label.Value, post.Label.Value) = ZhuJue.I.IsRuler() ? ("旗号", "坐镇于") : ("效力于", "任职于");
         faction.Show(ZhuJue.ShiLi);
         home.Show(ZhuJue.City);
         daysLeft.Value = isLate ? "今年已尽".Colored(Theme.Vermilion) : $"今年还有 {GameDay.DaysInYear - Option.f_day} 天";
@@ -39,7 +41,7 @@ public sealed class NextSteps : Section
     {
         endYear.Hint.Value = isLate ? "岁暮天寒，辞旧迎新。"
             : Shortfall is > 0 and var lacking ? $"贡献尚差{$"{lacking}".Colored(Theme.Vermilion)}，\n此时考评恐要记过。"
-            : "考评一年的功过，\n天下大势随之推移。";
+            : (ZhuJue.I.IsRuler() ? "大会群臣，论功行赏，" : "考评一年的功过，") + "\n天下大势随之推移。";
         (goOut.Button.Skin, endYear.Button.Skin) = isLate ? (Skins.Dark, Skins.Red) : (Skins.Red, Skins.Dark);
         NextSeasonHint.Active = isLate;
     }

@@ -17,6 +17,7 @@ public sealed class CityJunDuiSheZhiWindow : Window
     {
         Title = "征兵方向";
         Body.Add(aide, new Grid(3, Theme.Gap) { cityName, bingLiValue, shengYuValue }, new Divider(), rows);
+        Body.Add(new Text("定下的是各部的员额，此后每逢岁末陆续募足。「剩余」是尚未分派的员额。", Theme.Small, Theme.Faded) { Align = Align.Center });
         Buttons.Add(("确定", confirm), ("取消", Close));
     }
 
@@ -24,7 +25,7 @@ public sealed class CityJunDuiSheZhiWindow : Window
     {
         var garrison = new Garrison(city);
         (_City, _Action, _MaxValue) = (city, action, Math.Max(0, city.f_maxbingli - city.Soldiers()));
-        aide.Show(junwei, "营中尚可添兵。各部要募多少人，请大人示下。");
+        aide.Show(junwei, _MaxValue > 0 ? "营中尚可添兵。各部要募多少人，请大人示下。" : "各营都已满员，眼下无须再募。");
         (cityName.Value, bingLiValue.Value) = (city.ShowName(), $"{city.Soldiers()}/{city.f_maxbingli}");
         ShowRemainder(garrison.PlannedTotal);
         AddRow(garrison, TroopKind.Infantry, BingZhongType.步兵, "步兵");

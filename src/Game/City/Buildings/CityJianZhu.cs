@@ -7,13 +7,14 @@ public class CityJianZhu : HBox
 
     readonly Dictionary<CityGuiMo, List<CityJianZhuSprite>> cards = [];
 
-    public CityJianZhu() : base(gap: 44)
+    public CityJianZhu(bool showsPrices = false) : base(gap: 44)
     {
+        CityJianZhuSprite Card() => new(SelectJianZhu) { ShowsPrice = showsPrices };
         Align = Align.Start;
         foreach (var scale in Enum.GetValues<CityGuiMo>())
         {
             var columns = scale == CityGuiMo.大 ? 3 : 2;
-            cards[scale] = [.. Enumerable.Range(0, Rows * columns).Select(_ => new CityJianZhuSprite(SelectJianZhu))];
+            cards[scale] = [.. Enumerable.Range(0, Rows * columns).Select(_ => Card())];
             Add(new Section($"{scale}城设施", gap: 20) { new Grid(columns, 14) { Children = { cards[scale] } } }.Grown(columns));
         }
     }

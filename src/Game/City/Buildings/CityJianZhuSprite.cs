@@ -24,6 +24,9 @@ public sealed class CityJianZhuSprite : Button
         Add(Light, new VBox { Justify = Align.Center, Padding = (20, 0), Children = { NameLabel, middle, OtherInfo, JinDuBar } });
     }
 
+    /// <summary>For one who may build: what it would cost, in red where the city can't pay.</summary>
+    public bool ShowsPrice { get; init; }
+
     public static Color GetColor(CityGuiMo scale) => scale switch
     {
         CityGuiMo.小 => Color.Bytes(20, 47, 64),
@@ -34,7 +37,9 @@ public sealed class CityJianZhuSprite : Button
     public void Init(M_S_CityJianZhu cityJianZhu)
     {
         var (slot, status) = (shown = cityJianZhu, cityJianZhu.f_status);
-        var isTooLarge = status == BuildStatus.未修建 && slot.f_guimo > ZhengCe.GetCity(slot.f_cityname)!.f_guimo;
+        var city = ZhengCe.GetCity(slot.f_cityname)!;
+        var price = ZhengCe.XiuJianZiJin(slot);
+        var isTooLarge = status == BuildStatus.未修建 && slot.f_guimo > city.f_guimo;
         (IgnoresPointer, Background) = (false, Art.Tinted(Art.Chip, isTooLarge ? OutOfReach : GetColor(slot.f_guimo)));
         (NameLabel.Value, NameLabel.Color) = (slot.f_jianzhu!.f_showname, isTooLarge ? Dim : Theme.Cream);
         (policy.Value, policy.Color) = ($"{slot.f_jianzhu.f_type}\n{slot.f_jianzhu.f_zhengce_showname}", NameLabel.Color.WithAlpha(0.9f));
@@ -45,6 +50,7 @@ public sealed class CityJianZhuSprite : Button
         {
             BuildStatus.已修建 => ("已修建", Built),
             BuildStatus.修建中 => ($"修建中：{slot.f_buildpercent}%", Theme.Gold),
+            _ when ShowsPrice && !isTooLarge => ($"未修建 {price}", price > city.f_zijin ? CityPage._Alert : Theme.Cream),
             _ => ("未修建", Dim),
         };
     }

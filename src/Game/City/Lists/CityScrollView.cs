@@ -58,6 +58,7 @@ public sealed class CityScrollView() : MultipleScrollView<M_S_City, CommonCityOp
         SetTreasuryColumns();
         SetMilitaryColumns();
         SetGovernmentColumns();
+        SetDigits(6, "人口", "资金", "资金收入", "资金支出", "粮食", "粮食收入", "粮食支出", "兵力", "最大兵力");
     }
 
     void SetCivilColumns()

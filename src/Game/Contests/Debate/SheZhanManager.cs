@@ -106,7 +106,7 @@ public sealed partial class SheZhanManager
         Enemy_Round.Show();
         Hud.Active = true;
         scales.Weigh(lunDians);
-        RunClock();
+        Timeline.After(SheZhanRound.SpreadSeconds, RunClock);
         Timeline.After(Looks.Range(1, 2), Taunt);
     }
 

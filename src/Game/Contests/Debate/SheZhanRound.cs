@@ -3,7 +3,8 @@ namespace Fenggu.Game;
 /// <summary>The arguments of one side, circling slowly around their speaker.</summary>
 public sealed class SheZhanRound(Vector2 centre) : Stack
 {
-    const float SpreadSeconds = 0.5f, DegreesALoop = 60;
+    public const float SpreadSeconds = 0.5f;
+    const float DegreesALoop = 60;
     static readonly Vector2 r = new(450, 400);
 
     public List<SheZhanSkill> skills { get; } = [];

@@ -59,13 +59,18 @@ public abstract partial class EventIICommon
         return $"【{founder.FullName()}】在【{city.ShowName()}】建立新的势力。";
     }
 
-    /// <summary>Factions are found by name, so a founder whose earlier one fell takes up its row again.</summary>
+    /// <summary>Factions are found by name, so a founder takes up his earlier one again, unless it stands under another ruler.</summary>
     static M_S_ShiLi FactionFor(M_S_WuJiang founder)
     {
-        var faction = M_S_ShiLi.GetEntity(founder.f_name) ?? M_S_ShiLi.NewEntity();
-        if (faction.f_name == "") faction.f_color = FactionColors.Of(founder.f_name) ?? Theme.Faded;
-        faction.f_name = founder.f_name;
-        faction.f_isfinished = false;
+        var earlier = M_S_ShiLi.GetEntity(founder.f_name);
+        if (earlier is { f_isfinished: true })
+        {
+            earlier.f_isfinished = false;
+            return earlier;
+        }
+        var faction = M_S_ShiLi.NewEntity();
+        faction.f_name = earlier == null ? founder.f_name : ID.create();
+        faction.f_color = (earlier == null ? FactionColors.Of(founder.f_name) : null) ?? Theme.Faded;
         return faction;
     }
 

@@ -17,7 +17,7 @@ public sealed class GongDaMuBiaoWindow : Window
         Title = "攻打目标";
         SuoLueMap.action = SelectCity;
         SuoLueMap.Sheet.Insert(0, march.At(Vector2.Zero, Anchor.TopLeft));
-        var advice = new Text("带红箭的城池可以攻打。\n路途越远，抵达时士气越低。", Theme.Small, Theme.Faded);
+        var advice = new Text("带红箭的城池可以攻打。\n路途越远，抵达时士气越低。\n" + SiegeScales.Advice, Theme.Small, Theme.Faded);
         ConfirmButton = Buttons.Add("确定", Confirm);
         Buttons.Add("取消", Close);
         var side = new Section("敌我之势", 24) { scales, advice, new Spacer(), Buttons };

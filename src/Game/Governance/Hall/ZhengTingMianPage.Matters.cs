@@ -3,6 +3,9 @@ namespace Fenggu.Game;
 // What the desk says of each matter, and which of them the aides press.
 public sealed partial class ZhengTingMianPage
 {
+    /// <summary>A city that was just taken has nobody in it.</summary>
+    static List<M_S_City> Unmanned => Domain.Cities().FindAll(city => city.GetWuJiangs().Count == 0);
+
     protected override void OnWake()
     {
         foreach (var button in new[] { direction, proposals, staff, works, army, CityButton, talent })
@@ -14,15 +17,15 @@ public sealed partial class ZhengTingMianPage
         var (open, building, cities) = (XianCeManager.Open.Count, Construction.UnderWay(City).Count(), Domain.Cities().Count);
         var isSet = YearsDirection.IsSet(City);
         direction.Show(isSet ? $"{City.f_fangzhen}" : "尚未制定", isDue: !City.f_fangzhen_confirm);
-        proposals.Show(!isSet ? "先定方针" : open > 0 ? $"{open}策待议" : "均已办结", isDue: isSet && open > 0 && Option.I.f_zhengling > 0);
+        proposals.Show(!isSet ? "先定方针" : open > 0 ? (Option.I.f_zhengling > 0 ? $"{open}策待议" : "政令已尽") : "均已办结", isDue: isSet && open > 0 && Option.I.f_zhengling > 0);
         staff.Show($"在任 {Aides.Count(City)}/{2 * Aides.OfAKind}", isDue: Aides.CanFillSeat(City));
         works.Show(building > 0 ? $"{building}处在建" : "并无工程");
         army.Show($"兵力 {City.Soldiers()}", isDue: new Garrison(City).PlannedTotal < City.f_maxbingli);
-        CityButton.Show($"治下{cities}城");
+        CityButton.Show(cities < 2 ? "须领有两城" : Unmanned is [_, ..] bare ? Life.Bad($"{bare.Count}城无将") : $"治下{cities}城");
         CityButton.interactable = cities > 1;
         talent.Show(ZhuJue.I.IsRuler() ? "教习武将" : $"奏章 {Option.I.f_zouzhang}");
         DuLiButton.Show(MayRise ? "起兵举事" : "须官至一品");
-        DuLiButton.Opacity = MayRise ? 1 : 0.6f;
+        DuLiButton.ShowOpen(MayRise);
         counsel.Value = Counsel(open);
     }
 
@@ -31,8 +34,10 @@ public sealed partial class ZhengTingMianPage
         : direction.IsDue && City.f_fangzhen == Game.FangZhen.领土守备 ? "敌军压境！\n请速定守城之策。".Colored(CityPage._Alert)
         : direction.IsDue ? "新岁伊始，众人都在\n等候今年的方针。"
         : proposals.IsDue ? $"案头尚有{openProposals}条献策，\n请{ZhuJue.I.GetChengHu()}过目。"
+        : Unmanned is [var empty, ..] ? $"{empty.ShowName()}无将驻守，\n请在「城市」中调人。"
         : staff.IsDue ? "佐官尚有空缺，\n城中有人可用。"
         : army.IsDue ? "营中尚可添兵，\n请示下征兵方向。"
         : City.Objective() is { } target ? $"三军已备，\n岁末进兵{target.ShowName()}。"
+        : City.f_fangzhen == Game.FangZhen.领土守备 ? "城守已备，\n只待岁末迎敌。"
         : "今岁诸务俱已停当。";
 }

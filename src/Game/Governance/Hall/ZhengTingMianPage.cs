@@ -25,6 +25,7 @@ public sealed partial class ZhengTingMianPage : Screen
 
         var desk = new HBox(20) { direction, proposals, staff, works, army, CityButton, talent, DuLiButton };
         (desk.Justify, desk.Height, desk.Anchor) = (Align.Center, DeskHeight, Anchor.Bottom);
+        foreach (var (index, matter) in desk.Children.Cast<Button>().Index()) matter.Shortcut = Key.Digit1 + index;
         var note = new VBox { Background = Art.DarkPanel, Padding = (36, 30), Width = 560, Children = { counsel } };
         var leave = new GameButton("离开", Exit) { Shortcut = Key.Escape, MinWidth = 200 };
         Add(aides, note.Anchored(Anchor.Bottom, 0, -DeskHeight - 30), desk, tablet.Anchored(Anchor.Top, 0, 72));

@@ -5,6 +5,8 @@ public sealed class ZhengTingSubButton : Button
 {
     readonly Text state = new("", Theme.Small, Theme.Faded) { Align = Align.Center, Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f };
     readonly AlertDot dot = new() { Active = false };
+    readonly Text name;
+    readonly Picture icon;
 
     /// <param name="sign">The ability whose icon it bears.</param>
     public ZhengTingSubButton(string label, string sign, Action action) : base(action)
@@ -12,11 +14,11 @@ public sealed class ZhengTingSubButton : Button
         AccessibleName = label;
         Skin = Skins.Light;
         (Width, Height, Padding) = (286, 256, (22, 18));
-        var name = new Text(label, 56, Theme.Oxblood)
+        name = new Text(label, 56, Theme.Oxblood)
         {
             Face = FontFace.Brush, Align = Align.Center, LetterSpacing = 10, LineSpacing = 1.15f,
         };
-        var icon = new Picture(M_G_Attribute.GetEntity(sign)!.IconSprite(), 104, 104).Aligned(Align.Center);
+        icon = new Picture(M_G_Attribute.GetEntity(sign)!.IconSprite(), 104, 104).Aligned(Align.Center);
         Add(new VBox { Justify = Align.Center, Children = { icon, name, state } }, dot);
     }
 
@@ -25,7 +27,19 @@ public sealed class ZhengTingSubButton : Button
     public bool interactable
     {
         get => Enabled;
-        set => (Enabled, Opacity) = (value, value ? 1 : 0.6f);
+        set
+        {
+            Enabled = value;
+            ShowOpen(value);
+        }
+    }
+
+    /// <summary>A matter that is closed to the player turns grey; the word that says why stays easy to read.</summary>
+    public void ShowOpen(bool isOpen)
+    {
+        icon.Grey = !isOpen;
+        name.Color = isOpen ? Theme.Oxblood : Theme.Faded;
+        state.Color = isOpen ? Theme.Faded : Theme.Ink;
     }
 
     public void Show(string standing, bool isDue = false)

@@ -4,7 +4,7 @@ namespace Fenggu.Game;
 [Help("武将")]
 public sealed class QingBaoPage : Page
 {
-    const float LineHeight = 68, NoticeHeight = 190;
+    const float LineHeight = 76, NoticeHeight = 190;
 
     CityScrollView? CityScroll;
     WuJiangScrollView? WuJiangScroll;
@@ -61,7 +61,7 @@ public sealed class QingBaoPage : Page
         return new HBox(48)
         {
             Align = Align.Stretch,
-            Children = { new Section("所托之事") { OtherMessageScroll }.Sized(width: 860), new Section("生平") { LifeScrollView }.Grown() },
+            Children = { new Section("所托之事") { OtherMessageScroll }.Sized(width: notices.Count > 0 ? 860 : 460), new Section("生平") { LifeScrollView }.Grown() },
         };
     }
 

@@ -41,7 +41,11 @@ public sealed class RenDiBianGengWindow : Window
         var target = M_S_City.GetEntity(cityname)!;
         Action<M_S_City> move = _isSelf ? Transfers.MoveSeat : Transfers.Propose;
         Close();
-        Question.YesOrNo("任地变更", ExchangeQuestion(target, "任地"), () => move(target));
+        Question.YesOrNo("任地变更", ExchangeQuestion(target, "任地"), () =>
+        {
+            move(target);
+            GameResult.Say($"此后由你坐镇{target.ShowName()}，麾下武将已先行赴任", ResultType.GOOD);
+        });
     }
 
     internal static string ExchangeQuestion(M_S_City target, string charge) =>

@@ -46,7 +46,7 @@ public sealed class RenMingTaiShouWindow : Window
         {
             Title = "太守人选",
             Heading = _ => $"选择一名五品或以上的武将担任{city.ShowName()}太守",
-            Remark = "只有本城的武将可以出任。不选任何人，便由你亲自兼领。",
+            Remark = "只有本城的武将可以出任，别城的须先在「人事」中调来。不选任何人，便由你亲自兼领。",
         });
         picker.Ask(Governors.Candidates(city), person => person == _currentTaishou,
             ["评价 职别 官阶", Ledgers.Ratings, Ledgers.Arts, "部曲 士气", "官职 忠诚"],
@@ -97,12 +97,15 @@ public sealed class RenMingTaiShouWindow : Window
         {
             new HBox(36) { face, name },
             new Field("发展", MyToggle.Row(_fangzhenInfo, "均衡", "军备", "内政")),
-            new Field("战争", MyToggle.Row(_zhangzhengInfo, "不许", "允许")),
-            new Field("分配", MyToggle.Row(_wujiangInfo, "禁止", "自由")),
+            Order("战争", MyToggle.Row(_zhangzhengInfo, "不许", "允许"), "自行出兵"),
+            Order("分配", MyToggle.Row(_wujiangInfo, "禁止", "自由"), "调走武将"),
             new Well(4) { new Text("每年进献", Theme.Small, Theme.Faded), new Text(GetZiYuan(), Theme.Small) }.Grown(),
             new ButtonRow().With(row => row.Add(("确定", ConfirmCity), ("取消", CloseCity))),
         });
     }
+
+    static Field Order(string label, Node choices, string meaning) =>
+        new(label, choices) { new Text(meaning, Theme.Small, Theme.Faded) { Wrap = false } };
 
     void ShowPanel(Node content)
     {

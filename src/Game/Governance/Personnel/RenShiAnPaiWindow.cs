@@ -43,9 +43,11 @@ public sealed class RenShiAnPaiWindow : Window
 
     public void UpdateRenShi()
     {
-        var governor = new CityRenShiSprite(360, 560) { IgnoresPointer = true }.With(card => card.init(_City.GetTaiShou()));
+        var governor = new CityRenShiSprite(360, 480) { IgnoresPointer = true }.With(card => card.init(_City.GetTaiShou()));
+        var idle = Aides.Candidates(_City).Count(person => person.f_shenfen == ShenFen.一般);
+        var reserve = new Text(idle > 0 ? $"另有{idle}人可任佐官" : "城中别无\n七品以上的武将", Theme.Small, Theme.Faded) { Align = Align.Center };
         posts.DestroyChildren();
-        posts.Add(new Section("太守") { governor }.Sized(width: 360), new VBox(8) { Post(ShenFen.郡尉), Post(ShenFen.郡丞) }.Grown());
+        posts.Add(new Section("太守") { governor, reserve }.Sized(width: 360), new VBox(8) { Post(ShenFen.郡尉), Post(ShenFen.郡丞) }.Grown());
     }
 
     public void showZhengCe()

@@ -7,9 +7,14 @@ public sealed class RenShiAnPaiZhengCeOption : Stack
 
     readonly Picture edict = new(null, 120, 120);
     readonly Text Title = Line(Theme.Body), Desc = Line(Theme.Small), TiaoJians = Line(Theme.Small);
+    readonly Chip standing = new() { Anchor = Anchor.TopRight, Position = new(-40, 16) };
     readonly HBox content;
 
-    public RenShiAnPaiZhengCeOption() => content = Add(new HBox(20) { edict, new VBox { Title, Desc, TiaoJians }.Grown() }.Padded((24, 0)));
+    public RenShiAnPaiZhengCeOption()
+    {
+        content = Add(new HBox(20) { edict, new VBox { Title, Desc, TiaoJians }.Grown() }.Padded((24, 0)));
+        Add(standing);
+    }
 
     public void init(M_S_CityJianZhu slot, int index)
     {
@@ -19,6 +24,7 @@ public sealed class RenShiAnPaiZhengCeOption : Stack
         Desc.Value = kind.f_zhengce_desc;
         TiaoJians.Value = string.Join(" ", ZhengCeWindow.Conditions(slot));
         content.Opacity = slot.f_is_zhengce_active ? 1 : 0.5f;
+        standing.Show(slot.f_is_zhengce_active ? "施行中" : "佐官不足", slot.f_is_zhengce_active ? Theme.Jade : Theme.Faded);
         Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
     }
 

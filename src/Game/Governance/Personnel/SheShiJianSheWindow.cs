@@ -56,7 +56,7 @@ public sealed class SheShiJianSheWindow : Window
         GameTutor.Next("关闭设施");
     }
 
-    sealed class Slots(Action<M_S_CityJianZhu> chosen) : CityJianZhu
+    sealed class Slots(Action<M_S_CityJianZhu> chosen) : CityJianZhu(showsPrices: true)
     {
         protected override void SelectJianZhu(M_S_CityJianZhu slot) => chosen(slot);
     }
@@ -70,14 +70,16 @@ public sealed class SheShiDanDangWindow : OfficerPicker
         var (kind, city) = (cityJianZhu.f_jianzhu!, M_S_City.GetEntity(cityJianZhu.f_cityname)!);
         var ability = M_G_Attribute.GetEntity(kind.f_cankao_attr)!;
         int Progress(M_S_WuJiang? general) => Construction.YearlyProgress(city, cityJianZhu, general);
+        int Years(M_S_WuJiang? general) => Mathf.CeilToInt(100f / Math.Max(1, Progress(general)));
 
         Frame.Width = Medium;
         Title = "担当";
         Heading = _ => $"选择负责建设{kind.f_showname.BanKuoHao()}的武将";
-        Remark = $"无人担当也可动工，每年进度{Progress(null)}%。";
+        Remark = $"无人担当也可动工，每年进度{Progress(null)}%，{Years(null)}年可成。";
         wuJiangScrollView.SetColumn("每年进度", Progress, general => $"{Progress(general)}%", size: SortSize.中);
+        wuJiangScrollView.SetColumn("工期", Years, general => $"{Years(general)}年");
         Ask([.. wuJiangs.OrderByDescending(general => Construction.Skill(general, kind))], _ => false,
-            [ability.f_showname == "修筑" ? "修筑 每年进度" : $"修筑 {ability.f_showname} 每年进度"], chosen => backAction(chosen.LastOrDefault()));
+            [ability.f_showname == "修筑" ? "修筑" : $"修筑 {ability.f_showname}", "每年进度 工期"], chosen => backAction(chosen.LastOrDefault()));
     }
 
     public void confirm() => Confirm();

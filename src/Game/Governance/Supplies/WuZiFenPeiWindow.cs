@@ -20,6 +20,7 @@ public sealed class WuZiFenPeiWindow : Window
         CityNode.Add(funds, grain, new Text("先从一城调出，再点选别城调入。\n待分配的物资须全部分完。", Theme.Small, Theme.Faded));
         CityScrollView.SetPlanColumn("资金调动后", city => city.f_zijin, city => plan[city].newZiJin);
         CityScrollView.SetPlanColumn("粮食调动后", city => city.f_liangcao, city => plan[city].newLiangCao);
+        CityScrollView.SetDigits(9, "资金调动后", "粮食调动后");
         var left = new VBox(Theme.Gap) { aide, CityScrollView };
         Body.Add(new HBox(48) { Grow = 1, Align = Align.Stretch, Children = { left.Grown(), CityNode.Sized(width: 760) } });
         ConfirmButton = Buttons.Add("确定", Confirm);

@@ -30,6 +30,13 @@ public partial class MultipleScrollView<T, TRow>
         }, plain.Sort, plain.size);
     }
 
+    /// <summary>Gives known columns room for so many digits, with a gap to their neighbours.</summary>
+    public void SetDigits(int digits, params IEnumerable<string> names)
+    {
+        const float digitWidth = 22, gap = 24;
+        foreach (var name in names) _Items[name] = _Items[name] with { MinWidth = digits * digitWidth + gap };
+    }
+
     /// <summary>Shows a known column; an unknown name adds nothing.</summary>
     public void AddItem(int page, int index, string name)
     {

@@ -17,6 +17,9 @@ public sealed record SortItem<T>(string showname, Action<T, Text> SetValue, Comp
     /// <summary>Its place from the left, and its identity: no two columns of a list share one.</summary>
     public int index { get; init; }
 
+    /// <summary>For figures that are longer than its size holds.</summary>
+    public float MinWidth { get; init; }
+
     /// <summary>The least it needs; the columns in view share the room that is left in the same proportion.</summary>
-    public float Width => size switch { SortSize.小 => 128, SortSize.中 => 192, _ => 256 };
+    public float Width => Math.Max(MinWidth, size switch { SortSize.小 => 128, SortSize.中 => 192, _ => 256 });
 }

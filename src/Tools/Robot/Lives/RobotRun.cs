@@ -15,7 +15,7 @@ sealed class RobotRun(int seed, int years, IReadOnlyList<string> scenarios)
     [
         OwnCharacter, "--as officer", "--as governor", "--diligent", "--as ruler", "--as old", "--diligent --as governor",
         OwnCharacter, "--as officer", "--as governor", "--diligent", "--as ruler", "--diligent --as ruler",
-        "--as officer --rich", "--as governor --rich", "--as ruler --rich", "--diligent --as old",
+        "--as officer --rich", "--as governor --rich", "--as ruler --rich", "--diligent --as officer",
     ];
 
     /// <summary>What follows `./dev robot` to play the same again.</summary>

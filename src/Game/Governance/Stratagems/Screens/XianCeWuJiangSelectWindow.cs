@@ -7,8 +7,9 @@ public sealed class XianCeWuJiangSelectWindow : Window
     const float CountSeconds = 0.25f;
 
     readonly WuJiangScrollView wuJiangScrollView = new();
-    readonly Text ChengGongLv = new("", 120, Theme.Vermilion) { Align = Align.Center, LineSpacing = 1.1f };
-    readonly Text outlook = new("", 36) { Align = Align.Center };
+    readonly Text success = new("", 120, Theme.Vermilion) { Align = Align.Center, LineSpacing = 1.1f };
+    readonly Text ChengGongLv = new("", 36) { Align = Align.Center }, outlook = new("", 36) { Align = Align.Center };
+    readonly Text rule = new("", Theme.Small, Theme.Faded);
     readonly Field DayText = new("耗时"), TaiShouText = new("主官"), ZhengLingCostText = new("政令"), cost = new("资金");
     readonly CoinRow coins = new(88);
     readonly GameButton ConfirmButton;
@@ -20,9 +21,8 @@ public sealed class XianCeWuJiangSelectWindow : Window
     {
         var odds = new Section("胜算", gap: 14)
         {
-            new Well { new Text("每枚得手", Theme.Small, Theme.Faded) { Align = Align.Center }, ChengGongLv, coins, outlook },
-            new Text("前一项能力定枚数，后一项定几率。\n三枚得手即成，五枚为大成。", Theme.Small, Theme.Faded),
-            TaiShouText, DayText, ZhengLingCostText, cost,
+            new Well { new Text("事成的把握", Theme.Small, Theme.Faded) { Align = Align.Center }, success, outlook, coins, ChengGongLv },
+            rule, TaiShouText, DayText, ZhengLingCostText, cost,
         };
         Body.Add(new HBox(48) { Grow = 1, Align = Align.Stretch, Children = { wuJiangScrollView, odds.Sized(width: 680) } });
         ConfirmButton = Buttons.Add("确定", Confirm);
@@ -46,6 +46,7 @@ public sealed class XianCeWuJiangSelectWindow : Window
         M_G_Attribute[] abilities = [template.CoinAbility(), template.ChanceAbility()];
         Title = template.f_caozuo;
         TaiShouText.Value = string.Join(" · ", abilities.Select(PlayersValue));
+        rule.Value = $"{abilities[0].f_showname}定筹码的枚数，{abilities[1].f_showname}定几率。\n三枚得手即成，五枚为大成。\n每派一人，用去一道政令。";
         cost.ShowCost(template.f_cost, Domain.Home.f_zijin);
 
         WuJiangs = ByFitness(template);
@@ -53,8 +54,9 @@ public sealed class XianCeWuJiangSelectWindow : Window
         wuJiangScrollView.Offer(WuJiangs, SelectWujiang);
         var skills = template.HelpfulSkills();
         foreach (var skill in skills) wuJiangScrollView.SetColumn("技" + skill.f_name, officer => officer.HasSkill(skill));
+        wuJiangScrollView.SetColumn("独任", OddsAlone, officer => $"{OddsAlone(officer)}%");
         wuJiangScrollView.ShowPages(
-            string.Join(' ', abilities.Select(ability => $"{ability.f_showname}_w:{ability.f_showname}")) + " 状态",
+            string.Join(' ', abilities.Select(ability => $"{ability.f_showname}_w:{ability.f_showname}")) + " 状态 独任",
             string.Join(' ', skills.Select(skill => $"技{skill.f_name}:{skill.f_showname[..2]}")));
         UpdateInfo();
     }
@@ -110,12 +112,17 @@ public sealed class XianCeWuJiangSelectWindow : Window
 
     static string Outlook(XianCeJudge judge) =>
         judge.coinsQty < XianCeJudge.CoinsForSuccess ? "不足三枚，必败无疑".Colored(Theme.Vermilion)
-        : $"成功 {judge.Odds(XianCeJudge.CoinsForSuccess) * 100:0}%　大成功 {judge.Odds(XianCeJudge.CoinsForTriumph) * 100:0}%";
+        : $"大成功 {judge.Odds(XianCeJudge.CoinsForTriumph) * 100:0}%";
+
+    static int Odds(XianCeJudge judge) => Mathf.RoundToInt(judge.Odds(XianCeJudge.CoinsForSuccess) * 100);
+
+    int OddsAlone(M_S_WuJiang officer) => Odds(new XianCeJudge(XianCe, [officer]));
 
     void ShowFigures(XianCeJudge before, float progress)
     {
         int Between(int from, int to) => Mathf.RoundToInt(from + (to - from) * progress);
         DayText.Value = MissionBrief.Days(Between(before.day, Judge.day)) + MissionBrief.DaysLeft();
-        ChengGongLv.Value = $"{Between(before.onePercent, Judge.onePercent)}<size=60>%</size>";
+        success.Value = $"{Between(Odds(before), Odds(Judge))}<size=60>%</size>";
+        ChengGongLv.Value = $"每枚得手 {Between(before.onePercent, Judge.onePercent)}%";
     }
 }
