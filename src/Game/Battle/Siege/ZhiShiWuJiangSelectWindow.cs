@@ -19,7 +19,8 @@ public sealed class ZhiShiWuJiangSelectWindow : PersonChooserWindow
     /// <summary>Above the list: whom the chosen one will meet.</summary>
     public void ShowOpponent(M_S_WuJiang opponent, bool isDanTiao)
     {
-        var rating = isDanTiao ? $"武艺 {opponent.f_r_wuyi}" : $"文才 {opponent.f_r_wencai}";
+        var abilities = opponent.GetNengLi();
+        var rating = isDanTiao ? $"武艺 {abilities.f_r_wuyi.total}" : $"文才 {abilities.f_r_wencai.total}";
         var words = new Text($"敌阵中出来的是{Life.Bad(opponent.FullName())}（{rating}），遣谁去会他？");
         Body.Insert(0, new HBox(Theme.Gap) { new PortraitFrame(110, path: opponent.TouXiang()), words.Grown() });
     }
