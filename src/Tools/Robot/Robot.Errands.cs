@@ -109,6 +109,9 @@ public sealed partial class Robot
         Pursue("end the year", IsOver, TowardsEnd);
     }
 
+    /// <summary>No plan is made while the year turns: it may yet change his lord, his office or his very self.</summary>
+    void SeeYearIn() => Pursue("see the new year in", () => !IsInLife || !GameController.IsYearTurning, () => null);
+
     void LeaveAndReturn()
     {
         LeaveLife();

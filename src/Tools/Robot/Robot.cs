@@ -81,12 +81,14 @@ public sealed partial class Robot : IDisposable
     void PlayYear()
     {
         var years = Diary.Years;
+        SeeYearIn();
         if (IsInLife && ZhuJue.f_old >= Elderly) ProvideHeir();
         for (var outings = dice.Range(5, 11); outings > 0 && Diary.Years == years; outings--)
         {
             if (!IsInLife) Roam(dice.Range(0, 40));
             EnterLife();
-            RunSomeErrand();
+            SeeYearIn();
+            if (IsInLife) RunSomeErrand();
             Roam(dice.Range(0, 30));
             if (dice.Range(0, 2) == 0) BackOut();
         }

@@ -19,6 +19,16 @@ public class ResultTests : KitTest
     }
 
     [Fact]
+    public void Old_lines_make_way_where_the_screen_has_no_room_for_more()
+    {
+        GameResult.Begin(hold: true);
+        for (var line = 1; line <= 40; line++) GameResult.Say($"第{line}行");
+        User.Advance(10 * Stage.FixedStep);
+        Assert.Empty(Inspection.Flaws(Stage.Current));
+        Assert.Equal("第40行", User.Texts()[^1]);
+    }
+
+    [Fact]
     public void A_held_panel_gathers_lines_until_its_life_ends()
     {
         GameResult.Begin(hold: true);

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>Coloured lines that swell, rise and fade in a lane along the top edge, clear of what they tell of. The pointer passes through it.</summary>
 sealed class FloatingLines : VBox
 {
-    const int Life = 180, FadingSteps = 100;
+    const int Life = 180, FadingSteps = 100, MostLines = 20;
     const float Lane = 40, Rise = 28;
 
     static readonly Color Good = Color.Bytes(35, 228, 41), Bad = Color.Bytes(255, 52, 65);
@@ -25,6 +25,7 @@ sealed class FloatingLines : VBox
     public void Append(string text, ResultType type)
     {
         var color = type switch { ResultType.GOOD => Good, ResultType.BAD => Bad, _ => Theme.Cream };
+        if (Children.Count == MostLines) Children[0].Destroy();
         Add(new Text(text, 44, color) { Align = Align.Center });
         Background = new Surface(Color.Rgb(0x241710), 10, Theme.Gold, 4);
     }

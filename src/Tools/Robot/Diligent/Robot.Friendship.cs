@@ -5,7 +5,8 @@ public sealed partial class Robot
 {
     void CourtFriend()
     {
-        var friend = ZhuJue.City?.GetWuJiangs().Where(IsWorthCourting).MaxBy(general => (general.f_qinmi, -(int)general.f_rare));
+        var friend = ZhuJue.City?.GetWuJiangs().Where(IsWorthCourting).Where(CanBeWon)
+            .MaxBy(general => (general.f_qinmi, -(int)general.f_rare));
         if (friend == null || !MakeFor(ZhuJue.City) || !BaiFangWindow.Hosts().Contains(friend)) return;
         if (MayJoin(friend) && friend.f_qinmi >= Closeness.Friend) AskToJoin(friend);
         else if (friend.f_qinmi >= Marriage.Closeness)
@@ -16,6 +17,18 @@ public sealed partial class Robot
 
     static bool IsWorthCourting(M_S_WuJiang general) =>
         !general.IsPlayer() && (MayJoin(general) || Marriage.MayAsk(general)) && !HasNamesake(general);
+
+    /// <summary>He is won already, or there is a way to him: a bout, or a gift at hand.</summary>
+    static bool CanBeWon(M_S_WuJiang general) => general.f_qinmi >= (MayJoin(general) ? Closeness.Friend : Marriage.Closeness)
+        || general.f_wj_zhiye == ZhiYe.武官 && !IsRisky(general) || Gifts.Giftable.Exists(item => Pleases(general, item))
+        || GiftToForge(general) != null;
+
+    static bool IsRisky(M_S_WuJiang partner) => IsFrail && partner.f_r_wuyi + SafeLead > ZhuJue.I.f_r_wuyi;
+
+    static bool Pleases(M_S_WuJiang general, M_S_BaoWu item) => Gifts.Liking(general, item) != SongLiWindow.XiAiLevel.不喜欢;
+
+    static M_S_ShengChanTuZhi? GiftToForge(M_S_WuJiang general) => general.f_wj_zhiye == ZhiYe.谋士 ? null : Smithy.Offers(Domain.Home)
+        .Find(design => design.f_rare == general.GetLiWuRare() && 2 * design.DuanZaoJiaGe(Domain.Home) + Reserve <= ZhuJue.f_gold);
 
     /// <summary>The robot knows people by their names alone.</summary>
     static bool HasNamesake(M_S_WuJiang general) => M_S_WuJiang.By_shili(general.f_shili)
@@ -31,15 +44,11 @@ public sealed partial class Robot
 
     void GrowCloser(M_S_WuJiang friend)
     {
-        bool Pleases(M_S_BaoWu item) => Gifts.Liking(friend, item) != SongLiWindow.XiAiLevel.不喜欢;
-        var city = ZhuJue.City!;
-        if (!Gifts.Giftable.Exists(Pleases) && friend.f_wj_zhiye != ZhiYe.谋士 && Smithy.Offers(city).Find(design =>
-            design.f_rare == friend.GetLiWuRare() && 2 * design.DuanZaoJiaGe(city) + Reserve <= ZhuJue.f_gold) is { } design)
-            HaveForged(design);
-        if (Gifts.Giftable.Where(Pleases).MinBy(item => item.f_baowu!.f_rare) is { } gift)
+        if (!Gifts.Giftable.Exists(item => Pleases(friend, item)) && GiftToForge(friend) is { } design) HaveForged(design);
+        if (Gifts.Giftable.Where(item => Pleases(friend, item)).MinBy(item => item.f_baowu!.f_rare) is { } gift)
             CallAtHome(friend, "give a gift", () => gift.f_wujiang != hero || gift.IsDeleted, () => Offer(gift) ?? TownChoice("赠礼"));
         if (friend.f_wj_zhiye != ZhiYe.武官 || friend.f_in_qiecuocd && Option.f_day < friend.f_cd_qiecuo || !IsFit()) return;
-        if (IsFrail && friend.f_r_wuyi + SafeLead > ZhuJue.I.f_r_wuyi) return;
+        if (IsRisky(friend)) return;
         var day = Option.f_day;
         CallAtHome(friend, "spar", () => Option.f_day != day, () => Confirm("切磋") ?? TownChoice("切磋"));
     }

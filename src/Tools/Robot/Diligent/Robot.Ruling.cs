@@ -5,9 +5,9 @@ public sealed partial class Robot
 {
     const int CitiesToRiseWith = 3, LongestWaitToRise = 4;
 
-    /// <summary>Never with an enemy before the gate; after a year with some cities and a staff, else after a longer wait.</summary>
+    /// <summary>Not in a new post, nor with an enemy at the gate; soon with some cities and a staff, else after a longer wait.</summary>
     bool IsTimeToRise => ZhuJue.I is { f_guanjie: GuanJie.一品, f_shenfen: ShenFen.太守 } && IsAtPeace(Domain.Home)
-        && Story.Years.Count(year => year.Grade == GuanJie.一品)
+        && Story.Years is [.., { Identity: ShenFen.太守 }] && Story.Years.Count(year => year.Grade == GuanJie.一品)
             >= (Domain.Cities().Count >= CitiesToRiseWith && Staff.Count >= KeptAtHome ? 1 : LongestWaitToRise);
 
     void Rise()
@@ -28,14 +28,14 @@ public sealed partial class Robot
         TryClicks(() => Row(city), () => Button("更换太守"), () => Row(governor), Yes, () => Button("允许"), Yes);
     }
 
-    /// <summary>The highest course that his purse allows and that he, or else one of his staff, can still learn from.</summary>
+    /// <summary>The highest course, abilities before skills, that he can pay and he or one of his staff can learn from.</summary>
     void ResearchSomething()
     {
         if (!ZhuJue.I.IsRuler() || !Governs) return;
         var lessons =
             from pupil in Staff.Prepend(ZhuJue.I)
-            from item in M_S_XueGongNengLi.All.OrderByDescending(item => item.f_junzhu_lv)
-            where item.f_junzhu_lv <= Option.I.f_junzhu_lv && item.f_type == XueGongNengLiType.能力 && item.f_day < DaysLeft
+            from item in M_S_XueGongNengLi.All.OrderBy(item => item.f_type).ThenByDescending(item => item.f_junzhu_lv)
+            where item.f_junzhu_lv <= Option.I.f_junzhu_lv && item.f_day < DaysLeft
             where item.f_zijin + Reserve <= ZhuJue.f_gold && Research.CanPay(item) && Research.Qualified(item).Count >= item.f_renshu
             where new Schooling(pupil, item).Lines[0].IsOpen
             select ((M_S_WuJiang, M_S_XueGongNengLi)?)(pupil, item);

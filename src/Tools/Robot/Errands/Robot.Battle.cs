@@ -10,7 +10,7 @@ public sealed partial class Robot
     void FightSiege()
     {
         if (!IsInLife || GameController.IsYearTurning || ZhuJue.City?.f_status != CityStatus.平常) return;
-        Hand.Do("have a siege declared", () =>
+        Borrow("a siege", () =>
         {
             BattleSamples.DeclareSiege(attacking: dice.Range(0, 2) == 0);
             MainUI.UpdateAll();

@@ -16,7 +16,7 @@ public sealed partial class Robot
     void RaceHorses()
     {
         if (Option.I.f_has_saima || !MakeFor(NearestCity(city => !IsGuarded(city) && city.f_city!.SpecialFacility == Racecourse))) return;
-        Hand.Do("borrow horses and a stake", () =>
+        Borrow("horses and a stake", () =>
         {
             foreach (var breed in HorseRace.DrawRivalBreeds(SaiMaLv.中级).Skip(HorseRace.PlayersHorses.Count))
                 ShengChenUtil.CreateBaoWu(breed, ZhuJue.I, NeedCaiLiao: false);

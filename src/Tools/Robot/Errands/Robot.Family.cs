@@ -42,6 +42,7 @@ public sealed partial class Robot
         Visit(general, "ask for a colleague", () => general.f_isteammate || Companionship.Wish(general) != null, Ask);
         if (!IsInLife || Companionship.Wish(general) is not { } wish) return;
         var weapon = ShengChenUtil.CreateBaoWu(wish, ZhuJue.I, NeedCaiLiao: false);
+        Borrow(weapon.f_showname, CharacterPage.UpdateBaoWu);
         Visit(general, "grant a colleague's wish", () => general.f_isteammate, () => Present(weapon) ?? Ask());
     }
 
@@ -136,8 +137,13 @@ public sealed partial class Robot
         });
     }
 
-    void AtHome(string goal, Func<bool> isDone, Func<Clickable?> next) =>
-        Pursue(goal, () => !IsInLife || isDone(), () => next() ?? (GamePage.Current is JiaZuPage ? null : Button("家族") ?? Tab("府邸")));
+    /// <summary>An heir who takes over meanwhile has a family of his own.</summary>
+    void AtHome(string goal, Func<bool> isDone, Func<Clickable?> next)
+    {
+        var head = ZhuJue.I;
+        Pursue(goal, () => !IsInLife || ZhuJue.I != head || isDone(),
+            () => next() ?? (GamePage.Current is JiaZuPage ? null : Button("家族") ?? Tab("府邸")));
+    }
 
     /// <summary>In the gift window. A long list is not scrolled through.</summary>
     Clickable? Present(M_S_BaoWu gift)
@@ -153,7 +159,7 @@ public sealed partial class Robot
     M_S_BaoWu Borrow(ItemType kind, Rare rare)
     {
         var item = SampleFamily.Item(kind, rare);
-        Hand.Do($"borrow {item.f_showname}", CharacterPage.UpdateBaoWu);
+        Borrow(item.f_showname, CharacterPage.UpdateBaoWu);
         return item;
     }
 

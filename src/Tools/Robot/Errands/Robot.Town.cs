@@ -64,7 +64,7 @@ public sealed partial class Robot
     {
         const int renown = 81;
         if (!IsInLife || !orders.Errands.Contains(nameof(DoCommissionAsManOfNote))) return;
-        Hand.Do("become known everywhere", () => M_S_City.ForEachEntity(city => city.f_guanxi = Math.Max(city.f_guanxi, renown)));
+        Borrow("renown", () => M_S_City.ForEachEntity(city => city.f_guanxi = Math.Max(city.f_guanxi, renown)));
         DoCommission();
     }
 
