@@ -12,7 +12,7 @@ public sealed record XingMing(string xing, string ming, string zi)
     {
         var given = GivenName(sex, xing);
         var front = sex == Sex.男 && num is >= 1 and <= 5 ? BirthOrder[num - 1].ToString() : CourtesyPart(sex, isFront: true, "");
-        return new XingMing(xing, given, front + CourtesyPart(sex, isFront: false, front));
+        return new XingMing(xing, given, front + CourtesyPart(sex, isFront: false, BirthOrder.Contains(front) ? BirthOrder : front));
     }
 
     /// <summary>Never one that would make a namesake of a person of history.</summary>
@@ -26,5 +26,5 @@ public sealed record XingMing(string xing, string ming, string zi)
     static bool Echoes(string given, string family) => family != "" && (given.Contains(family) || family.Contains(given));
 
     static string CourtesyPart(Sex sex, bool isFront, string except) =>
-        RandomA.Pick(M_G_Zi.FindEntities(row => row.f_sex == sex && row.f_isfront == isFront && row.f_name != except))?.f_name ?? "";
+        RandomA.Pick(M_G_Zi.FindEntities(row => row.f_sex == sex && row.f_isfront == isFront && !except.Contains(row.f_name)))?.f_name ?? "";
 }

@@ -37,6 +37,9 @@ public static class TownSamples
     [Sample("town/inn")]
     static void Inn() => Address("跑堂", before: () => ZhuJue.f_tili = 35).Answer("投宿");
 
+    [Sample("town/banquet-guests")]
+    static void Guests() => Address("跑堂").Answer("宴会", "设宴");
+
     [Sample("town/banquet")]
     static void Feast()
     {

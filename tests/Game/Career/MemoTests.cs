@@ -106,6 +106,12 @@ public class MemoTests : CareerTest
         MemoRoutes.Of(Memo("成就"))!();
         user.Settle();
         Assert.True(user.Sees("成就点"));
+
+        Retainers.Hall.f_isunlock = true;
+        MemoRoutes.Of(Memo("访客"))!();
+        user.Settle();
+        Assert.False(user.Sees("招收门客"));
+        Assert.IsType<YiShiTingIIPage>(GamePage.Current);
     }
 
     [Fact]

@@ -61,7 +61,12 @@ public sealed class TournamentTests : ContestTest
         Assert.Equal([false, true, true, false], [CanTakeAfter(0), CanTakeAfter(1), CanTakeAfter(2), CanTakeAfter(0)]);
         Assert.True(player.Sees("可挑选2件奖品（1/2）"));
         player.Press(Key.Escape);
+        player.Press(Key.Enter);
+        Assert.IsType<BiWuRewardWindow>(GameWindow.Top);
+        player.Press(Key.Escape);
+        player.Click("是");
         player.Settle();
+        Assert.Null(GameWindow.Top);
         Assert.Equal(before, (Blueprints, Option.f_day, arena.f_in_cd));
     }
 

@@ -31,6 +31,14 @@ public sealed class FriendTests : FamilyTest
     }
 
     [Fact]
+    public void TheCardNamesWhatBesidesClosenessStandsInAColleaguesWay()
+    {
+        (friend.f_rare, friend.f_guanjie) = (WuJiang_Rare.乙, GuanJie.四品);
+        var lines = new BondCard(friend, 0).Children.OfType<Text>().Select(line => line.PlainText);
+        Assert.Equal(["另须 3级将军府", "另须 官至六品"], lines.Where(line => line.StartsWith("另须", StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void ACancelledGiftStaysWithThePlayer()
     {
         var (gift, window) = (SampleFamily.Item(ItemType.美酒, Rare.上品), new SongLiWindow());

@@ -35,6 +35,19 @@ public sealed class TownPeopleTests : TownTest
         Assert.All(guests, guest => Assert.Equal(guest.f_wj_zhiye == ZhiYe.武官 == suitsSoldiers, guest.f_qinmi >= 6));
     }
 
+    [Theory, InlineData(100), InlineData(106)]
+    public void A_guest_who_can_grow_no_closer_is_not_shown_a_gain(int closeness)
+    {
+        Address("跑堂", 1000, () => Banquet.Candidates(City).ForEach(general => general.f_qinmi = closeness));
+        User.Answer("宴会", "设宴");
+        Assert.True(User.Sees("座上宾"));
+        User.Answer("投壶");
+        GameDialogue.Advance();
+        User.Settle();
+        Assert.True(User.Sees("的亲密度 已满"));
+        Assert.False(User.Sees("的亲密度 +"));
+    }
+
     [Fact]
     public void Every_waiter_has_a_tale_of_his_own_city()
     {

@@ -9,16 +9,22 @@ static class GearMemos
 
     public static string? Mount() => Idle("坐骑", kind => kind == ItemType.骏马, item => item.f_yidongli, name => name.BanKuoHao());
 
+    public static bool CanForgeBetter => BetterDesigns().Exists(CanForge);
+
     public static string? Forging()
     {
-        if (HouseMemos.Built("冶兵坊") is not { } forge) return null;
-        var borne = Owned(kind => kind.IsWuQi()).Find(weapon => weapon.f_zhuangbeizhong)?.f_baowu;
-        var better = M_S_ShengChanTuZhi.FindEntities(design =>
-            design.f_requirelv <= forge.f_lv && (borne == null || design.f_rare > borne.f_rare));
-        if (better.Count == 0) return null;
-        return better.Exists(CanForge)
+        if (BetterDesigns().Count == 0) return null;
+        return CanForgeBetter
             ? "你可以打造出更好的武器，去<color=#0A73A6>冶兵坊</color>进行锻造吧。"
             : "你的冶兵坊可以打造出更好的武器，在各地<color=#0A73A6>酒馆</color>参加比武可获得武器图纸。";
+    }
+
+    static List<M_S_ShengChanTuZhi> BetterDesigns()
+    {
+        if (HouseMemos.Built("冶兵坊") is not { } forge) return [];
+        var borne = Owned(kind => kind.IsWuQi()).Find(weapon => weapon.f_zhuangbeizhong)?.f_baowu;
+        return M_S_ShengChanTuZhi.FindEntities(design =>
+            design.f_requirelv <= forge.f_lv && (borne == null || design.f_rare > borne.f_rare));
     }
 
     static bool CanForge(M_S_ShengChanTuZhi design) =>

@@ -24,12 +24,13 @@ public sealed partial class MuBingWindow : Window
         var forMoney = new Section("资金募兵", 20)
         {
             zijindesc, new Grid(Arms.Length, 16) { Arms.Select(arm => new MuBingBingZhongOption(arm, this) { Group = group }) },
-            new Well { currentgold, uesgold }, new Spacer(),
+            new Well { currentgold, uesgold, new Field("可募", "二三百人") }, new Spacer(),
             GameButton.Primary("以资金招募", ConfirmZiJin).Aligned(Align.Center).With(button => button.Shortcut = Key.Enter),
         };
         var forWeapon = new Section("兵器募兵") { wuqidesc, MayStakeWeapons ? scrollView : Lock(), wuqibingzhongs, weaponButton };
         var room = new Field("部曲空额", RoomText);
-        Body.Add(new Well { new Grid(2) { new Field("耗时", GetDayText()), room } });
+        var stamina = new Field("体力").With(field => field.ShowStamina(WuGuanManager.RecruitingDays));
+        Body.Add(new Well { new Grid(3) { new Field("耗时", GetDayText()), stamina, room } });
         Body.Add(new HBox(56) { Grow = 1, Align = Align.Stretch, Children = { forMoney.Sized(width: 860), forWeapon.Grown() } });
     }
 

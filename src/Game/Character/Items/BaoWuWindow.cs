@@ -34,6 +34,8 @@ public sealed class BaoWuWindow : Window
         (stats.Value, effects.Value) = (baoWu.StatsText(), baoWu.EffectsText());
         (stats.Active, effectsArea.Active) = (stats.Value != "", effects.Value != "");
         if (baoWu.f_wujiang != ZhuJue.I || Lookup.IsOpen) return;
+        if (!effectsArea.Active && !model.f_isequipment && model.f_itemtype != ItemType.丹药)
+            (effects.Value, effectsArea.Active) = ("于己并无加成，正好留作赠礼。".Colored(Theme.Faded), true);
         if (model.f_isequipment) OfferEquipping(baoWu.f_zhuangbeizhong);
         if (model.f_itemtype == ItemType.丹药) GameTutor.RegisterListener(UseButton, Buttons.Add("使用", UseItem));
     }

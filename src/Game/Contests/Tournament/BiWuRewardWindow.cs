@@ -72,6 +72,13 @@ public sealed class BiWuRewardWindow : Window
         Tournament.End(_CityPoint, Remember);
     }
 
+    /// <summary>The prizes can't be fetched later, so a stray Esc must not throw them away.</summary>
+    protected override void Back()
+    {
+        if (_List.Count < _RewardQty) Close();
+        else Question.YesOrNo("放弃奖品", "彩头过时不候，当真空手而去？", Close).MakeGrave();
+    }
+
     void Remember()
     {
         MingShu.Do(XingWei.比武);

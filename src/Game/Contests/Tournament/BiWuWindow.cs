@@ -11,13 +11,20 @@ public sealed class BiWuWindow() : DutyWindow("比武大赛", DutyTexts.Icon(WuG
         Description = $"参加{Life.MingCi(cityPoint.City().ShowName())}的比武大赛，进行共四轮的角逐。";
         Terms.Add(
             new Field("对手", $"武艺约 {string.Join("、", Tournament._WuYis)}（我方 {ZhuJue.I.GetNengLi().f_r_wuyi.total}）"),
-            new Field("奖品", WuGuanManager.GetBiWuReward(cityPoint)));
+            new Field("奖品", new Grid(2, 8) { WuGuanManager.GetBiWuReward(cityPoint).Split(" · \n").Select(prize => new Text(prize)) }),
+            new Field("挑选", Enumerable.Range(1, Tournament._WuYis.Count).Select(Pick).Join("　")));
     }
 
     public override void startAction()
     {
         Close();
         WuGuanManager.StartBiWu(_CityPoint);
+    }
+
+    static string Pick(int roundsWon)
+    {
+        var (_, prizes, best) = Tournament.RewardFor(roundsWon);
+        return $"{roundsWon.ChnNumber()}胜{$"{best}".DarkRareColorText(best)}{prizes}件";
     }
 }
 

@@ -9,15 +9,17 @@ public sealed class BuildDetail : Well
     readonly Text DetailTiaoJian = new("", 38) { Wrap = false };
     readonly Text DetailCaiLiaoDesc = new("", Theme.Small, Theme.Faded) { Grow = 1 };
     readonly Grid costs = new(2, 6);
-    readonly Section next = new("下一级", 8);
+    readonly Section next = new("下一级", 8), price = new("工料", 8);
     readonly GameButton build;
 
-    public BuildDetail(Action upgrade) : base(gap: 18)
+    public BuildDetail(Action upgrade) : base(gap: 10)
     {
         build = GameButton.Primary("", upgrade);
         next.Head.Add(DetailTiaoJian);
-        next.Add(DetailLvDesc, costs);
-        Add(DetailTitle, DetailDesc, new Section("眼下", 8) { now }, next, new Spacer(), new HBox(20) { DetailCaiLiaoDesc, build });
+        next.Add(DetailLvDesc);
+        price.Head.Add(BuildOption.Legend());
+        price.Add(costs);
+        Add(DetailTitle, DetailDesc, new Section("眼下", 8) { now }, next, price, new Spacer(), new HBox(20) { DetailCaiLiaoDesc, build });
     }
 
     public void Show(M_S_FuDiSheShi facility)
@@ -29,6 +31,7 @@ public sealed class BuildDetail : Well
         (DetailTiaoJian.Value, DetailTiaoJian.Color) = (condition, plan.Next == null || plan.IsConditionMet ? Met : Unmet);
         costs.DestroyChildren();
         costs.Add(plan.Costs.Select(cost => new BuildOption(cost)));
+        price.Active = plan.Next != null;
         var special = M_G_CaiLiao.GetEntity(plan.Next?.f_shengjiteshucailiao ?? "");
         DetailCaiLiaoDesc.Value = special is { f_chandi: not "" } ? $"{special.f_showname}产地：{special.f_chandi}" : "";
         build.Caption = plan.Next == null ? "已满级" : facility.f_lv > 0 ? "扩建" : "建造";

@@ -34,6 +34,12 @@ public sealed class YiShiTingIIPage : FacilityPage
 
     public static int KongYuRenShu() => Retainers.Idle;
 
+    public static void OpenOnVisitors()
+    {
+        GamePage.ShowYiShiTing();
+        (GamePage.Current as YiShiTingIIPage)?.tabs.Selected = 1;
+    }
+
     public override void Refresh()
     {
         base.Refresh();

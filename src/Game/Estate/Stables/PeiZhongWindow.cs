@@ -73,5 +73,6 @@ public sealed class PeiZhongWindow : Window
     {
         gold.Value = $"{ZhuJue.f_gold}" + (Pairing is { } breeding ? $"　-{breeding.Fee}".Colored(Theme.Vermilion) : "");
         confirm.Enabled = ZhuJue.f_gold >= Pairing?.Fee;
+        if (Pairing != null && !confirm.Enabled) gold.Value += "　资金不足".Colored(Theme.Vermilion);
     }
 }

@@ -10,7 +10,7 @@ public sealed class YangMaOption : Button
     {
         Detail = detail;
         (AccessibleName, Padding) = ($"{detail.type}", (40, 30));
-        var price = detail.IsUnlock ? $"粮食 {detail.value}" : "扩建马舍后解锁";
+        var price = !detail.IsUnlock ? "扩建马舍后解锁" : detail.Refusal == null ? $"粮食 {detail.value}" : $"粮食 {detail.value}（不足）";
         var body = Add(new VBox(8)
         {
             new Picture(MaJuSprite.Figure(Poses[(int)detail.type]), height: 260) { Tint = Coats[(int)detail.type] },

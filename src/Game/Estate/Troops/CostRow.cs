@@ -17,7 +17,7 @@ public sealed class CostRow : HBox
         {
             var needed = cost.IsShort ? $"<color=#A60000>{cost.Needed}</color>" : $"{cost.Needed}";
             Add(new Picture(BuildCost.IconOf(cost.Name), 68, 68),
-                new Text($"{cost.ShownName} {needed} / {cost.Owned}", 36) { Wrap = false, ShrinkToFit = true, Grow = 1 });
+                new Text($"需{cost.ShownName} {needed} / {cost.Owned}", 36) { Wrap = false, ShrinkToFit = true, Grow = 1 });
         }
     }
 }

@@ -112,11 +112,13 @@ public sealed class LianWuChangPage : FacilityPage, ISelectsBuQu
         list.init(units.Count, (index, row) => row.With(card => card.Margin = (6, 0)).init(units[index]), keepOffset: true);
         var feast = OrderCard.Price(CangKu.LiangShi, TrainingGround.GetHuiFuLiangShi(units, morale));
         var learners = units.Sum(Troops.Learners);
-        var fruit = learners > 0 ? $"{learners}人分得经验{TrainingGround.Experience}" : "眼下无人能再长进".Colored(Theme.Vermilion);
+        var fruit = learners > 0 ? $"{learners}人分得经验{TrainingGround.Experience}"
+            : (units.Count == 0 ? "无兵可练" : "眼下无人能再长进").Colored(Theme.Vermilion);
+        var effort = $"{TrainingGround.Days}天　体力-{Toil.Stamina(TrainingGround.Days)}";
         orders.DestroyChildren();
         orders.Add(
             OrderCard.Strength(units, HuiFuShiBing),
             new OrderCard("士气", $"{morale}%", feast, new("恢复士气", HuiFuShiQi), (float)morale / TrainingGround.FullMorale),
-            new OrderCard("操练", $"{TrainingGround.Days}天", fruit, GameButton.Primary("训练", XunLian)));
+            new OrderCard("操练", effort, fruit, GameButton.Primary("训练", XunLian)));
     }
 }

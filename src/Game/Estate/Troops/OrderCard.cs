@@ -14,8 +14,8 @@ public sealed class OrderCard : Well
     }
 
     public static string Price(string resource, int needed) => new BuildCost(resource, needed) is var cost && cost.IsShort
-        ? $"{resource} <b>{$"{needed}".Colored(Theme.Vermilion)}</b>/{cost.Owned}"
-        : $"{resource} {needed}/{cost.Owned}";
+        ? $"需{resource} <b>{$"{needed}".Colored(Theme.Vermilion)}</b>/{cost.Owned}"
+        : $"需{resource} {needed}/{cost.Owned}";
 
     public static OrderCard Strength(List<M_S_BuQu> units, Action refill)
     {

@@ -7,7 +7,7 @@ public abstract class ChildChoiceWindow : Window
     {
         Title = title;
         var cards = new Grid(JiaZu.MostMinors, Theme.Gap) { Justify = Align.Center };
-        cards.Add(children.Select(child => new PeiYangZiNvOption(child, SelectZiSi)));
+        cards.Add(children.Select((child, index) => new PeiYangZiNvOption(child, SelectZiSi) { Shortcut = Key.Digit1 + index }));
         Body.Add(new Speaker(JiaZu.PeiOu, peiouTalk), cards);
     }
 

@@ -16,6 +16,7 @@ public sealed class PeiYangXiangMuOption : Button
         Skin = Skins.Card;
         Padding = 36;
         Scale = 0;
+        Shortcut = Key.Digit1 + index;
         Clicked = () =>
         {
             if (canSelect) chosen();

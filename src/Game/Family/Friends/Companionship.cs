@@ -17,14 +17,17 @@ public static class Companionship
     /// <summary>What the player still lacks, as he tells it to himself; null when nothing is in the way.</summary>
     public static string? Obstacle(M_S_WuJiang general)
     {
-        if (!Suits(House.f_params_str, general))
-        {
-            var level = M_G_FuDiSheShiLv.By_sheshiname(House.f_name).Where(row => Suits(row.f_params_str, general)).Min(row => row.f_lv);
-            return $"等[em2]将军府扩建到{level}级[/em2]之后再来尝试一下吧...";
-        }
-        if (Outranks(general)) return $"等[em2]官阶达到{general.f_guanjie - GradesAbove}[/em2]再来尝试一下吧...";
+        if (HouseLacking(general) is { } level) return $"等[em2]将军府扩建到{level}级[/em2]之后再来尝试一下吧...";
+        if (GradeLacking(general) is { } grade) return $"等[em2]官阶达到{grade}[/em2]再来尝试一下吧...";
         return general.f_qinmi < Closeness.Friend ? $"等[em2]亲密度达到{Closeness.Friend}[/em2]再来尝试一下吧..." : null;
     }
+
+    /// <summary>The level that the residence must reach for him; null when it is good enough.</summary>
+    public static int? HouseLacking(M_S_WuJiang general) => Suits(House.f_params_str, general) ? null
+        : M_G_FuDiSheShiLv.By_sheshiname(House.f_name).Where(row => Suits(row.f_params_str, general)).Min(row => row.f_lv);
+
+    /// <summary>The grade that the player must reach for him; null when his own will do.</summary>
+    public static GuanJie? GradeLacking(M_S_WuJiang general) => Outranks(general) ? general.f_guanjie - GradesAbove : null;
 
     /// <summary>The blueprint of the weapon that he is waiting for.</summary>
     public static M_S_ShengChanTuZhi? Wish(M_S_WuJiang general) =>

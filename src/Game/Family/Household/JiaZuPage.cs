@@ -10,6 +10,7 @@ public sealed class JiaZuPage : Page
     readonly Text zhujueName = Caption(), peiouName = Caption();
     readonly TeChangSprite peiouTeChang = new();
     readonly Text outlook = new("", 36, Theme.Faded);
+    readonly Text raising = new("两岁起每年得一次培养，至多积下三次。培养到哪一项，那一项才见分晓。", Theme.Small, Theme.Faded);
     readonly Grid members = new(InARow, 18) { RowGap = 18 };
     readonly VBox noChildren = new(Theme.Gap) { Grow = 1, Align = Align.Center, Justify = Align.Center };
     readonly ScrollView memberList;
@@ -27,7 +28,7 @@ public sealed class JiaZuPage : Page
         couple.Add(new VBox(8) { zhujuetouxiang, zhujueName }, new VBox(8) { peioutouxiang, peiouName });
         couple.Add(new Picture("Texture/Mark/囍", 120, 120).Anchored(Anchor.Bottom, 0, -110));
         var left = new VBox(20) { new Section("伉俪") { couple }.Grown(), new Section("内助") { peiouTeChang }, new Section("家事") { outlook } };
-        var right = new Section("子女") { memberList, noChildren };
+        var right = new Section("子女") { memberList, noChildren, raising };
         Body.Add(new HBox(48) { Grow = 1, Align = Align.Stretch, Children = { left.Sized(width: 760), right.Grown() } });
     }
 
@@ -72,6 +73,7 @@ public sealed class JiaZuPage : Page
         members.DestroyChildren();
         members.Add(children.Select(child => new JiaZuTouXiang(child, ShowZiSi)));
         memberList.Active = children.Count > 0;
+        raising.Active = JiaZu.Minors.Count > 0;
         noChildren.Active = children.Count == 0;
         peiyangButton.Active = JiaZu.Pupils.Count > 0;
         peiyangAlert.Active = JiaZu.Pupils.Exists(child => child.f_peiyang_times > 0);

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>判断: a question with yes and no. The callback runs before the window closes; Esc and the cross mean no.</summary>
 public sealed class PanDuanWindow : Window
 {
-    const int CountedOffer = 2;
+    const int CountedOffer = 2, LettersInNarrow = 21, LettersInMedium = 30;
 
     static readonly (string Yes, string No)[] Layouts = [("是", "否"), ("确定", "取消"), ("观看", "取消"), ("观看", "取消")];
 
@@ -28,6 +28,7 @@ public sealed class PanDuanWindow : Window
     {
         this.Title = Title;
         content.Value = Context;
+        Frame.Width = WidthFor(content.PlainText);
         truth.Active = Context.Contains("广告");
     }
 
@@ -64,6 +65,11 @@ public sealed class PanDuanWindow : Window
     public void close() => Close();
 
     protected override void Back() => No();
+
+    /// <summary>The wider sheet where it spares a line its break.</summary>
+    static float WidthFor(string words) =>
+        words.Split('\n').Max(line => line.Sum(letter => char.IsAscii(letter) ? 0.6f : 1)) is > LettersInNarrow and <= LettersInMedium
+            ? Medium : Narrow;
 
     void Answer(Action? action)
     {

@@ -24,7 +24,8 @@ public sealed class TianFuOption : Button
     {
         var level = Talents.Current(Type)!;
         (NameText.Value, LvText.Value, stars.Lit) = (Type, $"{level.f_lv}/{level.f_maxlv}", level.f_lv);
-        DetailText.Value = level.f_lv > 0 ? "· " + Talents.Fill(level.f_desc, level) : "尚未修习";
+        DetailText.Value = "· " + Talents.Fill(level.f_desc, level);
+        DetailText.Opacity = level.f_lv > 0 ? 1 : 0.6f;
         Alert.Active = Talents.CanBeRaised(Type);
     }
 

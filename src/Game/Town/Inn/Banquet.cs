@@ -26,7 +26,7 @@ public sealed class Banquet
             var isDelighted = guest.f_wj_zhiye == ZhiYe.武官 == suitsSoldiers;
             var before = guest.f_qinmi;
             Closeness.Raise(guest, isDelighted ? RandomA.Range(6, 9) : RandomA.Range(3, 6));
-            return $"与{Life.MingCi(guest.FullName())}的亲密度 {Life.Good($"+{guest.f_qinmi - before}")}";
+            return $"与{Life.MingCi(guest.FullName())}的亲密度 {Life.Good(guest.f_qinmi > before ? $"+{guest.f_qinmi - before}" : "已满")}";
         });
         MingShu.Do(XingWei.宴会);
         Life.Add($"{who}参加了宴会，与{Life.MingCi(Guests[0].FullName())}等{Guests.Count}名武将的关系变得更加亲密了。");

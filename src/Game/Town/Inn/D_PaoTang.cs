@@ -64,6 +64,8 @@ public sealed class D_PaoTang : TownTalk
         actions["qushuiliushang"] = () => banquet!.Hold("曲水流觞", suitsSoldiers: false, PlayerInCity);
     }
 
+    public override Node? Aside() => banquet == null ? null : new GuestList(banquet);
+
     void canjiayanhui()
     {
         if (!CanPay(Banquet.Price) || GameController.IsTimeOut()) return;
