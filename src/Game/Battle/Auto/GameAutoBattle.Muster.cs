@@ -53,7 +53,7 @@ public static partial class GameAutoBattle
         return TakeStations(armies, city, ground, isAttacker, defen_naijiu);
     }
 
-    /// <summary>How many soldiers a side would bring to the field: what its commands may lead of the city's, and the generals' own.</summary>
+    /// <summary>The soldiers that a side would field: what its commands may lead of the city's, and the generals' own.</summary>
     /// <param name="isOrganised">The player organises it himself, so no stand-ins take the commands that are left.</param>
     public static int FieldStrength(List<M_S_WuJiang> wuJiangs, int shibing, bool isOrganised)
     {

@@ -17,7 +17,8 @@ public sealed partial class ZhengTingMianPage
         var (open, building, cities) = (XianCeManager.Open.Count, Construction.UnderWay(City).Count(), Domain.Cities().Count);
         var isSet = YearsDirection.IsSet(City);
         direction.Show(isSet ? $"{City.f_fangzhen}" : "尚未制定", isDue: !City.f_fangzhen_confirm);
-        proposals.Show(!isSet ? "先定方针" : open > 0 ? (Option.I.f_zhengling > 0 ? $"{open}策待议" : "政令已尽") : "均已办结", isDue: isSet && open > 0 && Option.I.f_zhengling > 0);
+        proposals.Show(!isSet ? "先定方针" : open > 0 ? (Option.I.f_zhengling > 0 ? $"{open}策待议" : "政令已尽") : "均已办结",
+            isDue: isSet && open > 0 && Option.I.f_zhengling > 0);
         staff.Show($"在任 {Aides.Count(City)}/{2 * Aides.OfAKind}", isDue: Aides.CanFillSeat(City));
         works.Show(building > 0 ? $"{building}处在建" : "并无工程");
         army.Show($"兵力 {City.Soldiers()}", isDue: new Garrison(City).PlannedTotal < City.f_maxbingli);

@@ -55,13 +55,15 @@ public sealed class QingBaoPage : Page
         var OtherMessageScroll = new ScrollViewContentVertical<ZhuJueShiLiIIMsgOption>(NoticeHeight) { EmptyText = "眼下无人相托" };
         OtherMessageScroll.init(notices.Count, (index, row) => row.init(notices[index]));
 
+        var entrusted = new Section("所托之事") { OtherMessageScroll }.Sized(width: notices.Count > 0 ? 860 : 460);
+
         var lines = M_S_Life.All.Reverse().ToList();
         var LifeScrollView = new ScrollViewContentVertical<QingBaoLifeOption>(LineHeight);
         LifeScrollView.init(lines.Count, (index, row) => row.Init(lines[index]));
         return new HBox(48)
         {
             Align = Align.Stretch,
-            Children = { new Section("所托之事") { OtherMessageScroll }.Sized(width: notices.Count > 0 ? 860 : 460), new Section("生平") { LifeScrollView }.Grown() },
+            Children = { entrusted, new Section("生平") { LifeScrollView }.Grown() },
         };
     }
 

@@ -44,6 +44,9 @@ public sealed class XianCeJudge
     /// <summary>The coins that can't fail.</summary>
     public int SureCoins => Math.Min(coinsQty, onePercent switch { >= 90 => 3, >= 80 => 2, >= 65 => 1, _ => 0 });
 
+    /// <summary>How likely it is to succeed, before fortune leans.</summary>
+    public int SuccessPercent => Mathf.RoundToInt(Odds(CoinsForSuccess) * 100);
+
     public static int GetCoinsQty(M_G_Attribute attr, List<CharacterNengLi> nengLis, CharacterNengLi taishouNengLi) =>
         Weigh(attr, nengLis, taishouNengLi, CoinWeights) switch { >= 120 => 6, >= 90 => 5, >= 60 => 4, >= 30 => 3, _ => 2 };
 

@@ -18,7 +18,7 @@ public sealed class XianCeOption() : HBox(56)
         var description = new Text(xianCe.f_desc, 46) { LineSpacing = 1.5f, Grow = 1 };
         var prospect = new Field("事成", XianCeManager.GetObject(template)?.Prospect(xianCe).Colored(Theme.Jade));
         var accept = GameButton.Primary("采纳", OnClick).With(button => button.Shortcut = Key.Enter);
-        var terms = new HBox(48) { Align = Align.End, Children = { Terms(template).Grown(), Fittest(template) } };
+        var terms = new HBox(48) { Align = Align.End, Children = { Terms(template).Grown(), Fittest(xianCe) } };
 
         Align = Align.Stretch;
         Add(new CityRenShiSprite(520, 650) { IgnoresPointer = true }.With(card => card.init(xianCe.f_tian_wujiang)),
@@ -45,14 +45,19 @@ public sealed class XianCeOption() : HBox(56)
         return new Well { new HBox(36) { new Picture(CoinRow.PictureOf(template.f_attr1), 150, 150), facts.Grown() } };
     }
 
-    static Section Fittest(M_G_XianCe template)
+    static Section Fittest(M_S_XianCe xianCe)
     {
-        var officers = XianCeWuJiangSelectWindow.ByFitness(template).Take(XianCeJudge.MostOfficers);
+        var officers = XianCeWuJiangSelectWindow.ByFitness(xianCe.f_xiance!).Take(XianCeJudge.MostOfficers).ToList();
+        var (alone, together) = (new XianCeJudge(xianCe, [.. officers.Take(1)]), new XianCeJudge(xianCe, officers));
+        var odds = new Text($"把握：独任{alone.SuccessPercent}% 合力{together.SuccessPercent}%", Theme.Small, Theme.Oxblood)
+        {
+            Wrap = false, ShrinkToFit = true,
+        };
         var faces = officers.Select(officer => new VBox
         {
             new PortraitFrame(150, path: officer.TouXiang()),
             new Text(officer.FullName(), Theme.Small) { Align = Align.Center, Wrap = false, ShrinkToFit = true, Width = 150 },
         });
-        return new Section("堪当此任") { new HBox(20) { faces } }.Sized(width: 500);
+        return new Section("堪当此任") { new HBox(20) { faces }, odds }.Sized(width: 500);
     }
 }

@@ -114,15 +114,13 @@ public sealed class XianCeWuJiangSelectWindow : Window
         judge.coinsQty < XianCeJudge.CoinsForSuccess ? "不足三枚，必败无疑".Colored(Theme.Vermilion)
         : $"大成功 {judge.Odds(XianCeJudge.CoinsForTriumph) * 100:0}%";
 
-    static int Odds(XianCeJudge judge) => Mathf.RoundToInt(judge.Odds(XianCeJudge.CoinsForSuccess) * 100);
-
-    int OddsAlone(M_S_WuJiang officer) => Odds(new XianCeJudge(XianCe, [officer]));
+    int OddsAlone(M_S_WuJiang officer) => new XianCeJudge(XianCe, [officer]).SuccessPercent;
 
     void ShowFigures(XianCeJudge before, float progress)
     {
         int Between(int from, int to) => Mathf.RoundToInt(from + (to - from) * progress);
         DayText.Value = MissionBrief.Days(Between(before.day, Judge.day)) + MissionBrief.DaysLeft();
-        success.Value = $"{Between(Odds(before), Odds(Judge))}<size=60>%</size>";
+        success.Value = $"{Between(before.SuccessPercent, Judge.SuccessPercent)}<size=60>%</size>";
         ChengGongLv.Value = $"每枚得手 {Between(before.onePercent, Judge.onePercent)}%";
     }
 }
