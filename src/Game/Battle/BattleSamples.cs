@@ -156,7 +156,9 @@ public static class BattleSamples
     static void Champion()
     {
         Siege(Standing.Ruler);
-        GameWindow.ShowZhiShiWuJiangSelectWindow().init(ZhuJue.City!.GetWuJiangs(), isDanTiao: true, _ => { });
+        var chooser = GameWindow.ShowZhiShiWuJiangSelectWindow();
+        chooser.ShowOpponent(Person("吕布"), isDanTiao: true);
+        chooser.init(ZhuJue.City!.GetWuJiangs(), isDanTiao: true, _ => { });
     }
 
     [Sample("battle/organise-empty")]

@@ -51,6 +51,25 @@ public class BattleSceneTests : FieldTest
         Assert.IsType<GameController>(Stage.Current.Scene);
     }
 
+    [Theory]
+    [InlineData("B_2_1", "点黄格行军", "")]
+    [InlineData("B_2_1 B_2_1", "射程之内没有敌军", "")]
+    [InlineData("B_2_1 B_2_2", "点「攻」或「射」", "射")]
+    [InlineData("B_2_1 B_2_3", "点「攻」或「射」", "攻")]
+    public void APickedArmySaysWhatItCanDoUntilItIsPutBack(string clicks, string prompt, string seal)
+    {
+        string Seals() => string.Concat(player.Find<CellMarkers>().Seals.ActiveDescendants().OfType<Text>().Select(word => word.Value));
+        Enter();
+        Click(clicks.Split(' '));
+        player.Advance(1);
+        Assert.True(player.Sees(prompt));
+        Assert.Equal(seal, Seals());
+        player.Press(Key.Escape);
+        player.Advance(1);
+        Assert.False(player.Sees(prompt));
+        Assert.Empty(Seals());
+    }
+
     [Fact]
     public void ThreeClicksPickMoveAndStrike()
     {

@@ -18,6 +18,7 @@ public sealed class BattleUI : Stack
     readonly VBox normalNode;
     readonly HBox armyNode;
     readonly GameButton start, jieShuHuiHe, daiMing, auto, skip;
+    readonly OrderPrompt prompt = new();
     BattleCell? pointedAt;
 
     public BattleUI(BattleManager scene)
@@ -37,6 +38,7 @@ public sealed class BattleUI : Stack
         var title = new Text(BattleManager.BattleMapPoint.f_showname, Theme.Large, Theme.Gold) { Face = FontFace.Brush, Wrap = false };
         var winText = Line(Theme.Cream).With(text => text.Value = "目标：" + GoalText(Battle.Victories, Battle.MaxRound));
         Add(
+            prompt.Anchored(Anchor.Top, 0, 120),
             Bar(Anchor.Top, 104, title, winText, new Spacer(20), duiBi, new Spacer(20), roundText, turn, new HelpButton(this)),
             Bar(Anchor.Bottom, 184, armyNode.Grown(), normalNode.Grown(), groundNode, daiMing, auto, skip, jieShuHuiHe, start));
         foreach (var button in new[] { start, jieShuHuiHe, daiMing, auto, skip, details })
@@ -68,6 +70,7 @@ public sealed class BattleUI : Stack
         ShowHideDaiMing(phase is 自军移动 or 自军攻击);
         if (army is null) ShowNormal();
         else ShowArmy(army);
+        prompt.Show(scene);
         ShowGround();
     }
 

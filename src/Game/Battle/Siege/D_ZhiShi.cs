@@ -40,7 +40,7 @@ public class D_ZhiShi : DialogueInfo
 
     protected List<M_S_WuJiang> GeneralsOf(ArmyType side) => [.. Field.Armies(side).SelectMany(army => army.Generals())];
 
-    protected virtual void ChooseChampion(bool isDuel, Action<M_S_WuJiang> send) => send(ZhuJue.I);
+    protected virtual void ChooseChampion(bool isDuel, M_S_WuJiang opponent, Action<M_S_WuJiang> send) => send(ZhuJue.I);
 
     static string Deed(bool isDuel) => isDuel ? "决战" : "论战";
 
@@ -56,7 +56,7 @@ public class D_ZhiShi : DialogueInfo
         actions["enteryingzhan"] = () => Contest(isDuel, challenger);
     }
 
-    void Contest(bool isDuel, M_S_WuJiang opponent) => ChooseChampion(isDuel, champion =>
+    void Contest(bool isDuel, M_S_WuJiang opponent) => ChooseChampion(isDuel, opponent, champion =>
     {
         if (isDuel) SideTrip.Duel(champion, opponent, isQieCuo: false, () => Dishearten(isDuel, DanTiaoManager.Result));
         else SideTrip.Debate(champion, opponent, () => Dishearten(isDuel, SheZhanManager.Result));
@@ -82,10 +82,14 @@ public class D_ZhiShi : DialogueInfo
 [Talk("致师2", Roles = Roles, Variables = Variables, Keys = Keys)]
 public sealed class D_ZhiShi2(M_S_MapPoint battlePoint) : D_ZhiShi(battlePoint, challengesToDuel: () => RandomA.Percent(50))
 {
-    protected override void ChooseChampion(bool isDuel, Action<M_S_WuJiang> send) =>
-        GameWindow.ShowZhiShiWuJiangSelectWindow().init(GeneralsOf(ArmyType.自军), isDuel, champion =>
+    protected override void ChooseChampion(bool isDuel, M_S_WuJiang opponent, Action<M_S_WuJiang> send)
+    {
+        var chooser = GameWindow.ShowZhiShiWuJiangSelectWindow();
+        chooser.ShowOpponent(opponent, isDuel);
+        chooser.init(GeneralsOf(ArmyType.自军), isDuel, champion =>
         {
             champion.f_tili = 100;
             send(champion);
         });
+    }
 }

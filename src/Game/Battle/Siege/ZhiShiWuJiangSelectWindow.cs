@@ -15,4 +15,13 @@ public sealed class ZhiShiWuJiangSelectWindow : PersonChooserWindow
         var ranked = wuJiangs.DefaultIfEmpty(ZhuJue.I).OrderByDescending(general => isDanTiao ? general.f_r_wuyi : general.f_r_wencai);
         Ask([.. ranked], isDanTiao ? DuelColumns : DebateColumns, chosen => action(chosen[0]));
     }
+
+    /// <summary>Above the list: whom the chosen one will meet.</summary>
+    public void ShowOpponent(M_S_WuJiang opponent, bool isDanTiao)
+    {
+        var abilities = opponent.GetNengLi();
+        var rating = isDanTiao ? $"武艺 {abilities.f_r_wuyi.total}" : $"文才 {abilities.f_r_wencai.total}";
+        var words = new Text($"敌阵中出来的是{Life.Bad(opponent.FullName())}（{rating}），遣谁去会他？");
+        Body.Insert(0, new HBox(Theme.Gap) { new PortraitFrame(110, path: opponent.TouXiang()), words.Grown() });
+    }
 }

@@ -1,15 +1,19 @@
 namespace Fenggu.Game;
 
 /// <summary>方针: the first military aide reports the year's direction.</summary>
-[Talk("方针", Roles = "wujiang", Variables = "cityname fangzhen mubiao", Finish = "report_finish")]
+[Talk("方针", Roles = "wujiang", Variables = "cityname fangzhen mubiao lun", Finish = "report_finish")]
 public sealed class D_FangZhen : DialogueInfo
 {
+    /// <summary>He hears it every year, so the aide has several ways to say it.</summary>
+    const int Wordings = 3;
+
     public D_FangZhen(M_S_WuJiang aide, M_S_City city)
     {
         WuJiangs["wujiang"] = aide.f_name;
         variables["cityname"] = city.ShowName();
         variables["fangzhen"] = $"{city.f_fangzhen}";
         variables["mubiao"] = city.Objective() is { } target ? $"，攻略目标是[em2]{target.ShowName()}[/em2]" : "";
+        variables["lun"] = Option.I.f_nian % Wordings;
         actions["report_finish"] = Option.ShowJueWeiShengJi;
     }
 }
