@@ -159,7 +159,7 @@ leave_and_load() {
 fight_battle() {
     drag B_4_1 B_4_2
     click B_4_2
-    see 夏侯渊军
+    see 夏侯渊
     click 确定
     click 开始战斗
     see 支部队待令

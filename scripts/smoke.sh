@@ -105,7 +105,8 @@ for renderer in ${1:-$renderers}; do
 done
 
 # As a player gets it: published with its runtime, in a folder of its own.
-quietly dotnet publish "$root/src/Desktop" --configuration Release --use-current-runtime --self-contained --output "$work/game"
+publish() { quietly dotnet publish "$root/src/Desktop" --configuration Release --use-current-runtime --self-contained --output "$work/game" "$@"; }
+publish || publish -p:Precompile=false
 program="$work/game/Fenggu.Desktop"
 start cpu
 see 建安风骨

@@ -13,7 +13,8 @@ public sealed class Database(IReadOnlyList<Table> tables)
 
     public IReadOnlyList<Table> Tables => tables;
 
-    internal MemoryStream Scratch { get; } = new();
+    /// <summary>Kept from image to image: growing buffers of megabytes anew would bring on a full collection in the middle of a save.</summary>
+    internal MemoryStream[] Scratch { get; } = [.. Enumerable.Range(0, ImageWriter.Hands + 1).Select(_ => new MemoryStream())];
 
     public bool HasShippedContent => shippedSaved != null;
 
@@ -62,6 +63,8 @@ public sealed class Database(IReadOnlyList<Table> tables)
     /// <returns>The cells whose link led to a row that this release no longer has.</returns>
     public List<(Row Row, Column Column)> LoadImage(byte[]? image)
     {
+        // Now, behind the loading screen, and not in the click that first saves.
+        if (HasShippedContent) shippedRows ??= new(ReadShipped());
         var shipped = ReadShipped();
         var reader = image is { Length: > 0 } ? new ImageReader(this, saved, shipped, Envelope.Save.Open(image)) : null;
         var contents = reader?.ReadAll() ?? shipped;

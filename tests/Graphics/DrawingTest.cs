@@ -48,6 +48,8 @@ public abstract class DrawingTest : IDisposable
     {
         public List<(float Scale, int Thread)> Calls { get; } = [];
 
+        public List<string> Painted { get; } = [];
+
         /// <summary>While it is reset, a painting at a small scale doesn't finish.</summary>
         public ManualResetEventSlim OverviewsMayFinish { get; } = new(true);
 
@@ -65,6 +67,7 @@ public abstract class DrawingTest : IDisposable
 
         public void Paint(SKCanvas canvas, string path, SKSize size)
         {
+            Painted.Add(path);
             Calls.Add((canvas.TotalMatrix.ScaleX, Environment.CurrentManagedThreadId));
             if (canvas.TotalMatrix.ScaleX < 0.1f) OverviewsMayFinish.Wait();
             canvas.DrawRect(SKRect.Create(size), new() { Color = SKColors.Lime });

@@ -19,8 +19,8 @@ sealed unsafe class Speaker : IAudioDevice, IDisposable
     Speaker(SDL_AudioDeviceID device)
     {
         this.device = device;
-        music = OpenStream();
-        for (var i = 0; i < effects.Length; i++) effects[i] = OpenStream();
+        music = OpenStream(SDL_AUDIO_F32);
+        for (var i = 0; i < effects.Length; i++) effects[i] = OpenStream(SDL_AUDIO_S16);
         feeder = new Thread(Feed) { IsBackground = true, Name = "music" };
         feeder.Start();
     }
@@ -42,7 +42,7 @@ sealed unsafe class Speaker : IAudioDevice, IDisposable
         changed.Set();
     }
 
-    public void PlayEffect(float[] samples, float gain)
+    public void PlayEffect(short[] samples, float gain)
     {
         foreach (var player in effects)
         {
@@ -64,14 +64,14 @@ sealed unsafe class Speaker : IAudioDevice, IDisposable
         SDL_CloseAudioDevice(device);
     }
 
-    static void Put(SDL_AudioStream* stream, float[] samples)
+    static void Put<T>(SDL_AudioStream* stream, T[] samples) where T : unmanaged
     {
-        fixed (float* first = samples) SDL_PutAudioStreamData(stream, (nint)first, samples.Length * sizeof(float));
+        fixed (T* first = samples) SDL_PutAudioStreamData(stream, (nint)first, samples.Length * sizeof(T));
     }
 
-    SDL_AudioStream* OpenStream()
+    SDL_AudioStream* OpenStream(SDL_AudioFormat sample)
     {
-        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Audio.Rate };
+        var format = new SDL_AudioSpec { format = sample, channels = 2, freq = Audio.Rate };
         var stream = SDL_CreateAudioStream(&format, &format);
         SDL_BindAudioStream(device, stream);
         return stream;
@@ -79,7 +79,6 @@ sealed unsafe class Speaker : IAudioDevice, IDisposable
 
     void Feed()
     {
-        Audio.PrepareEffects();
         var block = new float[Block];
         Performance? playing = null;
         while (!closing)

@@ -25,6 +25,9 @@ sealed record Settings
     /// <summary>An assembly with more samples.</summary>
     public string? SamplesIn { get; init; }
 
+    /// <summary>An assembly with an <see cref="IGuest"/>, and the words for him: all that follow it.</summary>
+    public (string Assembly, string[] Words)? Guest { get; init; }
+
     /// <summary>Reports frames and buttons on the standard output.</summary>
     public bool Trace { get; init; }
 
@@ -43,6 +46,7 @@ sealed record Settings
                 ["--sample", var name, ..] => (settings with { Sample = name }, 2),
                 ["--samples-in", var file, ..] => (settings with { SamplesIn = file }, 2),
                 ["--seed", var text, ..] when ulong.TryParse(text, out var seed) => (settings with { Seed = seed }, 2),
+                ["--guest", var file, .. var rest] => (settings with { Guest = (file, rest.ToArray()) }, words.Length),
                 ["--fullscreen", ..] => (settings with { FullScreen = true }, 1),
                 ["--trace", ..] => (settings with { Trace = true }, 1),
                 _ => throw new CannotStartException($"无法识别的参数 {words[0]}\n{Usage}"),

@@ -1,10 +1,16 @@
 namespace Fenggu.Desktop;
 
-/// <summary>Draws in memory and copies the frame to the window.</summary>
+/// <summary>Records a frame and draws it on several cores: into the window's own pixels where Skia knows their format, else into a copy.</summary>
 sealed unsafe class CpuPresenter : IPresenter
 {
-    SDL_Surface* pixels;
-    SKSurface? surface;
+    static readonly int Cores = Math.Clamp(Environment.ProcessorCount / 2, 1, 4);
+
+    static readonly SDL_PixelFormat Format = SKImageInfo.PlatformColorType == SKColorType.Bgra8888
+        ? SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888
+        : SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888;
+
+    readonly SKPictureRecorder recorder = new();
+    SDL_Surface* copy;
 
     public CpuPresenter()
     {
@@ -18,34 +24,31 @@ sealed unsafe class CpuPresenter : IPresenter
 
     public bool WaitsForDisplay => false;
 
-    public SKCanvas Begin(Viewport viewport)
+    public SKCanvas Begin(Viewport viewport) => recorder.BeginRecording(SKRect.Create(viewport.Width, viewport.Height));
+
+    public void Finish()
     {
-        if (surface != null && (pixels->w, pixels->h) == (viewport.Width, viewport.Height)) return surface.Canvas;
-        FreeSurface();
-        var info = new SKImageInfo(viewport.Width, viewport.Height);
-        var format = info.ColorType == SKColorType.Bgra8888
-            ? SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888
-            : SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888;
-        pixels = SDL_CreateSurface(info.Width, info.Height, format);
-        surface = SKSurface.Create(info, pixels->pixels, pixels->pitch);
-        return surface.Canvas;
+        using var frame = recorder.EndRecording();
+        var own = SDL_GetWindowSurface(Window);
+        if (own == null) return;
+        var target = own->format == Format ? own : CopyOfSize(own->w, own->h);
+        Bands.Draw(new(target->w, target->h), target->pixels, target->pitch, Cores, canvas => canvas.DrawPicture(frame));
+        if (target != own) SDL_BlitSurface(target, null, own, null);
     }
 
-    public void Present()
-    {
-        SDL_BlitSurface(pixels, null, SDL_GetWindowSurface(Window), null);
-        SDL_UpdateWindowSurface(Window);
-    }
+    public void Present() => SDL_UpdateWindowSurface(Window);
 
     public void Dispose()
     {
-        FreeSurface();
+        recorder.Dispose();
+        SDL_DestroySurface(copy);
         SDL_DestroyWindow(Window);
     }
 
-    void FreeSurface()
+    SDL_Surface* CopyOfSize(int width, int height)
     {
-        surface?.Dispose();
-        SDL_DestroySurface(pixels);
+        if (copy != null && (copy->w, copy->h) == (width, height)) return copy;
+        SDL_DestroySurface(copy);
+        return copy = SDL_CreateSurface(width, height, Format);
     }
 }

@@ -11,13 +11,13 @@ sealed unsafe class FrameLoop(Stage stage, GameDisplay display, Renderer rendere
     readonly WindowInput input = new(stage, display);
     readonly Stopwatch clock = Stopwatch.StartNew();
     double lastFrame, nextFrame;
-    Task? preparation;
 
     bool MustDraw => stage.NeedsDraw && !display.IsMinimized;
 
     public void Run()
     {
         stage.IsRealTime = true;
+        stage.RequestDraw();
         stage.Posted += WakeUp;
         renderer.Pictures.Painted += () => stage.Post(stage.RequestDraw);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndInOrder);
@@ -41,7 +41,6 @@ sealed unsafe class FrameLoop(Stage stage, GameDisplay display, Renderer rendere
         var draws = MustDraw;
         if (draws) display.Show(stage, renderer);
         if (draws) trace?.Report(stage, display);
-        if (draws && !renderer.Pictures.IsPainting) preparation ??= renderer.Pictures.Catalogue.Prepare();
         lastFrame = now;
         nextFrame = draws && display.WaitsForDisplay ? now + ShortestFrame : Math.Max(nextFrame + FrameSeconds, now + ShortestFrame);
     }

@@ -57,9 +57,15 @@ sealed unsafe class GameDisplay : IDisposable
 
     public void Show(Stage stage, Renderer renderer)
     {
+        DrawUnseen(stage, renderer);
+        presenter.Present();
+    }
+
+    public void DrawUnseen(Stage stage, Renderer renderer)
+    {
         var viewport = Viewport;
         renderer.Draw(stage, presenter.Begin(viewport), viewport);
-        presenter.Present();
+        presenter.Finish();
     }
 
     public void Dispose()
@@ -96,6 +102,9 @@ unsafe interface IPresenter : IDisposable
     bool WaitsForDisplay { get; }
 
     SKCanvas Begin(Viewport viewport);
+
+    /// <summary>Turns what was drawn into pixels.</summary>
+    void Finish();
 
     void Present();
 }

@@ -56,11 +56,9 @@ sealed unsafe class GlPresenter : IPresenter
         return surface.Canvas;
     }
 
-    public void Present()
-    {
-        skia!.Flush();
-        SDL_GL_SwapWindow(Window);
-    }
+    public void Finish() => skia!.Flush();
+
+    public void Present() => SDL_GL_SwapWindow(Window);
 
     public void Dispose()
     {

@@ -11,7 +11,7 @@ public interface IAudioDevice
     void PlayMusic(Performance? music);
 
     /// <summary>Plays on the first free player of the pool; when all are busy the effect is dropped.</summary>
-    void PlayEffect(float[] samples, float gain);
+    void PlayEffect(short[] samples, float gain);
 }
 
 /// <summary>Music and effects by the name of their score in `content/sound`. Without a device the game plays on in silence.</summary>
@@ -19,7 +19,7 @@ public static class Audio
 {
     public const int Rate = 44100;
 
-    static readonly ConcurrentDictionary<string, float[]> Effects = [];
+    static readonly ConcurrentDictionary<string, short[]> Effects = [];
     static readonly Dictionary<string, Performance> Pieces = [];
 
     public static IAudioDevice? Device { get; set; }
@@ -68,5 +68,7 @@ public static class Audio
 
     static void ApplyMusicGain() => Device?.MusicGain = IsMusicMuted ? 0 : MusicVolume * MusicVolume;
 
-    static float[] Effect(string name) => Effects.GetOrAdd(name, _ => Performance.RenderOnce(Score.Load($"sound/effects/{name}.score")));
+    // They are kept for good, so in half the room.
+    static short[] Effect(string name) => Effects.GetOrAdd(name, _ =>
+        Array.ConvertAll(Performance.RenderOnce(Score.Load($"sound/effects/{name}.score")), sample => (short)(sample * short.MaxValue)));
 }

@@ -26,6 +26,7 @@ public sealed class AtlasPainter : IPainter
     {
         if (last?.Path == path) return last.Value.Strokes;
         last?.Strokes.Dispose();
+        NativeHeap.Trim();
         last = (path, new MapScroll(Palette.Named(path[^1])!).Paint());
         return last.Value.Strokes;
     }

@@ -34,18 +34,7 @@ sealed class MapScroll(Palette palette)
         brush.Lines(Survey.Roads, 10, Palette.Bark.Mix(Palette.Pillar, 0.4f).WithAlpha(0.65f));
     });
 
-    /// <summary>Records the coats side by side and lays them over each other.</summary>
-    static SKPicture Coats(params Action<Brush>[] coats)
-    {
-        var recorded = new SKPicture[coats.Length];
-        Parallel.For(0, coats.Length, i => recorded[i] = Brush.Record(Sheet.Area, coats[i]));
-        return Brush.Record(Sheet.Area, brush =>
-        {
-            foreach (var coat in recorded)
-                using (coat)
-                    brush.Stamp(coat, Vector2.Zero);
-        });
-    }
+    static SKPicture Coats(params Action<Brush>[] coats) => Brush.Record(Sheet.Area, brush => brush.Coats(Sheet.Area, coats));
 
     void PaintLandAndWater(Brush brush)
     {

@@ -19,6 +19,16 @@ sealed partial class Brush(SKCanvas canvas) : IDisposable
         return recorder.EndRecording();
     }
 
+    /// <summary>Records the coats on several cores, each with a brush of its own, and lays them over each other.</summary>
+    public void Coats(SKRect bounds, params Action<Brush>[] coats)
+    {
+        var recorded = new SKPicture[coats.Length];
+        Parallel.For(0, coats.Length, i => recorded[i] = Record(bounds, coats[i]));
+        foreach (var coat in recorded)
+            using (coat)
+                Stamp(coat, Vector2.Zero);
+    }
+
     public void Stamp(SKPicture strokes, Vector2 place, float scale = 1) =>
         canvas.DrawPicture(strokes, SKMatrix.CreateScaleTranslation(scale, scale, place.X, place.Y));
 

@@ -23,27 +23,28 @@ static class KeptStrokes
         }
     }
 
+    /// <summary>Lets go of the painter's last picture, and of the layers that may hold it, so that two maps never lie in memory.</summary>
+    public static void MakeRoomFor(IPainter painter) => Release(source => source.Painter == painter || source.Painter is Layers);
+
     /// <summary>Takes the strokes over and lends them out at once.</summary>
     public static SKPicture Keep(PictureSource source, SKPicture strokes)
     {
         lock (ByUse)
         {
             ByUse.Add((source, strokes));
-            if (ByUse.Count > Most) ReleaseOldest();
+            var oldest = ByUse[0].Source;
+            if (ByUse.Count > Most) Release(other => other == oldest);
             return Around(strokes);
         }
     }
 
-    // Giving the memory back takes as long as painting a screenful, so the new picture doesn't wait for it.
-    static void ReleaseOldest()
+    static void Release(Predicate<PictureSource> isDue)
     {
-        var oldest = ByUse[0].Strokes;
-        ByUse.RemoveAt(0);
-        Task.Run(() =>
+        lock (ByUse)
         {
-            oldest.Dispose();
-            NativeHeap.Trim();
-        });
+            foreach (var kept in ByUse.FindAll(kept => isDue(kept.Source))) kept.Strokes.Dispose();
+            ByUse.RemoveAll(kept => isDue(kept.Source));
+        }
     }
 
     static SKPicture Around(SKPicture strokes)

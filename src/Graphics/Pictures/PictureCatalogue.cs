@@ -15,11 +15,19 @@ public sealed class PictureCatalogue(PictureFiles files, IReadOnlyList<IPainter>
     /// <summary>Lets the painters get ready in the background: for a moment when nothing else is being painted.</summary>
     public Task Prepare() => Task.Run(() =>
     {
+        foreach (var painter in painters) Guard.Run(painter, TryBrush);
         foreach (var painter in painters)
             lock (painter) Guard.Run(painter.Prepare);
     });
 
     internal PictureSource? Find(string path) => sources.TryGetValue(path, out var known) ? known : sources[path] = Search(path);
+
+    // A painter's first picture takes many times as long as the next, and for a quick one the frame would wait.
+    static void TryBrush(IPainter painter)
+    {
+        if (painter.Paths.FirstOrDefault() is { } path && painter.Describe(path) is { Slow: false } info)
+            Print.Natural(new(path, painter, info), scale: 0.5f).Make().Dispose();
+    }
 
     PictureSource? Search(string path)
     {

@@ -8,8 +8,8 @@ namespace Fenggu.Graphics;
 /// </summary>
 public sealed class PictureLibrary
 {
-    /// <summary>For the pixels. With the kept strokes of map and city, pictures then stay under 250 MB.</summary>
-    public const long DefaultBudget = 64L << 20;
+    /// <summary>For the pixels. With the kept strokes of map and city, pictures then stay under 200 MB.</summary>
+    public const long DefaultBudget = 48L << 20;
 
     const float FadeSeconds = 0.25f;
     static readonly TimeSpan PaintingAFrame = TimeSpan.FromMilliseconds(2);
@@ -20,8 +20,9 @@ public sealed class PictureLibrary
     readonly Dictionary<PictureSource, long> arrivals = [];
     HashSet<Print> asked = [], askedBefore = [];
     TimeSpan paintingTime;
+    Backdrop? backdrop;
 
-    static PictureLibrary() => NativeHeap.ReturnLargeBlocks();
+    static PictureLibrary() => NativeHeap.KeepSmall();
 
     public PictureLibrary(PictureCatalogue? catalogue = null, long budget = DefaultBudget) =>
         (Catalogue, cache, shop) = (catalogue ?? PictureCatalogue.Shipped, new(budget), new(() => Painted?.Invoke()));
@@ -46,6 +47,28 @@ public sealed class PictureLibrary
 
     /// <summary>The last size at which a tiled picture covered the view.</summary>
     internal Dictionary<PictureSource, Print> CompleteLevels { get; } = [];
+
+    /// <summary>Frames leave this picture out, instead of asking for it, until it is awaited.</summary>
+    public void Expect(Backdrop coming) => backdrop = coming;
+
+    /// <summary>The next frame has it, without a fade, unless a file stands for it.</summary>
+    public void AwaitBackdrop()
+    {
+        if (backdrop != null && Catalogue.Find(backdrop.Path) is { Painter: Landscapes.LandscapePainter } source)
+        {
+            var (print, image) = backdrop.Await();
+            cache.Add(print with { Source = source }, image);
+        }
+        backdrop = null;
+    }
+
+    /// <summary>Paints the pieces that all screens are made of in the background, before a click asks for them.</summary>
+    public Task Stock(Viewport viewport)
+    {
+        var pieces = Catalogue.Painters.OfType<InterfacePainter>().SelectMany(painter => painter.Paths).Select(Catalogue.Find);
+        List<Print> prints = [.. from piece in pieces where !piece.Info.Slow select Print.Natural(piece, viewport.Scale)];
+        return Task.Run(() => shop.Stock(prints));
+    }
 
     internal void BeginFrame()
     {
@@ -73,6 +96,7 @@ public sealed class PictureLibrary
     internal SKImage? Fetch(Print print)
     {
         if (cache.Get(print) is { } exact) return exact;
+        if (print.Source.Path == backdrop?.Path) return null;
         var standIn = cache.Nearest(print);
         var slow = print.Source.Info.Slow;
         var willDo = standIn?.Width * 2 >= print.Pixels.Width && (slow || !print.Source.Info.AnySize);

@@ -3,6 +3,10 @@ namespace Fenggu.Graphics;
 /// <summary>One path and its painter. The painter only records its strokes; turning them into pixels can then use every core.</summary>
 sealed class PictureSource(string path, IPainter painter, PictureInfo info)
 {
+    public string Path => path;
+
+    public IPainter Painter => painter;
+
     public PictureInfo Info => info;
 
     /// <summary>The strokes for a size, the outset included, drawn at a scale.</summary>
@@ -21,6 +25,12 @@ sealed class PictureSource(string path, IPainter painter, PictureInfo info)
     public SKPicture BorrowStrokes()
     {
         if (KeptStrokes.Borrow(this) is { } kept) return kept;
-        lock (painter) return KeptStrokes.Borrow(this) ?? KeptStrokes.Keep(this, Record(info.Size, Vector2.One));
+        lock (painter) return KeptStrokes.Borrow(this) ?? RecordAndKeep();
+    }
+
+    SKPicture RecordAndKeep()
+    {
+        KeptStrokes.MakeRoomFor(painter);
+        return KeptStrokes.Keep(this, Record(info.Size, Vector2.One));
     }
 }

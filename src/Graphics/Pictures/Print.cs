@@ -6,7 +6,6 @@ namespace Fenggu.Graphics;
 readonly record struct Print(PictureSource Source, Vector2 Size, SKSizeI Pixels, SKPointI? Tile = null)
 {
     public const int TileSide = 256;
-    const int BandHeight = 96;
 
     public Dye? Dye { get; init; }
 
@@ -30,6 +29,14 @@ readonly record struct Print(PictureSource Source, Vector2 Size, SKSizeI Pixels,
                 yield return this with { Tile = new(x, y) };
     }
 
+    /// <summary>The whole of a picture at its own size, with so many pixels to a unit.</summary>
+    public static Print Natural(PictureSource source, float scale) =>
+        new(source, source.Info.Size, PixelsOf((source.Info.Size + new Vector2(2 * source.Info.Outset)) * scale));
+
+    /// <summary>Rounded up, so that pictures side by side leave no gap.</summary>
+    public static SKSizeI PixelsOf(Vector2 extent) =>
+        new(Math.Max(1, (int)MathF.Ceiling(extent.X - 0.01f)), Math.Max(1, (int)MathF.Ceiling(extent.Y - 0.01f)));
+
     public static SKImage Mirror(SKImage image)
     {
         using var surface = SKSurface.Create(image.Info);
@@ -40,17 +47,19 @@ readonly record struct Print(PictureSource Source, Vector2 Size, SKSizeI Pixels,
 
     public SKImage Make()
     {
-        var (area, scale) = (Area, Tile == null ? Vector2.One : Scale);
         using var strokes = Tile == null ? Source.Record(Size, Scale) : Source.BorrowStrokes();
+        return Make(strokes, Tile == null ? Vector2.One : Scale);
+    }
+
+    /// <param name="scale">Pixels to one unit of the strokes.</param>
+    public SKImage Make(SKPicture strokes, Vector2 scale)
+    {
+        var area = Area;
         var info = new SKImageInfo(area.Width, area.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         using var pixels = SKData.Create(info.BytesSize);
         var isLarge = area.Width * area.Height > 4 * TileSide * TileSide;
-        var bands = isLarge ? Math.Clamp(area.Height / BandHeight, 1, Environment.ProcessorCount) : 1;
-        Parallel.For(0, bands, band =>
+        Bands.Draw(info, pixels.Data, info.RowBytes, isLarge ? Environment.ProcessorCount : 1, canvas =>
         {
-            using var surface = SKSurface.Create(info, pixels.Data, info.RowBytes);
-            var canvas = surface.Canvas;
-            canvas.ClipRect(new(0, area.Height * band / bands, area.Width, area.Height * (band + 1) / bands));
             canvas.Clear();
             canvas.Translate(-area.Left, -area.Top);
             canvas.Scale(scale.X, scale.Y);

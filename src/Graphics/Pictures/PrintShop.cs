@@ -30,6 +30,12 @@ sealed class PrintShop(Action finished)
         }
     }
 
+    /// <summary>Makes prints that nobody waits for: no frame is asked for when they are done.</summary>
+    public void Stock(IEnumerable<Print> prints)
+    {
+        foreach (var print in prints) Guard.Run(() => done.Enqueue((print, print.Make())));
+    }
+
     public IEnumerable<(Print Print, SKImage Image)> Collect()
     {
         while (done.TryDequeue(out var made))
@@ -52,6 +58,7 @@ sealed class PrintShop(Action finished)
             Guard.Run(() => done.Enqueue((print, print.Make())));
             finished();
         }
+        NativeHeap.TrimNowAndThen();
     }
 
     Print? Next()

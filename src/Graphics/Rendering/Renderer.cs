@@ -13,7 +13,7 @@ public sealed class Renderer
     {
         canvas = new(Pictures = pictures);
         Text.Typesetter = Fonts.Typesetter;
-        SKGraphics.SetFontCacheLimit(32 << 20);
+        SKGraphics.SetFontCacheLimit(10 << 20);
     }
 
     public PictureLibrary Pictures { get; }

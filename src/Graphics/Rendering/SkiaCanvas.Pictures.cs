@@ -39,7 +39,7 @@ sealed partial class SkiaCanvas
         var pixels = EnterPixels(extent, style.FlipX);
         if (slice != default) DrawSliced(source, slice, pixels, style);
         else if (info.AnySize || !WantsTiles(pixels)) DrawWhole(new(source, info.AnySize ? box.Size : info.Size, pixels), style);
-        else if (isStandIn && !library.CompleteLevels.ContainsKey(source)) DrawCoarse(new(source, info.Size, pixels), style);
+        else if (isStandIn) DrawAsStandIn(new(source, info.Size, pixels), style);
         else DrawTiled(new(source, info.Size, pixels), style);
         Pop();
     }
@@ -53,9 +53,7 @@ sealed partial class SkiaCanvas
     Vector2 PixelScale =>
         new(new Vector2(state.Matrix.M11, state.Matrix.M12).Length(), new Vector2(state.Matrix.M21, state.Matrix.M22).Length());
 
-    // Rounded up, so that pictures side by side leave no gap.
-    SKSizeI ToPixels(Vector2 size) =>
-        new(Math.Max(1, (int)MathF.Ceiling(size.X * PixelScale.X - 0.01f)), Math.Max(1, (int)MathF.Ceiling(size.Y * PixelScale.Y - 0.01f)));
+    SKSizeI ToPixels(Vector2 size) => Print.PixelsOf(size * PixelScale);
 
     SKSizeI EnterPixels(Rect extent, bool flipX)
     {

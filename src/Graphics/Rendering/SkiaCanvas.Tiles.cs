@@ -16,17 +16,22 @@ sealed partial class SkiaCanvas
         if (overview == null && !library.Patient) library.OrderOverview(Overview(level));
         if (lacking.Count == 0) library.NoteComplete(level);
         if (overview == null && !library.Patient && !library.CompleteLevels.ContainsKey(level.Source)) return;
+        DrawTiles(tiles, overview, style);
+    }
 
+    void DrawTiles(IEnumerable<Print> tiles, SKImage? overview, PictureStyle style)
+    {
         foreach (var tile in tiles)
             if (library.Cached(tile) is { } image) Copy(Prepare(tile, image, style), image.Info.Rect, tile.Area);
             else DrawStandIn(tile, overview, style);
     }
 
-    /// <summary>A draft is seen for a moment only: tiles of its own would hold up those it stands in for.</summary>
-    void DrawCoarse(Print level, PictureStyle style)
+    /// <summary>A draft, or last season's map, is seen for a moment only: new tiles for it would hold up those it stands in for.</summary>
+    void DrawAsStandIn(Print level, PictureStyle style)
     {
-        var overview = Overview(level);
-        if (library.Fetch(overview) is { } image) Copy(Prepare(overview, image, style), image.Info.Rect, level.Area);
+        var (overview, whole) = (Overview(level), library.AnyWhole(level));
+        if (library.CompleteLevels.ContainsKey(level.Source)) DrawTiles(level.TilesIn(target.LocalClipBounds), whole, style);
+        else if ((whole ?? library.Fetch(overview)) is { } image) Copy(Prepare(overview, image, style), image.Info.Rect, level.Area);
     }
 
     Print Overview(Print level)

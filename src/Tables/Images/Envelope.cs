@@ -50,7 +50,9 @@ sealed class Envelope(byte[] mark)
     static uint Checksum(byte[] file)
     {
         var sum = BitOperations.Crc32C(uint.MaxValue, BinaryPrimitives.ReadUInt32LittleEndian(file.AsSpan(8)));
-        foreach (var b in file.AsSpan(HeaderLength)) sum = BitOperations.Crc32C(sum, b);
+        var rest = file.AsSpan(HeaderLength);
+        for (; rest.Length >= 8; rest = rest[8..]) sum = BitOperations.Crc32C(sum, BinaryPrimitives.ReadUInt64LittleEndian(rest));
+        foreach (var b in rest) sum = BitOperations.Crc32C(sum, b);
         return sum;
     }
 }

@@ -1,3 +1,4 @@
+using System.Text;
 using IdForm = Fenggu.Tables.ImageWriter.IdForm;
 
 namespace Fenggu.Tables;
@@ -18,6 +19,7 @@ sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, List<T
     readonly Dictionary<string, TableContent> contents = shipped.ToDictionary(content => content.Table.Name);
     readonly Dictionary<string, List<Entry>> listed = [];
     readonly Dictionary<RowId, Row> known = shipped.SelectMany(content => content.Rows).ToDictionary(row => row.Id);
+    readonly HashSet<string> names = [];
     bool isLinkLost;
 
     /// <summary>The cells whose link led to a row that this release no longer has.</summary>
@@ -91,13 +93,13 @@ sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, List<T
 
     Func<object?> ValueReader(ColumnKind kind) => kind switch
     {
-        ColumnKind.Text => ReadString,
-        ColumnKind.Integer or ColumnKind.Enumeration => () => ReadInteger(),
+        ColumnKind.Text => ReadText,
+        ColumnKind.Integer or ColumnKind.Enumeration => () => Boxes.Of(ReadInteger()),
         ColumnKind.Real => () => ReadSingle(),
-        ColumnKind.Flag => () => ReadBoolean(),
+        ColumnKind.Flag => () => Boxes.Of(ReadBoolean()),
         ColumnKind.Vector => () => ReadVector(),
         ColumnKind.Color => () => new Color(ReadSingle(), ReadSingle(), ReadSingle(), ReadSingle()),
-        ColumnKind.TextList => ListReader(ReadString),
+        ColumnKind.TextList => ListReader(ReadText),
         ColumnKind.IntegerList or ColumnKind.EnumerationList => ListReader(ReadInteger),
         ColumnKind.RealList => ListReader(ReadSingle),
         ColumnKind.FlagList => ListReader(ReadBoolean),
@@ -156,6 +158,20 @@ sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, List<T
         if (form == IdForm.Given) return new RowId(ReadUInt64(), ReadUInt64());
         var low = form == IdForm.Fresh ? (ulong)Read7BitEncodedInt64() : ReadUInt64();
         return table == null ? default : form == IdForm.Fresh ? RowId.Fresh(table, low) : RowId.Shipped(table, low);
+    }
+
+    /// <summary>Most texts are names that stand in many cells: equal ones become one.</summary>
+    string ReadText()
+    {
+        const int longestName = 64;
+        var length = ReadCount();
+        var bytes = image.AsSpan((int)BaseStream.Position, length);
+        BaseStream.Position += length;
+        if (bytes.Length is 0 or > longestName) return Encoding.UTF8.GetString(bytes);
+        Span<char> letters = stackalloc char[longestName];
+        letters = letters[..Encoding.UTF8.GetChars(bytes, letters)];
+        if (!names.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(letters, out var name)) names.Add(name = new(letters));
+        return name;
     }
 
     int ReadInteger()

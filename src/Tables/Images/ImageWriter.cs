@@ -7,21 +7,55 @@ namespace Fenggu.Tables;
 /// </summary>
 sealed class ImageWriter(Database database, IReadOnlyList<Table> tables, ShippedRows? shipped, Stream stream) : BinaryWriter(stream)
 {
+    /// <summary>A save is made within a click, so its columns are written side by side.</summary>
+    internal static readonly int Hands = Math.Clamp(Environment.ProcessorCount / 2, 1, 4);
+
     /// <summary>`Changed` is a shipped row of which only changes follow.</summary>
     internal enum IdForm : byte { None, Fresh, Shipped, Given, Changed }
 
     public static byte[] Write(Database database, IReadOnlyList<Table> tables, ShippedRows? shipped = null)
     {
-        // Kept from image to image: growing a buffer of megabytes anew would bring on a full collection in the middle of a save.
-        var stream = database.Scratch;
-        stream.SetLength(0);
-        new ImageWriter(database, tables, shipped, stream).WriteAll();
-        return stream.ToArray();
+        foreach (var stream in database.Scratch) stream.SetLength(0);
+        var writers = Array.ConvertAll(database.Scratch, stream => new ImageWriter(database, tables, shipped, stream));
+        var (head, hands) = (writers[0], writers[1..]);
+        var listed = ShareOut(hands, tables, (hand, table) => hand.Listed(table));
+        var columns = tables.SelectMany((table, index) => table.Columns.Select(column => (Table: index, Column: column))).ToList();
+        var pieces = ShareOut(hands, columns, (hand, part) =>
+            hand.Piece(() => hand.WriteColumn(tables[part.Table], listed[part.Table], part.Column)));
+        return Join([head.Piece(() => head.WriteHeads(listed)), .. pieces]);
     }
 
-    void WriteAll()
+    /// <summary>Each hand takes the next piece of work when it is free; the results stand in the order of the work.</summary>
+    static TResult[] ShareOut<T, TResult>(ImageWriter[] hands, IReadOnlyList<T> work, Func<ImageWriter, T, TResult> carryOut)
     {
-        var listed = tables.Select(Listed).ToList();
+        var (results, taken) = (new TResult[work.Count], -1);
+        Parallel.For(0, hands.Length, hand =>
+        {
+            while (Interlocked.Increment(ref taken) is var next && next < work.Count) results[next] = carryOut(hands[hand], work[next]);
+        });
+        return results;
+    }
+
+    static byte[] Join(Stretch[] pieces)
+    {
+        var (image, filled) = (GC.AllocateUninitializedArray<byte>(pieces.Sum(piece => piece.Length)), 0);
+        foreach (var (stream, start, length) in pieces)
+        {
+            Array.Copy(stream.GetBuffer(), start, image, filled, length);
+            filled += length;
+        }
+        return image;
+    }
+
+    Stretch Piece(Action write)
+    {
+        var start = (int)BaseStream.Position;
+        write();
+        return new((MemoryStream)BaseStream, start, (int)BaseStream.Position - start);
+    }
+
+    void WriteHeads(List<(Row Row, Row? Original)>[] listed)
+    {
         Write7BitEncodedInt(tables.Count);
         foreach (var (table, rows) in tables.Zip(listed))
         {
@@ -30,7 +64,6 @@ sealed class ImageWriter(Database database, IReadOnlyList<Table> tables, Shipped
             WriteList(rows, entry => WriteId(table, entry.Row.Id, isChanged: entry.Original is not null));
             WriteList(table.DeletedShipped, id => WriteId(table, id));
         }
-        foreach (var (table, rows) in tables.Zip(listed)) WriteList(table.Columns, column => WriteColumn(rows, column));
     }
 
     List<(Row Row, Row? Original)> Listed(Table table)
@@ -46,8 +79,9 @@ sealed class ImageWriter(Database database, IReadOnlyList<Table> tables, Shipped
 
     static bool Differs(Row row, Row original, Column column) => !Cells.Equal(row.GetCell(column.Position), original.GetCell(column.Position));
 
-    void WriteColumn(List<(Row Row, Row? Original)> rows, Column column)
+    void WriteColumn(Table table, List<(Row Row, Row? Original)> rows, Column column)
     {
+        if (column.Position == 0) Write7BitEncodedInt(table.Columns.Count);
         Write(column.Name);
         Write((byte)column.Kind);
         var write = column.IsLink ? BeginLinks(column) : ValueWriter(column.Kind);
@@ -124,4 +158,6 @@ sealed class ImageWriter(Database database, IReadOnlyList<Table> tables, Shipped
         WriteVector(new(value.R, value.G));
         WriteVector(new(value.B, value.A));
     }
+
+    sealed record Stretch(MemoryStream Stream, int Start, int Length);
 }

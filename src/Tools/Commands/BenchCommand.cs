@@ -7,6 +7,9 @@ public readonly record struct Figure(string Name, double Value, string Unit);
 /// <summary>Measures a few figures for `./dev bench`. Every class that implements it is found by itself.</summary>
 public interface IBenchmark
 {
+    /// <summary>It takes so long that it runs only when it is asked for.</summary>
+    bool IsLong => false;
+
     IEnumerable<Figure> Measure();
 }
 
@@ -28,7 +31,7 @@ sealed class BenchCommand : IDevCommand
 {
     public string Name => "bench";
 
-    public string Usage => "[NAME]  measures the game, one line a figure";
+    public string Usage => "[NAME]  measures the game, one line a figure; `bench Hour` plays for an hour by the clock, and runs only by its name";
 
     public int Run(Arguments arguments)
     {
@@ -39,7 +42,7 @@ sealed class BenchCommand : IDevCommand
             foreach (var figure in named.Measure()) Console.WriteLine($"{figure.Name} {figure.Value:0.###} {figure.Unit}");
             return 0;
         }
-        var names = benchmarks.ConvertAll(benchmark => benchmark.GetType().Name)
+        var names = benchmarks.FindAll(benchmark => wanted != "" || !benchmark.IsLong).ConvertAll(benchmark => benchmark.GetType().Name)
             .FindAll(name => name.Contains(wanted, StringComparison.OrdinalIgnoreCase));
         return names.Count > 0 ? names.Max(RunAlone) : throw new UsageException($"no benchmark is called {wanted}");
     }

@@ -31,6 +31,9 @@ public sealed class Hand(Dice dice, Action afterFrame)
     /// <summary>Carries out each act, which it is told in words: a benchmark puts its stopwatch around it.</summary>
     public Action<string, Action> Perform { get; set; } = (_, act) => act();
 
+    /// <summary>Lets seconds pass while it waits: a benchmark draws their frames.</summary>
+    public Action<float> LetPass { get; set; } = seconds => Stage.Current.Advance(seconds);
+
     public string Sight => string.Join('|', driver.Texts());
 
     /// <summary>The shown nodes of a kind that the pointer can reach.</summary>
@@ -88,7 +91,7 @@ public sealed class Hand(Dice dice, Action afterFrame)
 
     void Pass(float seconds)
     {
-        driver.Stage.Advance(seconds);
+        LetPass(seconds);
         // Some windows come and go between two looks.
         if (GameWindow.Top is Screen { IsShown: true } window) Met.Add(window);
         afterFrame();

@@ -3,9 +3,26 @@ namespace Fenggu.Tools;
 /// <summary>What a year of the world costs: late in a long life, in a world twice as large, and in rows and memory kept.</summary>
 sealed class WorldBenchmark : IBenchmark
 {
-    const int Years = 100, LateYears = 30, EarlyYears = 15, Seeds = 8;
+    const int Years = 100, LateYears = 30, EarlyYears = 15, EventfulYears = 40, Seeds = 8;
 
-    public IEnumerable<Figure> Measure() => [.. LongRun(), DoubledWorld()];
+    public IEnumerable<Figure> Measure() => [.. YearsWithEvents(), .. LongRun(), DoubledWorld()];
+
+    /// <summary>The first years of every scenario, in which history's events happen.</summary>
+    static Figure[] YearsWithEvents()
+    {
+        static List<double> TimeScenario(string scenario)
+        {
+            using var run = new WorldRun(scenario, seed: 1);
+            return TimeYears(EventfulYears);
+        }
+        ContentPack.Load();
+        var times = M_JB_JuBen.All.Select(scenario => scenario.f_name).ToList().ConvertAll(TimeScenario);
+        return
+        [
+            new("world-year-with-events-median", YearFigures.Median(times.SelectMany(years => years)), "ms"),
+            new("world-year-with-events-median-of-slowest-scenario", times.Max(YearFigures.Median), "ms"),
+        ];
+    }
 
     static List<Figure> LongRun()
     {

@@ -47,8 +47,8 @@ public sealed class ClickSoundTests : GameTest
 
     sealed class Ear : IAudioDevice
     {
-        readonly List<float[]> played = [];
-        Dictionary<float[], SE> known = [];
+        readonly List<short[]> played = [];
+        Dictionary<short[], SE> known = [];
 
         public float MusicGain { set { } }
 
@@ -63,6 +63,6 @@ public sealed class ClickSoundTests : GameTest
 
         public void PlayMusic(Performance? music) { }
 
-        public void PlayEffect(float[] samples, float gain) => played.Add(samples);
+        public void PlayEffect(short[] samples, float gain) => played.Add(samples);
     }
 }

@@ -86,6 +86,63 @@ public sealed class PictureTests : DrawingTest
     }
 
     [Fact]
+    public void A_painters_last_strokes_are_let_go_before_he_records_the_next()
+    {
+        var painter = new CountingPainter();
+        PictureSource spring = new("spring", painter, new(10, 10)), summer = new("summer", painter, new(10, 10));
+        spring.BorrowStrokes().Dispose();
+        summer.BorrowStrokes().Dispose();
+        Assert.Null(KeptStrokes.Borrow(spring));
+    }
+
+    [Fact]
+    public void A_huge_picture_that_only_lingers_is_not_painted_again()
+    {
+        var map = new Picture("map@spring", 20_000, 10_000) { Lingers = true };
+        var camera = Show(new Camera { Center = new(10_000, 5000), Children = { map } });
+        FinalFrame();
+        Painter.Painted.Clear();
+        map.Path = "map@summer";
+        camera.Center = new(4000, 5000);
+        Assert.Equal(SKColors.Red, At(Frame(), 1000, 700));
+        FinalFrame();
+        Assert.Equal(["map@summer"], Painter.Painted.Distinct());
+    }
+
+    [Fact]
+    public void A_backdrop_is_whole_in_the_first_frame_after_it_was_awaited()
+    {
+        const string title = "Texture/Background/Title";
+        Renderer = new(new PictureLibrary());
+        Renderer.Pictures.Expect(new(title, Task.FromResult(new Viewport(1280, 720))));
+        Show(new Picture(title) { Fit = Fit.Cover });
+        Frame();
+        Assert.False(Renderer.Pictures.IsPainting);
+
+        Renderer.Pictures.AwaitBackdrop();
+        using var first = Frame();
+        Assert.False(Stage.NeedsDraw || Renderer.Pictures.IsPainting);
+        Renderer = new(new PictureLibrary { Patient = true });
+        using var usual = Frame();
+        Assert.Equal(At(usual, 1965, 300), At(first, 1965, 300));
+    }
+
+    [Fact]
+    public void What_a_frame_paints_itself_outlasts_the_slow_pictures_that_come_by()
+    {
+        Renderer = NewRenderer(budget: 400_000);
+        var changing = Show(new Picture("card", 400, 200));
+        for (var i = 0; i < 8; i++)
+        {
+            FinalFrame();
+            changing.Path = $"slow@{i}";
+        }
+        changing.Path = "card";
+        FinalFrame();
+        Assert.Single(Painter.Painted, "card");
+    }
+
+    [Fact]
     public void A_draft_shows_until_the_slow_picture_is_there()
     {
         Show(new Picture("map", 400, 200) { Draft = "card" });

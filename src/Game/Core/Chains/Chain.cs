@@ -20,8 +20,7 @@ public static class Chain<TChain>
 {
     public static IReadOnlyList<ChainStep> Steps { get; } =
     [
-        .. from type in typeof(TChain).Assembly.GetTypes()
-           where !type.IsAssignableTo(typeof(Row)) && !type.Name.StartsWith('<')
+        .. from type in OwnTypes.Beside(typeof(TChain))
            from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
            where !method.IsSpecialName
            from mark in method.GetCustomAttributes<StepAttribute<TChain>>(inherit: false)

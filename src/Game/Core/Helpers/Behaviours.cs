@@ -27,7 +27,7 @@ public static class Behaviours
 
     static class Members<TFamily>
     {
-        public static readonly Dictionary<string, Type> ByName = typeof(TFamily).Assembly.GetTypes()
+        public static readonly Dictionary<string, Type> ByName = OwnTypes.Beside(typeof(TFamily))
             .Where(type => type.IsAssignableTo(typeof(TFamily)) && type is { IsAbstract: false, ContainsGenericParameters: false })
             .Where(type => type.GetConstructor(Type.EmptyTypes) != null)
             .ToDictionary(type => type.Name);

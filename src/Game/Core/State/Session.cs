@@ -23,15 +23,6 @@ public sealed class Session
     /// <summary>Drops all state of the life left behind. The new seed follows from the old one.</summary>
     public static void Renew() => Begin(Dice.Next());
 
-    /// <summary>Runs an action in a session that is then thrown away, with whatever it rolled or noted.</summary>
-    public static void Aside(Action action)
-    {
-        var real = Current;
-        Begin(0);
-        Guard.Run(action);
-        Current = real;
-    }
-
     /// <summary>The session's one object of a class, made on first use: `static State S => Session.State&lt;State&gt;()`.</summary>
     public static T State<T>() where T : class, new()
     {

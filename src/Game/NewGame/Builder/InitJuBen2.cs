@@ -25,7 +25,6 @@ public static partial class InitJuBen2
             gameLoading?.AddProgress(step.Fraction, step.Label);
             if (index % stepsPerFrame == 0) yield return Wait.Frame;
         }
-        foreach (var wait in Rehearsal.OfLife()) yield return wait;
         foreach (var wait in GameScenes.BackToGameAsync(part => gameLoading?.AddProgress((part * 100 + p) / max, "即将完成")))
             yield return wait;
     }

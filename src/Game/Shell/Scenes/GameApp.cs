@@ -10,12 +10,11 @@ public static class GameApp
 
     public static bool HasStage => Overlay != null;
 
-    /// <summary>Starts the real game on the title screen.</summary>
+    /// <summary>Starts the real game on the title screen, which needs no table: the content may still be loading.</summary>
     public static void Start(Stage stage, string dataFolder, ulong? seed = null)
     {
         stage.Root.WhenDestroyed(new LogFile(dataFolder).Dispose);
         DataFolder.Use(new DiskFolder(dataFolder));
-        ContentPack.Load();
         seed ??= (ulong)WallClock.FileTime;
         Session.Begin(seed.Value);
         Log.Info($"Seed {seed}, data folder {DataFolder.Current.Place}");
@@ -23,9 +22,11 @@ public static class GameApp
         Volumes.Restore();
         Ads.Connect(new LocalHost());
         GameScenes.LoadScene(Scenes.TestStart);
-        Rehearsal.Begin(stage);
         _ = MarkPlayTime(stage);
     }
+
+    /// <summary>Looks up ahead, on any thread, what the first year end would else have to.</summary>
+    public static void FindYearsSteps() => _ = (Chain<YearEnd>.Steps, Chain<YearStart>.Steps);
 
     /// <summary>Waits for the saves that are on their way. False when one of them did not reach the disk.</summary>
     public static bool Stop() => DataFolder.Current.Flush();

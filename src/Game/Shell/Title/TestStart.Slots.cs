@@ -50,9 +50,7 @@ public sealed partial class TestStart
     IEnumerable<Wait> EnterLoadedLife()
     {
         LoadingLayer.AddProgress(0.5f, "加载存档");
-        var rehearsal = RunRoutine(Rehearsal.OfLife());
         yield return 1f;
-        if (rehearsal.IsRunning) yield return rehearsal;
         foreach (var wait in GameScenes.BackToGameAsync(part => LoadingLayer.AddProgress(part * 0.5f + 0.5f, "即将完成"))) yield return wait;
     }
 

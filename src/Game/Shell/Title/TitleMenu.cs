@@ -3,6 +3,8 @@ namespace Fenggu.Game;
 /// <summary>The face of the title scene: the name of the game in brush script on a landscape, and the menu.</summary>
 public sealed class TitleMenu : Stack
 {
+    public const string Backdrop = "Texture/Background/Title";
+
     readonly Text VersionText = new($"v {Version.VersionCode}", Theme.Small, Theme.Cream) { Outline = Theme.Ink.WithAlpha(0.5f) };
 
     public TitleMenu(TestStart title)
@@ -18,7 +20,7 @@ public sealed class TitleMenu : Stack
         };
         var front = new Stack { Calligraphy().Anchored(Anchor.TopLeft, 260, 140), menu.Anchored(Anchor.BottomRight, -190, -190) };
         front.Add(GameButton.Small("修缮存档列表", TestStart.ShowResetWindow).Anchored(Anchor.BottomLeft, 40, -28).With(tool => tool.Opacity = 0.7f));
-        Add(new Picture("Texture/Background/Title") { Fit = Fit.Cover }, front, VersionText.Anchored(Anchor.BottomRight, -48, -28));
+        Add(new Picture(Backdrop) { Fit = Fit.Cover }, front, VersionText.Anchored(Anchor.BottomRight, -48, -28));
         Watch(() => front.Active = title.WindowNode.Children.Count == 0);
     }
 

@@ -8,20 +8,26 @@ static class RiverPass
     static readonly RockStyle Rock = RockStyle.BlueGreen;
     static readonly Color Pines = Color.Rgb(0x1E3A35), Maple = Color.Rgb(0xB05E3A), Leaves = Color.Rgb(0x5C8062);
 
-    public static void Paint(Brush brush)
+    // The start of the program waits for this picture.
+    public static void Paint(Brush brush) => brush.Coats(
+        new(0, 0, LandscapePainter.Width, LandscapePainter.Height), Sky, Distance, Water, Crags, Pass, Shore, Fleet, Foreground, Geese);
+
+    static void Sky(Brush brush)
     {
         brush.Ground(Color.Rgb(0xDFC99A), Air.Silk, Air.Mist, Air.Silk);
         brush.Sun(new(1965, 300), 112);
         brush.Fog(new(2030, 385), 300, 34, Color.Rgb(0xF1D9AE));
-        Distance(brush);
+    }
+
+    static void Water(Brush brush)
+    {
         brush.River(980, Waters.Green.WithAlpha(0.8f));
         brush.Reflection(new(1120, 1130), 460, 130);
         brush.Reflection(new(1760, 1130), 380, 100);
-        Crags(brush);
-        Pass(brush);
-        Shore(brush);
-        Fleet(brush);
-        Foreground(brush);
+    }
+
+    static void Geese(Brush brush)
+    {
         brush.Skein("2130 250, 2260 180, 2460 150", 6, -0.62f);
         brush.Skein("2200 290, 2300 300, 2420 285", 4, -0.55f);
     }

@@ -113,7 +113,7 @@ public sealed class AdsTests : GameTest
 
         public void PlayMusic(Performance? music) { }
 
-        public void PlayEffect(float[] samples, float gain) { }
+        public void PlayEffect(short[] samples, float gain) { }
     }
 
     sealed class ScriptedHost(Action<string> answer) : Host

@@ -206,27 +206,6 @@ public sealed class TitleFlowTests : DiskTest
         Assert.Empty(DB.LoadCunDang());
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void TheRehearsalTakesNoInputAndLeavesNothingBehind(bool interrupted)
-    {
-        SaveLife(slot: 0, gold: 1);
-        OpenTitle();
-        var menu = player.Clickables().Select(button => button.Caption).ToList();
-        var choices = StartGameInfo.Info;
-        Session.Begin(5);
-        Rehearsal.Begin(player.Stage);
-        player.Advance(0.42f);
-        Assert.Single(player.All<CunDangWindow>());
-        Assert.Equal(menu, player.Clickables().Select(button => button.Caption));
-
-        if (interrupted) player.Click("公告");
-        player.Settle();
-        Assert.Equal(interrupted ? 1 : 0, player.All<Screen>().Count());
-        Assert.False(Option.Exists);
-        Assert.Same(choices, StartGameInfo.Info);
-        Assert.Equal(new Dice(5).Next(), Session.Dice.Next());
-    }
-
     void OpenTitle()
     {
         Headless.StartWithStage(seed: 1, Folder);

@@ -1,0 +1,89 @@
+using System.Reflection;
+
+namespace Fenggu.Desktop;
+
+/// <summary>The work up to the first frame. The system wants window and sound opened on the first thread; all else goes on beside it.</summary>
+sealed class Opening
+{
+    const int Errands = 5;
+    const string NoFont = "找不到中文字体，游戏无法显示文字。\n请安装「霞鹜文楷」，或把任一中文字体文件放到游戏程序旁边。\n"
+        + "No Chinese font found. On Debian or Ubuntu: sudo apt-get install fonts-lxgw-wenkai";
+
+    readonly Settings settings;
+    readonly TaskCompletionSource<Viewport> viewport = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    readonly Backdrop? backdrop;
+    readonly Task<PictureLibrary> pictures;
+    readonly Task content, title;
+    readonly Task<bool> fonts;
+
+    public Opening(Settings settings)
+    {
+        this.settings = settings;
+        NativeHeap.KeepSmall();
+        ThreadPool.SetMinThreads(Environment.ProcessorCount + Errands, 1);
+        Text.Typesetter = Fonts.Typesetter;
+        backdrop = IsGame ? new(TitleMenu.Backdrop, viewport.Task) : null;
+        pictures = Task.Run(() => new PictureLibrary());
+        content = Task.Run(ContentPack.Load);
+        fonts = Task.Run(() => Fonts.HasChinese && Fonts.Brush != null);
+        title = IsGame ? Task.Run(() => GameApp.Start(Stage.Current, settings.DataFolder, settings.Seed)) : content;
+    }
+
+    bool IsGame => settings.Sample == null;
+
+    public void PaintFor(Viewport window) => viewport.SetResult(window);
+
+    /// <summary>Shows the title, and waits for all that a click needs.</summary>
+    public Renderer Finish(GameDisplay window, Speaker? speaker)
+    {
+        if (!fonts.Result) throw new CannotStartException(NoFont);
+        Await(title, pictures);
+        Audio.Device = speaker;
+        var renderer = new Renderer(pictures.Result);
+        if (backdrop == null) OpenSample();
+        else ShowTitle(window, renderer, backdrop);
+        Await(content);
+        GetReady(renderer.Pictures, window.Viewport);
+        return renderer;
+    }
+
+    // Letters and buttons are drawn once unseen, which takes longest, while the landscape is still being painted.
+    static void ShowTitle(GameDisplay window, Renderer renderer, Backdrop backdrop)
+    {
+        renderer.Pictures.Expect(backdrop);
+        window.DrawUnseen(Stage.Current, renderer);
+        renderer.Pictures.AwaitBackdrop();
+        window.Show(Stage.Current, renderer);
+    }
+
+    void OpenSample()
+    {
+        Assembly[] more = settings.SamplesIn == null ? [] : [Assembly.LoadFrom(settings.SamplesIn)];
+        var sample = Sample.In([typeof(GameApp).Assembly, .. more]).Find(found => found.Name == settings.Sample)
+            ?? throw new CannotStartException($"没有名为 {settings.Sample} 的画面");
+        Headless.StartWithStage(settings.Seed ?? 1);
+        sample.Open();
+    }
+
+    /// <summary>What the first clicks would wait for is done in the background, while the player looks at the title.</summary>
+    static void GetReady(PictureLibrary pictures, Viewport viewport)
+    {
+        WarmUp.InBackground(typeof(Stage), typeof(Tables.Row), typeof(GameApp), typeof(Renderer));
+        Task.Run(() => Guard.Run(Audio.PrepareEffects));
+        Task.Run(() => Guard.Run(GameApp.FindYearsSteps));
+        pictures.Stock(viewport);
+        pictures.Catalogue.Prepare();
+    }
+
+    static void Await(params Task[] loading)
+    {
+        try
+        {
+            Task.WaitAll(loading);
+        }
+        catch (AggregateException failed)
+        {
+            throw new CannotStartException($"游戏内容缺失或已损坏，无法启动。\n{failed.InnerException!.Message}");
+        }
+    }
+}
