@@ -23,7 +23,8 @@ public sealed class BaoWuWindow : Window
         var about = new Section("说明") { description }.With(section => section.Head.Add(state));
         var plate = new Lacquer { icon, name, kind }.Sized(width: 480).Padded((30, 48, 30, 32));
         GameTutor.RegisterListener("宝物品级", plate);
-        Body.Add(new HBox(48) { Align = Align.Start, Children = { plate, new VBox(Theme.Gap) { about, stats, effectsArea, wornArea }.Grown() } });
+        var facts = new VBox(Theme.Gap) { about, stats, effectsArea, wornArea };
+        Body.Add(new HBox(48) { Align = Align.Start, Children = { plate, facts.Grown() } });
     }
 
     public void init(M_S_BaoWu baoWu)
