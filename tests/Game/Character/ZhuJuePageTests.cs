@@ -54,6 +54,17 @@ public sealed class ZhuJuePageTests : PersonPageTest
     }
 
     [Fact]
+    public void A_rest_shows_on_whatever_page_lies_beneath()
+    {
+        ZhuJue.f_tili = 23;
+        GamePage.ShowCharacter(ZhuJue.I);
+        GameWindow.ShowXiuXiWindow();
+        Player.Click("确定");
+        Player.Settle();
+        Assert.False(Player.Sees("23%"));
+    }
+
+    [Fact]
     public void Names_lead_on_and_escape_leads_back_and_at_last_out_to_the_city()
     {
         Player.Click("刘备");
