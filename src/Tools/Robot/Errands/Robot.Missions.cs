@@ -109,8 +109,7 @@ public sealed partial class Robot
     {
         if (NextLine() is { } line) return line;
         if (Option.I.f_city == ZhuJue.I.f_suoshu) return Any<SheShiButton>(door => door.SheShiName == facility) ?? Button("离开") ?? Tab("地图");
-        if (GameWindow.Top is ZsCityWindow) return Button("前往");
-        return Any<SuoLuoCity>(city => city.CityName == ZhuJue.I.f_suoshu) ?? Button("目的地", "出城", "离开") ?? Tab("地图");
+        return ToCity(ZhuJue.I.f_suoshu);
     }
 
     static bool Says(Node node, string words) => node.ActiveDescendants().OfType<Text>().Any(text => text.PlainText.Contains(words));
