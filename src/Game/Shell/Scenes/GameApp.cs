@@ -10,7 +10,7 @@ public static class GameApp
 
     public static bool HasStage => Overlay != null;
 
-    /// <summary>Starts the real game on the title screen, which needs no table: the content may still be loading.</summary>
+    /// <summary>Starts the real game on the title screen, which needs no table: the content is loaded before time moves.</summary>
     public static void Start(Stage stage, string dataFolder, ulong? seed = null)
     {
         stage.Root.WhenDestroyed(new LogFile(dataFolder).Dispose);
