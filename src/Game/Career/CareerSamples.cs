@@ -170,10 +170,10 @@ static class CareerSamples
     }
 
     [Sample("career/ceremony", Seconds = Entered + 6)]
-    static void Ceremony() => Officer(() => GameController.ShowShengGuan(() => { }), GuanJie.七品);
+    static void Ceremony() => Officer(() => Promotion.HoldCeremony(() => { }), GuanJie.七品);
 
     [Sample("career/ceremony-seal")]
-    static void Promotion() => SkipToPanel(Ceremony);
+    static void CeremonySeal() => SkipToPanel(Ceremony);
 
     [Sample("career/council-opinions")]
     static void Opinions() => SkipToPanel(() =>

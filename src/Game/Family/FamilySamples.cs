@@ -89,7 +89,7 @@ static class FamilySamples
     static void Raised()
     {
         var pupil = Household();
-        GameWindow.ShowPeiYangResultWindow().init(JiaZu.PeiYang(pupil, PeiYangType.自由, ""), pupil);
+        GameWindow.ShowPeiYangResultWindow().Of(pupil).init(JiaZu.PeiYang(pupil, PeiYangType.自由, ""));
     }
 
     [Sample("family/youths")]

@@ -38,6 +38,9 @@ public static class TaleSamples
     }
 
     /// <summary>Puts both quests on the board, and gives the player companions.</summary>
+    /// <summary>Starts the talk of an older event, which entering its marker doesn't.</summary>
+    public static void PlayEvent(M_S_LiShiEvent row) => GameDialogue.StartConversation(row.EventObject()!);
+
     public static void OfferQuests(params string[] companions)
     {
         InitJuBen.AddFarmTask();
@@ -67,21 +70,21 @@ public static class TaleSamples
     static void Farewell()
     {
         Live();
-        Visit(AwaitEvent("走马荐诸葛").f_mappoint!, linesRead: 5);
+        Watch(AwaitEvent("走马荐诸葛"), linesRead: 5);
     }
 
     [Sample("legacy/event-red-cliffs", Seconds = 3)]
     static void RedCliffs()
     {
         Live();
-        Visit(AwaitEvent("舌战群儒").f_mappoint!, linesRead: 0);
+        Watch(AwaitEvent("舌战群儒"), linesRead: 0);
     }
 
     [Sample("legacy/event-result", Seconds = 3)]
     static void Result()
     {
         Live();
-        Visit(AwaitEvent("单骑救主").f_mappoint!, linesRead: 20);
+        Watch(AwaitEvent("单骑救主"), linesRead: 20);
     }
 
     [Sample("legacy/event-fire", Seconds = 4)]
@@ -90,7 +93,7 @@ public static class TaleSamples
         Live();
         AwaitEvent("赤壁之战");
         LS_HuoShaoChiBi.InitEvent();
-        Visit(M_S_LiShiEvent.GetEntity(LS_HuoShaoChiBi.eventName)!.f_mappoint!, linesRead: 8);
+        Watch(M_S_LiShiEvent.GetEntity(LS_HuoShaoChiBi.eventName)!, linesRead: 8);
         GameDialogue.Choose(0);
     }
 
@@ -154,13 +157,16 @@ public static class TaleSamples
     {
         Live();
         Option.I.f_zhuxian_step = number;
-        Visit(EarnChapter().f_mappoint!, linesRead);
-    }
-
-    static void Visit(M_S_MapPoint point, int linesRead)
-    {
+        var point = EarnChapter().f_mappoint!;
         SampleGame.Play();
         GameMapPoint.EnterPoint(point);
+        Read(linesRead);
+    }
+
+    static void Watch(M_S_LiShiEvent row, int linesRead)
+    {
+        SampleGame.Play();
+        PlayEvent(row);
         Read(linesRead);
     }
 

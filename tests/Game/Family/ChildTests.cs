@@ -46,6 +46,13 @@ public sealed class ChildTests : FamilyTest
     }
 
     [Fact]
+    public void NoChildIsTheDoubleOfAParent()
+    {
+        var faces = Enumerable.Range(0, 100).Select(_ => SampleFamily.Child(0).f_chengyuan!.f_touxiang).ToList();
+        Assert.Empty(faces.Intersect([Player.f_touxiang, JiaZu.PeiOu!.f_touxiang]));
+    }
+
+    [Fact]
     public void RaisingsAreBankedUpToThree()
     {
         var member = SampleFamily.Child(5);

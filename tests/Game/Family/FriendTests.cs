@@ -146,6 +146,20 @@ public sealed class FriendTests : FamilyTest
         Assert.DoesNotContain(M_S_ShiLiXiaoXi.All, notice => notice.f_type == ShiLiXiaoXiType.加入条件);
     }
 
+    [Fact]
+    public void TheWishOfOneWhoServesElsewhereIsHiddenUntilHeReturns()
+    {
+        AskToJoin();
+        var wish = M_S_ShiLiXiaoXi.FindEntity(notice => notice.f_type == ShiLiXiaoXiType.加入条件)!;
+        foreach (var (faction, isHidden) in new[] { ("别家", true), (Player.f_shili, false) })
+        {
+            friend.f_shili = faction;
+            Companionship.DropVoidWishes();
+            Notices.Review();
+            Assert.Equal((false, isHidden), (wish.IsDeleted, wish.f_is_hide));
+        }
+    }
+
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]

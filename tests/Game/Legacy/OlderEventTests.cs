@@ -6,7 +6,7 @@ public sealed class OlderEventTests : TaleTest
 
     static int SoldiersOfJiangLing => M_S_City.GetEntity("江陵")!.GetBuQus().GetTotalBingLi();
 
-    static void Enter(string name) => GameMapPoint.EnterPoint(TaleSamples.AwaitEvent(name).f_mappoint!);
+    static void Enter(string name) => TaleSamples.PlayEvent(TaleSamples.AwaitEvent(name));
 
     static void ComeToTheFire()
     {
@@ -30,7 +30,7 @@ public sealed class OlderEventTests : TaleTest
                 continue;
             }
             played.Add(row.f_name);
-            GameMapPoint.EnterPoint(row.f_mappoint!);
+            TaleSamples.PlayEvent(row);
             Read(player);
             if (row.f_name == "火烧赤壁") FightTheFireOut();
             else if (GameDialogue.Running != null) Answer(player, 0);
@@ -45,6 +45,15 @@ public sealed class OlderEventTests : TaleTest
         Assert.Empty(M_S_Army.All);
         Assert.Empty(M_S_Battle.All);
         Assert.DoesNotContain(M_S_BuQu.All, unit => unit.f_istemp);
+    }
+
+    [Fact]
+    public void EnteringTheMarkerOfAnEventStartsNothing()
+    {
+        var row = TaleSamples.AwaitEvent("走马荐诸葛");
+        GameMapPoint.EnterPoint(row.f_mappoint!);
+        Assert.Null(GameDialogue.Running);
+        Assert.Equal(LiShiEventStatus.发生中, row.f_status);
     }
 
     static void FightTheFireOut()

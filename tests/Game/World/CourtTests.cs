@@ -24,10 +24,14 @@ public class CourtTests : LittleWorld
         var hall = M_S_FuDiSheShi.GetEntity("武官_议事厅")!;
         Assert.False(hall.f_isunlock);
         (Player.f_niangongxian, Player.f_gong, Player.f_guo) = (9999, Player.f_gong_max - 1, 1);
-        EndStep(YearEnd.PlayerReview);
+        List<HuiYiJiLu> held = [];
+        using var court = Hooks.Replace<StandInHook>(_ => held.Add(Meeting));
+        GameApp.Furnish(Stage.Current);
+        GameController.SeaonFinish();
         Assert.Equal((GuanJie.八品, 0, 0, GuanJie.八品), (Player.f_guanjie, Player.f_gong, Player.f_guo, Player.Post()!.f_guanjie));
         Assert.Equal((true, 1), (hall.f_isunlock, hall.f_lv));
-        Assert.Equal(HuiYiJiLu.ShowJinSheng, Meeting.dialogues[^1].dialogue);
+        Assert.Equal(HuiYiJiLu.ShowJinSheng, held[0].dialogues[^1].dialogue);
+        Assert.Contains(Player, held[1].paihangbang);
     }
 
     [Fact]
@@ -36,7 +40,7 @@ public class CourtTests : LittleWorld
         var hall = M_S_FuDiSheShi.GetEntity("武官_议事厅")!;
         hall.f_lv = 2;
         (Player.f_niangongxian, Player.f_gong) = (9999, Player.f_gong_max - 1);
-        EndStep(YearEnd.PlayerReview);
+        GameController.SeaonFinish();
         Assert.Equal((GuanJie.八品, 2), (Player.f_guanjie, hall.f_lv));
     }
 

@@ -98,8 +98,7 @@ public class YearTests : LittleWorld
         (Player.f_old, Option.I.f_tipo, Option.I.f_mingshu) = (age, physique, fate);
         bool? told = null;
         using var death = Hooks.Replace<PlayerDeathHook>((illness, _) => told = illness);
-        var livesOn = false;
-        GameController.CheckZhuJueDie(() => livesOn = true);
+        var livesOn = !GameController.CheckZhuJueDie();
         Assert.Equal((ofIllness, ofIllness is null, ofIllness is not null), (told, livesOn, Player.f_isdead));
     }
 

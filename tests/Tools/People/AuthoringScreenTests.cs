@@ -52,10 +52,11 @@ public sealed class AuthoringScreenTests : PersonToolTest
     {
         PersonRows.AddSkill(first, "神速", isLearned: true);
         first.Abilities!.f_js_bubing = 45;
-        var page = Open(new CSkillToDB(settled));
+        Open(new CSkillToDB(settled));
         Assert.Equal("150%", author.All<CSKillToggle>().First(row => row.nameLabal.Value == "奋战").percentLabel.Value);
-        Assert.InRange(M_G_Skill.All.Count(skill => page.skillIsOn(skill.f_name)), 10, 15);
-        foreach (var skill in M_G_Skill.All) page.setSkill(skill.f_name, false);
+        Assert.InRange(M_G_Skill.All.Count(skill => CSkillToDB.skillIsOn(skill.f_name)), 10, 15);
+        foreach (var skill in M_G_Skill.All) CSkillToDB.setSkill(skill.f_name, false);
+        author.Settle();
         author.Click("回马枪");
         author.Click("奋战");
         author.Click("保存");
@@ -74,6 +75,17 @@ public sealed class AuthoringScreenTests : PersonToolTest
         Assert.Equal((93, 65, true), (first.f_r_junshi, first.Abilities!.f_js_shouguan, first.f_hsasave));
         author.Click("重新随机");
         Assert.EndsWith("[63.25% - 73.25%]", group.Percent.Value);
+    }
+
+    [Fact]
+    public void An_edit_reaches_the_percent_of_its_own_rating()
+    {
+        foreach (var group in Open(new JueSeShuZhiTest(settled)).Groups)
+        {
+            author.Type(group.Rating.input, "80");
+            foreach (var sub in group.Subs) author.Type(sub.input, "65");
+            Assert.Equal("81% [60% - 70%]", group.Percent.Value);
+        }
     }
 
     [Fact]

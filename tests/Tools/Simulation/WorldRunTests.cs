@@ -133,7 +133,8 @@ public sealed class WorldRunTests : IDisposable
     {
         var field = GameAutoBattle.CreateZhanChang(siege);
         foreach (var army in M_S_Army.All) (army.f_dead, army.f_kill) = (RandomA.Range(0, army.f_binngli + 1), RandomA.Range(0, 4000));
-        GameController.BattleFinish(field.f_name, RandomA.Percent(50) ? FightResult.Win : FightResult.Lost);
+        BattleManager.Result = RandomA.Percent(50) ? FightResult.Win : FightResult.Lost;
+        GameController.BattleFinish(field.f_name);
     }
 
     [Fact]

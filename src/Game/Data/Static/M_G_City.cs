@@ -46,9 +46,11 @@ public sealed partial class M_G_City
     /// <summary>The special facility that its kind of scene has, if any.</summary>
     public string? SpecialFacility => f_citytype switch { "01" => "马场", "02" => "医馆", "03" => "观星台", _ => null };
 
-    /// <summary>The city that a city cell belongs to: the first whose anchor lies within one cell on both axes.</summary>
-    public static M_G_City? At(Vector2 cell) =>
-        FindEntity(city => MathF.Abs(city.f_pos.X - cell.X) <= 1 && MathF.Abs(city.f_pos.Y - cell.Y) <= 1);
+    /// <summary>The city that a city cell belongs to.</summary>
+    public static M_G_City? At(Vector2 cell) => FindEntity(city => city.Claims(cell));
+
+    /// <summary>Whether its anchor lies within one cell on both axes.</summary>
+    public bool Claims(Vector2 cell) => MathF.Abs(f_pos.X - cell.X) <= 1 && MathF.Abs(f_pos.Y - cell.Y) <= 1;
 
     /// <summary>The straight distance from a cell to the nearest of its four.</summary>
     public float DistanceTo(Vector2 cell) => Vector2.Distance(cell, Vector2.Clamp(cell, f_pos, f_pos + Vector2.One));

@@ -26,6 +26,6 @@ public sealed class PeiYangXiangMuWindow() : Window(1800)
         DB.Save();
         Close();
         JiaZuPage.UpdateInfo();
-        GameWindow.ShowPeiYangResultWindow().init(results, zisi);
+        GameWindow.ShowPeiYangResultWindow().Of(zisi).init(results);
     }
 }

@@ -67,8 +67,8 @@ public static class Companionship
         DB.Save();
     }
 
-    /// <summary>The wish of one who has died or serves another lord can no longer be granted.</summary>
-    public static void DropVoidWishes() => TakeDownNotices(asker => asker?.IsGeneralInPlay() != true || asker.f_shili != ZhuJue.I.f_shili);
+    /// <summary>The wish of one who has died can no longer be granted. That of one who serves elsewhere waits for his return.</summary>
+    public static void DropVoidWishes() => TakeDownNotices(asker => asker?.IsGeneralInPlay() != true);
 
     static bool Suits(List<string> ranksAdmitted, M_S_WuJiang general) => ranksAdmitted.Contains($"{general.f_rare}");
 

@@ -38,7 +38,10 @@ public sealed class SheShiJianSheWindow : Window
     public void SelectDanDangWuJiang(M_S_CityJianZhu cityJianZhu)
     {
         if (Construction.FreeGenerals(_City) is [_, ..] free)
-            GameWindow.ShowSheShiDanDangWindow().init(cityJianZhu, free, inCharge => StartBuild(cityJianZhu, inCharge));
+        {
+            var picker = GameWindow.ShowSheShiDanDangWindow();
+            picker.init(cityJianZhu, free, () => StartBuild(cityJianZhu, picker.InCharge));
+        }
         else
             Question.Confirm("修建" + cityJianZhu.f_jianzhu!.f_showname, "当前没有可以负责修建的武将，是否开始修建？", () => StartBuild(cityJianZhu, null));
     }
@@ -65,7 +68,10 @@ public sealed class SheShiJianSheWindow : Window
 /// <summary>担当: picks who is in charge of a construction, the ablest first, with how far each would get it in a year.</summary>
 public sealed class SheShiDanDangWindow : OfficerPicker
 {
-    public void init(M_S_CityJianZhu cityJianZhu, List<M_S_WuJiang> wuJiangs, Action<M_S_WuJiang?> backAction)
+    /// <summary>Who was marked at the confirmation, if anybody.</summary>
+    public M_S_WuJiang? InCharge { get; private set; }
+
+    public void init(M_S_CityJianZhu cityJianZhu, List<M_S_WuJiang> wuJiangs, Action backAction)
     {
         var (kind, city) = (cityJianZhu.f_jianzhu!, M_S_City.GetEntity(cityJianZhu.f_cityname)!);
         var ability = M_G_Attribute.GetEntity(kind.f_cankao_attr)!;
@@ -79,7 +85,11 @@ public sealed class SheShiDanDangWindow : OfficerPicker
         wuJiangScrollView.SetColumn("每年进度", Progress, general => $"{Progress(general)}%", size: SortSize.中);
         wuJiangScrollView.SetColumn("工期", Years, general => $"{Years(general)}年");
         Ask([.. wuJiangs.OrderByDescending(general => Construction.Skill(general, kind))], _ => false,
-            [ability.f_showname == "修筑" ? "修筑" : $"修筑 {ability.f_showname}", "每年进度 工期"], chosen => backAction(chosen.LastOrDefault()));
+            [ability.f_showname == "修筑" ? "修筑" : $"修筑 {ability.f_showname}", "每年进度 工期"], chosen =>
+            {
+                InCharge = chosen.LastOrDefault();
+                backAction();
+            });
     }
 
     public void confirm() => Confirm();

@@ -24,9 +24,6 @@ public static class GameMapPoint
             case MapPointType.任务 when mapPoint.Mission() is { } mission: GameWindow.ShowMissionPrepareWindow().init(mission); break;
             case MapPointType.事件 or MapPointType.随机事件 when mapPoint.Event() is { } row: GameEvent.EventPrepare(row); break;
             case MapPointType.主线 when mapPoint.StoryStep() is { } step: GameZhuXian.EventStart(step); break;
-            case MapPointType.历史事件 when mapPoint.HistoricalEvent()?.EventObject() is { } talk:
-                GameDialogue.StartConversation(talk);
-                break;
             case MapPointType.匪徒: GameWindow.ShowJiaoFeiWindow().init(mapPoint); break;
         }
         TargetLocation.EnterPoint();

@@ -64,7 +64,7 @@ public sealed partial class MainUI : Stack
 
     public static void ShowOption()
     {
-        SE.Page.Play();
+        GameController.ShowOption();
         if (!IsOpen("showOption", null)) GamePage.ShowOption();
     }
 

@@ -16,6 +16,8 @@ public sealed partial class GameController : MainScene
 
     public void ShowQingBao() => HudTabs.OpenIntelligence();
 
+    public static void ShowOption() => SE.Page.Play();
+
     public void ShowDiTu() => HudTabs.OpenMap();
 
     public void ShowFuDi() => HudTabs.OpenMansion();

@@ -15,7 +15,7 @@ public sealed partial class GameController
 
     public static int LiGongJiLv(WuJiang_Rare f_rare) => GeneralsReview.GoodYearChance(f_rare);
 
-    public static void ShowShengGuan(Action next) => Promotion.HoldCeremony(next);
+    public static void ShowShengGuan() => Promotion.HoldCeremony(LunGongXingShang);
 
     public static void CheckNpc() => Whereabouts.PlaceTownspeople();
 

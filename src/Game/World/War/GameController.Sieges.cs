@@ -12,7 +12,7 @@ public sealed partial class GameController
 
     public static void ShowBattleCity(M_S_City city) => SiegeView.MoveTo(city);
 
-    public static void BattleFinish(string MapPointName, FightResult result) => SiegeView.Finish(MapPointName, result);
+    public static void BattleFinish(string MapPointName) => SiegeView.Finish(MapPointName, BattleManager.Result);
 
     public static int GetShengYuNaiJiu(M_S_City city, List<M_S_Army> walls) => PlayedSiege.WallsLeft(city, walls);
 }

@@ -42,7 +42,7 @@ public sealed partial class GameController
 
     public static int GetXingMingUp(int value, int old, int charvalue) => PlayersYear.VigourAfterYear(value, old, charvalue);
 
-    public static void CheckZhuJueDie(Action liveOn) => PlayersDeath.FaceDeath(liveOn);
+    public static bool CheckZhuJueDie() => PlayersDeath.FaceDeath();
 
     public static void ResetJiaZu() => GrowingUp.PassYear();
 

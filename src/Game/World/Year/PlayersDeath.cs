@@ -16,15 +16,22 @@ public static class PlayersDeath
     }
 
     /// <summary>Each year that his age exceeds his physique, or his fate, is one chance in a hundred to die.</summary>
-    [Step<YearStart>(YearStart.Death)]
-    public static void FaceDeath(Action liveOn)
+    /// <returns>Whether he has died. Then his last talk has begun, and the year waits for it.</returns>
+    public static bool FaceDeath()
     {
         var player = ZhuJue.I;
         bool GivesOut(int strength) => strength < player.f_old && RandomA.Percent(player.f_old - strength);
         var ofIllness = GivesOut(Option.I.f_tipo);
         player.f_isdead = ofIllness || GivesOut(Option.I.f_mingshu) || player.f_old >= GreatestAge;
-        if (!player.f_isdead) liveOn();
-        else if (Hooks.Answer<PlayerDeathHook>() is { } answer) answer(ofIllness, liveOn);
+        if (!player.f_isdead) return false;
+        if (Hooks.Answer<PlayerDeathHook>() is { } answer) answer(ofIllness, GameController.SeasonStartEnd);
         else GameDialogue.StartConversation(new D_Die(ofIllness));
+        return true;
+    }
+
+    [Step<YearStart>(YearStart.Death)]
+    static void LiveOnOrDie(Action next)
+    {
+        if (!GameController.CheckZhuJueDie()) next();
     }
 }

@@ -29,9 +29,7 @@ public sealed partial class CreateJuBen
         }
     }
 
-    /// <summary>
-    /// Deletes the scenario's cities, and their units: one without a city would be given to every city a scenario doesn't list.
-    /// </summary>
+    /// <summary>Deletes the scenario's cities, and their units with them.</summary>
     public void ResetJuBen()
     {
         foreach (var city in M_JB_City.By_juben(JuBenName).ToList())

@@ -5,18 +5,28 @@ public sealed class CSKillToggle : HBox
 {
     const float ScrollBarRoom = 22;
 
+    string _skillName = "";
+
     public CSKillToggle() : base(gap: 8)
     {
         Padding = (0, 0, ScrollBarRoom, 0);
+        toggle = new CheckBox("", changed: onClick);
         Add(toggle.Grown(), percentLabel);
+        Watch(() => toggle.SetQuietly(CSkillToDB.skillIsOn(_skillName)));
     }
 
-    public CheckBox toggle { get; } = new("");
+    public CheckBox toggle { get; }
 
     public Text nameLabal => toggle.Label;
 
     public Text percentLabel { get; } = new("", Theme.Small, Theme.Faded) { Wrap = false };
 
-    public void Init(string name, float percent, bool ison) =>
-        (toggle.Caption, toggle.IsOn, percentLabel.Value) = (name, ison, $"{Mathf.RoundToInt(percent * 100)}%");
+    public void Init(string name, float percent, bool ison)
+    {
+        _skillName = toggle.Caption = name;
+        toggle.IsOn = ison;
+        percentLabel.Value = $"{Mathf.RoundToInt(percent * 100)}%";
+    }
+
+    public void onClick(bool isOn) => CSkillToDB.setSkill(_skillName, isOn);
 }

@@ -3,6 +3,9 @@ namespace Fenggu.Tools;
 /// <summary>技能: the authoring screen for the skills that each historical person starts with.</summary>
 public sealed class CSkillToDB : AuthoringPage
 {
+    /// <summary>Which skills are chosen, by name. The rows show it, and a click on one changes it.</summary>
+    static Dictionary<string, bool> _skillDic = [];
+
     readonly Dictionary<MissionAttr, (AbilityFigures Figures, ScrollView List)> groups =
         Enum.GetValues<MissionAttr>().ToDictionary(kind => kind, kind => (new AbilityFigures(kind), new ScrollView()));
 
@@ -16,13 +19,14 @@ public sealed class CSkillToDB : AuthoringPage
 
     public void RandomSkill() => ProposeAgain();
 
-    public void setSkill(string skillname, bool isOn) => rows[skillname].toggle.IsOn = isOn;
+    public static void setSkill(string skillname, bool isOn) => _skillDic[skillname] = isOn;
 
-    public bool skillIsOn(string skillname) => rows[skillname].toggle.IsOn;
+    public static bool skillIsOn(string skillname) => _skillDic.GetValueOrDefault(skillname);
 
     protected override void Show(M_G_WuJiang person, M_G_NengLi abilities)
     {
         Log.Info($"{Unsaved.Count}");
+        _skillDic = M_G_Skill.All.ToDictionary(skill => skill.f_name, _ => false);
         namelable.Value = $"{person.Index}：{person.f_xing}{person.f_ming}";
         foreach (var group in groups.Values) group.Figures.Show(person, abilities);
         foreach (var skill in M_G_Skill.All) RowOf(skill).Init(skill.f_name, skill.Fit(abilities), ison: false);

@@ -24,10 +24,20 @@ public sealed class JueSeShuZhiTest : AuthoringPage
 
     public void ReRandom() => ProposeAgain();
 
+    public void jsChange(string value) => Groups[(int)MissionAttr.军事].Changed(value);
+
+    public void nzChange(string value) => Groups[(int)MissionAttr.内政].Changed(value);
+
+    public void mlChange(string value) => Groups[(int)MissionAttr.谋略].Changed(value);
+
+    public void wcChange(string value) => Groups[(int)MissionAttr.文才].Changed(value);
+
+    public void wyChange(string value) => Groups[(int)MissionAttr.武艺].Changed(value);
+
     protected override void Show(M_G_WuJiang person, M_G_NengLi abilities)
     {
         namelable.Value = person.f_xing + person.f_ming;
-        foreach (var group in Groups) group.Rating.init(group.Rating.Ability.In(person));
+        foreach (var group in Groups) group.Rating.init(group.Rating.Ability.f_type, group.Rating.Ability.In(person));
     }
 
     protected override void Propose(M_G_WuJiang person, M_G_NengLi abilities)

@@ -5,8 +5,8 @@ public sealed class RatingInputs : Section
 {
     public RatingInputs(MissionAttr kind) : base($"{kind}", Theme.Gap)
     {
-        Rating = new ShuZhiInput(M_G_Attribute.Main(kind), Changed);
-        Subs = M_G_Attribute.Subs(kind).ConvertAll(sub => new ShuZhiInput(sub, Changed));
+        Rating = new ShuZhiInput(M_G_Attribute.Main(kind));
+        Subs = M_G_Attribute.Subs(kind).ConvertAll(sub => new ShuZhiInput(sub));
         var well = new Well(Theme.Gap);
         foreach (var sub in Subs) well.Add(sub);
         Add(Rating.Padded((32, 0)), well, Percent);
@@ -21,11 +21,11 @@ public sealed class RatingInputs : Section
     public void Propose(int rating)
     {
         var values = AbilityDraw.Spread(AbilityDraw.RandomValue(rating));
-        foreach (var (sub, value) in Subs.Zip(values)) sub.init(value);
+        foreach (var (sub, value) in Subs.Zip(values)) sub.init(sub.Ability.f_type, value);
         JueSeShuZhiTest.SetPercent(rating, values.Sum(), Percent);
     }
 
-    void Changed(string value)
+    public void Changed(string value)
     {
         if (int.TryParse(value, out _)) JueSeShuZhiTest.SetPercent(Number(Rating), Subs.Sum(Number), Percent);
 

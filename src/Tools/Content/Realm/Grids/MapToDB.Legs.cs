@@ -31,7 +31,7 @@ public sealed partial class MapToDB
 
     static bool LeadsOn(M_CityPath leg, M_MapSubTile side) => side.f_type switch
     {
-        TileNeighborType.city => M_G_City.At(side.f_endpoint!.f_v2xy) != leg.f_startpoint,
+        TileNeighborType.city => !leg.f_startpoint!.Claims(side.f_endpoint!.f_v2xy),
         TileNeighborType.road => !leg.f_path.Contains(side.f_endpoint!.f_v2xy),
         _ => false,
     };
