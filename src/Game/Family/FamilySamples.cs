@@ -17,6 +17,16 @@ static class FamilySamples
         GameDialogue.StartConversation(new D_WuJiang(M_S_WuJiang.GetEntity("吕布")!));
     }
 
+    [Sample("family/match", Seconds = 3)]
+    static void Match()
+    {
+        Begin();
+        GameDialogue.StartConversation(new D_WuJiang(SampleFamily.Friend(Marriage.Closeness)));
+        new Driver().Answer("联姻");
+        GameDialogue.Advance();
+        GameDialogue.Advance();
+    }
+
     [Sample("family/gift")]
     static void Gift()
     {

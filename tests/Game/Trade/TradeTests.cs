@@ -86,6 +86,7 @@ public sealed class TradeTests : TownTest
         Assert.Equal((100_000 - ware.Price, 34, 0), (ZhuJue.f_gold, City.f_guanxi, Option.f_day));
         Assert.True(ZhuJue.I.Items()[^1] is { f_gongji: > 0 } weapon && weapon.f_baowu == ware.Model);
         Assert.True(User.Sees("获得宝物"));
+        Assert.True(User.Sees(ZhuJue.I.Items().Single(item => item.f_zhuangbeizhong && item.f_baowu!.f_itemtype.IsWuQi()).StatsText()));
     }
 
     [Fact]

@@ -14,6 +14,7 @@ public sealed class BaoWuWindow : Window
     readonly Text description = new() { LineSpacing = 1.6f };
     readonly Text effects = new();
     readonly Section effectsArea = new("效果") { Active = false };
+    readonly Section wornArea = new("身上所用") { Active = false };
     M_S_BaoWu? item;
 
     public BaoWuWindow() : base(Medium)
@@ -22,7 +23,8 @@ public sealed class BaoWuWindow : Window
         var about = new Section("说明") { description }.With(section => section.Head.Add(state));
         var plate = new Lacquer { icon, name, kind }.Sized(width: 480).Padded((30, 48, 30, 32));
         GameTutor.RegisterListener("宝物品级", plate);
-        Body.Add(new HBox(48) { Align = Align.Start, Children = { plate, new VBox(Theme.Gap) { about, stats, effectsArea }.Grown() } });
+        var facts = new VBox(Theme.Gap) { about, stats, effectsArea, wornArea };
+        Body.Add(new HBox(48) { Align = Align.Start, Children = { plate, facts.Grown() } });
     }
 
     public void init(M_S_BaoWu baoWu)
@@ -37,6 +39,7 @@ public sealed class BaoWuWindow : Window
         if (!effectsArea.Active && !model.f_isequipment && model.f_itemtype != ItemType.丹药)
             (effects.Value, effectsArea.Active) = ("于己并无加成，正好留作赠礼。".Colored(Theme.Faded), true);
         if (model.f_isequipment) OfferEquipping(baoWu.f_zhuangbeizhong);
+        if (model.f_isequipment && ItemUse.WornInPlaceOf(baoWu) is { } worn) CompareWith(worn);
         if (model.f_itemtype == ItemType.丹药) GameTutor.RegisterListener(UseButton, Buttons.Add("使用", UseItem));
     }
 
@@ -54,7 +57,7 @@ public sealed class BaoWuWindow : Window
     /// <summary>After `init`, for an item that has just been made or won: it is only shown.</summary>
     public void showGetNode()
     {
-        (Title, state.Value) = ("获得宝物", "");
+        (Title, state.Value) = ("获得宝物", item is { f_baowu.f_isequipment: true, f_zhuangbeizhong: false } ? "可在主角详情中换上" : "");
         Buttons.DestroyChildren();
         Buttons.Add("确定", Close);
     }
@@ -77,6 +80,12 @@ public sealed class BaoWuWindow : Window
     {
         (state.Value, state.Color) = isWorn ? ("装备中", Color.Bytes(10, 115, 166)) : ("可装备", Color.Bytes(1, 82, 0));
         GameTutor.RegisterListener(UseButton, Buttons.Add(isWorn ? "卸下" : "装备", ZhuangBeiItem));
+    }
+
+    void CompareWith(M_S_BaoWu worn)
+    {
+        wornArea.Add(new Text(worn.f_showname.DarkRareColorText(worn.f_baowu!.f_rare) + worn.StatsText(), 36));
+        wornArea.Active = true;
     }
 
     void Finish()

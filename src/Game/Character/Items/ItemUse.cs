@@ -16,7 +16,7 @@ public static class ItemUse
         else
         {
             GameResult.Append($"装备了「{item.f_showname}」", ResultType.NORMAL);
-            if (ZhuJue.I.Items().Find(other => other.f_zhuangbeizhong && ShareSlot(item, other)) is { } worn) TakeOff(worn);
+            if (WornInPlaceOf(item) is { } worn) TakeOff(worn);
             item.f_zhuangbeizhong = true;
         }
         GameResult.End();
@@ -38,6 +38,10 @@ public static class ItemUse
         elixir.Delete();
         return true;
     }
+
+    /// <summary>What the player would take off for it.</summary>
+    public static M_S_BaoWu? WornInPlaceOf(M_S_BaoWu item) =>
+        ZhuJue.I.Items().Find(worn => worn != item && worn.f_zhuangbeizhong && ShareSlot(worn, item));
 
     static bool ShareSlot(M_S_BaoWu one, M_S_BaoWu other)
     {

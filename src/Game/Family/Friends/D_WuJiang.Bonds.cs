@@ -5,6 +5,9 @@ public sealed partial class D_WuJiang
 {
     enum Joining { Refused = 0, NamesWish = 1, RepeatsWish = 2, Joined = 3, Full = 4 }
 
+    /// <summary>A match has been presented and is neither taken nor declined.</summary>
+    bool awaitsAnswer;
+
     void AskToJoin() => variables["gongshicondition"] = (int)AnswerOnJoining(General);
 
     Joining AnswerOnJoining(M_S_WuJiang general)
@@ -46,15 +49,21 @@ public sealed partial class D_WuJiang
 
     void Present(M_S_WuJiang partner)
     {
+        void Answer(Action<M_S_WuJiang, M_S_WuJiang> decision)
+        {
+            awaitsAnswer = false;
+            decision(partner, General);
+        }
         var isLady = partner.f_sex == Sex.女;
+        awaitsAnswer = true;
         WuJiangs["duixiang"] = partner.f_name;
         variables["lianyincondition"] = 1;
         variables["duixiangmingzi"] = partner.FullName();
         variables["duixiangchenghu"] = isLady ? "姑娘" : "公子";
         variables["caizi"] = isLady ? "佳人" : "才子";
         variables["peiou"] = isLady ? "妻子" : "丈夫";
-        actions["jujuejiehun"] = () => Marriage.Decline(partner, General);
-        actions["tongyijiehun"] = () => Marriage.Wed(partner, General);
+        actions["jujuejiehun"] = () => Answer(Marriage.Decline);
+        actions["tongyijiehun"] = () => Answer(Marriage.Wed);
         actions["showjiehunwindow"] = () => GameWindow.ShowJieHunWindow();
     }
 }

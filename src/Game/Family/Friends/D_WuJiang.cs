@@ -48,7 +48,7 @@ public sealed partial class D_WuJiang : DialogueInfo
 
     public static Rare GetLiWuRare(M_S_WuJiang wuJiang) => wuJiang.GetLiWuRare();
 
-    public override Node Aside() => new BondCard(General, closenessAtFirst);
+    public override Node Aside() => awaitsAnswer ? new MatchCard(General) : new BondCard(General, closenessAtFirst);
 
     static string Named(M_S_WuJiang person) => Life.MingCi(person.FullName());
 

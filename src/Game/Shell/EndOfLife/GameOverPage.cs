@@ -11,6 +11,7 @@ public sealed class GameOverPage : Page
     readonly PortraitFrame figure = new(680, 880);
     readonly Text LiLianText = new("", 220, Theme.Vermilion) { Bold = true, LineSpacing = 1.2f };
     readonly Text adsText = new("历练已加倍", Theme.Large, Theme.Jade) { Align = Align.Center, Active = false };
+    readonly Text source = new("", color: Theme.Faded);
     readonly GameButton next, adsButton;
     Action? _BackAction;
     int points;
@@ -25,6 +26,7 @@ public sealed class GameOverPage : Page
             new Text("此生所得历练", Theme.Title) { Face = FontFace.Brush, LetterSpacing = 12 },
             LiLianText,
             new Divider { Width = 900 },
+            source,
             new Text("历练可以修习天赋、解锁角色，惠及来世。", color: Theme.Faded),
             new Stack { adsButton, adsText }.Sized(height: 92).With(offer => offer.Margin = (0, 40, 0, 0)));
         reward.Add(figure, words);
@@ -42,6 +44,8 @@ public sealed class GameOverPage : Page
         var score = LifeScore.Of(ZhuJue.I.f_wj_zhiye);
         var office = Life.GetGuanZhi(ZhuJue.I);
         summary.Show(HistoryManager.Describe(office, score.GetFenShu()));
+        summary.ShowEpitaph(Epitaph.Of(ZhuJue.I, score.GetFenShu()));
+        source.Value = $"生平成就已得 {Mathf.RoundToInt(score.Share * 100)}%，评分与历练皆由此而来。";
         figure.Path = ZhuJue.I.BanShen();
         points = score.GetLiLian();
         isSettled = DB.Settle(HistoryManager.FilesOfLife(office, score.GetFenShu()), points);

@@ -9,6 +9,7 @@ public sealed class Biography : HBox
     readonly Text NameText = Centred(96, Theme.Ink), GuanZhiText = Centred(Theme.Body, Theme.Oxblood);
     readonly Text XiangNianText = Centred(Theme.Body, Theme.Faded);
     readonly Text pointText = new("", 76, Theme.Vermilion) { Bold = true, LineSpacing = 1.1f };
+    readonly Text epitaph = new("", 44) { Active = false, Margin = (12, 4) };
     readonly Stars stars = new(size: 68);
     readonly RecyclingList<QingBaoLifeOption> LifeScrollView = new(LineHeight, () => new());
     readonly GameOverLife slowScroll;
@@ -21,7 +22,7 @@ public sealed class Biography : HBox
         var score = new HBox(24) { Justify = Align.Center, Margin = (0, 16, 0, 0), Children = { stars, pointText } };
         var person = new VBox(8) { TouXiang.Aligned(Align.Center), NameText, GuanZhiText, XiangNianText, score };
         (person.Width, person.Justify) = (700, Align.Center);
-        Add(person, new Section("生平") { new Well { LifeScrollView.Grown() }.Grown() }.Grown());
+        Add(person, new Section("生平") { epitaph, new Well { LifeScrollView.Grown() }.Grown() }.Grown());
         slowScroll = new(LifeScrollView);
         Watch(Follow);
     }
@@ -37,6 +38,8 @@ public sealed class Biography : HBox
         LifeScrollView.Show(lines, (row, line) => row.Init3(line));
         slowScroll.Roll();
     }
+
+    public void ShowEpitaph(string words) => (epitaph.Value, epitaph.Active) = (words, true);
 
     /// <summary>Lines that speak of nobody change nothing.</summary>
     public void changeTouXiang(HistoryLife? line)
