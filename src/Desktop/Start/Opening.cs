@@ -70,7 +70,7 @@ sealed class Opening
     {
         WarmUp.InBackground(typeof(Stage), typeof(Tables.Row), typeof(GameApp), typeof(Renderer));
         Task.Run(() => Guard.Run(Audio.PrepareEffects));
-        Task.Run(() => Guard.Run(GameApp.FindYearsSteps));
+        Task.Run(() => Guard.Run(GameApp.GetReady));
         pictures.Stock(viewport);
         pictures.Catalogue.Prepare();
     }
