@@ -1,6 +1,6 @@
 namespace Fenggu.Tools;
 
-/// <summary>Gives a life the most that there can be of all that grows, so that a robot sees every list full and every figure long.</summary>
+/// <summary>Gives a life the most of all that grows, so that a robot sees every list full and every figure long.</summary>
 static class Plenty
 {
     const int Fortune = 9_000_000, Treasury = 9_000_000, Stock = 90_000, Copies = 99, Best = 100, Heirs = 9, Soldiers = 150;

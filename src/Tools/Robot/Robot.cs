@@ -88,6 +88,8 @@ public sealed partial class Robot : IDisposable
             if (!IsInLife) Roam(dice.Range(0, 40));
             EnterLife();
             SeeYearIn();
+            // An errand expects its windows as they open, not with the ticks that a whim has left in them.
+            if (GameWindow.isShowing()) BackOut();
             if (IsInLife) RunSomeErrand();
             Roam(dice.Range(0, 30));
             if (dice.Range(0, 2) == 0) BackOut();

@@ -6,7 +6,8 @@ namespace Fenggu.Tools.Tests;
 /// <summary>Holds the mark against the compiled code. Whether play really gets to an opener is for `./dev lives` to show.</summary>
 public sealed class UnopenedTests
 {
-    const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
+    const BindingFlags Own =
+        BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
     static readonly Dictionary<short, OpCode> Codes =
         typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!).ToDictionary(code => code.Value);
@@ -51,7 +52,8 @@ public sealed class UnopenedTests
     static IEnumerable<(OpCode Code, MethodBase Target)> CallsOf(MethodBase method)
     {
         var bytes = method.GetMethodBody()?.GetILAsByteArray() ?? [];
-        var (ofType, ofMethod) = (method.DeclaringType!.GetGenericArguments(), method.IsGenericMethod ? method.GetGenericArguments() : null);
+        var ofType = method.DeclaringType!.GetGenericArguments();
+        var ofMethod = method.IsGenericMethod ? method.GetGenericArguments() : null;
         for (var at = 0; at < bytes.Length;)
         {
             var code = Codes[bytes[at] == OpCodes.Prefix1.Value ? (short)(bytes[at] << 8 | bytes[at + 1]) : bytes[at]];

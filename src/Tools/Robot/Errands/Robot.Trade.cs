@@ -34,8 +34,7 @@ public sealed partial class Robot
     void StrikeDeal()
     {
         if (Any<ShangPinOption>(row => row.IsAffordable) is not { } ware) return;
-        // A whim may have ticked it already, and another click would take the tick away.
-        if (Any<Button>(deal => deal.Shortcut == Key.Enter) == null) Hand.Click(ware);
+        Hand.Click(ware);
         Hand.Press(Key.Enter);
         Study();
         if (GameWindow.Top is CounterWindow) throw new FaultFound($"no way on: 「{ware.Caption}」 is within reach and can't be had");
