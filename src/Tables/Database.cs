@@ -50,6 +50,8 @@ public sealed class Database(IReadOnlyList<Table> tables)
         Empty();
         foreach (var content in contents) content.Install();
         RememberShipped();
+        // Now, and not in the click that first saves.
+        shippedRows = new(ReadShipped());
     }
 
     /// <summary>A copy of the saved tables as they are now.</summary>
@@ -63,8 +65,6 @@ public sealed class Database(IReadOnlyList<Table> tables)
     /// <returns>The cells whose link led to a row that this release no longer has.</returns>
     public List<(Row Row, Column Column)> LoadImage(byte[]? image)
     {
-        // Now, behind the loading screen, and not in the click that first saves.
-        if (HasShippedContent) shippedRows ??= new(ReadShipped());
         var shipped = ReadShipped();
         var reader = image is { Length: > 0 } ? new ImageReader(this, saved, shipped, Envelope.Save.Open(image)) : null;
         var contents = reader?.ReadAll() ?? shipped;

@@ -5,7 +5,7 @@ namespace Fenggu.Desktop;
 /// <summary>The work up to the first frame. The system wants window and sound opened on the first thread; all else goes on beside it.</summary>
 sealed class Opening
 {
-    const int Errands = 5;
+    const int Errands = 4;
     const string NoFont = "找不到中文字体，游戏无法显示文字。\n请安装「霞鹜文楷」，或把任一中文字体文件放到游戏程序旁边。\n"
         + "No Chinese font found. On Debian or Ubuntu: sudo apt-get install fonts-lxgw-wenkai";
 
@@ -13,7 +13,7 @@ sealed class Opening
     readonly TaskCompletionSource<Viewport> viewport = new(TaskCreationOptions.RunContinuationsAsynchronously);
     readonly Backdrop? backdrop;
     readonly Task<PictureLibrary> pictures;
-    readonly Task content, title;
+    readonly Task title;
     readonly Task<bool> fonts;
 
     public Opening(Settings settings)
@@ -24,9 +24,8 @@ sealed class Opening
         Text.Typesetter = Fonts.Typesetter;
         backdrop = IsGame ? new(TitleMenu.Backdrop, viewport.Task) : null;
         pictures = Task.Run(() => new PictureLibrary());
-        content = Task.Run(ContentPack.Load);
         fonts = Task.Run(() => Fonts.HasChinese && Fonts.Brush != null);
-        title = IsGame ? Task.Run(() => GameApp.Start(Stage.Current, settings.DataFolder, settings.Seed)) : content;
+        title = Task.Run(IsGame ? () => GameApp.Start(Stage.Current, settings.DataFolder, settings.Seed) : ContentPack.Load);
     }
 
     bool IsGame => settings.Sample == null;
@@ -42,7 +41,6 @@ sealed class Opening
         var renderer = new Renderer(pictures.Result);
         if (backdrop == null) OpenSample();
         else ShowTitle(window, renderer, backdrop);
-        Await(content);
         GetReady(renderer.Pictures, window.Viewport);
         return renderer;
     }
@@ -52,8 +50,11 @@ sealed class Opening
     {
         renderer.Pictures.Expect(backdrop);
         window.DrawUnseen(Stage.Current, renderer);
+        // No sooner: the collections that its rows bring on would hold up every thread that works for the title.
+        var content = Task.Run(ContentPack.Load);
         renderer.Pictures.AwaitBackdrop();
         window.Show(Stage.Current, renderer);
+        Await(content);
     }
 
     void OpenSample()
@@ -70,7 +71,7 @@ sealed class Opening
     {
         WarmUp.InBackground(typeof(Stage), typeof(Tables.Row), typeof(GameApp), typeof(Renderer));
         Task.Run(() => Guard.Run(Audio.PrepareEffects));
-        Task.Run(() => Guard.Run(GameApp.FindYearsSteps));
+        Task.Run(() => Guard.Run(GameApp.GetReady));
         pictures.Stock(viewport);
         pictures.Catalogue.Prepare();
     }

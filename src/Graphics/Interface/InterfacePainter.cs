@@ -23,6 +23,8 @@ public sealed class InterfacePainter : IPainter
 
     public IEnumerable<string> Paths => pieces.Keys;
 
+    public bool PaintsManyAtOnce => true;
+
     public PictureInfo? Describe(string path) => pieces.GetValueOrDefault(path).Info;
 
     public void Paint(SKCanvas canvas, string path, SKSize size) => pieces[path].Paint(canvas, SKRect.Create(size));

@@ -15,6 +15,9 @@ public interface IPainter
     /// </summary>
     void Paint(SKCanvas canvas, string path, SKSize size);
 
+    /// <summary>He remembers nothing, and may be asked for several pictures at once: a quick one then never waits for a slow one.</summary>
+    bool PaintsManyAtOnce => false;
+
     /// <summary>Does ahead, off the frame, what its first picture would else wait for. Painting must work without it.</summary>
     void Prepare() { }
 }

@@ -17,7 +17,7 @@ sealed class PictureSource(string path, IPainter painter, PictureInfo info)
         var canvas = recorder.BeginRecording(SKRect.Create(extent.X, extent.Y), useRTree: true);
         canvas.Scale(scale.X, scale.Y);
         canvas.Translate(info.Outset, info.Outset);
-        lock (painter) Guard.Run(() => painter.Paint(canvas, path, new(size.X, size.Y)));
+        lock (painter.PaintsManyAtOnce ? recorder : (object)painter) Guard.Run(() => painter.Paint(canvas, path, new(size.X, size.Y)));
         return recorder.EndRecording();
     }
 

@@ -89,6 +89,15 @@ public sealed class MapPointTests : MapTest
         Assert.True(Player.Sees("守城部队"));
     }
 
+    [Fact]
+    public void A_preview_counts_the_soldiers_that_the_city_has_today()
+    {
+        var city = M_S_City.GetEntity("小沛")!;
+        city.f_bingli = 1;
+        Player.Click("小沛");
+        Assert.True(Player.Sees($"{city.Soldiers()}/{city.f_maxbingli}"));
+    }
+
     [Theory, InlineData("太守"), InlineData("势力"), InlineData("详情")]
     public void A_name_in_a_preview_leads_to_its_page_and_Esc_leads_back(string link)
     {

@@ -13,6 +13,15 @@ sealed partial class Records : JsonSerializerContext
     public static DataFile File<T>(string name, T record) =>
         new(name, SealedFile.Seal(JsonSerializer.SerializeToUtf8Bytes(record, typeof(T), Default)));
 
+    /// <summary>Writes and reads a record of each kind in memory: the first of a kind takes as long as two frames.</summary>
+    public static void GetReady()
+    {
+        static void TryOut<T>(T record) where T : class => Read<T>(File("", record).Bytes);
+        TryOut(new CunDangNew { slotid = [0], isplaying = [true], savepath = [""] });
+        TryOut(new HistoryList { list = [new()] });
+        TryOut(new History { lives = [new()] });
+    }
+
     /// <summary>Throws an IOException when the bytes are not such a record.</summary>
     public static T Read<T>(byte[] bytes) where T : class
     {

@@ -31,7 +31,7 @@ public sealed class ZsCityWindow : TravelPreview
         city.SetCityGuanXiText(YingXiangLi);
         (GuiMo.Value, RenKou.Value) = ($"{city.f_guimo}", $"{city.f_renkou}");
         Show(FanRongDu, city.f_fanrongdu, city.f_fanrongdumax);
-        Show(BingLi, city.f_bingli, city.f_maxbingli);
+        Show(BingLi, city.Soldiers(), city.f_maxbingli);
         Show(ShiQi, city.f_shiqi, 100);
         Show(NaiJiu, city.f_naijiu, city.f_maxnaijiu);
         if (city.f_city!.f_tezhengs.Count > 0)

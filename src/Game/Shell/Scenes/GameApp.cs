@@ -10,7 +10,7 @@ public static class GameApp
 
     public static bool HasStage => Overlay != null;
 
-    /// <summary>Starts the real game on the title screen, which needs no table: the content may still be loading.</summary>
+    /// <summary>Starts the real game on the title screen, which needs no table: the content is loaded before time moves.</summary>
     public static void Start(Stage stage, string dataFolder, ulong? seed = null)
     {
         stage.Root.WhenDestroyed(new LogFile(dataFolder).Dispose);
@@ -25,8 +25,12 @@ public static class GameApp
         _ = MarkPlayTime(stage);
     }
 
-    /// <summary>Looks up ahead, on any thread, what the first year end would else have to.</summary>
-    public static void FindYearsSteps() => _ = (Chain<YearEnd>.Steps, Chain<YearStart>.Steps);
+    /// <summary>Does ahead, on any thread, what the first look at the slots and the first year end would else wait for.</summary>
+    public static void GetReady()
+    {
+        Records.GetReady();
+        _ = (Chain<YearEnd>.Steps, Chain<YearStart>.Steps);
+    }
 
     /// <summary>Waits for the saves that are on their way. False when one of them did not reach the disk.</summary>
     public static bool Stop() => DataFolder.Current.Flush();

@@ -6,7 +6,7 @@ public sealed class MissionSelectionOption : Button
     readonly Text label = new() { Wrap = false, ShrinkToFit = true, Grow = 1 };
     readonly Picture icon = new(null, 64, 64);
     readonly Text hint = new("", Theme.Small) { Wrap = false };
-    readonly Text progress = new("", Theme.Body, Theme.Jade) { Wrap = false, MinWidth = 260, Align = Align.End };
+    readonly Text progress = new("", Theme.Body, Theme.Jade) { Wrap = false, MinWidth = 340, Align = Align.End };
     readonly Action<MissionSelectionOption> chosen;
     MissionIIPlus.Answer _answer = null!;
 
@@ -29,7 +29,7 @@ public sealed class MissionSelectionOption : Button
         icon.Path = answer.icon;
         hint.Value = answer.hint;
         progress.Active = showProgress;
-        progress.Value = answer.progress > 0 ? $"{answer.progress}%<size={Theme.Small}> 任务进度</size>" : "";
+        progress.Value = answer.progress > 0 ? $"<size={Theme.Small}>至多 </size>{answer.progress}%<size={Theme.Small}> 任务进度</size>" : "";
     }
 
     public MissionIIPlus.Answer GetAnswer() => _answer;
