@@ -16,7 +16,8 @@ sealed class VirtualScreen : IDisposable
 
     public VirtualScreen(string folder)
     {
-        string[] words = ["-displayfd", "1", "-noreset", "-screen", "0", Size, "-fbdir", folder];
+        // The server takes its pointer away while a frame arrives, which would look like a change of the picture.
+        string[] words = ["-displayfd", "1", "-noreset", "-nocursor", "-screen", "0", Size, "-fbdir", folder];
         server = Process.Start(new ProcessStartInfo("Xvfb", words) { RedirectStandardOutput = true })!;
         Display = ":" + server.StandardOutput.ReadLine();
         var file = File.Open(Path.Combine(folder, "Xvfb_screen0"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
