@@ -121,12 +121,14 @@ public sealed class LessonTests : GameTest
     }
 
     [Theory]
-    [InlineData(4, 2, false, false), InlineData(4, 0, false, true), InlineData(0, 2, false, true), InlineData(0, 2, true, false)]
-    public void Spare_time_begins_when_no_mission_can_be_taken(int tokens, int runs, bool isAtWork, bool expected)
+    [InlineData(4, 2, false, 100, false), InlineData(4, 0, false, 45, true), InlineData(0, 2, false, 45, true)]
+    [InlineData(0, 2, true, 100, false), InlineData(0, 2, false, 44, false)]
+    public void Spare_time_begins_when_no_mission_can_be_taken_and_a_patrol_does_no_harm(
+        int tokens, int runs, bool isAtWork, int stamina, bool expected)
     {
         QuickLife.Start();
         GameMissionII.RandomMission();
-        Option.I.f_zhengling = tokens;
+        (Option.I.f_zhengling, ZhuJue.I.f_tili) = (tokens, stamina);
         M_S_MissionII.ForEachEntity(mission => mission.f_times = runs);
         M_S_MissionII.All[0].f_isaccept = isAtWork;
         Assert.Equal(expected, TT_05_KongXianShiJian.GetInstance().CanStart());
