@@ -51,6 +51,22 @@ public sealed class CharacterPageTests : PersonPageTest
     }
 
     [Fact]
+    public void The_tab_key_passes_over_what_a_child_has_not()
+    {
+        var member = M_S_JiaZu.NewEntity();
+        member.f_chengyuan = M_S_WuJiang.NewEntity();
+        GamePage.ShowZiNvCharacter(member);
+        Assert.False(Player.Sees("宝物") || Player.Sees("部曲"));
+
+        Player.Press(Key.Tab);
+        Player.Press(Key.Tab);
+        Assert.True(Player.Sees("奋战"));
+        Player.Press(Key.Tab);
+        Assert.False(Player.Sees("奋战"));
+        Assert.True(Player.Sees("性格"));
+    }
+
+    [Fact]
     public void Generals_begin_with_morale_and_with_fame_by_worth_and_place()
     {
         Assert.All(M_JB_WuJiang.All, placed => Assert.True(placed is { f_shiqi: 100, f_mingsheng: > 0 and <= 100 }));
