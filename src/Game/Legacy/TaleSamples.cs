@@ -37,10 +37,10 @@ public static class TaleSamples
         return M_S_LiShiEvent.GetEntity(name)!;
     }
 
-    /// <summary>Puts both quests on the board, and gives the player companions.</summary>
     /// <summary>Starts the talk of an older event, which entering its marker doesn't.</summary>
     public static void PlayEvent(M_S_LiShiEvent row) => GameDialogue.StartConversation(row.EventObject()!);
 
+    /// <summary>Puts both quests on the board, and gives the player companions.</summary>
     public static void OfferQuests(params string[] companions)
     {
         InitJuBen.AddFarmTask();

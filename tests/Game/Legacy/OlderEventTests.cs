@@ -141,6 +141,18 @@ public sealed class OlderEventTests : TaleTest
     }
 
     [Fact]
+    public void AnOfficerOfLiuBiaoWhoKeepsHisCityUnderCaoCaoIsNotToldToMove()
+    {
+        TaleSamples.Live("刘表");
+        var home = ZhuJue.City!;
+        TaleSamples.AwaitEvent("当阳之战");
+        Assert.Equal(("曹操", "曹操", true), (ZhuJue.I.f_shili, home.f_shili, Posting.IsWaiting(ZhuJue.I)));
+        new Posting(ZhuJue.ShiLi!, [home]).Run();
+        Assert.Equal(home, ZhuJue.City);
+        Assert.DoesNotContain(M_S_XiaoXi.All, report => report.f_isrendi);
+    }
+
+    [Fact]
     public void TheMapNamesAHistoricalSiege()
     {
         TaleSamples.AwaitEvent("当阳之战");

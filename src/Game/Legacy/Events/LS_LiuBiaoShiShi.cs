@@ -78,7 +78,8 @@ public sealed class LS_LiuBiaoShiShi() : LSEventCommon(eventName)
 
     static void AwaitPost(M_S_WuJiang officer, string faction)
     {
-        Enlist(officer, faction, "");
+        officer.f_shili = faction;
+        officer.f_suozai = "";
         Posting.Release(officer);
     }
 }
