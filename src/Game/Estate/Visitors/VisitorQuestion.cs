@@ -57,9 +57,11 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
             Offer(city, M_G_City.All.Except(material.f_chandis).Select(other => other.f_showname)), city, $"{Em(city)}才是{name}的产地。");
     }
 
-    public static VisitorQuestion? WhoGoverns()
+    /// <summary>Neither the player nor the visitor is asked after.</summary>
+    public static VisitorQuestion? WhoGoverns(M_S_WuJiang visitor)
     {
-        var cities = M_S_City.FindEntities(city => city.f_shili != "" && city.f_name != ZhuJue.I.f_suoshu && city.GetTaiShou() != null);
+        var cities = M_S_City.FindEntities(city => city.f_shili != "" && city.f_name != ZhuJue.I.f_suoshu
+            && city.GetTaiShou() is { } governor && governor != ZhuJue.I && governor != visitor);
         if (RandomA.Pick(cities) is not { } city) return null;
         var (name, governor) = (Em(city.f_city!.f_showname), city.GetTaiShou()!.FullName());
         var others = M_S_WuJiang.All.Where(person => person.f_shenfen == ShenFen.太守 && person.isDengChang())
