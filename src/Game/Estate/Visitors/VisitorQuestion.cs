@@ -20,7 +20,7 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
         // A namesake's lord would be a second right answer.
         var lords = Generals().Where(other => other.FullName() == general.FullName()).Select(other => other.f_shili).ToList();
         var others = Standing().Where(faction => !lords.Contains(faction.f_name)).Select(faction => faction.GetJunZhu()?.FullName());
-        return new($"最近常常听到{name}{general.GetChengHu()}的传闻，大家都称赞他{Praises[(int)ability.f_type]}，你知道他跟随的是哪位主君吗？",
+        return new($"最近常常听到{name}{general.ChengHuAfterName()}的传闻，大家都称赞他{Praises[(int)ability.f_type]}，你知道他跟随的是哪位主君吗？",
             Offer(ruler, others), ruler, $"{name}的主君是{Em(ruler)}。");
     }
 

@@ -21,7 +21,7 @@ public sealed class D_FanDuiTiAn : DialogueInfo
         variables["start"] = Objected;
         variables["isjunzhu"] = _FanDuiZhe == lord;
         variables["wujiangxingming"] = target.FullName();
-        variables["wujiangchenghu"] = target.GetChengHu();
+        variables["wujiangchenghu"] = target.ChengHuAfterName();
         variables["wujiangzhiwei"] = $"{target.GetSuoShuCity()?.ShowName()}{target.f_shenfen}";
         variables["zhujuexing"] = ZhuJue.I.f_xing;
         variables["zhujuechenghu"] = ZhuJue.I.GetChengHu();
