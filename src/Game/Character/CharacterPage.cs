@@ -5,6 +5,7 @@ namespace Fenggu.Game;
 public sealed class CharacterPage : Page
 {
     const int ItemsTab = 2;
+    const int TroopsTab = 4;
 
     readonly PersonBanner banner = new();
     readonly RatingStrip ratings = new();
@@ -72,6 +73,7 @@ public sealed class CharacterPage : Page
     void Show(M_S_WuJiang person, bool asChild)
     {
         (_WuJiang, isChild) = (person, asChild);
+        tabs.Tabs.Toggles[ItemsTab].Active = tabs.Tabs.Toggles[TroopsTab].Active = !asChild;
         Title = asChild ? "子嗣" : person.IsPlayer() ? "主角" : "武将";
         BaowuInfo.init(person);
         Refresh();

@@ -5,6 +5,9 @@ public static class Closeness
 {
     public const int Friend = 60, Most = 100;
 
+    /// <summary>As the player reads it: snubs and adventures can carry it past either end.</summary>
+    public static int Shown(M_S_WuJiang person) => Math.Clamp(person.f_qinmi, 0, Most);
+
     /// <summary>A plain gain, whatever the two characters; a new friend counts towards the achievement.</summary>
     public static void Raise(M_S_WuJiang person, int gain)
     {

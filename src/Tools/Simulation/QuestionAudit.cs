@@ -13,7 +13,7 @@ public sealed class QuestionAudit
         (() => VisitorQuestion.WhoIsBetter(VisitorQuestion.DrawAbility()), IsBetter),
         (VisitorQuestion.WhereToFind, (question, city) =>
             M_G_City.All.Any(place => place.f_showname == city && place.f_techan?.f_showname == Subject(question))),
-        (VisitorQuestion.WhoGoverns, (question, governor) => City(question).GetTaiShou()?.FullName() == governor),
+        (() => VisitorQuestion.WhoGoverns(ZhuJue.I), (question, governor) => City(question).GetTaiShou()?.FullName() == governor),
         (VisitorQuestion.WhereToRecruit, (question, city) =>
             M_G_BingZhong.All.Any(troop => $"“{troop.f_showname}”" == Subject(question) && troop.f_city?.f_showname == city)),
     ];

@@ -189,6 +189,26 @@ public class DutyTests : CareerTest
         Assert.False(GameResult.IsShowing);
     }
 
+    [Theory]
+    [InlineData(WuGuanManager._巡城)]
+    [InlineData(WuGuanManager._劫营)]
+    public void AListNamesNoCityWhereTheDutyIsBarredThisYear(string duty)
+    {
+        Promote(GuanJie.四品);
+        M_S_City Nearest()
+        {
+            Window list = duty == WuGuanManager._巡城 ? GameWindow.ShowXunChengListWindow() : GameWindow.ShowJieYingListWindow();
+            User.Settle();
+            var city = User.All<HuoDongCityOption>().First()._Info.City;
+            list.Close();
+            return city;
+        }
+
+        var nearest = Nearest();
+        CityPoints.OfDuty(duty).Find(point => point.f_city == nearest.f_name)!.f_ishide = true;
+        Assert.NotEqual(nearest, Nearest());
+    }
+
     [Fact]
     public void APosterCanCountItsDaysAlongTheRoads()
     {

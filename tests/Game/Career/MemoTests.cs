@@ -25,6 +25,14 @@ public class MemoTests : CareerTest
     }
 
     [Fact]
+    public void TheHighestGradeIsPromisedNoMerit()
+    {
+        Player.TakeGrade(GuanJie.一品);
+        (Option.I.f_zhengling, Player.f_niangongxian) = (0, 2000);
+        Assert.Null(Says("往季贡献"));
+    }
+
+    [Fact]
     public void ADeliveryFollowsTheStockEvenWhenDismissedButNotAfterItWasHandedIn()
     {
         M_S_MissionII.ForEachEntity(row => row.Delete());

@@ -22,14 +22,14 @@ public class YearTalkTests : CareerTest
     }
 
     [Theory]
-    [InlineData("即刻前往", true)]
-    [InlineData("我自行前去", false)]
-    public void HisOwnTransferIsNotSkippedAndHeMovesOnlyIfHeWants(string choice, bool moves)
+    [InlineData("只报与我军", "闲事", "即刻前往", true)]
+    [InlineData("只报急件", "您的下属被调离了。", "我自行前去", false)]
+    public void HisOwnTransferIsNotSkippedAndHeMovesOnlyIfHeWants(string reading, string news, string choice, bool moves)
     {
         var away = Option.I.f_city = M_S_City.FindEntity(city => city != ZhuJue.City)!.f_name;
-        for (var report = 0; report < 5; report++) WarReports.Add("闲事").f_isrendi = report == 2;
+        for (var report = 0; report < 5; report++) WarReports.Add(news).f_isrendi = report == 2;
         GameController.SeaonFinish();
-        Answer("只报");
+        Answer(reading);
         Assert.Contains("急报", GameDialogue.Running!.Line);
         GameDialogue.Choose(0);
         PressUntil(Key.Escape, () => GameDialogue.Running!.Line.Contains("启程"));

@@ -6,12 +6,13 @@ public sealed class CharacterPageTests : PersonPageTest
     [InlineData("关羽", 130, "100")]
     [InlineData("关羽", -5, "0")]
     [InlineData("曹操", 90, "—")]
-    public void Loyalty_is_shown_within_bounds_and_not_for_a_ruler(string name, int loyalty, string shown)
+    public void Loyalty_and_closeness_stay_within_bounds_and_a_ruler_has_no_loyalty(string name, int value, string shown)
     {
         var person = M_S_WuJiang.GetEntity(name)!;
-        person.f_zhongcheng = loyalty;
+        person.f_zhongcheng = person.f_qinmi = value;
         GamePage.ShowCharacter(person);
         Assert.Equal((shown, "—"), (Shown("忠诚"), Shown("资金")));
+        Assert.Equal(shown == "—" ? "90" : shown, Shown("亲密"));
         Assert.Equal(shown == "—" ? 0 : person.f_gong_max + person.f_guo_max, Player.All<GongGuoSprite>().Count());
     }
 
@@ -48,6 +49,22 @@ public sealed class CharacterPageTests : PersonPageTest
         Assert.Equal(5, Player.Texts().Count(text => text.StartsWith("（0/", StringComparison.Ordinal)));
         Player.Click("奋战");
         Assert.False(Player.Sees("已习得") || Player.Sees("达到"));
+    }
+
+    [Fact]
+    public void The_tab_key_passes_over_what_a_child_has_not()
+    {
+        var member = M_S_JiaZu.NewEntity();
+        member.f_chengyuan = M_S_WuJiang.NewEntity();
+        GamePage.ShowZiNvCharacter(member);
+        Assert.False(Player.Sees("宝物") || Player.Sees("部曲"));
+
+        Player.Press(Key.Tab);
+        Player.Press(Key.Tab);
+        Assert.True(Player.Sees("奋战"));
+        Player.Press(Key.Tab);
+        Assert.False(Player.Sees("奋战"));
+        Assert.True(Player.Sees("性格"));
     }
 
     [Fact]

@@ -103,6 +103,16 @@ public sealed class StudyTests : MansionTest
     }
 
     [Fact]
+    public void TheReminderOfTheFirstBookLeavesNoMarkOnTheMansion()
+    {
+        Prepare(copies: 1, subjects: Book.f_limit);
+        DB.Save();
+        _ = new Reading(Book, null, 1);
+        Player.Advance(0.1f);
+        Assert.DoesNotContain(Player.All<FuDiButton>(), sign => sign.AccessibleName == Bookroom.Name && sign.RedPoint.Active);
+    }
+
+    [Fact]
     public void NoBookIsOpenedInAUsedUpYear()
     {
         Prepare(copies: 1, subjects: 10);

@@ -47,6 +47,21 @@ public sealed class VisitorTests : MansionTest
         Assert.Contains("与关羽的关系", Told);
     }
 
+    [Theory]
+    [InlineData("子女", "给父亲请安")]
+    [InlineData("主君", "不必惊动旁人")]
+    [InlineData("同袍", "久闻")]
+    public void AChildAndTheLordCallAsWhatTheyAre(string footing, string greeting)
+    {
+        if (footing == "子女") friend.f_fuqin = ZhuJue.I.f_name;
+        if (footing == "主君") friend.f_shenfen = ShenFen.君主;
+        Invite(Visits.Call, 10);
+        Assert.Equal(footing, new Manner(friend).Footing);
+        Click("议事厅", "访客 1", "接见");
+        Player.Settle();
+        Assert.True(Player.Sees(greeting));
+    }
+
     [Fact]
     public void NobodyComesTwiceAndAYearWithoutAGiverDoesNotEndTheGifts()
     {
@@ -64,6 +79,15 @@ public sealed class VisitorTests : MansionTest
         friend.f_isdead = true;
         Click("议事厅", "访客");
         Assert.True(Player.Sees("并无访客"));
+    }
+
+    [Fact]
+    public void NobodyIsAskedAfterHimselfOrAfterHisGuest()
+    {
+        foreach (var city in M_S_City.All) city.f_taishou = "";
+        var cities = M_S_City.FindEntities(city => city.f_shili != "" && city != ZhuJue.City);
+        (cities[0].f_taishou, cities[1].f_taishou, cities[2].f_taishou) = (ZhuJue.I.f_name, friend.f_name, "张飞");
+        for (var draw = 0; draw < 20; draw++) Assert.Equal("张飞", VisitorQuestion.WhoGoverns(friend)!.Answer);
     }
 
     M_S_FangKe Invite(string matter, int closeness)

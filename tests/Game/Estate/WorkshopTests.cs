@@ -19,7 +19,6 @@ public sealed class WorkshopTests : MansionTest
     public void WeaponCopyMaterialsAndDaysAreSavedBeforeTheBarHasRun()
     {
         Supply();
-        Assert.True(MansionMarks.WaitsIn(Workshop.Name));
         var items = ZhuJue.I.Items().Count;
         Click("冶兵坊", "青铜剑", "生产");
         Assert.True(GameResult.IsShowing);

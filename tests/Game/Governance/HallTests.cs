@@ -23,6 +23,7 @@ public sealed class HallTests : GameTest
         player.Click("确定");
         Assert.Equal((true, 15, 5), (proposal.f_isfinish, Option.f_day, Option.I.f_zhengling));
         Assert.Equal(3, Home.GetWuJiangs().Sum(officer => officer.f_work_times));
+        Assert.True(player.Sees("2000"), "the HUD tells the outcome");
         player.Settle();
         player.Press(Key.Escape);
         player.Settle();

@@ -23,6 +23,43 @@ public sealed class PersonnelTests : GovernmentTest
     }
 
     [Fact]
+    public void A_general_who_moves_or_changes_sides_fights_where_he_serves_now()
+    {
+        var (aide, foe) = (Serve("李典", "许昌"), Serve("纪灵", "汝南"));
+        Sieges.Declare(Home, City("汝南"));
+        var siege = Sieges.Between(Home, City("汝南"))!;
+
+        Transfers.TakeIntoService(foe);
+        Assert.Equivalent(new[] { Player, aide, foe }, siege.f_attack_wujiang, strict: true);
+        Assert.Equal([Person("袁术")], siege.f_defen_wujiang);
+
+        Transfers.Propose(City("陈留"));
+        Assert.Equal([Person("曹操")], siege.f_attack_wujiang);
+    }
+
+    [Fact]
+    public void An_heir_takes_his_elders_place_in_the_years_siege()
+    {
+        var heir = Serve("李典", "陈留");
+        Sieges.Declare(City("汝南"), Home);
+        new Inheritance(heir).Settle();
+        Assert.Equal([heir], Sieges.OfPlayer()!.f_defen_wujiang);
+    }
+
+    [Fact]
+    public void A_policy_goes_with_the_aide_it_hangs_on()
+    {
+        var aide = Serve("李典", "许昌", ShenFen.郡尉);
+        aide.NengLiRow()!.f_js_gongbing = 100;
+        var slot = Build("许昌", "弓兵营");
+        ZhengCe.UpdateZhengCe(Home.f_name);
+        Assert.True(slot.f_is_zhengce_active);
+
+        Transfers.Post(aide, City("陈留"));
+        Assert.False(slot.f_is_zhengce_active);
+    }
+
+    [Fact]
     public void A_ruler_who_changes_his_seat_stays_a_ruler_and_may_move_again()
     {
         Usurp(Faction("曹操"));

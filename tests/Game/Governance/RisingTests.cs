@@ -8,12 +8,14 @@ public sealed class RisingTests : GovernmentTest
         var loyalist = Serve(M_G_ZhongCheng.FindEntity(row => row.f_junzhu == "曹操")!.f_wujiangs[0], "许昌", ShenFen.郡丞);
         (loyalist.f_isteammate, loyalist.f_teammate_type, loyalist.f_qinmi) = (true, TeammateType.同僚, 100);
         var friend = Serve("魏延", "许昌", ShenFen.郡尉);
+        Sieges.Declare(Home, City("汝南"));
 
         Rising.Found(Rising.SoundOut(), wonDebate: true);
 
         Assert.Equal((ShenFen.君主, GuanJie.无, Player), (Player.f_shenfen, Player.f_guanjie, Home.GetShiLi()!.GetJunZhu()));
         Assert.Equal((Player.f_shili, ShenFen.郡尉), (friend.f_shili, friend.f_shenfen));
         Assert.Equal(("曹操", "陈留", ShenFen.一般, false), (loyalist.f_shili, loyalist.f_suoshu, loyalist.f_shenfen, loyalist.f_isteammate));
+        Assert.Equivalent(new[] { Player, friend }, Sieges.OfPlayer()!.f_attack_wujiang, strict: true);
         Assert.Equal([20, 20, 50],
             [Friendliness(Player.f_shili, "曹操"), Friendliness("曹操", Player.f_shili), Friendliness("袁术", Player.f_shili)]);
     }

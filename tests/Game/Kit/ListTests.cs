@@ -98,8 +98,9 @@ public class ListTests : KitTest
         var persons = Persons(1, (p, _) => (p.f_old, p.f_teammate_type, p.f_r_junshi, p.f_work_times) = (30, TeammateType.同僚, 80, 3));
         Player.f_shenfen = ShenFen.一般;
         Assert.Equal("30 同僚 80 40", Cells(Show(persons, "年龄", "关系", "军事", "军事_w")));
+        persons[0].f_shili = "";
         (Player.f_shenfen, State.f_is_huanxiang) = (ShenFen.君主, true);
-        Assert.Equal("— 亲信 ×", Cells(Show(persons, "年龄", "关系", "方阵")));
+        Assert.Equal("— 亲信 × —", Cells(Show(persons, "年龄", "关系", "方阵", "势力")));
     }
 
     [Fact]

@@ -111,12 +111,27 @@ public sealed class LessonTests : GameTest
     }
 
     [Theory]
-    [InlineData(70, 30, true), InlineData(71, 500, false), InlineData(65, 39, false), InlineData(65, 40, true)]
-    public void The_inn_is_shown_to_one_who_is_tired_and_can_pay_for_a_full_rest(int stamina, int gold, bool expected)
+    [InlineData(70, 30, 0, true), InlineData(71, 500, 0, false), InlineData(65, 39, 0, false), InlineData(65, 40, 359, true)]
+    [InlineData(65, 40, 360, false)]
+    public void The_inn_is_shown_to_one_who_is_tired_and_can_pay_for_a_full_rest(int stamina, int gold, int day, bool expected)
     {
         QuickLife.Start();
-        (ZhuJue.I.f_tili, ZhuJue.I.f_gold) = (stamina, gold);
+        (ZhuJue.I.f_tili, ZhuJue.I.f_gold, Option.I.f_day) = (stamina, gold, day);
         Assert.Equal(expected, TT_04_TiLi.GetInstance().CanStart());
+    }
+
+    [Theory]
+    [InlineData(4, 2, false, 100, false), InlineData(4, 0, false, 45, true), InlineData(0, 2, false, 45, true)]
+    [InlineData(0, 2, true, 100, false), InlineData(0, 2, false, 44, false)]
+    public void Spare_time_begins_when_no_mission_can_be_taken_and_a_patrol_does_no_harm(
+        int tokens, int runs, bool isAtWork, int stamina, bool expected)
+    {
+        QuickLife.Start();
+        GameMissionII.RandomMission();
+        (Option.I.f_zhengling, ZhuJue.I.f_tili) = (tokens, stamina);
+        M_S_MissionII.ForEachEntity(mission => mission.f_times = runs);
+        M_S_MissionII.All[0].f_isaccept = isAtWork;
+        Assert.Equal(expected, TT_05_KongXianShiJian.GetInstance().CanStart());
     }
 
     [Theory]

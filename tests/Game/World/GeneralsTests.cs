@@ -26,15 +26,16 @@ public class GeneralsTests : LittleWorld
     }
 
     [Theory]
-    [InlineData(ShenFen.太守)]
-    [InlineData(ShenFen.都督)]
-    public void ADeadGovernorLeavesHisCityAndHisColleaguesHearOfIt(ShenFen identity)
+    [InlineData("于禁", ShenFen.太守, "将军")]
+    [InlineData("于禁", ShenFen.都督, "将军")]
+    [InlineData("甘夫人", ShenFen.一般, "")]
+    public void ADeadGovernorLeavesHisCityAndHisColleaguesHearOfIt(string name, ShenFen identity, string address)
     {
         Serve(Player, "许昌");
-        Serve("于禁", "陈留", identity).f_old = 61;
-        Die("于禁");
-        Assert.Equal(("", ""), (City("陈留").f_taishou, Person("于禁").f_shili));
-        Assert.Equal(["[em2]陈留[/em2]的[em2]于禁[/em2]将军去世了，享年61岁。"], Reports);
+        Serve(name, "陈留", identity).f_old = 61;
+        Die(name);
+        Assert.Equal(("", ""), (City("陈留").f_taishou, Person(name).f_shili));
+        Assert.Equal([$"[em2]陈留[/em2]的[em2]{name}[/em2]{address}去世了，享年61岁。"], Reports);
     }
 
     [Fact]

@@ -84,7 +84,7 @@ public static class GameTaiShous
         var post = city.ShowName() + Life.Good($"{player.f_shenfen}");
         ceremony.AddDialogue(governor, $"任命{Life.Good(player.f_xing)}{player.GetChengHu()}为{post}。");
         ceremony.AddDialogue(governor, $"请以你的才干来辅助我治理{Life.Good(city.ShowName())}。");
-        ceremony.AddDialogue(player, $"在下不才，一定会尽心尽力，辅助{governor.FullName()}{governor.GetChengHu()}。");
+        ceremony.AddDialogue(player, $"在下不才，一定会尽心尽力，辅助{governor.FullName()}{governor.ChengHuAfterName()}。");
         return ceremony;
     }
 

@@ -15,7 +15,7 @@ public sealed class JiDuJieShuTiShiWindow : Window
     {
         var matters = jiYaos.Select(memo => new JiYaoOption(memo, Close));
         Body.Add(
-            new ScrollView { MaxHeight = 600, Children = { new VBox(14) { matters } } },
+            new ScrollView { MaxHeight = 600, Children = { new VBox(14) { Margin = (0, 0, 26, 0), Children = { matters } } } },
             new Text(isTimeOut ? "尚有事务未处理，\n是否要结束本年？" : TooEarly, 44) { Align = Align.Center });
     }
 

@@ -33,7 +33,7 @@ public sealed class D_ZuoGuan : DialogueInfo
         {
             if (named == ranked[0]) Agree(BestAdvice);
             else if (named == ranked[1] && RandomA.Percent(50)) Agree(GoodAdvice);
-            else variables["huifu"] = $"虽说{Address}的意见也有一定道理，但兹事体大，依我看来还是交给{ranked[0].FullName()}{ranked[0].GetChengHu()}更为妥当。";
+            else variables["huifu"] = $"虽说{Address}的意见也有一定道理，但兹事体大，依我看来还是交给{ranked[0].FullName()}{ranked[0].ChengHuAfterName()}更为妥当。";
         });
     }
 

@@ -9,6 +9,7 @@ public sealed class JieYingListWindow : DutyListWindow
         var points = CityPoints.OfDuty(WuGuanManager._劫营);
         var rows = from city in M_S_City.FindEntities(city => city.f_shili != ZhuJue.I.f_shili).Nearest()
                    let point = points.Find(point => point.f_city == city.f_name)
+                   where point is not { f_ishide: true }
                    select new HuoDongCityInfo(city, point).SetReward(WuGuanManager.GetJieYingSpcialReward(city));
         ShowCities([.. rows], (row, info) => row.initXunCheng(info, GoCity));
     }

@@ -24,7 +24,7 @@ public sealed class CharacterStatus : HBox
         {
             Fields(
                 new("性别", person.f_sex), new("年龄", Either(isPlayer || !Option.I.f_is_huanxiang, person.f_old)),
-                new("亲密", Either(!isPlayer, person.f_qinmi))),
+                new("亲密", Either(!isPlayer, Closeness.Shown(person)))),
             new Field("性格", Traits(person)),
             new Field("喜好", Either(!isPlayer, likes)),
         };
@@ -60,7 +60,7 @@ public sealed class CharacterStatus : HBox
     {
         new Section("身世", 8)
         {
-            Fields(new("性别", child.f_sex), new("年龄", child.f_old), new("亲密", child.f_qinmi)),
+            Fields(new("性别", child.f_sex), new("年龄", child.f_old), new("亲密", Closeness.Shown(child))),
             new Field("性格", Either(child.f_old > TraitsShowAbove, Traits(child))),
             new Field("喜好", Either(child.f_old > LikesShowAbove, Likes(child))),
         },

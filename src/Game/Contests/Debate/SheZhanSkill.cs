@@ -29,7 +29,7 @@ public sealed class SheZhanSkill : Stack
     /// <summary>How near its next turn is, from 0 to 1.</summary>
     float Readiness { get; set => Repaint(ref field, value); }
 
-    Color Ink => _LunDian.rare == Rare.下品 ? Theme.Ink : _LunDian.rare.DarkColor();
+    Color Ink => _LunDian.rare.NameColor();
 
     /// <summary>It pulses for as long as it stands.</summary>
     public void Ready() => pulse = ScaleTo(Looks.Range(1.05f, 1.1f), Looks.Range(1.5f, 2.5f)).Eased(Ease.InOut).Looped(yoyo: true);

@@ -7,6 +7,9 @@ public static partial class ExtensionMethods
 
     public static Color DarkColor(this Rare rare) => Tints.Dark(rare);
 
+    /// <summary>For a name on paper: ink for the lowest grade, whose grey would say that the thing can't be had.</summary>
+    public static Color NameColor(this Rare rare) => rare == Rare.下品 ? Theme.Ink : rare.DarkColor();
+
     public static Color LightColor(this WuJiang_Rare rank) => Tints.Light(rank);
 
     public static Color DarkColor(this WuJiang_Rare rank) => ((Rare)rank).DarkColor();

@@ -25,7 +25,7 @@ public sealed class FuDiButton : YardSign
         var (name, isBuilt) = (facility.f_showname, facility.f_isunlock);
         Show(isBuilt && facility.f_haslv ? $"{facility.f_lv}级{name}" : name, isBuilt);
         RedPoint.Active = isBuilt && MansionMarks.WaitsIn(name);
-        if (IsPointedAt) Hint = isBuilt ? facility.GivesNow() : $"尚未建造，须{new BuildPlan(facility).Condition}，于将军府动工。";
+        if (IsPointedAt) Hint = isBuilt ? facility.GivesNow() : "尚未建造。" + Prospect();
     }
 
     void Open()
@@ -45,6 +45,14 @@ public sealed class FuDiButton : YardSign
             default: GameResult.Say(facility.GivesNow()); break;
         }
     }
+
+    /// <summary>A promotion builds what waits for its grade.</summary>
+    string Prospect() => new BuildPlan(facility) switch
+    {
+        { IsConditionMet: true } => "可在将军府动工。",
+        { Next.f_needguanjie: not GuanJie.无 and var grade } => $"官至{grade}，自会落成。",
+        { Next: var level } => $"将军府达到{level?.f_needzhengtinglv}级，便可动工。",
+    };
 
     string? Obstacle()
     {

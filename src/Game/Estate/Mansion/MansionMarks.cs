@@ -7,8 +7,6 @@ public static class MansionMarks
     {
         [Mansion.Residence] = ["府邸升级", "成就"],
         [Stable.Name] = ["马舍空位", "马驹成熟"],
-        [Bookroom.Name] = ["第一次读书"],
-        [TrainingGround.Name] = ["部曲士气", "部曲升级"],
         [Mansion.Council] = ["更多门客", "空闲门客", "访客", "门客任务"],
     };
 
@@ -19,7 +17,6 @@ public static class MansionMarks
     {
         Mansion.Library => Annotation.IsFinished,
         Mansion.Council => IsReminded(building) || RegionSurvey.GoodsWait,
-        Workshop.Name => Workshop.HasWork,
         _ => IsReminded(building),
     };
 

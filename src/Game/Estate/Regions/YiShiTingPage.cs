@@ -1,6 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>The council hall's page of the regions: where its people are sent, what they did there and what they brought back.</summary>
+[Help("议事厅")]
 public sealed class YiShiTingPage : FacilityPage
 {
     readonly Grid regions = new(3, 14) { Width = 1480 };

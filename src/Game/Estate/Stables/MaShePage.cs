@@ -33,7 +33,7 @@ public sealed class MaShePage : FacilityPage
         paddock.Path = $"Texture/Paddock/{Option.I.f_jijie}_{Math.Max(1, Facility.f_lv)}";
         count.Value = $"{M_S_MaShe.CountEntities}/{Stable.Capacity}";
         LingYangButton.Enabled = Stable.HasRoom;
-        advice.Value = M_S_MaShe.All.Any(Stable.IsGrown) ? "有马驹长成了，点它牵出来看看。" : "马驹养足一年方见成色；也可请马场的马夫配种。";
+        advice.Value = M_S_MaShe.All.Any(Stable.IsGrown) ? "有马驹长成了，点它牵出来看看。" : "马驹养足一年方见成色；也可请马场的牧民配种。";
         foreach (var gone in places.Keys.Except(M_S_MaShe.All).ToList()) places.Remove(gone);
         foreach (var foal in M_S_MaShe.All.Except(places.Keys).ToList()) places[foal] = RandomPos();
         herd.DestroyChildren();

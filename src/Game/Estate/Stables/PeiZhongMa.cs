@@ -17,7 +17,7 @@ public sealed class PeiZhongMa : Button
         SelectedMa = Ma;
         var model = Ma.f_baowu!;
         (figure.Opacity, figure.Path) = (1, model.IconSprite());
-        (name.Value, name.Color) = (Ma.f_showname, model.f_rare.DarkColor());
+        (name.Value, name.Color) = (Ma.f_showname, model.f_rare.NameColor());
         facts.Value = $"{model.f_rare} · 可配种{Breeding.TimesLeft(Ma)}次";
     }
 }

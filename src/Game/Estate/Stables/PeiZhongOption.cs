@@ -21,7 +21,7 @@ public sealed class PeiZhongOption : Button
         var (model, left) = (baoWu.f_baowu!, Breeding.TimesLeft(baoWu));
         CanBreed = left > 0;
         icon.Show(model);
-        (name.Value, name.Color, grade.Value) = (baoWu.f_showname, model.f_rare.DarkColor(), $"{model.f_rare}");
+        (name.Value, name.Color, grade.Value) = (baoWu.f_showname, model.f_rare.NameColor(), $"{model.f_rare}");
         (times.Value, times.Color) = ($"剩余{left}次", CanBreed ? Left : Spent);
         (Skin, Clicked) = (isChosen ? Skins.ChosenCard : Skins.Card, () => clicked(baoWu));
     }

@@ -32,7 +32,7 @@ public sealed class CaiLiaoSprite : Button
     {
         icon.Show(cailiao);
         quantity.Value = qty;
-        (name.Value, name.Color) = (cailiao.f_showname, cailiao.f_rare.DarkColor());
+        (name.Value, name.Color) = (cailiao.f_showname, cailiao.f_rare.NameColor());
         (Clicked, IgnoresPointer) = (null, true);
         return this;
     }

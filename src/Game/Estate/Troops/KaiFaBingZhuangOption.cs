@@ -17,7 +17,7 @@ public sealed class KaiFaBingZhuangOption : Button
     {
         var (product, isChosen) = (blueprint.f_chanchu[0], blueprint.f_select_qty > 0);
         icon.Show(product.IconSprite(), blueprint.f_rare, product.IconColor());
-        (name.Value, name.Color) = ($"图纸「{blueprint.f_showname}」", blueprint.f_rare.DarkColor());
+        (name.Value, name.Color) = ($"图纸「{blueprint.f_showname}」", blueprint.f_rare.NameColor());
         worth.Value = $"{blueprint.f_itemtype} · 每张经验{Outfitting.GetTuZhiExp(blueprint.f_rare)}";
         copies.Value = (isChosen ? $"用{blueprint.f_select_qty}".Colored(Theme.Jade) + " / " : "") + $"{blueprint.f_qty}张";
         (Skin, Clicked) = (isChosen ? Skins.ChosenCard : Skins.Card, () => clicked(blueprint));

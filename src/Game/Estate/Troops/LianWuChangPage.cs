@@ -8,7 +8,7 @@ public sealed class LianWuChangPage : FacilityPage, ISelectsBuQu
     readonly Text summary = new("", 36, Theme.Cream);
     readonly ScrollViewContentVertical<LianWuChangOption> list = new(TroopRow.RowHeight, gap: 12)
     {
-        Columns = 2, Padding = 12, EmptyText = "帐下尚无一兵一卒。可到「势力」中领募兵的差事。",
+        Columns = 2, Padding = 12, EmptyText = "帐下尚无一兵一卒。官至七品，便可到各城的农场募兵。",
     };
     readonly Grid orders = new(3, 20);
     readonly GameButton upgradeAll;

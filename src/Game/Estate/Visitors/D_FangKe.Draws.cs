@@ -55,9 +55,11 @@ public sealed partial class D_FangKe
         Ask(matter, () => make(ability), excepts);
     }
 
-    static void Ask(string matter, Func<VisitorQuestion?> make, List<M_S_WuJiang> excepts)
+    static void Ask(string matter, Func<VisitorQuestion?> make, List<M_S_WuJiang> excepts) => Ask(matter, _ => make(), excepts);
+
+    static void Ask(string matter, Func<M_S_WuJiang, VisitorQuestion?> make, List<M_S_WuJiang> excepts)
     {
-        if (RamdomNormalFangKe(excepts) is not { } visitor || make() is not { } question) return;
+        if (RamdomNormalFangKe(excepts) is not { } visitor || make(visitor) is not { } question) return;
         var visit = Visits.Add(matter, visitor);
         visit.f_question = question.Text;
         visit.f_answers = question.Choices;

@@ -2,7 +2,7 @@ namespace Fenggu.Game;
 
 /// <summary>访客: a visitor in the council hall pays a call, brings a present or asks a question. Then he leaves, however it went.</summary>
 [Talk("访客", Roles = "zhujue fangke",
-    Variables = "zhujuexingming zhujuechenghu type liwu wenti daan1 daan2 daan3 zhengquedaan iscorrect jijie wuren zhijiao",
+    Variables = "zhujuexingming zhujuechenghu type liwu wenti daan1 daan2 daan3 zhengquedaan iscorrect jijie wuren zhijiao guanxi zuncheng",
     Keys = "baifangfinish liwufinish answer1 answer2 answer3")]
 public sealed partial class D_FangKe : DialogueInfo
 {
@@ -15,12 +15,15 @@ public sealed partial class D_FangKe : DialogueInfo
         _FangKe = fangKe;
         _FinishAction = action;
         var visitor = fangKe.f_wujiang!;
+        var manner = new Manner(visitor);
         (WuJiangs["zhujue"], WuJiangs["fangke"]) = (ZhuJue.I.f_name, visitor.f_name);
         variables["zhujuexingming"] = ZhuJue.I.FullName();
         variables["zhujuechenghu"] = ZhuJue.I.GetChengHu();
         variables["jijie"] = $"{Option.I.f_jijie}";
         variables["wuren"] = visitor.f_wj_zhiye == ZhiYe.武官;
         variables["zhijiao"] = visitor.f_qinmi >= Closeness.Friend;
+        variables["guanxi"] = manner.Footing;
+        variables["zuncheng"] = manner.Address;
         variables["type"] = fangKe.f_shijian switch { Visits.Call => "baifang", Visits.Gift => "songli", _ => "wenti" };
         variables["liwu"] = fangKe.f_shijian == Visits.Gift ? Visits.PresentOf(fangKe).f_showname : "";
         variables["wenti"] = fangKe.f_question;

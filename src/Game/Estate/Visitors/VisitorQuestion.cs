@@ -20,7 +20,7 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
         // A namesake's lord would be a second right answer.
         var lords = Generals().Where(other => other.FullName() == general.FullName()).Select(other => other.f_shili).ToList();
         var others = Standing().Where(faction => !lords.Contains(faction.f_name)).Select(faction => faction.GetJunZhu()?.FullName());
-        return new($"最近常常听到{name}{general.GetChengHu()}的传闻，大家都称赞他{Praises[(int)ability.f_type]}，你知道他跟随的是哪位主君吗？",
+        return new($"最近常常听到{name}{general.ChengHuAfterName()}的传闻，大家都称赞他{Praises[(int)ability.f_type]}，你知道他跟随的是哪位主君吗？",
             Offer(ruler, others), ruler, $"{name}的主君是{Em(ruler)}。");
     }
 
@@ -57,9 +57,11 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
             Offer(city, M_G_City.All.Except(material.f_chandis).Select(other => other.f_showname)), city, $"{Em(city)}才是{name}的产地。");
     }
 
-    public static VisitorQuestion? WhoGoverns()
+    /// <summary>Neither the player nor the visitor is asked after.</summary>
+    public static VisitorQuestion? WhoGoverns(M_S_WuJiang visitor)
     {
-        var cities = M_S_City.FindEntities(city => city.f_shili != "" && city.f_name != ZhuJue.I.f_suoshu && city.GetTaiShou() != null);
+        var cities = M_S_City.FindEntities(city => city.f_shili != "" && city.f_name != ZhuJue.I.f_suoshu
+            && city.GetTaiShou() is { } governor && governor != ZhuJue.I && governor != visitor);
         if (RandomA.Pick(cities) is not { } city) return null;
         var (name, governor) = (Em(city.f_city!.f_showname), city.GetTaiShou()!.FullName());
         var others = M_S_WuJiang.All.Where(person => person.f_shenfen == ShenFen.太守 && person.isDengChang())

@@ -17,6 +17,6 @@ public sealed class YiShiTingFangKeOption : VBox
         var receive = GameButton.Small("接见", () => page.JieJianFangKe(visit), Skins.Dark);
         var refuse = GameButton.Small("谢绝", () => page.XieJueFangKe(visit));
         Add(new PortraitFrame(394, 510, person.BanShen()), new HBox { name, new Spacer(), matter });
-        Add(new StatBar("亲密", Math.Max(0, person.f_qinmi)), new Grid(2, 16) { receive, refuse });
+        Add(new StatBar("亲密", Closeness.Shown(person)), new Grid(2, 16) { receive, refuse });
     }
 }

@@ -20,7 +20,7 @@ public abstract class ShelfCard : Button
 
     protected void Describe(string title, Rare rare, string firstLine, string secondLine)
     {
-        (AccessibleName, name.Value, name.Color) = (title, title, rare.DarkColor());
+        (AccessibleName, name.Value, name.Color) = (title, title, rare.NameColor());
         (kind.Value, contents.Value) = (firstLine, secondLine);
     }
 

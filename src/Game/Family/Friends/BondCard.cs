@@ -7,7 +7,7 @@ sealed class BondCard : Lacquer
 
     public BondCard(M_S_WuJiang general, int closenessAtFirst) : base(gap: 12)
     {
-        var closeness = Math.Clamp(general.f_qinmi, 0, Closeness.Most);
+        var closeness = Closeness.Shown(general);
         var gain = general.f_qinmi > closenessAtFirst ? $" +{general.f_qinmi - closenessAtFirst}".Colored(Reached) : "";
         Add(new HBox(12) { Caption(Tier(closeness), 52), new Spacer(), Line($"亲密 {closeness}{gain}") });
         Add(Bar(Color.Rgb(0xE0705A)).With(bar => bar.Value = closeness / (float)Closeness.Most));

@@ -43,7 +43,7 @@ public sealed partial class D_WuJiang
         variables["lianyincondition"] = 0;
         if (general.f_qinmi < Marriage.Closeness) variables["shibaiyuanyin"] = TryAgain($"亲密度达到{Marriage.Closeness}");
         else if (general.f_has_jieshao)
-            variables["shibaiyuanyin"] = $"今年我已经拒绝过一次{general.FullName()}{general.GetChengHu()}的介绍，还是明年再来试试吧...";
+            variables["shibaiyuanyin"] = $"今年我已经拒绝过一次{general.FullName()}{general.ChengHuAfterName()}的介绍，还是明年再来试试吧...";
         else Present(JiaZu.RandomDuiXiang(general));
     }
 

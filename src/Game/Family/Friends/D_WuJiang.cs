@@ -61,7 +61,7 @@ public sealed partial class D_WuJiang : DialogueInfo
         variables["chenghu"] = isChild ? "大人" : Player.GetChengHu();
         variables["zhujuexing"] = Player.f_xing;
         variables["wujiangxingming"] = general.FullName();
-        variables["wujiangchenghu"] = general.GetChengHu();
+        variables["wujiangchenghu"] = general.ChengHuAfterName();
         variables["isfudi"] = IsAtHisHome;
         variables["guanxi"] = manner.Footing;
         variables["zuncheng"] = manner.Address;

@@ -22,6 +22,7 @@ public sealed class Inheritance(M_S_WuJiang heir)
         FreeHeirOfHisPast();
         LayElderToRest();
         heir.f_npctype = NPCType.主角;
+        Sieges.Reassign([elder, heir]);
         GameController.SetShiLiNpc();
         MainUI.UpdateAll();
     }

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>One direction: its backers in a ring around its sign, and what it does to the year's growth.</summary>
 public sealed class FangZhenButton : Button
 {
-    const float RingRadius = 165, FaceSize = 100;
+    const float RingRadius = 165, FaceSize = 100, SmallestFace = 64;
 
     readonly M_S_FangZhen offer;
 
@@ -78,10 +78,11 @@ public sealed class FangZhenButton : Button
         var ring = new Stack().Sized(2 * RingRadius + FaceSize, 2 * RingRadius + FaceSize);
         ring.Add(new Stack { Margin = FaceSize / 2, Background = new Surface(Theme.Ochre.WithAlpha(0.1f), RingRadius, Theme.Ochre, 3) });
         ring.Add(new Picture(M_G_Attribute.GetEntity(sign)!.IconSprite(), 190, 190) { Anchor = Anchor.Center });
+        var face = Math.Clamp(MathF.Tau * RingRadius / Math.Max(1, offer.f_zanchengzhe.Count), SmallestFace, FaceSize);
         foreach (var (index, backer) in offer.f_zanchengzhe.Index())
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * index / offer.f_zanchengzhe.Count);
-            ring.Add(new PortraitFrame(FaceSize, path: backer.TouXiang()).Anchored(Anchor.Center, -sin * RingRadius, -cos * RingRadius));
+            ring.Add(new PortraitFrame(face, path: backer.TouXiang()).Anchored(Anchor.Center, -sin * RingRadius, -cos * RingRadius));
         }
         return ring;
     }

@@ -2,7 +2,7 @@ namespace Fenggu.Game;
 
 /// <summary>反对提案: somebody at court speaks against a transfer. The player gives it up, or has it argued out.</summary>
 [Talk("反对提案", Roles = "fanduizhe junzhu zhujue", Keys = "shezhan fangqi",
-    Variables = "start wujiangxingming wujiangchenghu wujiangzhiwei zhujuexing zhujuechenghu shezhanzhe city")]
+    Variables = "start isjunzhu wujiangxingming wujiangchenghu wujiangzhiwei zhujuexing zhujuechenghu shezhanzhe city")]
 public sealed class D_FanDuiTiAn : DialogueInfo
 {
     const int Objected = 0, Won = 1, Lost = 2;
@@ -19,8 +19,9 @@ public sealed class D_FanDuiTiAn : DialogueInfo
         WuJiangs["junzhu"] = lord.f_name;
         WuJiangs["zhujue"] = ZhuJue.I.f_name;
         variables["start"] = Objected;
+        variables["isjunzhu"] = _FanDuiZhe == lord;
         variables["wujiangxingming"] = target.FullName();
-        variables["wujiangchenghu"] = target.GetChengHu();
+        variables["wujiangchenghu"] = target.ChengHuAfterName();
         variables["wujiangzhiwei"] = $"{target.GetSuoShuCity()?.ShowName()}{target.f_shenfen}";
         variables["zhujuexing"] = ZhuJue.I.f_xing;
         variables["zhujuechenghu"] = ZhuJue.I.GetChengHu();

@@ -20,6 +20,7 @@ public static class Governors
         governor?.f_shenfen = ShenFen.太守;
         city.f_taishou = (governor ?? ZhuJue.I).f_name;
         (city.f_weiren_fangzhen, city.f_weiren_battle, city.f_weiren_wujiang) = governor == null ? default : mandate;
+        ZhengCe.UpdateZhengCe(city.f_name);
         ZhengTingManager.ResetCityPoints();
     }
 }

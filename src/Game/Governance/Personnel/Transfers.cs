@@ -22,9 +22,11 @@ public static class Transfers
     /// <summary>A general leaves his post and serves in another city without one.</summary>
     public static void Post(M_S_WuJiang general, M_S_City city)
     {
+        var left = general.GetSuoShuCity();
         general.MoveTo(city);
         general.f_shenfen = ShenFen.一般;
         general.f_sheshi = "";
+        Resettle([general], left, city);
     }
 
     /// <summary>A general comes to the player's city as his subordinate.</summary>
@@ -45,6 +47,13 @@ public static class Transfers
         GuanZhi.RandomGuanZhi(person);
     }
 
+    /// <summary>The policies of a city hang on its aides, and its siege is fought by those who serve there.</summary>
+    internal static void Resettle(List<M_S_WuJiang> generals, params IEnumerable<M_S_City?> cities)
+    {
+        foreach (var city in cities.OfType<M_S_City>()) ZhengCe.UpdateZhengCe(city.f_name);
+        Sieges.Reassign(generals);
+    }
+
     static void MoveAlone(M_S_City target)
     {
         Post(ZhuJue.I, target);
@@ -61,6 +70,7 @@ public static class Transfers
         foreach (var general in leaving) general.MoveTo(target);
         foreach (var general in coming) general.MoveTo(home);
         (home.f_taishou, target.f_taishou) = (target.f_taishou, home.f_taishou);
+        Resettle([.. leaving, .. coming], home, target);
 
         GameController.SetShiLiNpc();
         ZhengTingManager.ResetCityPoints();

@@ -9,12 +9,8 @@ public class GameButton : Button
         Label.LetterSpacing = caption.Length <= 2 ? 14 : 2;
     }
 
-    /// <summary>Like `Enabled`, but a button that is off also fades to a third.</summary>
-    public bool interactable
-    {
-        get => Enabled;
-        set => (Enabled, Opacity) = (value, value ? 1 : 0.33f);
-    }
+    /// <summary>Another name for `Enabled`. The ground of a button that is off is faded already; faded once more, nobody could read it.</summary>
+    public bool interactable { get => Enabled; set => Enabled = value; }
 
     public static GameButton Primary(string caption, Action? clicked) => new(caption, clicked, Skins.Red);
 

@@ -12,7 +12,7 @@ public sealed class TabView : VBox
         (this.tabs, views, Grow) = (tabs, new Node?[tabs.Length], 1);
         Tabs = new Tabs(tabs.Select(tab => Tab(tab.Caption).With(toggle => toggle.Silent = true)), Turn) { Gap = 8, Padding = (16, 0) };
         Add(Tabs, new Box(Theme.Oxblood) { Height = 4 }, content);
-        Tabs.BindKey(Key.Tab, () => Tabs.Selected = (Selected + 1) % tabs.Length);
+        Tabs.BindKey(Key.Tab, Next);
     }
 
     public Tabs Tabs { get; }
@@ -43,6 +43,14 @@ public sealed class TabView : VBox
 
     // Not in the constructor: the first view may need what the opener's set-up hands over.
     protected override void OnStart() => Show(Selected);
+
+    void Next()
+    {
+        var next = Selected;
+        do next = (next + 1) % tabs.Length;
+        while (!Tabs.Toggles[next].Active);
+        Tabs.Selected = next;
+    }
 
     void Turn(int index)
     {

@@ -34,7 +34,7 @@ public class WuJiangScrollView<TRow>() : MultipleScrollView<M_S_WuJiang, TRow>("
 
     /// <summary>Makes a column known that shows a text kept in <see cref="WuJiangDic"/>.</summary>
     public void SetDicStringItem(string name, string key, SortSize size = SortSize.小) =>
-        SetColumn(name, Kept<string>(key), Kept<string>(key), size: size);
+        SetColumn(name, Kept<string>(key), size: size);
 
     Func<M_S_WuJiang, TValue> Kept<TValue>(string key) => person => (TValue)WuJiangDic[person.f_name][key];
 

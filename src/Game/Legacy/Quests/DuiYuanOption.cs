@@ -32,7 +32,7 @@ public sealed class DuiYuanOption : Button
         if (wuJiang == null) return;
         touxiang.Path = wuJiang.TouXiang();
         AccessibleName = namelabel.Value = wuJiang.FullName();
-        guanxilabel.Value = $"{wuJiang.f_qinmi}";
+        guanxilabel.Value = $"{Closeness.Shown(wuJiang)}";
         guanxilabel.Active = !wuJiang.IsPlayer();
         shibinglabel.Value = $"士兵：{wuJiang.f_bingli}";
         shiqilabel.Value = $"士气：{wuJiang.f_shiqi}";

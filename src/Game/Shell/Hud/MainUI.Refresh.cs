@@ -25,10 +25,10 @@ public sealed partial class MainUI
         if (zhuJue != null) instance?.updateMain(zhuJue);
     }
 
-    /// <summary>功绩: the merit bar.</summary>
+    /// <summary>功绩: the merit bar. While days run it waits, so as not to tell how their work will turn out.</summary>
     public static void UpdateGongJi(M_S_WuJiang? zhuJue)
     {
-        if (zhuJue != null) instance?.GongJi.Show(zhuJue);
+        if (zhuJue != null && instance is { isCounting: false } hud) hud.GongJi.Show(zhuJue);
     }
 
     /// <summary>体力: the stamina bar.</summary>

@@ -30,6 +30,7 @@ public sealed partial class MainUI : Stack
     readonly AlertDot OptionAlert = new() { Position = new(-10, 10) };
     readonly Stack mask = new() { Modal = true };
     readonly Toggle[] toggles;
+    bool isCounting;
 
     public MainUI()
     {
@@ -140,8 +141,13 @@ public sealed partial class MainUI : Stack
             updateTiLi(Mathf.RoundToInt(float.Lerp(fromTiLi, ZhuJue.f_tili, part)), ZhuJue.f_isshengbing);
         }
         ShowAt(0);
+        isCounting = true;
         date.StopTweens();
-        date.Animate(seconds, ShowAt).Eased(Ease.Linear).Then(UpdateUI);
+        date.Animate(seconds, ShowAt).Eased(Ease.Linear).Then(() =>
+        {
+            isCounting = false;
+            UpdateUI();
+        });
     }
 
     Button PlayerButton() => new(ShowZhuJueDetail)

@@ -11,7 +11,7 @@ sealed class GuestList : Lacquer
             new PortraitFrame(60, path: guest.TouXiang()),
             Cell(guest.FullName(), Theme.Cream).Grown(),
             Cell($"{guest.f_wj_zhiye}", Theme.Gold),
-            Cell($"{Math.Clamp(guest.f_qinmi, 0, Closeness.Most)}", Theme.Cream).Sized(width: 70).With(cell => cell.Align = Align.End),
+            Cell($"{Closeness.Shown(guest)}", Theme.Cream).Sized(width: 70).With(cell => cell.Align = Align.End),
         }));
     }
 

@@ -11,5 +11,7 @@ public abstract class Lesson(TutorType type) : TutorCommon(type), IOnePerLife
     protected static bool IsViewFree =>
         !GamePage.isShowing() && FuDiManager.instance is not { Children.Count: > 0 } && ZhengTingManager.Page == null;
 
-    protected static bool CanWork => !ZhuJue.f_isshengbing && !GameController.IsTimeOut(isNoAction: true);
+    /// <summary>A lesson with work in it takes a month, and must not send him to his sickbed.</summary>
+    protected static bool CanWork => !ZhuJue.f_isshengbing && ZhuJue.StaminaAfter(GameDay.DaysInMonth) >= ZhuJue.IllBelow
+        && !GameController.IsTimeOut(isNoAction: true);
 }

@@ -59,14 +59,20 @@ public sealed class TT_04_TiLi() : Lesson(TutorType.体力)
 {
     const int TiredAt = 70;
 
+    /// <summary>At the very end of a year the inn takes no guests.</summary>
     public override bool CanStart() =>
-        ZhuJue.f_tili <= TiredAt && IsAtHome && IsViewFree && ZhuJue.f_gold >= Lodging.DaysToFull * Lodging.PriceADay;
+        ZhuJue.f_tili <= TiredAt && IsAtHome && IsViewFree && ZhuJue.f_gold >= Lodging.DaysToFull * Lodging.PriceADay
+        && !GameController.IsTimeOut(isNoAction: true);
 }
 
-/// <summary>空闲时间: what to do with the days when no mission is left.</summary>
+/// <summary>空闲时间: what to do with the days when there is no mission left to take.</summary>
 public sealed class TT_05_KongXianShiJian() : Lesson(TutorType.空闲时间)
 {
-    public override bool CanStart() => IsAtHome && !M_S_MissionII.All.Any(mission => mission.f_times > 0) && CanWork && IsViewFree;
+    // The board offers more runs than a year has edict tokens, so it is mostly the tokens that run out.
+    static bool HasMissions =>
+        GameMissionII.Taken != null || Option.I.f_zhengling > 0 && M_S_MissionII.All.Any(mission => mission.f_times > 0);
+
+    public override bool CanStart() => IsAtHome && !HasMissions && CanWork && IsViewFree;
 }
 
 /// <summary>宝物: the first piece of equipment or elixir that lies unused.</summary>

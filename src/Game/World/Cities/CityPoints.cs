@@ -18,6 +18,9 @@ public static class CityPoints
     public static List<M_S_CityPoint> OfDuty(string duty) =>
         M_S_CityPoint.FindEntities(point => point.f_type == CityPointType.职权 && point.f_param_str == duty);
 
+    /// <summary>Whether a duty is barred in a city until the next year lays the points out anew, whatever has changed since.</summary>
+    public static bool IsBarred(string duty, M_S_City city) => OfDuty(duty).Exists(point => point.f_city == city.f_name && point.f_ishide);
+
     public static void StartCoolDown(this M_S_CityPoint point)
     {
         point.f_in_cd = true;

@@ -9,9 +9,11 @@ public static class CityStrength
     /// <summary>The strength weighed by the city's generals: the best five in full, ten more by a fifth.</summary>
     public static int Led(M_S_City city, bool isDefender)
     {
-        var ratings = city.GetWuJiangs().Select(general => general.f_r_junshi).OrderDescending().Take(15).ToList();
-        var vacancies = Math.Max(0, 5 - ratings.Count);
-        var leadership = ratings.Take(5).Sum() + 0.2f * ratings.Skip(5).Sum() + 60 * vacancies;
+        const int inFull = 5, most = 15, ofNobody = 60;
+        var ratings = city.GetWuJiangs().Select(general => general.f_r_junshi).OrderDescending().ToList();
+        var leadership = 0f;
+        for (var place = 0; place < Math.Clamp(ratings.Count, inFull, most); place++)
+            leadership += place >= ratings.Count ? ofNobody : place < inFull ? ratings[place] : 0.2f * ratings[place];
         return Mathf.RoundToInt(leadership / 500 * PlainStrength(city, isDefender));
     }
 

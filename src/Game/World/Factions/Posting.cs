@@ -17,7 +17,7 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
         officer.f_suoshu = Waiting;
     }
 
-    internal static string Named(M_S_WuJiang officer) => $"[em1]{officer.FullName()}[/em1]{officer.GetChengHu()}";
+    internal static string Named(M_S_WuJiang officer) => $"[em1]{officer.FullName()}[/em1]{officer.ChengHuAfterName()}";
 
     /// <summary>Moves an officer and reports it. A ruler takes the city over from its governor.</summary>
     internal static void Send(M_S_WuJiang officer, M_S_City city)

@@ -26,6 +26,6 @@ public static class Deaths
     static string Obituary(M_S_WuJiang general)
     {
         var place = general.HomeOrWhereabouts() is { } city ? $"[em2]{city.ShowName()}[/em2]的" : "";
-        return $"{place}[em2]{general.FullName()}[/em2]{general.GetChengHu()}去世了，享年{general.f_old}岁。";
+        return $"{place}[em2]{general.FullName()}[/em2]{general.ChengHuAfterName()}去世了，享年{general.f_old}岁。";
     }
 }

@@ -43,6 +43,17 @@ public static class Sieges
         target.f_fangzhen = GameController.RandomCityFangZhen(target);
     }
 
+    /// <summary>Generals who have changed their city or their lord leave the sieges of the old one, and stand in those of the new.</summary>
+    public static void Reassign(List<M_S_WuJiang> generals)
+    {
+        List<M_S_WuJiang> Muster(List<M_S_WuJiang> side, M_S_City city) => [.. side.Except(generals), .. city.GetWuJiangs().Intersect(generals)];
+        foreach (var siege in M_S_Battle.FindEntities(IsOrdinary))
+        {
+            siege.f_attack_wujiang = Muster(siege.f_attack_wujiang, siege.f_attack_city!);
+            siege.f_defen_wujiang = Muster(siege.f_defen_wujiang, siege.f_defence_city!);
+        }
+    }
+
     public static int MoraleOnArrival(M_S_City attacker, M_S_City defender) =>
         Math.Clamp(Mathf.CeilToInt(attacker.f_shiqi - 0.5f * (attacker.RouteTo(defender)?.f_length ?? 0)), 0, 100);
 
