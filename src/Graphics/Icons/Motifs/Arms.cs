@@ -49,13 +49,21 @@ static class Arms
 
     public static void Spear(Pen pen)
     {
-        Shaft(pen, -40);
-        pen.Solid(Red, "-7 -40!, 7 -40!, 24 -22, 30 10!, 17 0!, 13 20!, 3 4!, -6 18!, -12 0!, -24 8!, -21 -20");
-        pen.Line(2, Crease, "-4 -32, -12 -16, -12 0", "2 -32, 3 4", "6 -32, 16 -16, 17 0");
+        Tufted(pen);
         pen.Polished(Steel, Mirrored("0 -136!, 10 -102, 20 -74!, 10 -62, 6 -48!"));
         pen.Fill("0 -134!, 10 -102, 20 -74!, 10 -62, 6 -48!, 0 -48!", Iron.WithAlpha(0.5f));
         pen.Polished(Brass, Oval(0, -44, 12, 8));
         pen.Glint(-6, -92, 13);
+    }
+
+    /// <summary>蛇矛.</summary>
+    public static void SerpentSpear(Pen pen)
+    {
+        Tufted(pen);
+        pen.Polished(Steel, "-4 -142!, 12 -126, 4 -112, 21 -94, 5 -76, 19 -60, 9 -46!, -9 -46!, -2 -60, -19 -76, -4 -94, -17 -112, -3 -126");
+        pen.Line(2.4f, Crease, "-1 -134, 4 -126, -6 -112, 8 -94, -7 -76, 8 -60, 0 -50");
+        pen.Polished(Brass, Oval(0, -44, 12, 8));
+        pen.Glint(14, -92, 12);
     }
 
     public static void Halberd(Pen pen)
@@ -95,6 +103,20 @@ static class Arms
             pen.Studs("-23 0, 23 0", 3, 6, Brass);
         }
         pen.Polished(Brass, Mirrored("16 -36!, 8 -18!"));
+    }
+
+    /// <summary>禹王槊: a fist that holds a writing brush.</summary>
+    public static void IronFist(Pen pen)
+    {
+        Shaft(pen, -20);
+        using var head = pen.Placed(0, 24);
+        pen.Rod(9, Timber, "-48 -84, 54 -84");
+        pen.Polished(Steel, "-74 -84!, -58 -94, -44 -91!, -44 -77!, -58 -74");
+        pen.Polished(Iron.Pale(0.2f), Mirrored("32 -74!, 34 -56, 18 -38!"));
+        foreach (var x in Steps(-27, 27, 4))
+            pen.Polished(Iron.Pale(0.35f), Mirrored("0 -114, 9 -108, 9 -70, 0 -62").Moved(x, Math.Abs(x) / 6));
+        pen.Polished(Iron.Pale(0.5f), "-32 -62, -8 -66, 18 -62, 16 -50, -10 -50, -32 -48");
+        pen.Polished(Brass, Mirrored("18 -40!, 14 -20!"));
     }
 
     public static void Bow(Pen pen)
@@ -189,6 +211,14 @@ static class Arms
         pen.Rod(10, Timber.Mix(Red, 0.35f), Segment(0, top, 0, 112));
         foreach (var y in Steps(48, 80, 6)) pen.Wire(2.6f, Paper, Segment(-5, y, 5, y + 3));
         pen.Polished(Brass, Mirrored("7 106!, 8 118!, 0 134!"));
+    }
+
+    /// <summary>The shaft of a spear with its red tuft.</summary>
+    static void Tufted(Pen pen)
+    {
+        Shaft(pen, -40);
+        pen.Solid(Red, "-7 -40!, 7 -40!, 24 -22, 30 10!, 17 0!, 13 20!, 3 4!, -6 18!, -12 0!, -24 8!, -21 -20");
+        pen.Line(2, Crease, "-4 -32, -12 -16, -12 0", "2 -32, 3 4", "6 -32, 16 -16, 17 0");
     }
 
     static void Grip(Pen pen, float top, float bottom)
