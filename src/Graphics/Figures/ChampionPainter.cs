@@ -88,11 +88,13 @@ sealed class ChampionPainter : IPainter
         {
             ("无", _) => (Weapon.None, null),
             ("矛", not (Prop.蛇矛 or Prop.龙胆枪 or Prop.虎头枪 or Prop.霸王枪)) => (Weapon.Spear, Pole(Prop.长枪)),
+            ("三尖刀", _) => (Weapon.Axe, Pole(Prop.三尖刀)),
             ("蛇矛", _) => (Weapon.Spear, Pole(Prop.蛇矛)),
             ("大刀", var own) => (Weapon.Axe, Pole(own is Prop.偃月刀 or Prop.三尖刀 ? own : Prop.大刀)),
             ("戟" or "双戟", var own) => (Weapon.Halberd, Pole(own == Prop.方天戟 ? own : Prop.画戟)),
             ("斧", var own) => (Weapon.Axe, Pole(own == Prop.开山斧 ? own : Prop.大斧)),
             ("刀", _) => (Weapon.Sabre, Short(Arms.Sabre, 80)),
+            ("弯刀", _) => (Weapon.Sabre, Short(Arms.Crescent, 80)),
             ("剑" or "双剑", _) => (Weapon.Sabre, Short(Arms.Sword, 88)),
             ("锤", _) => (Weapon.Axe, Short(Arms.Mace, 70)),
             ("铁拳", _) => (Weapon.Axe, Short(Arms.IronFist, 70)),

@@ -30,7 +30,7 @@ sealed class ItemPainter : IconPainter
         ["剑"] = Aslant(Arms.Sword), ["刀"] = Aslant(Arms.Sabre), ["大刀"] = Aslant(Arms.Glaive), ["矛"] = Aslant(Arms.Spear),
         ["戟"] = Aslant(Arms.Halberd), ["斧"] = Aslant(Arms.Axe), ["锤"] = Aslant(Arms.Mace), ["弓"] = Arms.Archery, ["铠甲"] = Arms.Cuirass,
         ["双剑"] = Crossed(Arms.Sword, Arms.Sword), ["双戟"] = Crossed(Arms.Halberd, Arms.Halberd),
-        ["蛇矛"] = Aslant(Arms.SerpentSpear), ["铁拳"] = Aslant(Arms.IronFist),
+        ["弯刀"] = Aslant(Arms.Crescent), ["三尖刀"] = Aslant(Arms.Trident), ["蛇矛"] = Aslant(Arms.SerpentSpear), ["铁拳"] = Aslant(Arms.IronFist),
         ["竹简"] = Books.Slips(Straw), ["帛书"] = Books.Scroll(Mist),
         ["琴"] = Aslant(Instruments.Zither), ["笛"] = Aslant(Instruments.Flute), ["埙"] = Instruments.Ocarina, ["鼓"] = Instruments.Drum,
         ["双管"] = Aslant(Put(Instruments.Flute, 14, 0) + Put(Instruments.Flute, -14, 0)),

@@ -5,7 +5,7 @@ using static Fenggu.Graphics.Icons.Sketch;
 namespace Fenggu.Graphics.Icons;
 
 /// <summary>兵器. The long ones stand upright from -130 to 130, their edge to the right.</summary>
-static class Arms
+static partial class Arms
 {
     public static void Sword(Pen pen)
     {
@@ -56,16 +56,6 @@ static class Arms
         pen.Glint(-6, -92, 13);
     }
 
-    /// <summary>蛇矛.</summary>
-    public static void SerpentSpear(Pen pen)
-    {
-        Tufted(pen);
-        pen.Polished(Steel, "-4 -142!, 12 -126, 4 -112, 21 -94, 5 -76, 19 -60, 9 -46!, -9 -46!, -2 -60, -19 -76, -4 -94, -17 -112, -3 -126");
-        pen.Line(2.4f, Crease, "-1 -134, 4 -126, -6 -112, 8 -94, -7 -76, 8 -60, 0 -50");
-        pen.Polished(Brass, Oval(0, -44, 12, 8));
-        pen.Glint(14, -92, 12);
-    }
-
     public static void Halberd(Pen pen)
     {
         Shaft(pen, -80);
@@ -103,20 +93,6 @@ static class Arms
             pen.Studs("-23 0, 23 0", 3, 6, Brass);
         }
         pen.Polished(Brass, Mirrored("16 -36!, 8 -18!"));
-    }
-
-    /// <summary>禹王槊: a fist that holds a writing brush.</summary>
-    public static void IronFist(Pen pen)
-    {
-        Shaft(pen, -20);
-        using var head = pen.Placed(0, 24);
-        pen.Rod(9, Timber, "-48 -84, 54 -84");
-        pen.Polished(Steel, "-74 -84!, -58 -94, -44 -91!, -44 -77!, -58 -74");
-        pen.Polished(Iron.Pale(0.2f), Mirrored("32 -74!, 34 -56, 18 -38!"));
-        foreach (var x in Steps(-27, 27, 4))
-            pen.Polished(Iron.Pale(0.35f), Mirrored("0 -114, 9 -108, 9 -70, 0 -62").Moved(x, Math.Abs(x) / 6));
-        pen.Polished(Iron.Pale(0.5f), "-32 -62, -8 -66, 18 -62, 16 -50, -10 -50, -32 -48");
-        pen.Polished(Brass, Mirrored("18 -40!, 14 -20!"));
     }
 
     public static void Bow(Pen pen)
