@@ -36,7 +36,8 @@ static partial class Arms
     public static void SerpentSpear(Pen pen)
     {
         Tufted(pen);
-        pen.Polished(Steel, "-4 -142!, 12 -126, 4 -112, 21 -94, 5 -76, 19 -60, 9 -46!, -9 -46!, -2 -60, -19 -76, -4 -94, -17 -112, -3 -126");
+        pen.Polished(Steel, "-4 -142!, 12 -126, 4 -112, 21 -94, 5 -76, 19 -60, 9 -46!, " +
+            "-9 -46!, -2 -60, -19 -76, -4 -94, -17 -112, -3 -126");
         pen.Line(2.4f, Crease, "-1 -134, 4 -126, -6 -112, 8 -94, -7 -76, 8 -60, 0 -50");
         pen.Polished(Brass, Oval(0, -44, 12, 8));
         pen.Glint(14, -92, 12);
