@@ -26,6 +26,7 @@ public sealed class ShippedEventTests
 
     [Theory]
     [InlineData("赤壁之战_刘"), InlineData("樊城之战_刘"), InlineData("七擒七纵_刘"), InlineData("合肥之战_曹"), InlineData("白衣渡江_刘")]
+    [InlineData("刘备入蜀_刘"), InlineData("夷陵之战_孙")]
     public void TheAlliesSeldomWinTheseWhileThePlayerStandsIdle(string name)
     {
         const int trials = 40;
