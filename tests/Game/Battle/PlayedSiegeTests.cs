@@ -67,6 +67,19 @@ public class PlayedSiegeTests : GameTest
         Assert.All(field.Side(isAttacker: false), row => Assert.Equal(theirs, row.f_shiqi));
     }
 
+    [Theory]
+    [InlineData(Standing.Governor, true, true, "归你治理")]
+    [InlineData(Standing.Officer, true, true, "归入")]
+    [InlineData(Standing.Governor, true, false, "未能攻下")]
+    [InlineData(Standing.Governor, false, true, "守住了")]
+    [InlineData(Standing.Governor, false, false, "失守")]
+    public void TheResultTellsWhatBecameOfTheCity(Standing standing, bool attacking, bool won, string fate)
+    {
+        var siege = Siege(standing, attacking);
+        var field = GameAutoBattle.CreateZhanChang(siege);
+        Assert.Contains(fate, new PlayedSiege(siege, field, won).Settle().Desc);
+    }
+
     [Fact]
     public void WithoutAnEnemyGeneralThereIsNoChallenge()
     {
