@@ -124,6 +124,14 @@ public static class MissionSamples
         mission.MissionObject().Finish();
     }
 
+    [Sample("missions/report", Seconds = 4)]
+    static void Report()
+    {
+        Take(Bandits).f_isfinish = true;
+        GameDialogue.StartConversation(new D_TiJiaoRenWu());
+        GameDialogue.Advance();
+    }
+
     [Sample("missions/hand-in-material")]
     static void Material() => GameMissionII.MissionStart(Take("筹集"));
 

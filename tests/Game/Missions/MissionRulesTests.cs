@@ -163,6 +163,22 @@ public class MissionRulesTests : LittleWorld
         Assert.Equal((0, 1, 1, 0), (mission.f_progress, mission.f_currentround, mission.f_qas.Count, friend.f_helptimes));
     }
 
+    [Fact]
+    public void The_stand_in_for_a_general_is_healed_for_his_next_fight()
+    {
+        Home.f_fangzhen = FangZhen.攻城略地;
+        M_S_Battle.NewEntity(siege => (siege.f_attack_city, siege.f_defence_city) = (Home, City("北平")));
+        var mission = Offer("袭击敌将")!;
+        void Meet() => new QA_Common(mission, QuizScript.Endings(mission.f_mission!)[^1]).GetQA(new());
+        Meet();
+        mission.f_result = FieldMission.GreatSuccess;
+        mission.MissionObject().Finish();
+        var standIn = M_S_WuJiang.GetEntity(QuizKeys.StandIn)!;
+        Assert.True(standIn.f_isshengbing);
+        Meet();
+        Assert.False(standIn.f_isshengbing);
+    }
+
     static M_S_MissionII? Offer(string name) => M_G_MissionII.GetEntity(name) is { } template
         ? MissionIIPlus.GetInstance(template)!.Create(template)
         : null;

@@ -56,11 +56,12 @@ public partial class QA_Common
         }
     }
 
-    /// <summary>One who exists only to be fought gets the rating that the script asks for.</summary>
+    /// <summary>One who exists only to be fought gets the rating that the script asks for, and is over the wounds of his last fight.</summary>
     static M_S_WuJiang Cast(string name, MissionAttr art, int rating)
     {
         var person = M_S_WuJiang.GetEntity(name)!;
         person.Set(art.RatingColumn(), rating);
+        person.f_isshengbing = false;
         return person;
     }
 

@@ -58,7 +58,7 @@ public sealed class LingQuMissionWindow : Window
         idle.Active = selected == null;
         detailNode.Active = selected != null;
         var objection = selected == null ? null : Objection(selected);
-        lingquButton.interactable = selected != null && objection == null;
+        lingquButton.Enabled = selected != null && objection == null;
         talkLabel.Value = Voice + (selected != null ? objection ?? "要接受这个任务吗？"
             : Option.I.f_zhengling < 1 ? "你本今年的政令已经用完了。" : "请选择想要完成的任务。");
     }
