@@ -32,7 +32,9 @@ public sealed class SoundTests
     [InlineData("角", 147)]
     public void Instruments_are_in_tune(string name, float frequency)
     {
-        var samples = Orchestra.Instruments[name].Play(new Stroke(frequency, 1, 0.8f, Ornament.None), new Random(1));
+        var (instrument, stroke) = (Orchestra.Instruments[name], new Stroke(frequency, 1, 0.8f, Ornament.None));
+        var samples = new float[instrument.LengthOf(stroke)];
+        instrument.Play(stroke, samples, new Random(1));
         double Strength(int cents)
         {
             var step = Math.Tau * frequency * Math.Pow(2, cents / 1200.0) / Audio.Rate;

@@ -94,6 +94,7 @@ sealed unsafe class Speaker : IAudioDevice, IDisposable
             {
                 // The last block of a piece fades, or the change would click.
                 for (var i = 0; i < Block; i++) block[i] *= 1 - (float)i / Block;
+                playing.Pause();
                 playing = null;
             }
             Put(music, block);
