@@ -53,6 +53,16 @@ public class PlayedSiegeTests : GameTest
     }
 
     [Theory]
+    [InlineData(Standing.Governor, "将军，粮草已齐")]
+    [InlineData(Standing.Ruler, "报——！主公，粮草已齐")]
+    public void TheHeraldKnowsWhomHeServes(Standing standing, string words)
+    {
+        GameDialogue.StartConversation(new D_ZhanDouKaiShi(Siege(standing)));
+        player.Settle(frame: 0.1f);
+        Assert.True(player.Sees(words));
+    }
+
+    [Theory]
     [InlineData(FightResult.Win, 10, 7)]
     [InlineData(FightResult.Lost, 7, 10)]
     public void TheSideWhoseChampionLosesKeepsSevenTenthsOfItsMorale(FightResult result, int ours, int theirs)
