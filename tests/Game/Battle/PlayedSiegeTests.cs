@@ -53,6 +53,16 @@ public class PlayedSiegeTests : GameTest
     }
 
     [Theory]
+    [InlineData(Standing.Governor, "将军，粮草已齐")]
+    [InlineData(Standing.Ruler, "报——！主公，粮草已齐")]
+    public void TheHeraldKnowsWhomHeServes(Standing standing, string words)
+    {
+        GameDialogue.StartConversation(new D_ZhanDouKaiShi(Siege(standing)));
+        player.Settle(frame: 0.1f);
+        Assert.True(player.Sees(words));
+    }
+
+    [Theory]
     [InlineData(FightResult.Win, 10, 7)]
     [InlineData(FightResult.Lost, 7, 10)]
     public void TheSideWhoseChampionLosesKeepsSevenTenthsOfItsMorale(FightResult result, int ours, int theirs)
@@ -65,6 +75,19 @@ public class PlayedSiegeTests : GameTest
         talk.actions["enteryingzhan"]();
         Assert.All(field.Side(isAttacker: true), row => Assert.Equal(ours, row.f_shiqi));
         Assert.All(field.Side(isAttacker: false), row => Assert.Equal(theirs, row.f_shiqi));
+    }
+
+    [Theory]
+    [InlineData(Standing.Governor, true, true, "归你治理")]
+    [InlineData(Standing.Officer, true, true, "归入")]
+    [InlineData(Standing.Governor, true, false, "未能攻下")]
+    [InlineData(Standing.Governor, false, true, "守住了")]
+    [InlineData(Standing.Governor, false, false, "失守")]
+    public void TheResultTellsWhatBecameOfTheCity(Standing standing, bool attacking, bool won, string fate)
+    {
+        var siege = Siege(standing, attacking);
+        var field = GameAutoBattle.CreateZhanChang(siege);
+        Assert.Contains(fate, new PlayedSiege(siege, field, won).Settle().Desc);
     }
 
     [Fact]

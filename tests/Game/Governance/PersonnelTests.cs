@@ -127,6 +127,19 @@ public sealed class PersonnelTests : GovernmentTest
     }
 
     [Fact]
+    public void A_general_whom_the_lord_sends_reports_to_the_player()
+    {
+        var sent = Serve("李典", "陈留");
+        sent.f_rare = WuJiang_Rare.丁;
+        Option.I.f_zouzhang = 1;
+        var window = GameWindow.ShowRenCaiTiAnWindow();
+        window.Init(null);
+        window.SelectNengLi(Option.I.f_rencai_nenglis[0]);
+        window.ConfirmWeiTuo();
+        Assert.Equal(("许昌", sent.f_name), (sent.f_suoshu, Assert.IsType<D_DaoRen>(GameDialogue._info).WuJiangs["wujiang"]));
+    }
+
+    [Fact]
     public void The_lord_himself_cannot_be_asked_for()
     {
         foreach (var friend in new[] { Person("曹操"), Serve("李典", "陈留") })

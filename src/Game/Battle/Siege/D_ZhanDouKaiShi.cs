@@ -19,7 +19,7 @@ public sealed class D_ZhanDouKaiShi : DialogueInfo
         variables["istaishou"] = governs;
         variables["isattacker"] = attacks;
         variables["zhandouname"] = name;
-        variables["zhujuexing"] = ZhuJue.I.f_xing;
-        variables["chenghu"] = ZhuJue.I.GetChengHu();
+        variables["zhujuexing"] = ZhuJue.I.IsRuler() ? "" : ZhuJue.I.f_xing;
+        variables["chenghu"] = ZhuJue.I.ChengHuByHisOwn();
     }
 }

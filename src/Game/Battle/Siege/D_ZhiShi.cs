@@ -21,7 +21,7 @@ public class D_ZhiShi : DialogueInfo
         WuJiangs["chuanlingbing"] = D_ZhanDouKaiShi.Herald;
         WuJiangs["zhujue"] = ZhuJue.I.f_name;
         variables["zhujuexingming"] = ZhuJue.I.FullName();
-        variables["chenghu"] = ZhuJue.I.GetChengHu();
+        variables["chenghu"] = ZhuJue.I.ChengHuByHisOwn();
         variables["isduijue"] = IsWarrior;
         variables["start"] = GeneralsOf(ArmyType.敌军).Count == 0 ? NoChampions : MayChallenge;
         actions["enterbattle"] = EnterBattle;

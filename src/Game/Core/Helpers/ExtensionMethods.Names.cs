@@ -8,6 +8,9 @@ public static partial class ExtensionMethods
     /// <summary>称呼: how a person is addressed.</summary>
     public static string GetChengHu(this M_S_WuJiang person) => person.f_wj_zhiye == ZhiYe.武官 ? "将军" : "先生";
 
+    /// <summary>How his own soldiers and officials address him.</summary>
+    public static string ChengHuByHisOwn(this M_S_WuJiang person) => person.IsRuler() ? "主公" : person.GetChengHu();
+
     /// <summary>The address that follows a person's name. A name such as 甘夫人 is one already.</summary>
     public static string ChengHuAfterName(this M_S_WuJiang person) => person.f_ming == "夫人" ? "" : person.GetChengHu();
 

@@ -34,7 +34,7 @@ public sealed partial class ZhengTingMianPage
         GameController.IsTimeOut(isNoAction: true) ? "岁已将尽，\n余事且待来年。"
         : direction.IsDue && City.f_fangzhen == Game.FangZhen.领土守备 ? "敌军压境！\n请速定守城之策。".Colored(CityPage._Alert)
         : direction.IsDue ? "新岁伊始，众人都在\n等候今年的方针。"
-        : proposals.IsDue ? $"案头尚有{openProposals}条献策，\n请{(ZhuJue.I.IsRuler() ? "主公" : ZhuJue.I.GetChengHu())}过目。"
+        : proposals.IsDue ? $"案头尚有{openProposals}条献策，\n请{ZhuJue.I.ChengHuByHisOwn()}过目。"
         : Unmanned is [var empty, ..] ? $"{empty.ShowName()}无将驻守，\n请在「城市」中调人。"
         : staff.IsDue ? "佐官尚有空缺，\n城中有人可用。"
         : army.IsDue ? "营中尚可添兵，\n请示下征兵方向。"

@@ -3,7 +3,8 @@ namespace Fenggu.Game;
 /// <summary>独立: who has followed the player and who has left him; then his banner goes up.</summary>
 public sealed class DuLiResultWindow : Window
 {
-    const int FacesShown = 10;
+    /// <summary>In two rows; a larger following stands closer together, in three.</summary>
+    const int FacesInTwoRows = 10, FacesShown = 21;
 
     readonly GameButton onward;
     DuLiInfos _info = null!;
@@ -44,7 +45,8 @@ public sealed class DuLiResultWindow : Window
         var generals = _info.Who(attitude);
         var share = new StatBar(attitude == DuLiTaiDu.支持 ? "愿随左右" : "挂印而去", color: color);
         share.Show(generals.Count, _info.Infos.Count, $"{generals.Count}人");
-        var faces = generals.Take(FacesShown).Select(general => new PortraitFrame(170, path: general.TouXiang()));
+        var size = generals.Count > FacesInTwoRows ? 108 : 170;
+        var faces = generals.Take(FacesShown).Select(general => new PortraitFrame(size, path: general.TouXiang()));
         var names = new Text(generals.Count == 0 ? "并无一人" : string.Join("、", generals.Select(general => general.FullName())));
         return new Section($"{attitude}", gap: 24)
         {

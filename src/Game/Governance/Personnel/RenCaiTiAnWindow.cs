@@ -61,7 +61,7 @@ public sealed class RenCaiTiAnWindow : Window
     {
         if (!HasMemorial() || Named is not { } colleague) return;
         if (TalentProposals.MeetsObjection(colleague)) GameDialogue.StartConversation(new D_FanDuiTiAn(colleague));
-        else TalentProposals.Grant(colleague);
+        else Welcome(colleague);
         Close();
     }
 
@@ -74,7 +74,7 @@ public sealed class RenCaiTiAnWindow : Window
             return;
         }
         Option.I.f_rencai_nenglis = [];
-        TalentProposals.Grant(general);
+        Welcome(general);
         Close();
     }
 
@@ -83,6 +83,12 @@ public sealed class RenCaiTiAnWindow : Window
         Unmark();
         base.Close();
         GameTutor.Next("关闭人才");
+    }
+
+    static void Welcome(M_S_WuJiang general)
+    {
+        TalentProposals.Grant(general);
+        GameDialogue.StartConversation(new D_DaoRen(general));
     }
 
     static bool HasMemorial()

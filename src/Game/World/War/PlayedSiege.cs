@@ -14,6 +14,7 @@ sealed class PlayedSiege(M_S_Battle siege, M_S_MapPoint field, bool won)
         defender.f_shiqi = SettleSide(attacking: false, capped: !fell);
         Ravage();
         var result = Reward();
+        result.Desc += $"\n{Fate(fell)}";
         foreach (var row in rows) row.Delete();
         field.Delete();
         siege.Delete();
@@ -38,6 +39,19 @@ sealed class PlayedSiege(M_S_Battle siege, M_S_MapPoint field, bool won)
         var rounds = field.f_params_int.FirstOrDefault();
         var prosperity = Mathf.RoundToInt(Conquest.RollProsperityLoss() * rounds * ZhengCe.FanRongDownPercent(defender.f_name));
         Conquest.Ravage(defender, wallsLeft, prosperity, rounds * Conquest.RollPeopleLoss());
+    }
+
+    string Fate(bool fell)
+    {
+        var name = $"[em1]{defender.ShowName()}[/em1]";
+        if (fell && defender.IsGovernedByPlayer()) return $"{name}易帜，自今日起归你治理。";
+        return (won, fell) switch
+        {
+            (true, true) => $"{name}易帜，归入{defender.f_shili.ShiLiShowName()}的版图。",
+            (true, false) => $"{name}守住了，来敌已退。",
+            (false, true) => $"{name}失守，落入{defender.f_shili.ShiLiShowName()}之手。",
+            _ => $"{name}未能攻下，大军退回{attacker.ShowName()}。",
+        };
     }
 
     MissionResultInfo Reward()
