@@ -32,7 +32,9 @@ public sealed class SoundTests
     [InlineData("角", 147)]
     public void Instruments_are_in_tune(string name, float frequency)
     {
-        var samples = Orchestra.Instruments[name].Play(new Stroke(frequency, 1, 0.8f, Ornament.None), new Random(1));
+        var (instrument, stroke) = (Orchestra.Instruments[name], new Stroke(frequency, 1, 0.8f, Ornament.None));
+        var samples = new float[instrument.LengthOf(stroke)];
+        instrument.Play(stroke, samples, new Random(1));
         double Strength(int cents)
         {
             var step = Math.Tau * frequency * Math.Pow(2, cents / 1200.0) / Audio.Rate;
@@ -53,7 +55,7 @@ public sealed class SoundTests
     }
 
     [Fact]
-    public void Music_taken_up_again_in_the_middle_of_a_note_rises_without_a_click_and_fades_away()
+    public void Music_rises_without_a_click_and_fades_away()
     {
         var (fader, stereo) = (new Fader(), new float[Audio.Rate * 2]);
         void Play(bool isWanted)

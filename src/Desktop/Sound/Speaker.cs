@@ -92,7 +92,11 @@ sealed unsafe class Speaker : IAudioDevice, IDisposable
             }
             playing.Read(block);
             fader.Apply(block, isWanted: playing == wanted);
-            if (fader.IsSilent) playing = null;
+            if (fader.IsSilent)
+            {
+                playing.Pause();
+                playing = null;
+            }
             Put(music, block);
         }
     }

@@ -1,6 +1,6 @@
 namespace Fenggu.Engine;
 
-/// <summary>Lets music come and go without a click: a piece that is taken up again starts in the middle of its sounding notes.</summary>
+/// <summary>Lets music come without a click and go without a jolt.</summary>
 public sealed class Fader
 {
     /// <summary>The rise is too short to blunt a first drumbeat.</summary>

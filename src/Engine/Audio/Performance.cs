@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Fenggu.Engine;
 
 /// <summary>
@@ -6,11 +8,9 @@ namespace Fenggu.Engine;
 /// </summary>
 public sealed class Performance(Score score, bool endless)
 {
-    sealed record Sound(float[] Samples, long Start, float Left, float Right);
-
-    readonly List<Sound> ringing = [];
     readonly Reverb reverb = new(score.Room);
     readonly Random touch = new(1);
+    Ringing? ringing;
     long position;
     int next;
 
@@ -24,26 +24,28 @@ public sealed class Performance(Score score, bool endless)
             performance.Read(block);
             samples.AddRange(block);
         }
-        while (performance.next < score.Notes.Count || performance.ringing.Count > 0 || block.Max(Math.Abs) > 0.0005f);
+        while (performance.next < score.Notes.Count || performance.ringing is { HasDied: false } || block.Max(Math.Abs) > 0.0005f);
         return [.. samples];
     }
 
     /// <summary>Fills the buffer with the next stereo pairs.</summary>
     public void Read(Span<float> stereo)
     {
-        stereo.Clear();
+        ringing ??= new();
         var end = position + stereo.Length / 2;
-        for (; (endless || next < score.Notes.Count) && StartOf(next) < end; next++) Begin(next);
-        foreach (var sound in ringing) Mix(sound, stereo, end);
-        ringing.RemoveAll(sound => sound.Start + sound.Samples.Length <= end);
+        for (; (endless || next < score.Notes.Count) && StartOf(next) < end; next++) Begin(next, ringing);
+        ringing.Take(stereo);
         reverb.Apply(stereo);
         foreach (ref var sample in stereo) sample = MathF.Tanh(sample);
         position = end;
     }
 
+    /// <summary>Damps what still rings. It can be read on from here, and until then holds next to no memory.</summary>
+    public void Pause() => ringing = null;
+
     long StartOf(int number) => (long)((number / score.Notes.Count * score.Seconds + score.Notes[number % score.Notes.Count].Start) * Audio.Rate);
 
-    void Begin(int number)
+    void Begin(int number, Ringing ringing)
     {
         var (round, note) = (number / score.Notes.Count, score.Notes[number % score.Notes.Count]);
         var instrument = note.Voice.Instruments[round % note.Voice.Instruments.Count];
@@ -53,18 +55,12 @@ public sealed class Performance(Score score, bool endless)
         {
             var gain = note.Voice.Volume * stroke.Force * stroke.Force * (0.88f + 0.2f * touch.NextSingle());
             var start = StartOf(number) + late + (long)(delay * Audio.Rate);
-            ringing.Add(new Sound(instrument.Play(stroke, touch), start, gain * MathF.Cos(angle), gain * MathF.Sin(angle)));
-        }
-    }
-
-    void Mix(Sound sound, Span<float> stereo, long end)
-    {
-        var last = Math.Min(end, sound.Start + sound.Samples.Length);
-        for (var at = Math.Max(position, sound.Start); at < last; at++)
-        {
-            var (sample, pair) = (sound.Samples[at - sound.Start], (int)(at - position) * 2);
-            stereo[pair] += sample * sound.Left;
-            stereo[pair + 1] += sample * sound.Right;
+            // As garbage, arrays of this size would keep the collector busy.
+            var lent = ArrayPool<float>.Shared.Rent(instrument.LengthOf(stroke));
+            var samples = lent.AsSpan(0, instrument.LengthOf(stroke));
+            instrument.Play(stroke, samples, touch);
+            ringing.Add(samples, (int)(start - position), gain * MathF.Cos(angle), gain * MathF.Sin(angle));
+            ArrayPool<float>.Shared.Return(lent);
         }
     }
 }

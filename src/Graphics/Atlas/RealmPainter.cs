@@ -7,6 +7,9 @@ public sealed class RealmPainter : IPainter
 {
     const float UnitsACell = 5, Body = 0.17f, InkCells = 0.07f;
 
+    /// <summary>A gate with its name beneath, around the middle of its pass.</summary>
+    static readonly SKRect Gate = new(-46, -22, 46, 42);
+
     /// <summary>How many cells each band reaches inland, and how strong it is.</summary>
     static readonly (float Cells, float Strength)[] Bands = [(0.95f, 0.08f), (0.55f, 0.14f), (0.2f, 0.7f)];
 
@@ -40,6 +43,7 @@ public sealed class RealmPainter : IPainter
         {
             brush.Canvas.ClipPath(land, antialias: true);
             brush.Box(0, 0, Sheet.Width, Sheet.Height, color.WithAlpha(Body));
+            SpareGates(brush.Canvas);
             using var line = Area(border, close: false);
             using var band = new SKPaint { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round };
             band.StrokeJoin = SKStrokeJoin.Round;
@@ -49,7 +53,21 @@ public sealed class RealmPainter : IPainter
                 brush.Canvas.DrawPath(line, band);
             }
         }
+        using var _ = new SKAutoCanvasRestore(brush.Canvas);
+        SpareGates(brush.Canvas);
         brush.Lines(border, InkCells * Sheet.Cell, color.Deep(0.7f).WithAlpha(0.7f));
+    }
+
+    /// <summary>Borders run through the passes, and would strike out their names.</summary>
+    static void SpareGates(SKCanvas canvas)
+    {
+        foreach (var pass in Geography.Shipped.All(LandformKind.Pass))
+        {
+            var (gate, place) = (Gate, Sheet.PlaceOf(pass.Position));
+            gate.Offset(place.X, place.Y);
+            using var outline = new SKRoundRect(gate, gate.Height / 2);
+            canvas.ClipRoundRect(outline, SKClipOperation.Difference, antialias: true);
+        }
     }
 
     static Vector2[] OnSheet(IEnumerable<Vector2> cells) => [.. cells.Select(Sheet.PlaceOf)];

@@ -53,6 +53,7 @@ sealed class PrintShop(Action finished)
 
     void Work()
     {
+        LowPriority.Take();
         while (Next() is { } print)
         {
             Guard.Run(() => done.Enqueue((print, print.Make())));

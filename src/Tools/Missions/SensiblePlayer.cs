@@ -53,7 +53,8 @@ sealed class SensiblePlayer(M_S_MissionII mission)
     double Effects(M_G_MissionIIQA step) => thrift * step.Effects().Sum(effect => effect.Numbers.FirstOrDefault() is var amount ? effect.Type switch
     {
         QADealType.任务时间 => -0.6 * amount,
-        QADealType.主角体力 or QADealType.部曲士气 => 0.3 * amount,
+        QADealType.主角体力 => 0.6 * amount,
+        QADealType.部曲士气 => 0.3 * amount,
         QADealType.命数 or QADealType.体魄 => amount,
         QADealType.资金 => amount / 25.0,
         QADealType.资金比例 => -effect.Shares[0] * ZhuJue.f_gold / 25.0,

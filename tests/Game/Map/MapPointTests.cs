@@ -60,6 +60,7 @@ public sealed class MapPointTests : MapTest
         Player.Settle();
         Player.Click("？？？");
         Assert.Equal([true, true, true, false], new[] { "？ ？ ？", "消耗体力", "400木材", "伐木造桥" }.Select(Player.Sees));
+        Assert.Contains(Player.All<Field>(), field => (field.Label.Value, field.Value) == ("消耗体力", "5"));
         Player.Press(Key.Enter);
         Player.Settle();
         Assert.True(Player.Sees("参天古树"));

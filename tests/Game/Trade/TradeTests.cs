@@ -54,6 +54,17 @@ public sealed class TradeTests : TownTest
     }
 
     [Fact]
+    public void A_book_with_a_title_of_its_own_is_sold_under_its_own_description()
+    {
+        Address("商人", 0);
+        var book = ZhuJue.I.CreateWenji(Rare.上品)!;
+        book.f_zhuangbeizhong = false;
+        User.Answer("出售");
+        User.Click(Rows.Find(row => row.AccessibleName == book.f_showname)!);
+        Assert.True(User.Sees(book.f_desc));
+    }
+
+    [Fact]
     public void Selling_everything_spares_what_is_worn_and_leaves_a_unique_item_in_the_world()
     {
         Address("商人", 0);

@@ -46,4 +46,23 @@ public sealed class AtlasTests
         Assert.DoesNotContain(map.Pixels, pixel => pixel.Alpha < 255);
         Assert.Equal((snowy, false), (IsWhite(290, 70), IsWhite(200, 300)));
     }
+
+    [Fact]
+    public void Borders_leave_the_gates_in_the_passes_and_their_names_in_sight()
+    {
+        const int unitsAPixel = 4;
+        const byte faint = 128, bold = 200;
+        var eachItsOwn = Survey.Towns.Select((town, i) => new Claim(Sheet.PointOf(town.Centre), Color.Rgb((uint)i * 0x50403)));
+        using var wash = new SKBitmap((int)Sheet.Width / unitsAPixel, (int)Sheet.Height / unitsAPixel);
+        using var canvas = new SKCanvas(wash);
+        canvas.Clear();
+        new RealmPainter().Paint(canvas, RealmClaims.PathOf(eachItsOwn), new(wash.Width, wash.Height));
+        Assert.Contains(wash.Pixels, pixel => pixel.Alpha > bold);
+        Assert.All(Geography.Shipped.All(LandformKind.Pass), pass =>
+        {
+            var gate = Sheet.PlaceOf(pass.Position) / unitsAPixel;
+            for (var x = -8; x <= 8; x++)
+                for (var y = -2; y <= 8; y++) Assert.InRange(wash.GetPixel((int)gate.X + x, (int)gate.Y + y).Alpha, 0, faint);
+        });
+    }
 }

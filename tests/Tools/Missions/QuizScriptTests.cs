@@ -46,8 +46,8 @@ public sealed class QuizScriptTests : IDisposable
         Assert.Equal(line, Assert.Single(GameResult.Lines).Text);
     }
 
-    [Theory, InlineData(50, -20, 40), InlineData(90, 20, 100)]
-    public void Lost_stamina_is_halved_like_any_exertion_and_regained_stamina_is_not(int before, int change, int after)
+    [Theory, InlineData(50, -20, 30), InlineData(90, 20, 100)]
+    public void Stamina_changes_by_the_figure_that_the_player_is_told(int before, int change, int after)
     {
         var player = QuickLife.Start();
         player.f_tili = before;

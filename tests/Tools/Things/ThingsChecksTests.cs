@@ -17,6 +17,7 @@ public sealed class ThingsChecksTests : IDisposable
             (new CheckBlueprints(), () => Blueprint("吴钩").f_chanchu = [Item("龙雀环刀"), Item("吴钩")], "must yield 珍品, then 逸品"),
             (new CheckBlueprints(), () => Blueprint("百辟刀").f_chanchu = [Item("神刀")], "shares 「神刀」"),
             (new CheckBlueprints(), () => Blueprint("檀弓").f_gongjiangcost = 800, "forged for less than it sells for"),
+            (new CheckBlueprints(), () => Blueprint("檀弓").f_desc = "东夷旧制，坚韧耐用。", "needs a first sentence of 8"),
             (new CheckCityGoods(), () => M_G_City.GetEntity("宛")!.f_mingwus_name[0] = "赤兔", "copies of the unique 「赤兔」"),
             (new CheckCityGoods(), () => M_G_City.GetEntity("吴")!.f_mingwus_name.RemoveAt(0), "「吴」 needs 3 famous goods of 凡品"),
             (new CheckPlacedItems(), () => M_JB_JuBen.NewEntity().f_name = "空白", "「空白」 places 「七星宝刀」 0 times"),

@@ -22,15 +22,17 @@ public abstract class Instrument
     /// <summary>Whether it sounds for as long as it is blown, so that a tremolo needs no repeated strokes.</summary>
     public virtual bool Sustains => false;
 
+    /// <summary>The samples that a stroke sounds for.</summary>
+    public int LengthOf(Stroke stroke) => (int)(Seconds(stroke) * Audio.Rate);
+
     /// <summary>Mono samples with a peak of 1 that begin and end in silence.</summary>
-    public float[] Play(Stroke stroke, Random noise)
+    public void Play(Stroke stroke, Span<float> samples, Random noise)
     {
-        var samples = new float[(int)(Seconds(stroke) * Audio.Rate)];
+        samples.Clear();
         Sound(stroke, samples, noise);
         var (peak, fade) = (1e-6f, Math.Min(samples.Length / 3, Audio.Rate / 3));
         foreach (var sample in samples) peak = Math.Max(peak, Math.Abs(sample));
         for (var i = 0; i < samples.Length; i++) samples[i] *= Math.Min(1, i / 24f) * Math.Min(1, (samples.Length - 1f - i) / fade) / peak;
-        return samples;
     }
 
     protected abstract float Seconds(Stroke stroke);

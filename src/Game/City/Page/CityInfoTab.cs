@@ -67,9 +67,14 @@ public sealed class CityInfoTab : HBox
         Fact("特殊设施", city.SpecialFacility ?? None, LabelWidth),
         Fact("特产", city.f_techan?.f_showname ?? None, LabelWidth),
         Fact("兵种设施", M_G_BingZhong.FirstBy_city(city)?.f_jianzhuname ?? None, LabelWidth),
-        Fact("武器图纸", string.Join("·", city.f_tuzhis_name), LabelWidth),
-        Fact("名物", string.Join("·", city.f_mingwus_name), LabelWidth),
+        new Field("武器图纸", Names(city.f_tuzhis_name), LabelWidth),
+        new Field("名物", Names(city.f_mingwus_name), LabelWidth),
     };
+
+    /// <summary>A line ends only between two names.</summary>
+    static Node Names(List<string> names) => names.Count == 0
+        ? new Text(None)
+        : new WrapBox(0) { names.Select((name, i) => new Text(i < names.Count - 1 ? name + "·" : name) { Wrap = false }) }.Grown();
 
     static Field Fact(string label, object value, float labelWidth = 0) => new(label, value, labelWidth);
 

@@ -16,7 +16,7 @@ public static class Behaviours
 
     /// <summary>The named class's one object of this life: the same that its `GetInstance` gives.</summary>
     public static TFamily? Shared<TFamily>(string className) where TFamily : class =>
-        Members<TFamily>.ByName.TryGetValue(className, out var type) ? (TFamily?)StateOf.MakeGenericMethod(type).Invoke(null, null) : null;
+        Members<TFamily>.ByName.TryGetValue(className, out var type) ? (TFamily)StateOf.MakeGenericMethod(type).CreateDelegate<Func<object>>()() : null;
 
     /// <summary>Runs a static operation that every class of the family has, or inherits.</summary>
     public static void RunStatic<TFamily>(string className, string operation) => Members<TFamily>.ByName.GetValueOrDefault(className)

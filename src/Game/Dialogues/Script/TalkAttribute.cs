@@ -9,16 +9,17 @@ public sealed class TalkAttribute(string title) : Attribute
 {
     public string Title => title;
 
-    public string Roles { get; init; } = "";
+    // Fields, because code would be generated for setting a property each time that a talk is opened.
+    public string Roles = "";
 
     /// <summary>Every variable the class sets, at first or in a callback.</summary>
-    public string Variables { get; init; } = "";
+    public string Variables = "";
 
     /// <summary>The callbacks. One that only some of the talks register ends in "?".</summary>
-    public string Keys { get; init; } = "";
+    public string Keys = "";
 
     /// <summary>Callbacks that hand the game on: every way through the script must call one of them.</summary>
-    public string Finish { get; init; } = "";
+    public string Finish = "";
 
     public IEnumerable<string> RequiredKeys => Words($"{Keys} {Finish}").Where(key => !key.EndsWith('?'));
 

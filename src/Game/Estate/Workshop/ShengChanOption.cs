@@ -3,7 +3,8 @@ namespace Fenggu.Game;
 /// <summary>A blueprint on the workshop's shelf: whether it can be worked from, and what is lacking.</summary>
 public sealed class ShengChanOption : ShelfCard
 {
-    const int LettersShown = 8;
+    /// <summary>Of the description; its first sentence is as long.</summary>
+    public const int LettersShown = 8;
 
     public void init(M_S_ShengChanTuZhi tuZhi)
     {

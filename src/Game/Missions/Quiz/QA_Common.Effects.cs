@@ -47,8 +47,8 @@ public partial class QA_Common
     static void ChangeStamina(int amount)
     {
         var change = Math.Clamp(amount, -ZhuJue.f_tili, Full - ZhuJue.f_tili);
-        if (amount < 1) ZhuJue.UseTiLi(-change);
-        else ZhuJue.f_tili += change;
+        ZhuJue.f_tili += change;
+        if (amount < 1) ZhuJue.CheckTiLi();
         Tell(amount, $"体力+{change}", $"体力-{-change}");
     }
 

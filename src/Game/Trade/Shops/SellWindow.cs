@@ -62,5 +62,5 @@ public sealed class SellWindow : CounterWindow
         GameDialogue.ContinueConversation("sellback");
     }
 
-    static Ware WareOf(M_S_BaoWu item) => Ware.Of(item, getJiaGe(item)) with { Description = item.f_baowu!.f_desc };
+    static Ware WareOf(M_S_BaoWu item) => Ware.Of(item, getJiaGe(item));
 }

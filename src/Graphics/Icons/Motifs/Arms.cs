@@ -5,7 +5,7 @@ using static Fenggu.Graphics.Icons.Sketch;
 namespace Fenggu.Graphics.Icons;
 
 /// <summary>兵器. The long ones stand upright from -130 to 130, their edge to the right.</summary>
-static class Arms
+static partial class Arms
 {
     public static void Sword(Pen pen)
     {
@@ -49,9 +49,7 @@ static class Arms
 
     public static void Spear(Pen pen)
     {
-        Shaft(pen, -40);
-        pen.Solid(Red, "-7 -40!, 7 -40!, 24 -22, 30 10!, 17 0!, 13 20!, 3 4!, -6 18!, -12 0!, -24 8!, -21 -20");
-        pen.Line(2, Crease, "-4 -32, -12 -16, -12 0", "2 -32, 3 4", "6 -32, 16 -16, 17 0");
+        Tufted(pen);
         pen.Polished(Steel, Mirrored("0 -136!, 10 -102, 20 -74!, 10 -62, 6 -48!"));
         pen.Fill("0 -134!, 10 -102, 20 -74!, 10 -62, 6 -48!, 0 -48!", Iron.WithAlpha(0.5f));
         pen.Polished(Brass, Oval(0, -44, 12, 8));
@@ -189,6 +187,14 @@ static class Arms
         pen.Rod(10, Timber.Mix(Red, 0.35f), Segment(0, top, 0, 112));
         foreach (var y in Steps(48, 80, 6)) pen.Wire(2.6f, Paper, Segment(-5, y, 5, y + 3));
         pen.Polished(Brass, Mirrored("7 106!, 8 118!, 0 134!"));
+    }
+
+    /// <summary>The shaft of a spear with its red tuft.</summary>
+    static void Tufted(Pen pen)
+    {
+        Shaft(pen, -40);
+        pen.Solid(Red, "-7 -40!, 7 -40!, 24 -22, 30 10!, 17 0!, 13 20!, 3 4!, -6 18!, -12 0!, -24 8!, -21 -20");
+        pen.Line(2, Crease, "-4 -32, -12 -16, -12 0", "2 -32, 3 4", "6 -32, 16 -16, 17 0");
     }
 
     static void Grip(Pen pen, float top, float bottom)

@@ -17,6 +17,28 @@ static class Vessels
         pen.Write("酒", 0, 28, 42, Ink);
     }
 
+    /// <summary>A glazed pot without a lid.</summary>
+    public static void Pot(Pen pen)
+    {
+        pen.Polished(Patina.Pale(0.3f), Mirrored("34 -70!, 32 -54, 66 -30, 76 8, 46 82!, 44 92!, 0 96"));
+        pen.Polished(Patina.Pale(0.45f), Oval(0, -70, 42, 13));
+        pen.Form(Oval(0, -71, 31, 7), Patina.Deep(0.7f), 1);
+        pen.Border("-66 -14, 0 0, 66 -14", 20, Patina.Pale(0.1f), 2);
+        pen.BothSides(_ => pen.Rod(6, Patina, "40 -44, 60 -56, 66 -32"));
+        pen.Glint(-40, 22, 24);
+    }
+
+    /// <summary>A hot draught in a bowl.</summary>
+    public static void Draught(Pen pen)
+    {
+        pen.Line(7, Silk.WithAlpha(0.9f), "-26 -34, -38 -52, -20 -70, -32 -92", "20 -34, 32 -54, 14 -72, 26 -96");
+        pen.Polished(Straw, Mirrored("90 -16!, 76 36, 38 68!, 42 86!, 0 90"));
+        pen.Solid(Straw.Pale(0.3f), Oval(0, -16, 90, 25));
+        pen.Form(Oval(0, -12, 76, 17), Leather);
+        pen.Motifs("-70 24, 0 38, 70 24", 20, Straw, 0);
+        pen.Glint(-52, 14, 16);
+    }
+
     /// <summary>爵: the three-legged cup.</summary>
     public static void Goblet(Pen pen)
     {
@@ -108,6 +130,18 @@ static class Vessels
         pen.Solid(Brass.Pale(0.4f), "14 -66, 28 -72, 42 -62, 42 -46, 28 -36, 16 -44");
         pen.Line(2.4f, "17 -58, 24 -57", "29 -57, 37 -58", "23 -45, 29 -45");
         pen.Line(2.6f, Crease, "58 56, 30 76, -10 78", "40 -32, 26 -14, 14 -30");
+    }
+
+    /// <summary>A paper packet of powder, tied with string.</summary>
+    public static void Packet(Pen pen)
+    {
+        using var tilt = pen.Placed(0, 6, 1, -12);
+        pen.Polished(Paper.Deep(0.1f), "-72 -46!, 66 -52!, 78 58!, -64 66!");
+        pen.Fill("-72 -46!, -40 -49!, -32 64!, -64 66!", Paper.Deep(0.3f));
+        pen.Line(2.6f, Crease, "-40 -49, -32 64", "66 -52, 34 -34, 40 -50");
+        pen.Rod(6, Red, "-4 -50, 4 62", "-68 8, 72 2");
+        pen.BothSides(_ => pen.Rod(5, Red, "0 2, 22 -30, 44 -26, 34 -6, 0 2"));
+        pen.Bead(0, 3, 9, Red);
     }
 
     /// <summary>An open box with a pill in it.</summary>

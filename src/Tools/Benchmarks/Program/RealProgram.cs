@@ -17,7 +17,7 @@ sealed class RealProgram : IDisposable
 
     /// <summary>As for the first time: with an empty data folder.</summary>
     public RunningGame Start(params string[] words) =>
-        new(new("dotnet", [program, "--data", Path.Combine(scratch.FullName, $"{++starts}"), "--renderer", "cpu", .. words])
+        new(new(program, ["--data", Path.Combine(scratch.FullName, $"{++starts}"), "--renderer", "cpu", .. words])
         {
             Environment = { ["DISPLAY"] = Screen.Display, ["SDL_VIDEO_DRIVER"] = "x11", ["SDL_AUDIO_DRIVER"] = "dummy" },
         });
@@ -39,7 +39,7 @@ sealed class RealProgram : IDisposable
     {
         Run("scripts/setup.sh", "--screen");
         Run("play", "--build");
-        return Path.Combine(Checkout, "artifacts", "play", "Fenggu.Desktop.dll");
+        return Path.Combine(Checkout, "artifacts", "play", "Fenggu.Desktop");
     }
 
     static void Run(string script, string option)

@@ -12,6 +12,8 @@ public sealed class CheckBlueprints : IContentCheck
         {
             CheckProducts(build, blueprint);
             build.Expect(blueprint, blueprint is { f_day: > 0, f_tuzhicost: > 0, f_requirelv: > 0 }, "needs day, tuzhicost and requirelv");
+            build.Expect(blueprint, "desc", blueprint.f_desc.IndexOf('。') == ShengChanOption.LettersShown,
+                $"needs a first sentence of {ShengChanOption.LettersShown} characters, for the workshop's list");
             build.Expect(blueprint, !blueprint.f_canbatch, "has canbatch, but a production always makes one item");
             build.Expect(blueprint, M_S_ShengChanCaiLiao.By_tuzhi(blueprint).Count <= MaterialSlots, $"has over {MaterialSlots} materials");
         }

@@ -8,14 +8,14 @@ public sealed class CheckBattlefields : IContentCheck
 {
     const int DefendersOutsideTheWalls = 3;
 
-    /// <summary>Where battles with a fixed line-up put armies (X) and expect the castles (主, 支); rows from y = 9 down.</summary>
+    /// <summary>Where battles with a fixed line-up put armies (X) or fleets (水) and expect the castles (主, 支); rows from y = 9 down.</summary>
     static readonly Dictionary<BattleGroundType, string> LineUps = new()
     {
         [单桥] = "..... .X主.. ..... ..支.. .XX.. .XXX. .XXX. .XXX. ..X.. .....",
         [双桥] = "..... ..X主X ...X. .支X.. XXX.. ...XX XX.X. XXXXX ..XX. ..X..",
         [要塞2] = "..... ...主. XX.X. ..XX. ..支X. ..X.. .XX.. ..X.. .XXX. .....",
         [平原] = "..... .X主X. ..... .XXX. .支XX. .X... ..... ..XX. ..... .X.X.",
-        [野水战] = "XXXXX XXXXX ..X.. ..X.. XX.XX XXXXX ..... .XXX. ..X.. XXXXX",
+        [野水战] = "水水水水水 水水水水水 ..X.. ..X.. XX.XX XXXXX ..... .XXX. ..X.. XXXXX",
         [野密林] = "..... XXXXX .X.X. ..... ..... ..... ..... .X.X. .X.X. XXXXX",
         [野一般] = "..... XXXXX ..XX. .XXXX .XXX. XXX.X X.XX. ..X.. .XXX. XXXXX",
     };
@@ -55,6 +55,7 @@ public sealed class CheckBattlefields : IContentCheck
     {
         '主' => cell.f_tile_type == 主城,
         '支' => cell.f_tile_type == 支城,
+        '水' => cell.f_tile_type == 水,
         var sign => cell.f_tile_type != 障碍 || (sign != 'X' && cell.f_y is not (0 or 8)),
     };
 
