@@ -5,9 +5,14 @@ static class LineBreaks
 {
     const string NeverFirst = "。，、；：？！…—·～％．］」』）》〉】〕”’.,;:?!%)]} ";
     const string NeverLast = "［「『（《〈【〔“‘([{";
+    const string BlankBehind = "。，、；：］」』）》〉】〕", BlankBefore = "［「『（《〈【〔";
 
     public static bool IsAllowed(int before, int after) =>
         !IsIn(NeverFirst, after) && !IsIn(NeverLast, before) && !(IsWordPart(before) && IsWordPart(after));
+
+    /// <summary>Two marks in a row share the blank half of a square, or a gap would tear the sentence apart.</summary>
+    public static bool IsTight(int before, int after) =>
+        IsIn(BlankBehind, before) && IsIn(BlankBehind + BlankBefore, after) || IsIn(BlankBefore, before) && IsIn(BlankBefore, after);
 
     static bool IsIn(string set, int codePoint) => codePoint <= char.MaxValue && set.Contains((char)codePoint);
 

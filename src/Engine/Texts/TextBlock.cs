@@ -17,7 +17,7 @@ sealed class TextBlock
     public TextBlock(List<Glyph> glyphs, float plainSize, TextFormat format, float longestLine)
     {
         (this.glyphs, this.format) = (glyphs, format);
-        advances = [.. glyphs.Select(AdvanceOf)];
+        advances = [.. glyphs.Select((glyph, i) => AdvanceOf(glyph) - Overlap(i))];
         var start = 0;
         do start = AddLine(start, longestLine, plainSize);
         while (start < glyphs.Count);
@@ -74,6 +74,10 @@ sealed class TextBlock
 
     float AdvanceOf(Glyph glyph) =>
         glyph.CodePoint == '\n' ? 0 : (format.Vertical ? SizeOf(glyph) : WidthOf(glyph)) + format.LetterSpacing * format.Scale;
+
+    float Overlap(int i) =>
+        !format.Vertical && i + 1 < glyphs.Count && LineBreaks.IsTight(glyphs[i].CodePoint, glyphs[i + 1].CodePoint)
+            ? SizeOf(glyphs[i]) / 2 : 0;
 
     // Stops and commas move from the lower left of their square to the upper right.
     Vector2 UprightOffset(Glyph glyph) =>

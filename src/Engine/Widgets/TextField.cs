@@ -12,7 +12,7 @@ public partial class TextField : Node
     bool caretLit;
 
     public TextField(string placeholder = "", Action<string>? changed = null) =>
-        (Placeholder, Changed, Background, Padding, MinWidth, Clip) = (placeholder, changed, DefaultBackground, (20, 14), 240, true);
+        (Placeholder, Changed, Background, Padding, MinWidth) = (placeholder, changed, DefaultBackground, (20, 14), 240);
 
     public static Surface DefaultBackground { get; set; } = new(Color.Rgb(0xF8F0DC), 8, Color.Rgb(0x8A6A3F));
 
@@ -39,7 +39,8 @@ public partial class TextField : Node
 
     protected override void Draw(ICanvas canvas)
     {
-        canvas.Push(Matrix3x2.CreateTranslation(-Scrolled, 0));
+        // Only the words are cut off: with the whole field clipped to full pixels its lower edge would be lost.
+        canvas.Push(Matrix3x2.CreateTranslation(-Scrolled, 0), clip: LocalBounds with { X = Scrolled });
         if (IsFocused) canvas.DrawBox(Span(WidthOf(value[..SelectionStart]), WidthOf(Selection)), Ink.WithAlpha(0.22f));
         var shown = value.Insert(caret, composing);
         var glyphs = Marks.Parse(shown == "" ? Placeholder : shown, new(FontSize, false, null), readMarks: false);

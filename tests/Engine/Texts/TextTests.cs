@@ -46,6 +46,13 @@ public sealed class TextTests : StageTest
         Assert.Equal([new(40, false, red), new(40, true, gold), new(40, true, red), new(40, true, null), new(40, false, null)], styles);
     }
 
+    [Theory]
+    [InlineData("点「地图」，去", 6.5f)]
+    [InlineData("他道：「好。」", 6f)]
+    [InlineData("好，好。去", 5f)]
+    public void Marks_in_a_row_leave_no_gap_between_them(string value, float squares) =>
+        Assert.Equal(40 * squares, Show(new Text(value) { Wrap = false, Anchor = Anchor.TopLeft }).Size.X, 0.01);
+
     [Theory, InlineData(6, false, true), InlineData(6, true, false), InlineData(10, true, false), InlineData(11, true, true)]
     public void Text_shrinks_to_half_and_no_further(int characters, bool shrinks, bool isCutOff) =>
         Assert.Equal(isCutOff, Show(new Text(new('字', characters)) { Width = 200, Wrap = false, ShrinkToFit = shrinks }).IsCutOff);

@@ -33,6 +33,18 @@ public class QuizWindowTests : GameTest
     }
 
     [Fact]
+    public void A_name_stands_right_below_its_face_however_much_room_is_left()
+    {
+        MapSamples.Open();
+        var page = new MissionIIPlus.QA { face = ZhuJue.I, q = "一语未了，人已走远。" };
+        page.a.Add(new(1, 0, "继续"));
+        GameWindow.ShowWindow(new MissionSelectionWindow()).init(page);
+        user.Settle();
+        var face = user.All<PortraitFrame>().Last();
+        Assert.InRange(face.Parent!.Children[1].Bounds.Y - face.Bounds.Bottom, 0, 20);
+    }
+
+    [Fact]
     public void The_board_has_room_for_a_merit_won_early_in_the_year()
     {
         MapSamples.Open(MissionSamples.Equip);

@@ -26,6 +26,16 @@ public sealed class RendererTests : DrawingTest
         Assert.Equal(SKColors.Black, At(frame, 300, 100));
     }
 
+    [Theory, InlineData(90), InlineData(90.4f), InlineData(91)]
+    public void A_text_field_shows_all_of_its_ground_wherever_its_edge_falls_between_pixels(float height)
+    {
+        Show(new Box(Color.Black));
+        Show(new TextField { Background = Color.White, Width = 400, Height = height });
+        var frame = Frame();
+        var rows = Enumerable.Range(0, 60).Sum(y => frame.GetPixel(100, y).Red / 255f);
+        Assert.Equal(height / 2, rows, 0.05f);
+    }
+
     [Fact]
     public void Only_a_real_change_asks_for_a_frame()
     {

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>任务报告: the player reports the mission he has just finished, and is paid.</summary>
-[Talk("任务报告", Roles = "zhubu zhujue", Variables = "zhujuexingming chenghu renwuname isperfect shangyu zhengling",
+[Talk("任务报告", Roles = "zhubu zhujue", Variables = "zhujuexingming chenghu renwuname isperfect shangyu ligong zhengling",
     Keys = "tijiao", Finish = "finish")]
 public sealed class D_TiJiaoRenWu : DialogueInfo
 {
@@ -15,6 +15,7 @@ public sealed class D_TiJiaoRenWu : DialogueInfo
         variables["renwuname"] = mission?.f_showname ?? "";
         variables["isperfect"] = mission?.f_plus == 1;
         variables["shangyu"] = Math.Max(0, (M_G_GuanJie.Of(player.f_guanjie)?.f_mubiao ?? 0) - player.f_niangongxian);
+        variables["ligong"] = Math.Max(0, (M_G_GuanJie.Of(player.f_guanjie)?.f_ligong ?? 0) - player.f_niangongxian);
         variables["zhengling"] = Option.I.f_zhengling;
         actions["tijiao"] = MissionOffice.Report;
         actions["finish"] = Finish;

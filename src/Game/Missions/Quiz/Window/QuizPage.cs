@@ -3,6 +3,8 @@ namespace Fenggu.Game;
 /// <summary>One scene of a quiz: who is met, what happens, and what the player may do about it.</summary>
 sealed class QuizPage : VBox
 {
+    const float PictureHeight = 550, NameHeight = 50;
+
     public QuizPage(MissionIIPlus.QA page, Action<MissionSelectionOption> chosen) : base(gap: 14)
     {
         var scene = new Section(page.isEnding ? "尾声" : page.eventname, gap: 18) { Grow = 1 };
@@ -20,11 +22,19 @@ sealed class QuizPage : VBox
     }
 
     /// <summary>A stock face plays many parts, so its name is left to the text.</summary>
-    static Node Face(M_S_WuJiang person) => new VBox(6)
+    static Node Face(M_S_WuJiang person)
     {
-        new PortraitFrame(440, path: person.BanShen()) { Height = null, MaxHeight = 550, Grow = 1 },
-        new Text(person.FullName(), 36, Theme.Oxblood) { Align = Align.Center, Active = person.f_npctype != NPCType.NPC },
-    };
+        var isNamed = person.f_npctype != NPCType.NPC;
+        return new VBox(6)
+        {
+            MaxHeight = PictureHeight + (isNamed ? NameHeight : 0),
+            Children =
+            {
+                new PortraitFrame(440, path: person.BanShen()) { Height = null, Grow = 1 },
+                new Text(person.FullName(), 36, Theme.Oxblood) { Align = Align.Center, Active = isNamed },
+            },
+        };
+    }
 
     static IEnumerable<Node> Recap(MissionIIPlus.QAJudgeInfo coins) =>
     [
