@@ -53,4 +53,19 @@ public sealed class SoundTests
         Assert.True(left[(Audio.Rate * 2)..(Audio.Rate * 2 + 400)].Max() > 0.02f);
         Assert.True(left.Zip(left.Skip(1), (a, b) => Math.Abs(a - b)).Max() < 0.03f);
     }
+
+    [Fact]
+    public void Music_rises_without_a_click_and_fades_away()
+    {
+        var (fader, stereo) = (new Fader(), new float[Audio.Rate * 2]);
+        void Play(bool isWanted)
+        {
+            stereo.AsSpan().Fill(1);
+            fader.Apply(stereo, isWanted);
+        }
+        Play(isWanted: true);
+        Assert.True(stereo[0] < 0.01f && stereo[Audio.Rate / 20] == 1);
+        Play(isWanted: false);
+        Assert.True(stereo[0] > 0.99f && stereo[Audio.Rate / 2] > 0.4f && fader.IsSilent);
+    }
 }

@@ -80,6 +80,7 @@ sealed unsafe class Speaker : IAudioDevice, IDisposable
     void Feed()
     {
         var block = new float[Block];
+        var fader = new Fader();
         Performance? playing = null;
         while (!closing)
         {
@@ -90,10 +91,9 @@ sealed unsafe class Speaker : IAudioDevice, IDisposable
                 continue;
             }
             playing.Read(block);
-            if (playing != wanted)
+            fader.Apply(block, isWanted: playing == wanted);
+            if (fader.IsSilent)
             {
-                // The last block of a piece fades, or the change would click.
-                for (var i = 0; i < Block; i++) block[i] *= 1 - (float)i / Block;
                 playing.Pause();
                 playing = null;
             }

@@ -20,7 +20,7 @@ public static class Orchestra
         ["磬"] = new StruckBody(2.2f, [(1, 1, 1), (1.52f, .12f, .4f), (2.76f, .3f, .3f), (5.4f, .12f, .1f)], knock: 0.4f),
         ["鼓"] = new StruckBody(0.9f, [(1, 1, 1), (1.59f, .6f, .5f), (2.14f, .5f, .35f), (2.65f, .35f, .25f), (3.6f, .25f, .15f)], knock: 2.4f, fall: 0.35f),
         ["板"] = new StruckBody(0.14f, [(1, 1, 1), (1.47f, .5f, .6f), (2.6f, .3f, .4f)], knock: 0.7f),
-        ["锣"] = new StruckBody(3.6f, Clangour(22, spacing: 0.37f, fading: 0.55f), knock: 1.2f, fall: 0.09f),
+        ["锣"] = new StruckBody(5.5f, Clangour(22, spacing: 0.37f, fading: 0.55f), knock: 1.2f, fall: 0.09f),
         ["钹"] = new StruckBody(1.1f, Clangour(44, spacing: 0.29f, fading: 0.08f), knock: 7),
         ["金"] = new StruckBody(0.6f, Clangour(9, spacing: 0.61f, fading: 0.3f), knock: 2.5f),
         ["风"] = new Rush(glide: 0.4f, width: 0.25f, crest: 0.35f, crackle: 0),
