@@ -5,7 +5,7 @@ namespace Fenggu.Graphics;
 /// <summary>Makes prints off the frame. Each frame says anew what it lacks, so what has left the view is never begun.</summary>
 sealed class PrintShop(Action finished)
 {
-    static readonly int MostWorkers = Math.Clamp(Environment.ProcessorCount - 2, 1, 6);
+    static readonly int MostWorkers = Math.Clamp(Environment.ProcessorCount / 2, 1, 6);
 
     readonly Lock gate = new();
     readonly HashSet<Print> begun = [];
@@ -53,7 +53,6 @@ sealed class PrintShop(Action finished)
 
     void Work()
     {
-        LowPriority.Take();
         while (Next() is { } print)
         {
             Guard.Run(() => done.Enqueue((print, print.Make())));
