@@ -47,7 +47,7 @@ public sealed partial class Robot
     void DoCommission()
     {
         static M_S_Event? Accepted() => M_S_Event.FindEntity(row => row.f_isaccept);
-        bool IsUntried(WeiTuoOption notice) => !HasTried(M_G_Event.GetEntity(notice.AccessibleName!)!);
+        bool IsUntried(WeiTuoOption notice) => !HasTried(M_G_Event.FindEntity(commission => commission.f_showname == notice.AccessibleName)!);
         var novelty = dice.Pick(M_S_Event.FindEntities(row => row.f_isweituo && !HasTried(row.f_eventg!) && IsOpen(row.f_cityname)));
         var hasAnswered = false;
         CallOn("跑堂", () => hasAnswered || Accepted() != null || Option.I.f_city != "" && GameEvent.OpenIn(Option.I.f_city) is [], () =>
