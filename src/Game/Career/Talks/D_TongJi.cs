@@ -20,7 +20,7 @@ public sealed class D_TongJi : DialogueInfo
 
     void daibuback()
     {
-        GameController.DanTiaoTiLi(ZhuJue.I, DanTiaoManager.Result, DanTiaoManager.UseTili, isQieCuo: false);
+        GameController.DanTiaoTiLi();
         if (DanTiaoManager.Result == FightResult.Win)
         {
             WantedMen.Arrest(Criminal);
