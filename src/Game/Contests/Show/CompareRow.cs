@@ -24,7 +24,8 @@ public sealed class CompareRow : HBox
     public static CompareRow OfAbility(string name, CharacterNengLi player, CharacterNengLi enemy, bool hasBonus)
     {
         var ability = M_G_Attribute.GetEntity(name)!;
-        return new CompareRow(ability.f_showname).SetNengLi(player.Get(ability.f_dbname).total, enemy.Get(ability.f_dbname).total, hasBonus);
+        int Of(CharacterNengLi contestant) => contestant.Get(ability.f_dbname).total;
+        return new CompareRow(ability.f_showname).SetNengLi(Of(player), Of(enemy), hasBonus);
     }
 
     public static string BonusMark(bool hasBonus) => hasBonus ? $"<size={Theme.Small}>+{Contestants.RetryBonus}</size>" : "";

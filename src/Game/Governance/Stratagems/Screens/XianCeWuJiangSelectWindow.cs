@@ -33,12 +33,13 @@ public sealed class XianCeWuJiangSelectWindow : Window
 
     List<M_S_WuJiang> Chosen => WuJiangs.FindAll(officer => officer.f_isselected);
 
-    /// <summary>The city's officers, the player among them: those who are likeliest to bring it off alone, then those who bring most to it.</summary>
+    /// <summary>The city's officers, the player among them: the likeliest to bring it off alone come first.</summary>
     public static List<M_S_WuJiang> ByFitness(M_S_XianCe xianCe)
     {
         var (coins, chance) = (xianCe.f_xiance!.CoinAbility().f_dbname, xianCe.f_xiance!.ChanceAbility().f_dbname);
         int Share(CharacterNengLi officer) => officer.Get(coins).workValue + officer.Get(chance).workValue;
-        return [.. Domain.Home.GetWuJiangs().OrderByDescending(officer => OddsAlone(xianCe, officer)).ThenByDescending(officer => Share(officer.GetNengLi()))];
+        var byOdds = Domain.Home.GetWuJiangs().OrderByDescending(officer => OddsAlone(xianCe, officer));
+        return [.. byOdds.ThenByDescending(officer => Share(officer.GetNengLi()))];
     }
 
     public void init(M_S_XianCe xianCe)
