@@ -62,25 +62,6 @@ public class PlayedSiegeTests : GameTest
         Assert.True(player.Sees(words));
     }
 
-    [Fact]
-    public void AChampionNeedNotBeSentAndTheSameFoeWaitsForHim()
-    {
-        var talk = new D_ZhiShi2(GameAutoBattle.CreateZhanChang(Siege(Standing.Governor)));
-        talk.variables["start"] = 1;
-        GameDialogue.StartConversation(talk);
-        HashSet<string> foes = [];
-        for (var time = 0; time < 8; time++)
-        {
-            Click("遣将叫阵");
-            GameDialogue.Advance();
-            player.Settle(frame: 0.1f);
-            foes.Add(player.All<Text>().First(text => text.Value.StartsWith("敌阵中")).Value);
-            Click("取消");
-        }
-        Assert.Single(foes);
-        Click("全军出击", "开始战斗");
-    }
-
     [Theory]
     [InlineData(FightResult.Win, 10, 7)]
     [InlineData(FightResult.Lost, 7, 10)]
@@ -107,6 +88,25 @@ public class PlayedSiegeTests : GameTest
         var siege = Siege(standing, attacking);
         var field = GameAutoBattle.CreateZhanChang(siege);
         Assert.Contains(fate, new PlayedSiege(siege, field, won).Settle().Desc);
+    }
+
+    [Fact]
+    public void AChampionNeedNotBeSentAndTheSameFoeWaitsForHim()
+    {
+        var talk = new D_ZhiShi2(GameAutoBattle.CreateZhanChang(Siege(Standing.Governor)));
+        talk.variables["start"] = 1;
+        GameDialogue.StartConversation(talk);
+        HashSet<string> foes = [];
+        for (var time = 0; time < 8; time++)
+        {
+            Click("遣将叫阵");
+            GameDialogue.Advance();
+            player.Settle(frame: 0.1f);
+            foes.Add(player.All<Text>().First(text => text.Value.StartsWith("敌阵中")).Value);
+            Click("取消");
+        }
+        Assert.Single(foes);
+        Click("全军出击", "开始战斗");
     }
 
     [Fact]
