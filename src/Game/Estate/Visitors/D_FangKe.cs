@@ -2,11 +2,11 @@ namespace Fenggu.Game;
 
 /// <summary>访客: a visitor in the council hall pays a call, brings a present or asks a question. Then he leaves, however it went.</summary>
 [Talk("访客", Roles = "zhujue fangke",
-    Variables = "zhujuexingming zhujuechenghu type liwu wenti daan1 daan2 daan3 zhengquedaan iscorrect jijie wuren zhijiao guanxi zuncheng",
+    Variables = "zhujuexingming zhujuechenghu type liwu wenti daan1 daan2 daan3 zhengquedaan iscorrect jijie wuren zhijiao guanxi zuncheng lun",
     Keys = "baifangfinish liwufinish answer1 answer2 answer3")]
 public sealed partial class D_FangKe : DialogueInfo
 {
-    const int MostChoices = 3;
+    const int MostChoices = 3, Farewells = 2;
     readonly M_S_FangKe _FangKe;
     readonly Action? _FinishAction;
 
@@ -24,6 +24,7 @@ public sealed partial class D_FangKe : DialogueInfo
         variables["zhijiao"] = visitor.f_qinmi >= Closeness.Friend;
         variables["guanxi"] = manner.Footing;
         variables["zuncheng"] = manner.Address;
+        variables["lun"] = Turns.Next("访客", Farewells);
         variables["type"] = fangKe.f_shijian switch { Visits.Call => "baifang", Visits.Gift => "songli", _ => "wenti" };
         variables["liwu"] = fangKe.f_shijian == Visits.Gift ? Visits.PresentOf(fangKe).f_showname : "";
         variables["wenti"] = fangKe.f_question;
