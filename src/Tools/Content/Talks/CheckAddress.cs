@@ -1,0 +1,51 @@
+using System.Text.RegularExpressions;
+
+namespace Fenggu.Tools;
+
+/// <summary>No line takes the player for somebody else: a woman, an old man, anybody may hear it, unless the conditions before it say no.</summary>
+public sealed class CheckAddress : IContentCheck
+{
+    readonly record struct Line(Place Place, bool IsPlayers, string Text);
+
+    public void Check(ContentBuild build)
+    {
+        var written = Rows(build).ToList();
+        foreach (var listener in Listener.All)
+        {
+            var (called, boasted) = (Called(listener), new Regex(listener.Boasts));
+            foreach (var line in written.Concat(Talks(build, listener)))
+                if ((line.IsPlayers ? boasted : called).Match(line.Text) is { Success: true } slip && !IsSaidToAnother(line.Text[..slip.Index]))
+                    build.Error(line.Place, $"「{slip.Value}」 doesn't fit a player who is {listener.Who}: say it otherwise, or under a condition");
+        }
+    }
+
+    /// <summary>A title stands by itself like a name, or says what 「你」 are.</summary>
+    static Regex Called(Listener listener) => new(
+        $@"(?<=^|[\s，。！？…—「""])(这位|好)?({listener.Titles})(?=[，。！？…—]|饶命|留步|$)"
+        + $@"|(你|\[称\])，?[是算]一?条?({listener.Titles})|你这个?({listener.Titles})|叫你?({listener.Titles})|{listener.Phrases}");
+
+    static IEnumerable<Line> Talks(ContentBuild build, Listener listener)
+    {
+        foreach (var path in Directory.GetFiles(Path.Combine(build.Root, TalkScript.Folder), "*.yarn").Order(StringComparer.Ordinal))
+        {
+            var file = $"{TalkScript.Folder}/{Path.GetFileName(path)}";
+            var text = build.Text(file);
+            var lines = text.Split('\n');
+            foreach (var step in TalkWalker.LeftFor(TalkParser.Parse(file, text), listener.Known).Where(step => step is TalkStep.Say or TalkStep.Set))
+                yield return new(new(file, step.Line), step is TalkStep.Say { Role: "zhujue" }, Marks.Strip(lines[step.Line - 1]));
+        }
+    }
+
+    static IEnumerable<Line> Rows(ContentBuild build) =>
+    [
+        .. M_S_GameEventDetail.All.Select(row =>
+            new Line(build.PlaceOf(row), row.f_is_menu || row.f_wujiang == EventIICommon.PlayerRole, Marks.Strip(row.f_dialogue))),
+        .. M_G_MissionIIQA.All.Select(row => new Line(build.PlaceOf(row), false, Marks.Strip(row.f_dialogue))),
+        .. M_S_TutorDetail.All.Select(row => new Line(build.PlaceOf(row), row.f_character == TutorCommon.PlayerRole, Marks.Strip(row.f_dialogue))),
+        .. M_G_WenHou.All.SelectMany(row => ((string[])[row.f_chujian, row.f_zhijiao, row.f_xiangshi, row.f_wanju, row.f_yingyun])
+            .Select(text => new Line(build.PlaceOf(row), false, text))),
+    ];
+
+    static bool IsSaidToAnother(string before) => before.EndsWith('，') && M_G_WuJiang.All.Any(person =>
+        person.f_type == NPCType.武将 && (before.EndsWith($"{person.f_name}，") || before.EndsWith($"{person.f_xing}{person.f_zi}，")));
+}
