@@ -20,7 +20,7 @@ public sealed class ZhenJiZaiMinWindow : Window
     {
         Title = "赈济灾民";
         slider = new AmountSlider(0, ZhuJue.f_gold, _ => Refresh()) { Stride = _DanJia };
-        var plea = new Text($"设棚施粥，散钱济困。每{_DanJia}资金，可添一分民望，零头不计。", 36, Theme.Faded);
+        var plea = new Text($"设棚施粥，散钱济困。每{_DanJia}资金，添1点影响力，零头不计。", 36, Theme.Faded);
         var figures = new Grid(2, 16) { CurrentZiJin, CostZiJin, YingXiangLiBefore, YingXiangLiAfter };
         youhaoButton = GameButton.Small("至友好", ClickYouHao);
         aidaiButton = GameButton.Small("至爱戴", ClickAiDai);
