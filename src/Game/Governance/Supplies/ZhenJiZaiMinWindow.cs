@@ -10,8 +10,8 @@ public sealed class ZhenJiZaiMinWindow : Window
     const int YouHao = 34, AiDai = 67, ZunChong = 100;
 
     readonly Field CityName = new("城市"), CurrentZiJin = new("资金"), CostZiJin = new("花费");
-    readonly Field YingXiangLiBefore = new("影响力"), YingXiangLiAfter = new("赈济后");
-    readonly StatBar bar = new("民望", color: Theme.Jade);
+    readonly Field YingXiangLiBefore = new("眼下"), YingXiangLiAfter = new("赈济后");
+    readonly StatBar bar = new("影响力", color: Theme.Jade);
     readonly AmountSlider slider;
     readonly GameButton youhaoButton, aidaiButton, zunchongButton, ConfirmButton;
     M_S_City _City = null!;

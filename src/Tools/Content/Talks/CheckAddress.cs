@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Fenggu.Tools;
 
-/// <summary>No line takes the player for somebody else: a woman, an old man, anybody may hear it, unless the conditions before it say no.</summary>
+/// <summary>Nobody calls a woman 兄弟 or an old man 后生 who can hear it, in any branch that the conditions leave open to them.</summary>
 public sealed class CheckAddress : IContentCheck
 {
     readonly record struct Line(Place Place, bool IsPlayers, string Text);
