@@ -191,7 +191,7 @@ public sealed class FriendTests : FamilyTest
     public void NeitherHisLordNorAnAcquaintanceAsksWhoThePlayerIs(string name, int closeness)
     {
         var general = M_S_WuJiang.GetEntity(name)!;
-        (general.f_qinmi, Player.f_shili) = (closeness, M_S_WuJiang.GetEntity("曹操")!.f_shili);
+        general.f_qinmi = closeness;
         var manner = new Manner(general);
         Assert.NotEqual(M_G_WenHou.GetEntity(name)!.f_chujian.Replace(M_G_WenHou.Player, manner.Address), manner.Greeting);
     }

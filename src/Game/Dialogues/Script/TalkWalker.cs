@@ -32,7 +32,7 @@ public sealed partial class TalkWalker
         return [.. script.Steps.SelectMany(walker.CheckStep).Concat(walker.CheckPaths()).OrderBy(problem => problem.Line)];
     }
 
-    /// <summary>The steps that are left for a player of whom the conditions know so much. Those that also ask for other things count as open.</summary>
+    /// <summary>The steps left for a player of whom the conditions know so much. Those that also ask for other things count as open.</summary>
     public static IEnumerable<TalkStep> LeftFor(TalkScript script, IReadOnlyDictionary<string, object> player)
     {
         var walker = new TalkWalker(script, new(""));
@@ -64,8 +64,10 @@ public sealed partial class TalkWalker
         return Unknown(line, "variable", text.Reads.Concat(condition?.Reads ?? []), variables).Concat(unpaired);
     }
 
-    IEnumerable<TalkProblem> CheckTitle(TalkStep.Say say) => !servants.Contains(say.Role) ? []
-        : say.Text.Reads.Intersect(Titles).Select(title => new TalkProblem(say.Line, $"a ruler's own people don't call him {{${title}}}: leave it out"));
+    IEnumerable<TalkProblem> CheckTitle(TalkStep.Say say) =>
+        from title in say.Text.Reads.Intersect(Titles)
+        where servants.Contains(say.Role)
+        select new TalkProblem(say.Line, $"a ruler's own people don't call him {{${title}}}: leave it out");
 
     static IEnumerable<TalkProblem> Unknown(int line, string kind, IEnumerable<string> names, string[] known) =>
         names.Distinct().Where(name => name != "" && !known.Contains(name)).Select(name => new TalkProblem(line, kind, name, known));

@@ -6,7 +6,7 @@ namespace Fenggu.Game;
     Keys = "baifangfinish liwufinish answer1 answer2 answer3")]
 public sealed partial class D_FangKe : DialogueInfo
 {
-    const int MostChoices = 3, Farewells = 2;
+    const int MostChoices = 3, Wordings = 2;
     readonly M_S_FangKe _FangKe;
     readonly Action? _FinishAction;
 
@@ -24,7 +24,7 @@ public sealed partial class D_FangKe : DialogueInfo
         variables["zhijiao"] = visitor.f_qinmi >= Closeness.Friend;
         variables["guanxi"] = manner.Footing;
         variables["zuncheng"] = manner.Address;
-        variables["lun"] = Turns.Next("访客", Farewells);
+        variables["lun"] = Turns.Next("访客", Wordings);
         variables["type"] = fangKe.f_shijian switch { Visits.Call => "baifang", Visits.Gift => "songli", _ => "wenti" };
         variables["liwu"] = fangKe.f_shijian == Visits.Gift ? Visits.PresentOf(fangKe).f_showname : "";
         variables["wenti"] = fangKe.f_question;

@@ -13,8 +13,7 @@ public sealed partial class D_WuJiang : DialogueInfo
     /// <summary>Where the script takes up again.</summary>
     enum Start { Greeting = 0, Menu = 1, Thanks = 2, Afterword = 3, WishGranted = 4 }
 
-    /// <summary>What follows a greeting has so many wordings.</summary>
-    const int Asides = 3;
+    const int Wordings = 3;
 
     readonly int closenessAtFirst;
 
@@ -69,7 +68,7 @@ public sealed partial class D_WuJiang : DialogueInfo
         variables["guanxi"] = manner.Footing;
         variables["zuncheng"] = manner.Address;
         variables["wenhou"] = manner.Greeting;
-        variables["lun"] = Turns.Next("武将", Asides);
+        variables["lun"] = Turns.Next("武将", Wordings);
         variables["wanju"] = manner.Refusal;
         variables["yingyun"] = manner.Consent;
     }
