@@ -57,7 +57,8 @@ public sealed class EventChecksTests
         foreach (var row in tables.SelectMany(table => table.Rows).Reverse().ToList()) row.Delete();
         var build = new ContentBuild(Assets.Root);
         EventStep.Compile(build, "test.event", text);
-        foreach (var check in (IContentCheck[])[new CheckEventLines(), new CheckEventNames(), new CheckEpisodes(), new CheckDeaths()]) check.Check(build);
+        IContentCheck[] checks = [new CheckEventLines(), new CheckEventNames(), new CheckEpisodes(), new CheckDeaths()];
+        foreach (var check in checks) check.Check(build);
         return [.. build.Errors.Where(error => error.Place.File == "test.event")];
     }
 }

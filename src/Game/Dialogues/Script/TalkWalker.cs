@@ -32,7 +32,7 @@ public sealed partial class TalkWalker
         return [.. script.Steps.SelectMany(walker.CheckStep).Concat(walker.CheckPaths()).OrderBy(problem => problem.Line)];
     }
 
-    /// <summary>The steps left for a player of whom the conditions know so much. Those that also ask for other things count as open.</summary>
+    /// <summary>The steps left for a player of whom the conditions know so much; one that asks for more counts as open.</summary>
     public static IEnumerable<TalkStep> LeftFor(TalkScript script, IReadOnlyDictionary<string, object> player)
     {
         var walker = new TalkWalker(script, new(""));

@@ -2,7 +2,8 @@ namespace Fenggu.Game;
 
 /// <summary>访客: a visitor in the council hall pays a call, brings a present or asks a question. Then he leaves, however it went.</summary>
 [Talk("访客", Roles = "zhujue fangke",
-    Variables = "zhujuexingming zhujuechenghu type liwu wenti daan1 daan2 daan3 zhengquedaan iscorrect jijie wuren zhijiao guanxi zuncheng lun",
+    Variables = "zhujuexingming zhujuechenghu type liwu wenti daan1 daan2 daan3 zhengquedaan iscorrect jijie wuren zhijiao guanxi " +
+        "zuncheng lun",
     Keys = "baifangfinish liwufinish answer1 answer2 answer3")]
 public sealed partial class D_FangKe : DialogueInfo
 {

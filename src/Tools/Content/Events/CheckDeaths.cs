@@ -26,8 +26,9 @@ public sealed class CheckDeaths : IContentCheck
         var beginning = M_JB_JuBen.FindEntities(row.BelongsTo).Min(scenario => scenario.f_nianfen);
         foreach (var line in M_S_GameEventDetail.By_eventname(row.f_name))
         {
-            var names = toldDead.Matches(Marks.Strip(line.f_dialogue)).SelectMany(match => match.Groups["name"].Captures).Select(name => name.Value);
-            foreach (var name in names.Except(victims).Except(gone).Where(name => M_G_WuJiang.GetEntity(name)!.f_siwang >= beginning))
+            var names = toldDead.Matches(Marks.Strip(line.f_dialogue)).SelectMany(match => match.Groups["name"].Captures);
+            foreach (var name in names.Select(name => name.Value).Except(victims).Except(gone)
+                .Where(name => M_G_WuJiang.GetEntity(name)!.f_siwang >= beginning))
                 build.Error(line, $"tells that {name} is dead, who lives on: add 「结果 武将死亡 {name}」");
         }
     }

@@ -14,8 +14,11 @@ public sealed class CheckAddress : IContentCheck
         {
             var (called, boasted) = (Called(listener), new Regex(listener.Boasts));
             foreach (var line in written.Concat(Talks(build, listener)))
-                if ((line.IsPlayers ? boasted : called).Match(line.Text) is { Success: true } slip && !IsSaidToAnother(line.Text[..slip.Index]))
-                    build.Error(line.Place, $"「{slip.Value}」 doesn't fit a player who is {listener.Who}: say it otherwise, or under a condition");
+            {
+                var slip = (line.IsPlayers ? boasted : called).Match(line.Text);
+                if (slip.Success && !IsSaidToAnother(line.Text[..slip.Index]))
+                    build.Error(line.Place, $"「{slip}」 doesn't fit a player who is {listener.Who}: say it otherwise, or under a condition");
+            }
         }
     }
 
@@ -31,20 +34,24 @@ public sealed class CheckAddress : IContentCheck
             var file = $"{TalkScript.Folder}/{Path.GetFileName(path)}";
             var text = build.Text(file);
             var lines = text.Split('\n');
-            foreach (var step in TalkWalker.LeftFor(TalkParser.Parse(file, text), listener.Known).Where(step => step is TalkStep.Say or TalkStep.Set))
+            var steps = TalkWalker.LeftFor(TalkParser.Parse(file, text), listener.Known);
+            foreach (var step in steps.Where(step => step is TalkStep.Say or TalkStep.Set))
                 yield return new(new(file, step.Line), step is TalkStep.Say { Role: "zhujue" }, Marks.Strip(lines[step.Line - 1]));
         }
     }
 
-    static IEnumerable<Line> Rows(ContentBuild build) =>
-    [
-        .. M_S_GameEventDetail.All.Select(row =>
-            new Line(build.PlaceOf(row), row.f_is_menu || row.f_wujiang == EventIICommon.PlayerRole, Marks.Strip(row.f_dialogue))),
-        .. M_G_MissionIIQA.All.Select(row => new Line(build.PlaceOf(row), false, Marks.Strip(row.f_dialogue))),
-        .. M_S_TutorDetail.All.Select(row => new Line(build.PlaceOf(row), row.f_character == TutorCommon.PlayerRole, Marks.Strip(row.f_dialogue))),
-        .. M_G_WenHou.All.SelectMany(row => ((string[])[row.f_chujian, row.f_zhijiao, row.f_xiangshi, row.f_wanju, row.f_yingyun])
-            .Select(text => new Line(build.PlaceOf(row), false, text))),
-    ];
+    static IEnumerable<Line> Rows(ContentBuild build)
+    {
+        Line Read(Row row, string text, bool isPlayers = false) => new(build.PlaceOf(row), isPlayers, Marks.Strip(text));
+        return
+        [
+            .. M_S_GameEventDetail.All.Select(row => Read(row, row.f_dialogue, row.f_is_menu || row.f_wujiang == EventIICommon.PlayerRole)),
+            .. M_G_MissionIIQA.All.Select(row => Read(row, row.f_dialogue)),
+            .. M_S_TutorDetail.All.Select(row => Read(row, row.f_dialogue, row.f_character == TutorCommon.PlayerRole)),
+            .. M_G_WenHou.All.SelectMany(row => ((string[])[row.f_chujian, row.f_zhijiao, row.f_xiangshi, row.f_wanju, row.f_yingyun])
+                .Select(text => Read(row, text))),
+        ];
+    }
 
     static bool IsSaidToAnother(string before) => before.EndsWith('，') && M_G_WuJiang.All.Any(person =>
         person.f_type == NPCType.武将 && (before.EndsWith($"{person.f_name}，") || before.EndsWith($"{person.f_xing}{person.f_zi}，")));
