@@ -25,8 +25,9 @@ public sealed partial class D_FangKe : DialogueInfo
         variables["zhijiao"] = visitor.f_qinmi >= Closeness.Friend;
         variables["guanxi"] = manner.Footing;
         variables["zuncheng"] = manner.Address;
-        variables["lun"] = Turns.Next("访客", Wordings);
-        variables["type"] = fangKe.f_shijian switch { Visits.Call => "baifang", Visits.Gift => "songli", _ => "wenti" };
+        var type = fangKe.f_shijian switch { Visits.Call => "baifang", Visits.Gift => "songli", _ => "wenti" };
+        variables["type"] = type;
+        variables["lun"] = Turns.Next(type, Wordings);
         variables["liwu"] = fangKe.f_shijian == Visits.Gift ? Visits.PresentOf(fangKe).f_showname : "";
         variables["wenti"] = fangKe.f_question;
         variables["zhengquedaan"] = fangKe.f_zhengquedaan;
