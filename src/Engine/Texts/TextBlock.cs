@@ -9,7 +9,7 @@ sealed class TextBlock
     public const float LineBox = 1.2f;
     const float BaselineBelowMiddle = 0.36f;
 
-    /// <summary>In characters: a paragraph's last line looks lost if it is shorter; the least it then gets, and from how long a line.</summary>
+    /// <summary>In characters: a shorter last line of a paragraph looks lost; the least it then gets, and from how long a line.</summary>
     const float Lonely = 3, Company = 4, Generous = 8;
 
     readonly List<Glyph> glyphs;

@@ -55,7 +55,7 @@ sealed class SceneryView : Stack
     {
         var title = new Text(scenery.Title, 170, Theme.Cream) { Face = FontFace.Brush, Wrap = false, LetterSpacing = 16, LineSpacing = 1 };
         var stroke = new Stack { Background = Art.Tinted(Art.Stroke, Theme.Ink), Padding = (110, 44, 260, 44), Children = { title } };
-        var couplet = new Text(scenery.Couplet.Replace('　', '\n'), 60, Theme.Cream)
+        var couplet = new Text(scenery.Couplet.Split().Join("\n"), 60, Theme.Cream)
         {
             Wrap = false, LetterSpacing = 8, Padding = (70, 26), Background = Art.DarkPanel, Active = scenery.Couplet != "",
         };

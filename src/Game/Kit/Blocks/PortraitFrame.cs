@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>A person's picture in a thin frame; square unless a height is given. Without a picture it says that the post is vacant.</summary>
+/// <summary>A person's picture in a thin frame; square unless a height is given. Without one it says that the post is vacant.</summary>
 public sealed class PortraitFrame : Stack
 {
     const float SmallestWithFittings = 140;
