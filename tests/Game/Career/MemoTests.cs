@@ -122,6 +122,17 @@ public class MemoTests : CareerTest
         Assert.IsType<YiShiTingIIPage>(GamePage.Current);
     }
 
+    [Theory, InlineData("剿灭山贼", nameof(ZsMissionWindow)), InlineData("筹集", nameof(WuGuanShiLiPage))]
+    public void AMissionsMemoLeadsToItsPlaceOrWhereThereIsNoneToItsPage(string name, string screen)
+    {
+        Player.TakeGrade(GuanJie.五品);
+        var template = M_G_MissionII.GetEntity(name)!;
+        MissionIIPlus.GetInstance(template)!.Create(template)!.f_isaccept = true;
+        MemoRoutes.Of(Memo("任务"))!();
+        User.Settle();
+        Assert.Equal(screen, (GameWindow.Top ?? (object)GamePage.Current!).GetType().Name);
+    }
+
     [Fact]
     public void NoMissingRowStopsASave()
     {
