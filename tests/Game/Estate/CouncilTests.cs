@@ -23,8 +23,11 @@ public sealed class CouncilTests : MansionTest
     {
         Build(Mansion.Council, 1);
         Stock(("资金", 95));
-        Click("议事厅", "招收门客", "确定", "派遣");
+        Click("议事厅", "招收门客", "最大", "确定", "派遣");
         Assert.Equal((4, 15, "门客人数不足"), (Retainers.Kept, ZhuJue.f_gold, Told));
+        Click("招收门客");
+        Assert.DoesNotContain("确定", Player.Clickables().Select(clickable => clickable.Caption));
+        Click("取消");
         Click("+1", "+1");
         YiShiTingManager.SeasonFinish();
         YiShiTingManager.SeasonStart();

@@ -11,9 +11,9 @@ public sealed class DuiHuanWuZiWindow : Window
     public DuiHuanWuZiWindow() : base(Wide)
     {
         Title = "内府物资";
-        var note = new Text("每年开春换新，官阶越高，所列越多", Theme.Small, Theme.Faded) { Wrap = false };
+        static Text Note(string words) => new(words, Theme.Small, Theme.Faded) { Wrap = false };
         adsButton = GameButton.Small("刷新物资", ShuaXinAds);
-        Body.Add(new HBox(Theme.Gap) { gongxian, new Spacer(), note, adsButton }, new Divider());
+        Body.Add(new HBox(Theme.Gap) { gongxian, Note("支领物资，不减今年的考评"), new Spacer(), Note("每年开春换新，官阶越高，所列越多"), adsButton }, new Divider());
         Body.Add(new ScrollView { MinHeight = 420, MaxHeight = 860, Children = { shelves, empty } });
     }
 
