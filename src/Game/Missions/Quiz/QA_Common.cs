@@ -112,6 +112,7 @@ public partial class QA_Common
     {
         var check = new CoinCheck(row, _mission.f_duiyous);
         page.judgeInfo = check.Throw();
+        MainUI.KeepStill();
         page.judgeInfo.totalProgress = answer.progress;
         SetProgress(row.f_main_deal_next[check.Outcome(page.judgeInfo.Hits)]);
     }
