@@ -63,6 +63,14 @@ public class MemoTests : CareerTest
         Assert.Contains(words, Says("部曲开销"));
     }
 
+    [Theory, InlineData(GuanJie.八品, true), InlineData(GuanJie.七品, false), InlineData(GuanJie.无, false)]
+    public void RecruitingIsPromisedOnlyWhileItIsClosed(GuanJie grade, bool isPromised)
+    {
+        Unlock("练武场", 2000);
+        Player.TakeGrade(grade);
+        Assert.Equal(isPromised, Says("部曲招募")!.Contains("官至七品"));
+    }
+
     [Fact]
     public void ABetterWeaponIsAdvisedButNotAnEqualOne()
     {
