@@ -178,6 +178,16 @@ public class MissionRulesTests : LittleWorld
         Assert.Equal((0, 1, 1, 0), (mission.f_progress, mission.f_currentround, mission.f_qas.Count, friend.f_helptimes));
     }
 
+    [Theory, InlineData(49, "失败"), InlineData(50, "普通"), InlineData(100, "成功")]
+    public void Each_ending_at_the_mark_that_was_reached_gets_its_turn(int progress, string result)
+    {
+        var mission = Offer("治安")!;
+        mission.f_progress = progress;
+        for (var run = 0; run < 60; run++) QA_Common.FinishQA(mission);
+        var endings = QuizScript.Endings(mission.f_mission!).ConvertAll(first => first.f_eventname);
+        Assert.Equal(endings.FindAll(name => name.Contains(result)).Order(), mission.f_qas.Distinct().Order());
+    }
+
     [Theory, InlineData(0, ""), InlineData(54, "除恶务尽，攻上绝顶"), InlineData(82, "")]
     public void Only_a_gamble_with_a_success_already_won_is_marked_as_staking_it(int progress, string gamble)
     {
