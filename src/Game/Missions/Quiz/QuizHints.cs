@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>Tells the player, beside an answer, what it will test, what it costs for certain, and whether it stakes the whole mission.</summary>
+/// <summary>Tells the player, beside an answer, what it tests, what it costs for certain, and whether it stakes the mission.</summary>
 static class QuizHints
 {
     public static string Coin(string ability) => $"Texture/Mission/{ability}";

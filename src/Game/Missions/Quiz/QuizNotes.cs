@@ -1,6 +1,8 @@
 namespace Fenggu.Game;
 
-/// <summary>The gains and losses of a quiz step. They wait until their page is seen, as the HUD does, or they would give a throw of coins away.</summary>
+/// <summary>
+/// The gains and losses of a quiz step. They and the HUD wait until their page is seen, or they would give a throw of coins away.
+/// </summary>
 public sealed class QuizNotes
 {
     readonly List<(string Text, ResultType Type)> lines = [];

@@ -43,8 +43,13 @@ public abstract class LevelRunner : IMissionII
 
     public abstract void Finish();
 
-    public MissionInfo Info() =>
-        new() { day = _Mission.f_days, difficult = _Plus.GetMissionDifficult(_Mission), helpQty = Template.f_duiyouqty, pay = _Plus.GetPay(_Mission) };
+    public MissionInfo Info() => new()
+    {
+        day = _Mission.f_days,
+        difficult = _Plus.GetMissionDifficult(_Mission),
+        helpQty = Template.f_duiyouqty,
+        pay = _Plus.GetPay(_Mission),
+    };
 
     public MissionIIPlus.QA? Answer(MissionIIPlus.Answer answer)
     {

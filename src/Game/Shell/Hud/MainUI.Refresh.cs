@@ -41,7 +41,7 @@ public sealed partial class MainUI
 
     public static void UpdateAll() => instance?.UpdateUI();
 
-    /// <summary>Money, stamina and merit stay as they are shown until <see cref="CatchUp"/>: coins are flying, and they would tell how those fall.</summary>
+    /// <summary>Until <see cref="CatchUp"/> the figures stay as they are: coins are flying, and they would tell how those fall.</summary>
     public static void KeepStill() => State.IsStill = true;
 
     public static void CatchUp()

@@ -82,6 +82,7 @@ public sealed partial class MainUI : Stack
     {
         instance = this;
         mask.Active = IsMasked;
+        State.IsStill = false;
         UpdateUI();
     }
 

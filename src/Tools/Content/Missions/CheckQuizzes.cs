@@ -1,6 +1,6 @@
 namespace Fenggu.Tools;
 
-/// <summary>Each quiz as a whole: enough chains, endings at three marks, and all of them within reach. No sentence stands twice in any.</summary>
+/// <summary>Each quiz as a whole: enough chains, endings at three marks, all within reach. No sentence stands twice in any.</summary>
 sealed class CheckQuizzes : IContentCheck
 {
     const int ChainsPerStage = 2, Full = 100, ShortestSentence = 6;
