@@ -77,4 +77,30 @@ public sealed class CouncilTests : MansionTest
         Assert.Equal((due, false), (M_S_CangKu.All.Sum(stock => stock.f_qty), RegionSurvey.GoodsWait));
         Assert.Equal(Zhou.荆楚, Assert.Single(M_S_TeChan.All, row => row.f_isknow).f_zhou);
     }
+
+    [Theory]
+    [InlineData(30, false, "派遣中")]
+    [InlineData(91, false, "体察民情")]
+    [InlineData(91, true, "已访毕")]
+    public void ASurveyedRegionIsBarredWhileItsPeopleAreOutOrAnotherWaits(int day, bool hasAnother, string shown)
+    {
+        var home = ZhuJue.City!.f_city!.f_zhou;
+        foreach (var city in M_S_City.FindEntities(city => city.f_shili == ZhuJue.I.f_shili && city.f_city!.f_zhou != home)) city.f_shili = "";
+        if (hasAnother) M_S_City.FindEntity(city => city.f_city!.f_zhou != home)!.f_shili = ZhuJue.I.f_shili;
+        RegionSurvey.Dispatch(home);
+        Option.I.f_day = day;
+        GamePage.ShowMinQing();
+        Player.Settle();
+        var card = Player.All<YiShiTingQuYu>().First();
+        Assert.Contains(shown, card.ActiveDescendants().OfType<Text>().Select(text => text.PlainText));
+    }
+
+    [Fact]
+    public void NobodyIsSentOutOnceTheYearIsUsedUp()
+    {
+        Option.I.f_day = GameDay.DaysInYear;
+        GamePage.ShowMinQing();
+        Click("体察民情");
+        Assert.Equal((0, "主角"), (M_S_YiShiTingRecord.CountEntities, Player.Find<ZhuJuePage>().Title));
+    }
 }

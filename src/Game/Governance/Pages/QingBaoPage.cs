@@ -2,7 +2,7 @@ namespace Fenggu.Game;
 
 /// <summary>情报: the whole realm: the map and its factions, every city, every general, and the player's own news.</summary>
 [Help("武将")]
-public sealed class QingBaoPage : Page
+public sealed class QingBaoPage : TabPage
 {
     const float LineHeight = 76, NoticeHeight = 190;
 

@@ -67,15 +67,20 @@ public sealed partial class MainUI
 
     public static void SetActive(bool active) => instance?.Active = active;
 
-    /// <summary>Chooses a tab as the player would, unless it is chosen already.</summary>
+    /// <summary>Chooses a tab as the player would, unless it is chosen already and in sight.</summary>
     public static void SetToggle(int i)
     {
-        if (instance is { } hud && !hud.toggles[i].IsOn) hud.Choose(i);
+        if (instance is { } hud && (!hud.toggles[i].IsOn || IsCovered(i))) hud.Choose(i);
     }
 
     public static void ShowXieYi() => GameWindow.ShowWindow(new XieYi()).ShowXieYi();
 
     public static void ShowYinSi() => GameWindow.ShowWindow(new XieYi()).ShowYinSi();
+
+    /// <summary>Whether other pages, or the hall, lie over what a chosen tab shows.</summary>
+    static bool IsCovered(int tab) => tab is DiTuTab or FuDiTab
+        ? GamePage.isShowing() || ZhengTingManager.Page != null
+        : GamePage.histories.Count > 1;
 
     sealed class HudState
     {
