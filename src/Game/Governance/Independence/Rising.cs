@@ -44,9 +44,7 @@ public static class Rising
 
         var faction = RaiseBanner();
         foreach (var city in Domain.Governed()) city.f_shili = faction.f_name;
-        Player.f_shili = faction.f_name;
-        Player.f_shenfen = ShenFen.君主;
-        Player.TakeRulersGrade();
+        Player.TakeThrone(faction);
         foreach (var other in M_S_ShiLi.FindEntities(other => !other.f_isfinished && other != faction))
         {
             Relate(faction, other, other == former ? TowardFormerLord : TowardOthers);

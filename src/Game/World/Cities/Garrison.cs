@@ -64,6 +64,12 @@ public sealed class Garrison(M_S_City city)
         Enlist(TroopKind.Special, special);
     }
 
+    /// <summary>Adds new soldiers of one kind, whatever the plan says.</summary>
+    public void Enlist(TroopKind kind, int soldiers)
+    {
+        if (soldiers > 0 && RecruitType(kind) is { } type) UnitOf(city, type).Grow(soldiers);
+    }
+
     /// <summary>The troop type that recruits of a kind become; for special troops none until their camp stands.</summary>
     public M_G_BingZhong? RecruitType(TroopKind kind) => kind == TroopKind.Special
         ? M_G_BingZhong.All.LastOrDefault(type => type.StartsSpecialLine && city.CountBuilt(type.f_jianzhuname) > 0)
@@ -86,10 +92,5 @@ public sealed class Garrison(M_S_City city)
             special++;
         }
         city.f_bingzhongbili = TroopMix.Of(basic[0], basic[1], basic[2], special);
-    }
-
-    void Enlist(TroopKind kind, int soldiers)
-    {
-        if (soldiers > 0 && RecruitType(kind) is { } type) UnitOf(city, type).Grow(soldiers);
     }
 }
