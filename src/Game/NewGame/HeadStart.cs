@@ -34,7 +34,7 @@ public static class HeadStart
         var city = ZhuJue.ShiLi!.GetCities().Find(own => own != seat) ?? Annex(seat);
         player.f_shenfen = ShenFen.太守;
         player.TakeSeat(city);
-        WarReports.MoveHome();
+        MoveIn(player);
     }
 
     static M_S_City Annex(M_S_City seat)
@@ -53,7 +53,14 @@ public static class HeadStart
         GuanZhi.RandomGuanZhi(former);
         player.TakeThrone(faction);
         player.TakeSeat(former.GetSuoShuCity()!);
+        MoveIn(player);
+    }
+
+    static void MoveIn(M_S_WuJiang player)
+    {
         WarReports.MoveHome();
+        Sieges.Reassign([player]);
+        ZhengTingManager.ResetCityPoints();
     }
 
     static void GrowOld(M_S_WuJiang player)
