@@ -130,16 +130,18 @@ public sealed class WorldRunTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Standing.Governor, 1)]
-    [InlineData(Standing.Governor, 2)]
-    [InlineData(Standing.Governor, 3)]
-    [InlineData(Standing.Ruler, 4)]
-    public void NoOrderOfTheHallLeavesTheRealmUnsound(Standing standing, int seed)
+    [InlineData("反董诸侯", Standing.Governor)]
+    [InlineData("群雄逐鹿", Standing.Governor)]
+    [InlineData("赤壁之战", Standing.Ruler)]
+    public void NoOrderOfTheHallLeavesTheRealmUnsound(string scenario, Standing standing)
     {
-        using var governor = new FitfulGovernor("群雄逐鹿", seed, standing);
-        for (var year = 0; year < 10; year++) governor.PlayYear();
-        Assert.Empty(governor.Faults);
-        Assert.True(governor.Given > 200);
+        for (var seed = 1; seed <= 5; seed++)
+        {
+            using var governor = new FitfulGovernor(scenario, seed, standing);
+            for (var year = 0; year < 10; year++) governor.PlayYear();
+            Assert.Empty(governor.Faults);
+            Assert.True(governor.Given > 200);
+        }
     }
 
     [Fact]

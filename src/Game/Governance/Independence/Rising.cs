@@ -81,8 +81,7 @@ public static class Rising
 
     static void SendBack(M_S_WuJiang opponent, M_S_WuJiang lord)
     {
-        opponent.f_shenfen = ShenFen.一般;
-        (opponent.f_suoshu, opponent.f_suozai) = (lord.f_suoshu, lord.f_suozai);
+        opponent.ServeIn(lord.GetSuoShuCity()!);
         if (opponent.f_isteammate) (opponent.f_isteammate, opponent.f_teammate_type) = (false, TeammateType.无);
     }
 }
