@@ -45,7 +45,8 @@ public sealed class FitfulGovernor : IDisposable
     {
         if (!ZhuJue.I.IsGovernorOrRuler()) HeadStart.Give(standing);
         if (Domain.Governed().Count == 1) Some(Domain.OfFaction(), MostGrants).ForEach(Grant);
-        foreach (var city in Domain.Governed().Where(_ => RandomA.Percent(25))) OneOf(city.Neighbours().Where(IsFoe).ToList(), foe => Sieges.Declare(foe, city));
+        foreach (var city in Domain.Governed().Where(_ => RandomA.Percent(25)))
+            OneOf(city.Neighbours().Where(IsFoe).ToList(), foe => Sieges.Declare(foe, city));
         // The year's end may leave a city with policies of aides who have gone.
         foreach (var city in M_S_City.All) ZhengCe.UpdateZhengCe(city.f_name);
         Check("the year's start");
@@ -147,7 +148,8 @@ public sealed class FitfulGovernor : IDisposable
     static void PlanGarrison()
     {
         var garrison = new Garrison(Domain.Home);
-        int Share(TroopKind kind) => garrison.Soldiers(kind) + RandomA.Range(0, Math.Max(1, (Domain.Home.f_maxbingli - Domain.Home.Soldiers()) / 3));
+        var room = Math.Max(0, Domain.Home.f_maxbingli - Domain.Home.Soldiers());
+        int Share(TroopKind kind) => garrison.Soldiers(kind) + RandomA.Range(0, room / 3 + 1);
         garrison.Plan.f_bubing = Share(TroopKind.Infantry);
         garrison.Plan.f_qibing = Share(TroopKind.Cavalry);
         garrison.Plan.f_gongbing = Share(TroopKind.Archers);

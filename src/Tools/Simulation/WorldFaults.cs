@@ -23,7 +23,8 @@ public static class WorldFaults
         if (ZhuJue.ShiLi is not { f_isfinished: false }) yield return "the player has no faction";
         if (M_S_XiaoXi.CountEntities > 0) yield return "reports were not read";
         var halls = M_S_CityPoint.FindEntities(point => point.f_type == CityPointType.政厅).Select(hall => hall.f_city);
-        if (!halls.Order().SequenceEqual(Domain.Governed().Select(city => city.f_name).Order())) yield return "a hall stands where the player doesn't govern";
+        if (!halls.Order().SequenceEqual(Domain.Governed().Select(city => city.f_name).Order()))
+            yield return "the halls don't stand where the player governs";
         if (M_S_BuQu.All.Any(unit => unit.f_qty < 0 || unit.f_upgradenumbers < 0)) yield return "a unit has fewer than no soldiers";
     }
 
@@ -39,7 +40,8 @@ public static class WorldFaults
     {
         if (new[] { city.f_zijin, city.f_liangcao, city.f_renkou, city.f_naijiu, city.f_fanrongdu, city.f_shiqi }.Min() < 0)
             yield return "has a figure below 0";
-        if (new[] { ShenFen.郡尉, ShenFen.郡丞 }.Any(post => Aides.Holders(city, post).Count > Aides.OfAKind)) yield return "has too many aides";
+        if (Math.Max(Aides.Holders(city, ShenFen.郡尉).Count, Aides.Holders(city, ShenFen.郡丞).Count) > Aides.OfAKind)
+            yield return "has too many aides";
         if (M_S_Battle.FindEntity(siege => IsAstray(siege, city)) != null) yield return "sends others than its own to a siege";
         if (city.f_taishou == "") yield break;
         if (city.GetTaiShou() is not { } governor || !governor.IsOfficer() || governor.f_shili != city.f_shili)

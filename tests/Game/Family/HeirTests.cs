@@ -57,7 +57,7 @@ public sealed class HeirTests : FamilyTest
         GameMissionII.RandomMission();
         JiaZu.JiCheng(heir);
         Assert.Equal(post != ShenFen.太守, M_S_MissionII.CountEntities > 0);
-        Assert.All(M_S_MissionII.All.Where(mission => mission.f_city_point != null), mission => Assert.Equal(city.f_name, mission.f_city_point!.f_city));
+        Assert.All(M_S_MissionII.All, mission => Assert.Equal(city.f_name, mission.f_city_point?.f_city ?? city.f_name));
         Assert.Equal(post == ShenFen.太守, M_S_CityPoint.All.Any(point => point.f_type == CityPointType.政厅 && point.f_city == city.f_name));
     }
 

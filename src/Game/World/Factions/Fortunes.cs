@@ -1,7 +1,9 @@
 namespace Fenggu.Game;
 
-/// <summary>升沉: how people come to a throne or a seat, and what becomes of those who lose their city, their office, their lord or
-/// their throne, whoever takes it from them.</summary>
+/// <summary>
+/// 升沉: how people come to a throne or a seat, and what becomes of those who lose their city, their office, their lord or their
+/// throne, whoever takes it from them.
+/// </summary>
 public static class Fortunes
 {
     public static void TakeThrone(this M_S_WuJiang person, M_S_ShiLi faction)

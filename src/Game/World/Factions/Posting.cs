@@ -83,7 +83,11 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
     static void Report(M_S_WuJiang officer, M_S_City city, M_S_WuJiang player)
     {
         var place = $"[em1]{city.ShowName()}[/em1]";
-        if (officer.IsPlayer()) WarReports.Add($"任命{player.FullName()}{player.GetChengHu()}前往{place}赴任。").f_isrendi = Session.State<PlayersPost>().Left != city.f_name;
+        if (officer.IsPlayer())
+        {
+            var appointment = WarReports.Add($"任命{player.FullName()}{player.GetChengHu()}前往{place}赴任。");
+            appointment.f_isrendi = Session.State<PlayersPost>().Left != city.f_name;
+        }
         else if (player.f_shenfen != ShenFen.太守 || player.f_shili != officer.f_shili) return;
         else if (officer.IsSubordinate()) WarReports.Add($"您的下属{Named(officer)}被调离至{place}赴任。");
         else if (player.f_suoshu == city.f_name) WarReports.Add($"{Named(officer)}被调任到您治下的{place}，成为您的下属。");
