@@ -115,8 +115,8 @@ public class MissionRulesTests : LittleWorld
 
     [Theory]
     [InlineData(2500, new[] { 2529, 1000, 1244 })]
-    [InlineData(5000, new[] { 5000, 1000, 1200 })]
-    public void Defectors_fill_the_arms_that_fall_short_while_the_garrison_has_room(int footmen, int[] garrison)
+    [InlineData(5000, new[] { 5000, 1000, 2000 })]
+    public void Defectors_fill_the_arms_that_fall_short_even_where_the_garrison_is_full(int footmen, int[] garrison)
     {
         var wanted = M_S_CityBingZhongPeiZhi.FirstBy_city(Home) ?? M_S_CityBingZhongPeiZhi.NewEntity(row => row.f_city = Home);
         (wanted.f_bubing, wanted.f_qibing, wanted.f_gongbing, wanted.f_teshubing) = (3000, 1000, 2000, 500);

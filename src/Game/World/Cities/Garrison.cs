@@ -53,9 +53,15 @@ public sealed class Garrison(M_S_City city)
     /// <summary>Adds new soldiers, as many as the plan has room for, shared by what each kind lacks.</summary>
     public void Recruit(int soldiers)
     {
+        if (soldiers > 0 && Room > 0) ShareOut(soldiers);
+    }
+
+    /// <summary>The same, but in a garrison that is full the kinds that fall short are filled up all the same.</summary>
+    public void ShareOut(int soldiers)
+    {
         soldiers = Math.Min(soldiers, Room);
-        if (soldiers <= 0) return;
         var lacking = Array.ConvertAll(Kinds, kind => Planned(kind) - Soldiers(kind));
+        if (lacking.Sum() == 0) return;
         int Share(TroopKind kind) => Mathf.FloorToInt((float)soldiers * lacking[(int)kind] / lacking.Sum());
         var (special, archers, cavalry) = (Share(TroopKind.Special), Share(TroopKind.Archers), Share(TroopKind.Cavalry));
         Enlist(TroopKind.Infantry, soldiers - special - archers - cavalry);
