@@ -18,7 +18,8 @@ static class FactionsYear
     /// <summary>Where the last rival fell in an episode of history, no report has told that the realm is one.</summary>
     static void ProclaimUnity()
     {
-        if (M_S_XiaoXi.All.Any(report => report.f_istongyi)) return;
+        var hadRivals = M_S_ShiLi.CountEntities > 1;
+        if (!hadRivals || M_S_XiaoXi.All.Any(report => report.f_istongyi)) return;
         if (M_S_ShiLi.FindEntities(faction => !faction.f_isfinished) is [var victor])
             WarReports.Add($"四海之内，只余[em2]{victor.ShowName()}[/em2]一家旗号。").f_istongyi = true;
     }
