@@ -77,6 +77,9 @@ sealed record Look
     /// <summary>A commoner's gear: wood, iron and leather, with no gold, mask or tassel.</summary>
     public bool IsPlain { get; set; }
 
+    /// <summary>Crowned before he was grown up, he wears no child's tufts.</summary>
+    public bool IsEnthroned { get; set; }
+
     public Color Robe { get; set; }
     public Color Trim { get; set; }
     public Color Armour { get; set; }
