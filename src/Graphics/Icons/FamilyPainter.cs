@@ -22,12 +22,12 @@ sealed class FamilyPainter : IconPainter
         pen.Solid(Paper, Mirrored("0 -85, 30 -75, 44 -44, 38 -10, 0 12"));
         SleepingFace(pen);
         pen.Solid(Crimson, "-56 -18!, -34 2, 6 16, 56 20!, 48 50, 30 82, 0 95, -30 82, -50 44");
-        Contour fold = "56 -26!, 34 0, -4 18, -54 30!";
         Contour blanket = "56 -26!, 34 0, -4 18, -54 30!, -48 52, -30 82, 0 95, 30 82, 50 44, 58 0";
         pen.Solid(Red, blanket);
         using var within = pen.Inside(blanket);
-        pen.Border(fold, -13, Gamboge, 0);
-        foreach (var (x, y) in ((float, float)[])[(34, 26), (6, 38), (-26, 48), (24, 56), (-4, 74)]) pen.Put(Nature.Cloud(Brass), x, y, 0.11f);
+        pen.Border("56 -26, 34 0, -4 18, -54 30", -13, Gamboge, 0);
+        foreach (var (x, y) in ((float, float)[])[(34, 26), (6, 38), (-26, 48), (24, 56), (-4, 74)])
+            pen.Put(Nature.Cloud(Brass), x, y, 0.11f);
         pen.Border("-62 51, 0 64, 62 44", -9, Teal, 1);
         pen.Border("-58 70, 0 84, 58 66", -8, Teal, 1);
     }

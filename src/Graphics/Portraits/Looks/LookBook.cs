@@ -26,7 +26,7 @@ public sealed class LookBook
 
     public IReadOnlyCollection<string> Keys => entries.Keys;
 
-    /// <summary>The look of "KEY" or "KEY@AGE", with "@unarmed" after it if he comes so. A key that no sheet has gets one by chance.</summary>
+    /// <summary>The look of "KEY", "KEY@AGE" or either with "@unarmed". A key that no sheet has gets one by chance.</summary>
     internal Look Of(string keyAndAge)
     {
         var parts = keyAndAge.Split('@');
@@ -52,7 +52,8 @@ public sealed class LookBook
         if (look.IsChild)
             return look with
             {
-                Hat = look.IsEnthroned ? look.Hat : look.IsWoman ? Hat.双丫 : Hat.总角, Beard = Beard.无须, Dress = Dress.深衣, Prop = Prop.拱手, Marks = Mark.无痕, Build = 1,
+                Hat = look.IsEnthroned ? look.Hat : look.IsWoman ? Hat.双丫 : Hat.总角, Beard = Beard.无须,
+                Dress = Dress.深衣, Prop = Prop.拱手, Marks = Mark.无痕, Build = 1,
                 Skin = look.Skin.Pale(0.2f), FaceLength = 0.88f, FaceWidth = 1, Flesh = 0.4f, Jaw = 0, Chin = -0.3f, Turn = 11,
                 FaceShape = FaceShape.圆脸, Nose = Nose.翘鼻, Mouth = Mouth.弓唇, EyeOpening = 1.25f, NoseLength = 1, NoseWidth = 1,
                 Brow = look.Brow is Brow.浓眉 or Brow.一字眉 ? Brow.一字眉 : Brow.弯眉, Brawn = 0,

@@ -5,6 +5,8 @@ sealed class Battlefield(Diorama diorama, Lie lie)
 {
     const float TreePitch = 25, Skyline = 150, Distance = 0.85f;
 
+    readonly record struct Rock(Site Foot, float Width, float Height, int Spurs);
+
     Site Land => diorama.Origin;
 
     Brush Brush => diorama.Brush;
@@ -26,7 +28,9 @@ sealed class Battlefield(Diorama diorama, Lie lie)
         using (Brush.At(default, Distance)) Horizons.Paint(Land, new(size.Width / Distance, size.Height), Backdrop.Peaks);
         PlantWoods(size);
         foreach (var cell in Lie.Cells.Where(cell => cell.X >= 0)) Furnish(cell);
-        foreach (var crag in crags) crag.Foot.Crag(crag.Width, crag.Height, crag.Spurs, BareRock);
+        foreach (var (foot, width, height, spurs) in crags) foot.Crag(width, height, spurs, BareRock);
+        foreach (var (source, _) in lie.Springs) Spring(diorama.Under(source));
+        foreach (var shore in lie.Landings) Landing(diorama.Under(shore));
         diorama.PaintStanding();
         Skies.Weather(Land, size);
     }
@@ -70,30 +74,23 @@ sealed class Battlefield(Diorama diorama, Lie lie)
             Brush.Strokes(roads.Select(road => new Contour(road).Beside(aside).Trace()), 1.3f, earth.Deep(0.3f).WithAlpha(0.7f));
     }
 
-    void PaintWater(SKSize size, List<(Site Foot, float Width, float Height, int Spurs)> crags)
+    void PaintWater(SKSize size, List<Rock> crags)
     {
         var (springs, feet) = (lie.Springs.ToList(), crags.ConvertAll(crag => (crag.Foot.Point(up: -0.1f * crag.Height), crag.Width)));
         float DepthAt(Vector2 point)
         {
             // Rivers run out into the haze before the far hills.
             var depth = lie.Share('水', point) * Noise.Ramp(point.Y, 60, Skyline);
-            foreach (var (source, course) in springs) depth = Math.Min(depth, River(Noise.Warp(point, 70, 26), source, course));
-            foreach (var (foot, width) in feet) depth = Math.Min(depth, Shore(point, foot, width));
+            if (depth < 0.5f) return depth;
+            Vector2 bent = Noise.Warp(point, 70, 26), ragged = Noise.Warp(point, 60, 12);
+            foreach (var (source, course) in springs) depth = Math.Min(depth, River(bent, source, course));
+            foreach (var (foot, width) in feet) depth = Math.Min(depth, Shore(ragged, foot, width));
             return depth;
         }
         var shores = Shorelines.Trace(size, DepthAt);
         if (shores.Length == 0) return;
         Land.Water([Shorelines.Joined(shores)], shores);
         foreach (var shore in shores) Land.Banks(shore, spot => spot.Point().Y > Skyline && lie.Share('路', spot.Point()) < 0.3f);
-        foreach (var (source, _) in springs)
-            foreach (var (east, north, height) in new[] { (-0.4f, 0.1f, 0.7f), (0.5f, 0.2f, 0.9f), (0.2f, -0.5f, 0.45f) })
-                diorama.Under(source).At(east, north).Boulders(height);
-        foreach (var shore in lie.Landings.Select(diorama.Under))
-        {
-            shore.At(0.8f, -0.3f).Bridge(2.2f, 0.6f, hump: 0);
-            shore.At(1.5f, -0.9f).Boat();
-            shore.At(2.2f, 0.6f).Boat(sails: true);
-        }
     }
 
     /// <summary>The depth that a river allows near its source: it widens on its way to the next cell.</summary>
@@ -107,7 +104,21 @@ sealed class Battlefield(Diorama diorama, Lie lie)
 
     /// <summary>The depth that a crag allows around its foot, which always stands on land.</summary>
     static float Shore(Vector2 point, Vector2 foot, float width) =>
-        0.5f * ((Noise.Warp(point, 60, 12) - foot) / (width * Diorama.Cell * new Vector2(0.66f, 0.26f))).Length();
+        0.5f * ((point - foot) / (width * Diorama.Cell * new Vector2(0.66f, 0.26f))).Length();
+
+    static void Spring(Site source)
+    {
+        source.At(-0.4f, 0.1f).Boulders(0.7f);
+        source.At(0.5f, 0.2f).Boulders(0.9f);
+        source.At(0.2f, -0.5f).Boulders(0.45f);
+    }
+
+    static void Landing(Site shore)
+    {
+        shore.At(0.8f, -0.3f).Bridge(2.2f, 0.6f, hump: 0);
+        shore.At(1.5f, -0.9f).Boat();
+        shore.At(2.2f, 0.6f).Boat(sails: true);
+    }
 
     void PlantWoods(SKSize size)
     {
@@ -141,10 +152,10 @@ sealed class Battlefield(Diorama diorama, Lie lie)
     }
 
     /// <summary>A low crag before a high one.</summary>
-    IEnumerable<(Site Foot, float Width, float Height, int Spurs)> Crags(Vector2 cell)
+    IEnumerable<Rock> Crags(Vector2 cell)
     {
         var chance = In(cell, 0, 0).Chance;
-        yield return (In(cell, chance.Pick(-0.55f, 0.55f), chance.Range(-0.1f, 0.2f)), chance.Range(3, 4), chance.Range(1.5f, 2.4f), 2);
-        yield return (In(cell, chance.Within(0.3f), chance.Range(-0.8f, -0.45f)), chance.Range(4.2f, 5.6f), chance.Range(2.3f, 3.4f), 5);
+        yield return new(In(cell, chance.Pick(-0.55f, 0.55f), chance.Range(-0.1f, 0.2f)), chance.Range(3, 4), chance.Range(1.5f, 2.4f), 2);
+        yield return new(In(cell, chance.Within(0.3f), chance.Range(-0.8f, -0.45f)), chance.Range(4.2f, 5.6f), chance.Range(2.3f, 3.4f), 5);
     }
 }

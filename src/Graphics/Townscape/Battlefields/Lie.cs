@@ -24,7 +24,7 @@ sealed class Lie(TileLayout layout)
 
     public bool IsBridge(Vector2 cell) => SignAt(cell) == '路' && SignAt(cell - Vector2.UnitX) == '水' && SignAt(cell + Vector2.UnitX) == '水';
 
-    /// <summary>Where rivers begin within sight, each with the heart of the cell it runs to. A bay is none: it opens on all sides.</summary>
+    /// <summary>Where rivers begin, each with the heart of the cell that it runs to. A bay is none: it opens to all sides.</summary>
     public IEnumerable<(Vector2 Source, Vector2 Course)> Springs =>
         from cell in Cells
         where SignAt(cell) == '水' && !IsMargin(cell) && WaterAround(cell) is [{ X: >= 0 }]
@@ -71,8 +71,8 @@ sealed class Lie(TileLayout layout)
     Vector2 RoadEnd(Vector2 cell)
     {
         var end = Waypoint(cell);
-        while (IsLanding(cell) && Share('水', end) < 0.5f) end += Vector2.UnitX;
-        return end;
+        if (!IsLanding(cell)) return end;
+        return Brush.Trace(60, part => Vector2.Lerp(end, CentreOf(cell + East), part)).TakeWhile(point => Share('水', point) < 0.5f).Last();
     }
 
     List<Vector2> WaterAround(Vector2 cell) =>

@@ -20,7 +20,8 @@ sealed class MansionPainter : IPainter
     {
         var words = Parse(path, Whole) ?? Parse(path, Close)!;
         var yard = Yard.All.Find(yard => yard.Name == words[1]);
-        var scale = yard == null ? Nearness : Framing(yard, words[2][0] - '0').Scale;
+        var level = words[^1][0] - '0';
+        var scale = yard == null ? Nearness : Framing(yard, level).Scale;
         var view = new SKSize(size.Width / scale, size.Height / scale);
         canvas.ClipRect(SKRect.Create(size));
         canvas.Scale(scale);
@@ -28,7 +29,7 @@ sealed class MansionPainter : IPainter
         using var diorama = new Diorama(brush, Palette.Named(words[0][0])!, TownStyle.Southern, "府邸", new(0, view.Height));
         Countryside.Meadow(diorama.Origin, view);
         if (yard == null) PaintWhole(diorama, view, words[1]);
-        else PaintClose(diorama, view, yard, words[2][0] - '0');
+        else PaintClose(diorama, view, yard, level);
         diorama.PaintStanding();
         Skies.Weather(diorama.Origin, view);
     }
