@@ -99,7 +99,7 @@ sealed class Battlefield(Diorama diorama, Lie lie)
         var (way, there) = (course - source, point - source);
         var along = Vector2.Dot(there, way) / way.LengthSquared();
         var aside = Math.Abs(there.X * way.Y - there.Y * way.X) / way.Length();
-        return along is < -0.5f or > 1 || aside > 120 ? 1 : 0.5f + (95 * Noise.Ramp(along, -0.1f, 0.8f) - aside) / 100;
+        return along is < -0.5f or > 1 || aside > 120 ? 1 : 0.5f + (95 * Noise.Ramp(along, -0.1f, 0.5f) - aside) / 100;
     }
 
     /// <summary>The depth that a crag allows around its foot, which always stands on land.</summary>
@@ -115,9 +115,8 @@ sealed class Battlefield(Diorama diorama, Lie lie)
 
     static void Landing(Site shore)
     {
-        shore.At(0.8f, -0.3f).Bridge(2.2f, 0.6f, hump: 0);
-        shore.At(1.5f, -0.9f).Boat();
-        shore.At(2.2f, 0.6f).Boat(sails: true);
+        shore.At(0.35f, -0.3f).Bridge(1.3f, 0.6f, hump: 0);
+        shore.At(1.5f, -1).Boat();
     }
 
     void PlantWoods(SKSize size)
@@ -151,11 +150,13 @@ sealed class Battlefield(Diorama diorama, Lie lie)
         }
     }
 
-    /// <summary>A low crag before a high one.</summary>
+    /// <summary>A low crag before a high one, both narrower where they must leave room for water.</summary>
     IEnumerable<Rock> Crags(Vector2 cell)
     {
-        var chance = In(cell, 0, 0).Chance;
-        yield return new(In(cell, chance.Pick(-0.55f, 0.55f), chance.Range(-0.1f, 0.2f)), chance.Range(3, 4), chance.Range(1.5f, 2.4f), 2);
-        yield return new(In(cell, chance.Within(0.3f), chance.Range(-0.8f, -0.45f)), chance.Range(4.2f, 5.6f), chance.Range(2.3f, 3.4f), 5);
+        var (chance, room) = (In(cell, 0, 0).Chance, lie.IsByWater(cell) ? 0.7f : 1);
+        yield return new(In(cell, chance.Pick(-0.55f, 0.55f) * room, chance.Range(-0.1f, 0.2f)),
+            chance.Range(3, 4) * room, chance.Range(1.5f, 2.4f), 2);
+        yield return new(In(cell, chance.Within(0.3f) * room, chance.Range(-0.8f, -0.45f)),
+            chance.Range(4.2f, 5.6f) * room, chance.Range(2.3f, 3.4f), 5);
     }
 }

@@ -30,7 +30,9 @@ sealed class Lie(TileLayout layout)
         where SignAt(cell) == '水' && !IsMargin(cell) && WaterAround(cell) is [{ X: >= 0 }]
         let next = WaterAround(cell)[0]
         where WaterAround(next).Count < 3
-        select (CentreOf(cell) - 0.5f * (CentreOf(next) - CentreOf(cell)), CentreOf(next));
+        select (CentreOf(cell) - 0.7f * (CentreOf(next) - CentreOf(cell)), CentreOf(next));
+
+    public bool IsByWater(Vector2 cell) => WaterAround(cell).Count > 0;
 
     /// <summary>Where roads reach a water that they don't cross.</summary>
     public IEnumerable<Vector2> Landings => Cells.Where(IsLanding).Select(RoadEnd);
