@@ -103,5 +103,18 @@ public sealed class GameSceneTests : GameTest
         Assert.StartsWith("\uFEFF警告\nerror 0\n", System.Text.Encoding.UTF8.GetString(written), StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void AFaultThatRepeatsItselfDoesNotFillTheDisk()
+    {
+        var folder = Directory.CreateTempSubdirectory("fenggu-");
+        using (new LogFile(folder.FullName))
+            for (var i = 0; i < 30; i++) Log.Warning($"{i}{new string('字', 100_000)}");
+        var written = folder.GetFiles().Sum(file => file.Length);
+        var end = File.ReadAllText(Path.Combine(folder.FullName, LogFile.Name));
+        folder.Delete(recursive: true);
+        Assert.InRange(written, 1 << 20, 5 << 20);
+        Assert.Contains("\n29字", end);
+    }
+
     OutLog OutLogPanel() => player.Stage.Root.Descendants().OfType<OutLog>().Single();
 }
