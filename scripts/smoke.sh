@@ -110,5 +110,13 @@ publish || publish -p:Precompile=false
 program="$work/game/Fenggu.Desktop"
 start cpu
 see 建安风骨
-quit
 echo "the published program starts"
+
+# Whoever starts it again from its icon reads no console.
+two_windows() { [ "$(xdotool search --onlyvisible --name . | wc -l)" = 2 ]; }
+"$program" --data "$work/data-cpu" 2>/dev/null &
+second=$!
+await "a window that says that it runs already" two_windows
+kill -TERM $second
+quit
+echo "a second start is answered"

@@ -32,6 +32,14 @@ public static class GameApp
         _ = (Chain<YearEnd>.Steps, Chain<YearStart>.Steps);
     }
 
+    /// <summary>What the cross of the program's window does. While a year turns it asks first, and pressed again it leaves.</summary>
+    public static void Close()
+    {
+        if (YearTurn.Current.IsTurning && DB.SavesHeld && Overlay is { } overlay && !overlay.Children.OfType<PanDuanWindow>().Any())
+            overlay.Add(OptionPage.AskWhileYearTurns(Stage.Current.Quit));
+        else Stage.Current.Quit();
+    }
+
     /// <summary>Waits for the saves that are on their way. False when one of them did not reach the disk.</summary>
     public static bool Stop() => DataFolder.Current.Flush();
 

@@ -83,6 +83,23 @@ public sealed class GameSceneTests : GameTest
         Assert.Equal((left, ill), (companion.f_tili, companion.f_isshengbing));
     }
 
+    [Theory]
+    [InlineData("是", true)]
+    [InlineData("否", false)]
+    [InlineData("the cross again", true)]
+    public void TheCrossOfTheProgramAsksWhileAYearTurns(string answer, bool leaves)
+    {
+        WarReports.Add("甲");
+        GameController.SeaonFinish();
+        player.Settle();
+        GameApp.Close();
+        player.Settle();
+        Assert.True(player.Sees("回到上次存档") && !player.Stage.QuitRequested);
+        if (leaves && answer != "是") GameApp.Close();
+        else player.Click(answer);
+        Assert.Equal(leaves, player.Stage.QuitRequested);
+    }
+
     [Fact]
     public void ThePanelKeepsTheLastErrorsAndTheFileAllOfThisRun()
     {

@@ -1,0 +1,67 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Fenggu.Desktop;
+
+/// <summary>
+/// Tells the player, in a window, why the game can't go on. Files of the game may be what is missing, so the system's own comes first.
+/// </summary>
+static partial class Notice
+{
+    const uint ErrorIcon = 0x10;
+
+    /// <summary>Commands that show a message and wait until it has been read.</summary>
+    static readonly string[][] Boxes =
+    [
+        ["osascript", "-e", "on run words", "-e", "display alert (item 1 of words) message (item 2 of words)", "-e", "end run", "{title}", "{message}"],
+        ["zenity", "--error", "--no-markup", "--width=480", "--title={title}", "--text={message}"],
+        ["kdialog", "--title", "{title}", "--error", "{message}"],
+    ];
+
+    /// <summary>Off for scripts that watch the program: they read the console, and nobody would close the window.</summary>
+    public static bool IsRead { get; set; }
+
+    public static void Show(string message)
+    {
+        Console.Error.WriteLine(message);
+        if (!IsRead) return;
+        if (OperatingSystem.IsWindows()) MessageBox(0, message, GameDisplay.Title, ErrorIcon);
+        else if (!Boxes.Any(box => TryRun(box, message))) TryDraw(message);
+    }
+
+    static bool TryRun(string[] box, string message)
+    {
+        try
+        {
+            var words = box.Select(word => word.Replace("{title}", GameDisplay.Title).Replace("{message}", message)).ToList();
+            using var shown = Process.Start(words[0], words[1..]);
+            shown.WaitForExit();
+            return true;
+        }
+        catch (Win32Exception)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>A window of the game, since SDL's own box has no Chinese letters under X11.</summary>
+    static void TryDraw(string message)
+    {
+        try
+        {
+            Theme.Install();
+            var stage = new Stage();
+            stage.Layer(0).Add(new CloseWIndow(GameDisplay.Title, message)).WhenDestroyed(stage.Quit);
+            using var display = new GameDisplay(new() { Drawing = Drawing.Cpu });
+            new FrameLoop(stage, display, new(new PictureLibrary(PictureCatalogue.WithoutFiles)), null).Run();
+        }
+        catch (Exception)
+        {
+            // Without a display, or with half of the game missing, the console is all there is.
+        }
+    }
+
+    [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int MessageBox(nint owner, string text, string caption, uint type);
+}
