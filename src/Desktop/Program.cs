@@ -4,7 +4,7 @@ Log.Written += (level, text) =>
 {
     if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
 };
-Notice.IsRead = !args.Any(word => word is "--trace" or "--guest");
+Notice.HasReader = !args.Any(word => word is "--trace" or "--guest");
 try
 {
     return Launcher.Run(Settings.Read(args));

@@ -11,31 +11,31 @@ static partial class Notice
 {
     const uint ErrorIcon = 0x10;
 
-    /// <summary>Commands that show a message and wait until it has been read.</summary>
-    static readonly string[][] Boxes =
-    [
-        ["osascript", "-e", "on run words", "-e", "display alert (item 1 of words) message (item 2 of words)", "-e", "end run", "{title}", "{message}"],
-        ["zenity", "--error", "--no-markup", "--width=480", "--title={title}", "--text={message}"],
-        ["kdialog", "--title", "{title}", "--error", "{message}"],
-    ];
-
     /// <summary>Off for scripts that watch the program: they read the console, and nobody would close the window.</summary>
-    public static bool IsRead { get; set; }
+    public static bool HasReader { get; set; }
 
     public static void Show(string message)
     {
         Console.Error.WriteLine(message);
-        if (!IsRead) return;
+        if (!HasReader) return;
         if (OperatingSystem.IsWindows()) MessageBox(0, message, GameDisplay.Title, ErrorIcon);
-        else if (!Boxes.Any(box => TryRun(box, message))) TryDraw(message);
+        else if (!BoxesWith(message).Any(TryRun)) TryDraw(message);
     }
 
-    static bool TryRun(string[] box, string message)
+    /// <summary>The commands of macOS, GNOME and KDE that show a message until it has been read.</summary>
+    static string[][] BoxesWith(string message) =>
+    [
+        ["osascript", "-e", "on run words", "-e", "display alert (item 1 of words) message (item 2 of words)", "-e", "end run",
+            GameDisplay.Title, message],
+        ["zenity", "--error", "--no-markup", "--width=480", $"--title={GameDisplay.Title}", $"--text={message}"],
+        ["kdialog", "--title", GameDisplay.Title, "--error", message],
+    ];
+
+    static bool TryRun(string[] box)
     {
         try
         {
-            var words = box.Select(word => word.Replace("{title}", GameDisplay.Title).Replace("{message}", message)).ToList();
-            using var shown = Process.Start(words[0], words[1..]);
+            using var shown = Process.Start(box[0], box[1..]);
             shown.WaitForExit();
             return true;
         }

@@ -8,7 +8,7 @@ namespace Fenggu.Tools;
 /// </summary>
 public sealed partial class Robot : IDisposable
 {
-    const int HastePercent = 20, MostJourneys = 30, VeteransPoints = 5000, YearsASitting = 3;
+    const int HastePercent = 20, BlindHastePercent = 60, MostJourneys = 30, VeteransPoints = 5000, YearsASitting = 3;
 
     readonly int seed;
     readonly Album album;
@@ -55,6 +55,7 @@ public sealed partial class Robot : IDisposable
             if (seed % 2 == 0 && !orders.IsDiligent) Talents.Points += VeteransPoints;
             if (orders.NeedsHeadStart) GiveHeadStart();
             if (orders.IsDiligent) LiveDiligently(years);
+            else if (orders.IsBlind) PressAbout(years);
             else PlayAbout(years);
             return RobotFailure.Of(flaws.Values);
         }
@@ -99,6 +100,20 @@ public sealed partial class Robot : IDisposable
         if (years % YearsASitting == 0) LeaveAndReturn();
     }
 
+    /// <summary>Without an aim, mostly before the screen has come to rest. Only the way out, and on into the next year, must then be found.</summary>
+    void PressAbout(int years)
+    {
+        const int pressesAYear = 500;
+        while (Diary.Years < years)
+        {
+            var before = Diary.Years;
+            EnterLife();
+            for (var presses = 0; presses < pressesAYear && Diary.Years == before; presses++) Roam(1);
+            BackOut();
+            if (Diary.Years == before) EndYear();
+        }
+    }
+
     /// <summary>Through all the seasons, until no day is left; and then it tries what can still be done.</summary>
     void WanderOutTheYear(int years)
     {
@@ -123,7 +138,7 @@ public sealed partial class Robot : IDisposable
     {
         for (; acts > 0; acts--)
         {
-            if (dice.Range(0, 100) < HastePercent) Glance();
+            if (dice.Range(0, 100) < (orders.IsBlind ? BlindHastePercent : HastePercent)) Glance();
             else Study();
             if (!ProtectDearLife()) whims.Follow();
         }

@@ -32,14 +32,6 @@ public static class GameApp
         _ = (Chain<YearEnd>.Steps, Chain<YearStart>.Steps);
     }
 
-    /// <summary>What the cross of the program's window does. While a year turns it asks first, and pressed again it leaves.</summary>
-    public static void Close()
-    {
-        if (YearTurn.Current.IsTurning && DB.SavesHeld && Overlay is { } overlay && !overlay.Children.OfType<PanDuanWindow>().Any())
-            overlay.Add(OptionPage.AskWhileYearTurns(Stage.Current.Quit));
-        else Stage.Current.Quit();
-    }
-
     /// <summary>Waits for the saves that are on their way. False when one of them did not reach the disk.</summary>
     public static bool Stop() => DataFolder.Current.Flush();
 
@@ -59,8 +51,17 @@ public static class GameApp
         if (HasStage) return;
         Theme.Install();
         Overlay = stage.Layer(OverlayLayer);
+        stage.Crossed = Close;
         stage.Layer(DiagnosisLayer).Add(new GaBug(), new OutLog(stage));
         DataFolder.Current.Failed += () => stage.Post(TellOfFailedSave);
+    }
+
+    /// <summary>The player closes the program's window. While a year turns he is asked first, and doing so again is an answer.</summary>
+    static void Close()
+    {
+        if (YearTurn.Current.IsTurning && DB.SavesHeld && Overlay is { } overlay && !overlay.Children.OfType<PanDuanWindow>().Any())
+            overlay.Add(OptionPage.AskWhileYearTurns(Stage.Current.Quit));
+        else Stage.Current.Quit();
     }
 
     static void TellOfFailedSave() => GameResult.Say("存档未能写入，请检查磁盘空间与写入权限", ResultType.BAD);

@@ -92,10 +92,10 @@ public sealed class GameSceneTests : GameTest
         WarReports.Add("甲");
         GameController.SeaonFinish();
         player.Settle();
-        GameApp.Close();
+        player.Stage.Crossed!();
         player.Settle();
         Assert.True(player.Sees("回到上次存档") && !player.Stage.QuitRequested);
-        if (leaves && answer != "是") GameApp.Close();
+        if (leaves && answer != "是") player.Stage.Crossed!();
         else player.Click(answer);
         Assert.Equal(leaves, player.Stage.QuitRequested);
     }
