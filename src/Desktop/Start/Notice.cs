@@ -1,13 +1,14 @@
 using System.ComponentModel;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using System.Text;
 
 namespace Fenggu.Desktop;
 
 /// <summary>
 /// Tells the player, in a window, why the game can't go on. Files of the game may be what is missing, so the system's own comes first.
 /// </summary>
-static partial class Notice
+static unsafe partial class Notice
 {
     const uint ErrorIcon = 0x10;
 
@@ -45,11 +46,17 @@ static partial class Notice
         }
     }
 
-    /// <summary>A window of the game, since SDL's own box has no Chinese letters under X11.</summary>
+    /// <summary>A window of the game, since SDL's own box knows only ASCII under X11. That is still good for the want of a font.</summary>
     static void TryDraw(string message)
     {
         try
         {
+            if (!Fonts.HasChinese)
+            {
+                var english = string.Join('\n', message.Split('\n').Where(line => Ascii.IsValid(line)));
+                SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Fenggu", english, null);
+                return;
+            }
             Theme.Install();
             var stage = new Stage();
             stage.Layer(0).Add(new CloseWIndow(GameDisplay.Title, message)).WhenDestroyed(stage.Quit);

@@ -8,7 +8,8 @@ namespace Fenggu.Tools;
 /// </summary>
 public sealed partial class Robot : IDisposable
 {
-    const int HastePercent = 20, BlindHastePercent = 60, MostJourneys = 30, VeteransPoints = 5000, YearsASitting = 3;
+    const int HastePercent = 20, MostJourneys = 30, VeteransPoints = 5000, YearsASitting = 3;
+    const int BlindHastePercent = 60, BlindStayingPercent = 85, MostPresses = 1000;
 
     readonly int seed;
     readonly Album album;
@@ -29,7 +30,7 @@ public sealed partial class Robot : IDisposable
         errands = Errand.Named(this.orders.Errands);
         dice = new Dice((ulong)seed);
         Hand = new(dice, Observe) { Frame = this.orders.IsDiligent ? HurriedFrame : Hand.CalmFrame };
-        whims = new(Hand, dice);
+        whims = new(Hand, dice) { StayingPercent = this.orders.IsBlind ? BlindStayingPercent : 0 };
         Log.Written += Note;
     }
 
@@ -100,15 +101,22 @@ public sealed partial class Robot : IDisposable
         if (years % YearsASitting == 0) LeaveAndReturn();
     }
 
-    /// <summary>Without an aim, mostly before the screen has come to rest. Only the way out, and on into the next year, must then be found.</summary>
+    /// <summary>
+    /// Without an aim, mostly before the screen has come to rest. Then there must be a way out, and on into the next year; or the
+    /// program is closed in the middle of it all.
+    /// </summary>
     void PressAbout(int years)
     {
-        const int pressesAYear = 500;
         while (Diary.Years < years)
         {
             var before = Diary.Years;
             EnterLife();
-            for (var presses = 0; presses < pressesAYear && Diary.Years == before; presses++) Roam(1);
+            for (var presses = dice.Range(0, MostPresses); presses > 0 && Diary.Years == before; presses--) Roam(1);
+            if (dice.Range(0, 4) == 0)
+            {
+                StartProgram();
+                continue;
+            }
             BackOut();
             if (Diary.Years == before) EndYear();
         }
