@@ -9,7 +9,7 @@ namespace Fenggu.Tools;
 public sealed partial class Robot : IDisposable
 {
     const int HastePercent = 20, MostJourneys = 30, VeteransPoints = 5000, YearsASitting = 3;
-    const int BlindHastePercent = 60, BlindStayingPercent = 85, MostPresses = 1000;
+    const int BlindHastePercent = 60, BlindStayingPercent = 85, MostPresses = 400;
 
     readonly int seed;
     readonly Album album;
