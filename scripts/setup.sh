@@ -3,7 +3,6 @@
 # systems than Debian and Ubuntu it only says what to install.
 # scripts/setup.sh --screen     also a virtual screen and a way to click on it
 set -euo pipefail
-root=$(cd "$(dirname "$0")/.." && pwd)
 
 has() { command -v "$1" >/dev/null; }
 
@@ -49,20 +48,8 @@ install_sdk() {
     exit 1
 }
 
-# Titles do without it, so after a failure it is not tried again for a day.
-fetch_brush_font() {
-    local fonts="$root/.fonts" font=MaShanZheng_400Regular.ttf download
-    [ ! -f "$fonts/$font" ] && has npm && [ -z "$(find "$fonts/tried" -mtime -1 2>/dev/null)" ] || return 0
-    mkdir -p "$fonts" && touch "$fonts/tried"
-    download=$(mktemp -d)
-    (cd "$download" && npm pack --silent --fetch-timeout 30000 --fetch-retries 0 @expo-google-fonts/ma-shan-zheng@0.4.3 >/dev/null &&
-        tar xzf ./*.tgz && mv "package/400Regular/$font" "$fonts/" && rm "$fonts/tried") || echo "没有取得标题字体 / no brush font for titles" >&2
-    rm -rf "$download"
-}
-
 if [ "$(uname)" = Linux ]; then
     packages=$(missing_packages "$@")
     [ -z "$packages" ] || install $packages
 fi
 has_sdk || install_sdk
-fetch_brush_font

@@ -10,7 +10,7 @@ source "$root/scripts/common.sh"
 work=$(mktemp -d)
 game= last_x=0 last_y=0
 program="$root/play"
-Xvfb -displayfd 3 -screen 0 1920x1080x24 3>"$work/display" 2>/dev/null &
+Xvfb -displayfd 3 -screen 0 1920x1080x24 -fbdir "$work" 3>"$work/display" 2>/dev/null &
 screen=$!
 trap 'kill -KILL $game 2>/dev/null || true; kill $screen; rm -rf "$work"' EXIT
 
@@ -104,16 +104,30 @@ for renderer in ${1:-$renderers}; do
     echo "battle fought: $renderer"
 done
 
-# As a player gets it: published with its runtime, in a folder of its own.
+is_still() { local frames; frames=$(grep -ac '^frame' "$work/trace") && sleep 1 && [ "$frames" = "$(grep -ac '^frame' "$work/trace")" ]; }
+
+# title PICTURE: starts the program, and copies the screen once its title page has come to rest.
+title() {
+    start cpu
+    see 建安风骨
+    await "a title page at rest" is_still
+    cp "$work/Xvfb_screen0" "$1"
+    quit
+}
+
+# As a player gets it: published with its runtime, in a folder of its own, and on a system without any font.
+title "$work/here"
 publish() { quietly dotnet publish "$root/src/Desktop" --configuration Release --use-current-runtime --self-contained --output "$work/game" "$@"; }
 publish || publish -p:Precompile=false
 program="$work/game/Fenggu.Desktop"
-start cpu
-see 建安风骨
-echo "the published program starts"
+echo '<fontconfig></fontconfig>' >"$work/no-fonts"
+FONTCONFIG_FILE="$work/no-fonts" title "$work/there"
+cmp "$work/here" "$work/there" || fail "the published program looks different where no font is installed"
+echo "the published program starts, and looks the same without a font on the system"
 
 # Whoever starts it again from its icon reads no console.
 two_windows() { [ "$(xdotool search --onlyvisible --name . | wc -l)" = 2 ]; }
+start cpu
 "$program" --data "$work/data-cpu" 2>/dev/null &
 second=$!
 await "a window that says that it runs already" two_windows

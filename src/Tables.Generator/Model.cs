@@ -5,66 +5,92 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace Fenggu.Tables.Generator;
 
-/// <summary>A row class as it is declared.</summary>
-sealed class TableModel(INamedTypeSymbol type)
+/// <summary>A row class as it is declared, in plain values: two that are equal write the same text, so nothing is written anew.</summary>
+sealed class TableModel(INamedTypeSymbol type) : IEquatable<TableModel>
 {
-    public string Name => type.Name;
+    public string Name { get; } = type.Name;
 
-    public string Namespace => type.ContainingNamespace.ToDisplayString();
+    public string Namespace { get; } = type.ContainingNamespace.ToDisplayString();
 
     /// <summary>Without the name column, which is column 0 of every table.</summary>
-    public List<ColumnModel> Columns { get; } =
+    public ColumnModel[] Columns { get; } =
         [.. type.GetMembers().OfType<IPropertySymbol>().Where(p => p.IsPartialDefinition).Select((p, i) => new ColumnModel(p, i + 1))];
+
+    public bool Equals(TableModel? other) =>
+        other != null && Name == other.Name && Namespace == other.Namespace && Columns.SequenceEqual(other.Columns);
+
+    public override bool Equals(object? other) => Equals(other as TableModel);
+
+    public override int GetHashCode() => Name.GetHashCode();
 }
 
-/// <summary>A column as it is declared.</summary>
-sealed class ColumnModel(IPropertySymbol property, int position)
+/// <summary>A column as it is declared. It must not hold a symbol, which differs after every letter typed.</summary>
+sealed record ColumnModel
 {
-    public int Position => position;
+    public ColumnModel(IPropertySymbol property, int position)
+    {
+        var element = property.Type is INamedTypeSymbol { Name: "List", Arity: 1 } list ? list.TypeArguments[0] : property.Type;
+        Position = position;
+        Property = property.Name;
+        Type = property.Type.ToDisplayString();
+        Element = element.ToDisplayString().TrimEnd('?');
+        ElementName = element.Name;
+        IsList = !ReferenceEquals(element, property.Type);
+        IsIndexed = Has(property, "Indexed") != null;
+        IsRunTime = Has(property, "RunTime") != null;
+        Kind = KindOf(element) + (IsList ? "List" : "");
+        Default = Literal(Has(property, "Default")?.ConstructorArguments[0].Value);
+        Fault = FaultOf(element);
+        FaultyPlace = Fault == null ? null : property.Locations[0];
+    }
 
-    public string Property => property.Name;
+    public int Position { get; }
 
-    public string Name => property.Name.Substring(2);
+    public string Property { get; }
 
-    public Location Location => property.Locations[0];
+    public string Name => Property.Substring(2);
 
-    public string Type => property.Type.ToDisplayString();
+    public string Type { get; }
 
-    public string Element => ElementType.ToDisplayString().TrimEnd('?');
+    public string Element { get; }
 
-    public string ElementName => ElementType.Name;
+    public string ElementName { get; }
 
-    public bool IsList => property.Type is INamedTypeSymbol { Name: "List", Arity: 1 };
+    public bool IsList { get; }
 
-    public bool IsIndexed => Has(property, "Indexed") != null;
+    public bool IsIndexed { get; }
 
-    public bool IsRunTime => Has(property, "RunTime") != null;
+    public bool IsRunTime { get; }
 
     /// <summary>The member of `ColumnKind`.</summary>
-    public string Kind => ElementKind + (IsList ? "List" : "");
+    public string Kind { get; }
 
-    public string? Fault =>
+    public string? Default { get; }
+
+    public string? Fault { get; }
+
+    public Location? FaultyPlace { get; }
+
+    string? FaultOf(ITypeSymbol element) =>
         !Property.StartsWith("f_", StringComparison.Ordinal) ? "a column's name begins with f_"
-        : ElementKind == null || Kind == "ColorList" ? $"no column can hold {Type}"
+        : Kind is "" or "List" or "ColorList" ? $"no column can hold {Type}"
         : IsIndexed && Kind is not ("Text" or "Link") ? "only texts and single links can be indexed"
-        : HasUnnumberedMember ? $"saves store the numbers of {ElementName}: write them out"
+        : HasUnnumberedMember(element) ? $"saves store the numbers of {ElementName}: write them out"
         : null;
 
-    public string? Default => Has(property, "Default")?.ConstructorArguments[0].Value switch
+    string? Literal(object? value) => value switch
     {
         null => null,
         string text => SymbolDisplay.FormatLiteral(text, quote: true),
         bool flag => flag ? "true" : "false",
-        var number => $"({Type})({Convert.ToString(number, CultureInfo.InvariantCulture)})",
+        _ => $"({Type})({Convert.ToString(value, CultureInfo.InvariantCulture)})",
     };
 
-    bool HasUnnumberedMember => ElementType.TypeKind == TypeKind.Enum && ElementType.GetMembers()
+    static bool HasUnnumberedMember(ITypeSymbol element) => element.TypeKind == TypeKind.Enum && element.GetMembers()
         .SelectMany(member => member.DeclaringSyntaxReferences)
         .Any(declared => declared.GetSyntax() is EnumMemberDeclarationSyntax { EqualsValue: null });
 
-    ITypeSymbol ElementType => IsList ? ((INamedTypeSymbol)property.Type).TypeArguments[0] : property.Type;
-
-    string? ElementKind => ElementType switch
+    static string? KindOf(ITypeSymbol element) => element switch
     {
         { SpecialType: SpecialType.System_String } => "Text",
         { SpecialType: SpecialType.System_Int32 } => "Integer",
@@ -73,7 +99,7 @@ sealed class ColumnModel(IPropertySymbol property, int position)
         { TypeKind: TypeKind.Enum } => "Enumeration",
         { Name: "Vector2" } => "Vector",
         { Name: "Color" } => "Color",
-        var other => Has(other, "Table") != null ? "Link" : null,
+        _ => Has(element, "Table") != null ? "Link" : null,
     };
 
     static AttributeData? Has(ISymbol symbol, string attribute) =>

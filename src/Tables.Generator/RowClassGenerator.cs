@@ -18,15 +18,13 @@ public sealed class RowClassGenerator : IIncrementalGenerator
     static void Write(SourceProductionContext output, List<TableModel> tables)
     {
         if (tables.Count == 0) return;
+        var columns = tables.SelectMany(table => table.Columns.Select(column => (Table: table, Column: column))).ToLookup(c => c.Column.Fault == null);
+        foreach (var (_, column) in columns[false])
+            output.ReportDiagnostic(Diagnostic.Create(BadColumn, column.FaultyPlace, column.Property, column.Fault));
+        var sound = columns[true].ToLookup(c => c.Table, c => c.Column);
+        var links = columns[true].Where(c => c.Column.Kind is "Link" or "LinkList").ToLookup(c => c.Column.ElementName);
         foreach (var table in tables)
-        {
-            foreach (var column in table.Columns.Where(column => column.Fault != null))
-                output.ReportDiagnostic(Diagnostic.Create(BadColumn, column.Location, column.Property, column.Fault));
-            table.Columns.RemoveAll(column => column.Fault != null);
-        }
-        var links = tables.SelectMany(table => table.Columns.Select(column => (table, column)))
-            .Where(link => link.column.Kind is "Link" or "LinkList").ToLookup(link => link.column.ElementName);
-        foreach (var table in tables) output.AddSource(table.Name + ".g.cs", RowClassText.Of(table, links[table.Name]));
+            output.AddSource(table.Name + ".g.cs", RowClassText.Of(table, [.. sound[table]], links[table.Name]));
         output.AddSource("Catalogue.g.cs", $$"""
             namespace {{tables[0].Namespace}};
 

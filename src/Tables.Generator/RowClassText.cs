@@ -3,7 +3,8 @@ namespace Fenggu.Tables.Generator;
 /// <summary>The generated half of a row class.</summary>
 static class RowClassText
 {
-    public static string Of(TableModel table, IEnumerable<(TableModel Source, ColumnModel Column)> inbound) => $$"""
+    public static string Of(
+        TableModel table, ColumnModel[] columns, IEnumerable<(TableModel Source, ColumnModel Column)> inbound) => $$"""
         #nullable enable
         using Fenggu.Tables;
 
@@ -16,19 +17,19 @@ static class RowClassText
             public static Table Definition { get; } = new Table<{{table.Name}}>(new Factory(),
             [
                 new(0, "name", ColumnKind.Text),
-                {{Lines(table.Columns.Select(Definition), 2)}}
+                {{Lines(columns.Select(Definition), 2)}}
             ]);
 
             public override Table Owner => Definition;
 
-            {{Lines(table.Columns.SelectMany(column => Members(table, column)), 1)}}
+            {{Lines(columns.SelectMany(column => Members(table, column)), 1)}}
 
             {{Lines(inbound.Select(link => Inbound(link.Source, link.Column)), 1)}}
 
             public override object? GetCell(int position) => position switch
             {
                 0 => f_name,
-                {{Lines(table.Columns.Select(column => $"{column.Position} => {Cell(column)},"), 2)}}
+                {{Lines(columns.Select(column => $"{column.Position} => {Cell(column)},"), 2)}}
                 _ => throw new ArgumentOutOfRangeException(nameof(position)),
             };
 
@@ -37,7 +38,7 @@ static class RowClassText
                 switch (position)
                 {
                     case 0: f_name = (string)value!; break;
-                    {{Lines(table.Columns.Select(column => $"case {column.Position}: {Store(column)}; break;"), 3)}}
+                    {{Lines(columns.Select(column => $"case {column.Position}: {Store(column)}; break;"), 3)}}
                     default: throw new ArgumentOutOfRangeException(nameof(position));
                 }
             }

@@ -189,7 +189,7 @@ public static class GovernanceSamples
         var proposal = XianCeManager.Open[0];
         var window = GameWindow.ShowXianCeWuJiangSelectWindow();
         window.init(proposal);
-        foreach (var officer in XianCeWuJiangSelectWindow.ByFitness(proposal.f_xiance!).Take(3)) window.SelectWujiang(officer);
+        foreach (var officer in XianCeWuJiangSelectWindow.ByFitness(proposal).Take(3)) window.SelectWujiang(officer);
         return Click(player);
     }
 

@@ -86,7 +86,7 @@ public class BattleSceneTests : FieldTest
     [Theory]
     [InlineData("B_4_9", 1)]
     [InlineData("Esc", 1)]
-    [InlineData("结束回合", 1)]
+    [InlineData("结束回合", 2)]
     [InlineData("待命", 2)]
     [InlineData("B_2_2", 2)]
     public void AMoveStandsOnlyOnceItIsCommitted(string next, int row)
@@ -98,6 +98,19 @@ public class BattleSceneTests : FieldTest
         Assert.Equal(new(2, row), OwnCells()[0]);
         Assert.Null(Scene.tempPos);
         Assert.Contains(FieldLayout.CentreOf(new(2, row)), player.All<ArmyFigures>().Select(block => block.Position));
+    }
+
+    [Theory]
+    [InlineData(500, 500, "敌军师老粮尽，拔营而去")]
+    [InlineData(0, 500, "来犯之敌一战而尽")]
+    [InlineData(500, 0, "主城虽破，军心未散，敌军师老粮尽")]
+    public void ADefenceThatHeldTellsWhatIsLeftOfTownAndFoe(int foes, int walls, string words)
+    {
+        foreach (var idle in new[] { Put(自军, 2, 6), Put(敌军, 2, 1, foes) }) idle.f_special_param = "赤壁";
+        Field().AddWall("主城", walls, (2, 8));
+        player = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.坚守);
+        player.Advance(1);
+        Assert.True(player.Sees($"坚守15回合，{words}"));
     }
 
     [Fact]

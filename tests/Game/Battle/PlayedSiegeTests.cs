@@ -30,7 +30,7 @@ public class PlayedSiegeTests : GameTest
 
     [Theory]
     [InlineData(Standing.Officer, true, "前往军中 返回 前往军中 出战")]
-    [InlineData(Standing.Governor, false, "编制军队 返回 编制军队 自动编制 出战")]
+    [InlineData(Standing.Governor, false, "编制军队 自动编制 返回 编制军队 出战")]
     public void TheYearWaitsForTheFirstSiegeOfHisCityAndLentSoldiersComeHome(Standing standing, bool attacking, string clicks)
     {
         static bool IsLent(M_S_BuQu unit) => unit is { f_istemp: true, f_city: not null };
@@ -88,6 +88,25 @@ public class PlayedSiegeTests : GameTest
         var siege = Siege(standing, attacking);
         var field = GameAutoBattle.CreateZhanChang(siege);
         Assert.Contains(fate, new PlayedSiege(siege, field, won).Settle().Desc);
+    }
+
+    [Fact]
+    public void AChampionNeedNotBeSentAndTheSameFoeWaitsForHim()
+    {
+        var talk = new D_ZhiShi2(GameAutoBattle.CreateZhanChang(Siege(Standing.Governor)));
+        talk.variables["start"] = 1;
+        GameDialogue.StartConversation(talk);
+        HashSet<string> foes = [];
+        for (var time = 0; time < 8; time++)
+        {
+            Click("遣将叫阵");
+            GameDialogue.Advance();
+            player.Settle(frame: 0.1f);
+            foes.Add(player.All<Text>().First(text => text.Value.StartsWith("敌阵中")).Value);
+            Click("取消");
+        }
+        Assert.Single(foes);
+        Click("全军出击", "开始战斗");
     }
 
     [Fact]

@@ -31,6 +31,16 @@ public sealed class CityArmyTests : CityTest
     }
 
     [Fact]
+    public void Special_troops_without_a_camp_leave_no_remainder_behind()
+    {
+        M_S_BuQu.Create(City, M_G_BingZhong.All.First(type => type.StartsSpecialLine), 40);
+        Open(room: 100);
+        User.Click("最大");
+        var remainder = User.Find<CityJunDuiSheZhiWindow>().Descendants().OfType<Field>().Single(field => field.Label.Value == "剩余");
+        Assert.Equal("0", remainder.Value);
+    }
+
+    [Fact]
     public void A_city_above_its_ceiling_plans_neither_more_nor_fewer()
     {
         Open(room: -500);

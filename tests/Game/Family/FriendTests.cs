@@ -185,6 +185,17 @@ public sealed class FriendTests : FamilyTest
         Assert.Empty(strangers.Intersect(friends));
     }
 
+    [Theory]
+    [InlineData("曹操", 0)]
+    [InlineData("吕布", Manner.Acquainted)]
+    public void NeitherHisLordNorAnAcquaintanceAsksWhoThePlayerIs(string name, int closeness)
+    {
+        var general = M_S_WuJiang.GetEntity(name)!;
+        general.f_qinmi = closeness;
+        var manner = new Manner(general);
+        Assert.NotEqual(M_G_WenHou.GetEntity(name)!.f_chujian.Replace(M_G_WenHou.Player, manner.Address), manner.Greeting);
+    }
+
     void AskToJoin(string request = "成为同僚")
     {
         Mansion.Facility(Mansion.Residence)!.f_params_str = [$"{friend.f_rare}"];

@@ -85,6 +85,27 @@ public sealed class StratagemEffectTests : GovernmentTest
         Assert.Equal((100, 8000), (siege.f_attack_shibing, siege.f_defen_shibing));
     }
 
+    [Fact]
+    public void Walls_mended_against_a_siege_count_in_it()
+    {
+        Home.f_naijiu = Home.f_maxnaijiu - 5;
+        Sieges.Declare(City("宛"), Home);
+        Run(Template("XC_09_ChengQiang"), JudgeResult.大成功);
+        Assert.Equal((Home.f_maxnaijiu, Home.f_maxnaijiu), (Home.f_naijiu, M_S_Battle.All[0].f_defen_naijiu));
+    }
+
+    [Theory]
+    [InlineData("XC_27_PoHuai")]
+    [InlineData("XC_31_LuJiao")]
+    public void Ruses_leave_the_last_of_the_walls_to_a_battle(string name)
+    {
+        M_S_City[] foes = [City("汝南"), City("宛")];
+        foreach (var foe in foes) foe.f_naijiu = 105;
+        Sieges.Declare(Home, foes[0]);
+        Run(Template(name), JudgeResult.大成功);
+        Assert.Equal(100, foes.Select(foe => foe.f_naijiu).Append(M_S_Battle.All[0].f_defen_naijiu).Min());
+    }
+
     [Theory]
     [InlineData("XC_22_WuGuan")]
     [InlineData("XC_23_ZhaoLan")]

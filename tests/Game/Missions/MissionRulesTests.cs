@@ -85,6 +85,19 @@ public class MissionRulesTests : LittleWorld
         Assert.Equal((result > 0, result > 0 ? 0 : 1), (mission.f_isfinish, mission.f_maxtimes - mission.f_times));
     }
 
+    [Theory, InlineData("绝粮道", 0, 150), InlineData("占领据点", 30, 100)]
+    public void War_missions_take_neither_morale_that_is_not_there_nor_the_last_of_the_walls(string name, int morale, int walls)
+    {
+        Home.f_fangzhen = FangZhen.攻城略地;
+        var siege = M_S_Battle.NewEntity();
+        (siege.f_attack_city, siege.f_defence_city) = (Home, City("北平"));
+        (siege.f_defen_shiqi, siege.f_defen_naijiu) = (30, 150);
+        var mission = Offer(name)!;
+        mission.f_result = FieldMission.GreatSuccess;
+        mission.MissionObject().Finish();
+        Assert.Equal((morale, walls), (siege.f_defen_shiqi, siege.f_defen_naijiu));
+    }
+
     [Fact]
     public void Every_kind_pays_what_the_board_promises_for_its_best_run()
     {

@@ -46,6 +46,7 @@ public sealed class EventChecksTests
     [InlineData("结果 武将死亡 荀彧", "结果 城市废墟 许昌", 3, "whoever holds it")]
     [InlineData("结果 武将死亡 荀彧", "结果 城市废墟 许倡", 3, "did you mean 「许昌」")]
     [InlineData("健在 荀彧", "必须 武将状态 荀彧 = TRUE", 2, "compares with")]
+    [InlineData("报！", "报！董昭、【荀攸】的首级在此！", 17, "add 「结果 武将死亡 荀攸」")]
     public void AMistakeIsReportedAtItsLine(string right, string wrong, int line, string message) =>
         Assert.Contains(ErrorsOf(Sound.Replace(right, wrong)), error => error.Place.Line == line && error.Text.Contains(message));
 
@@ -56,7 +57,8 @@ public sealed class EventChecksTests
         foreach (var row in tables.SelectMany(table => table.Rows).Reverse().ToList()) row.Delete();
         var build = new ContentBuild(Assets.Root);
         EventStep.Compile(build, "test.event", text);
-        foreach (var check in (IContentCheck[])[new CheckEventLines(), new CheckEventNames(), new CheckEpisodes()]) check.Check(build);
+        IContentCheck[] checks = [new CheckEventLines(), new CheckEventNames(), new CheckEpisodes(), new CheckDeaths()];
+        foreach (var check in checks) check.Check(build);
         return [.. build.Errors.Where(error => error.Place.File == "test.event")];
     }
 }

@@ -6,6 +6,8 @@ public sealed class ArmyRoster(M_S_Battle battle, M_S_City city, List<M_S_WuJian
     /// <summary>The finished armies, at most five.</summary>
     public List<BuShuJunDui> _JunDuis { get; } = [];
 
+    public string Name => Sieges.NameOf(battle);
+
     public bool IsFull => _JunDuis.Count >= GameAutoBattle.ArmiesASide;
 
     public (int Soldiers, int Morale) Foe =>

@@ -24,7 +24,7 @@ public sealed class JunDuiBuShuTab_JunDui : VBox
     }
 
     static string Advice(ArmyRoster roster) =>
-        roster._JunDuis.Count == 0 ? "可逐军编制；也可先按「自动编制」，再点开各军调整。" : "点开一军，可换将、调兵、改阵。未编入军中的士兵不会出战。";
+        roster._JunDuis.Count == 0 ? "可逐军编制；也可先按「自动编制」，再点开各军调整。" : "点开一军，可换将、调兵、改阵。未编入军中的士兵不会出战。再按「自动编制」，各军一概重编。";
 }
 
 /// <summary>An organised army as a card, or the card that begins a new one.</summary>

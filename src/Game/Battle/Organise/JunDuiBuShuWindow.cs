@@ -10,10 +10,12 @@ public sealed class JunDuiBuShuWindow() : SteppedWindow(2300, 1320)
     ArmyRoster roster = null!;
     BuShuJunDui _CurrentJunDui = null!, _TempJunDui = null!;
 
-    public void Init(M_S_Battle battle, M_S_City city, List<M_S_WuJiang> wuJiangs)
+    public void Init(M_S_Battle battle, M_S_City city, List<M_S_WuJiang> wuJiangs) => Init(new ArmyRoster(battle, city, wuJiangs));
+
+    public void Init(ArmyRoster armies)
     {
-        roster = new(battle, city, wuJiangs);
-        Title = Sieges.NameOf(battle);
+        roster = armies;
+        Title = armies.Name;
         UpdateJunDuis();
     }
 

@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 /// <summary>阵形: how each formation gets on with each terrain.</summary>
 public static class ZhenXingManager
 {
-    /// <summary>What the battle's army panel prints beside any formation. The rules go by the ground that it really suits.</summary>
+    /// <summary>The same for every formation. The ground that one really suits is its `f_type`.</summary>
     public static ZhenXingType GetDiXingType(ZhenXing formation) => ZhenXingType.平地型;
 
     /// <summary>What a step into this terrain costs a formation.</summary>

@@ -3,8 +3,6 @@ namespace Fenggu.Game;
 /// <summary>The plate under an army: commander, formation, soldiers and morale. Golden edge and seal mean that it can act.</summary>
 public sealed class ArmyInfo : Box
 {
-    const int SmallPrint = 22;
-
     readonly Army army;
     readonly Text ZhenXingLabel = new("", Theme.Small, Theme.Gold) { Wrap = false, LineSpacing = 1.1f };
     readonly Counter ShiBingShu;
@@ -17,9 +15,9 @@ public sealed class ArmyInfo : Box
         this.army = army;
         ShiBingShu = new(army.ShiBing, Theme.Small) { Align = Align.End, Grow = 1, ShrinkToFit = true };
         ShiQiBar.Value = army.ShiQi / 100;
-        var figures = new VBox(2) { new HBox(2) { ZhenXingLabel, ShiBingShu }, ShiQiBar };
+        var figures = new VBox(2) { new HBox(8) { ZhenXingLabel, ShiBingShu }, ShiQiBar };
         var portrait = army.Attribute.TouXiangKuang(62).Anchored(Anchor.BottomLeft);
-        Add(figures.Padded((66, 3, 8, 6)), portrait);
+        Add(figures.Padded((74, 3, 8, 6)), portrait);
         Add(awaitsOrders.Anchored(Anchor.TopRight, 10, -50), finger.Anchored(Anchor.Bottom, 0, 96));
         this.Sized(236, 56);
         ShowReady(false);
@@ -42,10 +40,11 @@ public sealed class ArmyInfo : Box
 
     public void ShowHideFinger(bool isShow) => finger.Active = isShow;
 
-    void ShowFormation() => ZhenXingLabel.Value = $"{army.ZhenXing}".Insert(1, $"<size={SmallPrint}>") + "</size>";
+    /// <summary>The first character tells every formation from the others.</summary>
+    void ShowFormation() => ZhenXingLabel.Value = $"{army.ZhenXing}"[..1];
 }
 
-/// <summary>The plate over a wall: its name and what is left of it.</summary>
+/// <summary>The plate beneath a wall: its name and what is left of it.</summary>
 public sealed class CityInfo : Box
 {
     static readonly Color Fallen = Color.Bytes(255, 83, 96);
@@ -61,7 +60,7 @@ public sealed class CityInfo : Box
         NaiJiu = new(wall.ShiBing, Theme.Small);
         Add(new HBox(12) { CityType, NaiJiu });
         Height = 44;
-        Padding = (18, 0);
+        Padding = (14, 0);
         if (!wall.IsAlive) ShowFallen();
     }
 

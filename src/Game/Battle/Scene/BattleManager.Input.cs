@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-// The player's turn: pick an army, pick a cell, pick a target. The move is tentative until he strikes or stands by.
+// The player's turn: pick an army, pick a cell, pick a target. The move is tentative until he strikes, stands by or ends the turn.
 public sealed partial class BattleManager
 {
     Reach? reach;
@@ -91,9 +91,14 @@ public sealed partial class BattleManager
 
     void ArmyDaiMing(Army army)
     {
+        StandBy(army);
+        CheckArmyCanAction();
+    }
+
+    void StandBy(Army army)
+    {
         Battle.BeginAction(army, new(tempPos ?? army.Cell));
         Battle.EndAction(army);
-        CheckArmyCanAction();
     }
 
     /// <summary>Shows the army on the cell with its reach, and the cell's terrain.</summary>

@@ -63,10 +63,11 @@ public sealed partial class BattleManager
         NextTurn();
     }
 
-    /// <summary>回合结束: armies that have not acted lose their action.</summary>
+    /// <summary>回合结束: armies that have not acted lose their action. One that has marched stays where it stands.</summary>
     public void HuiHeJieShu()
     {
         if (!IsPlayersMove) return;
+        if (tempPos != null) StandBy(currentArmy!);
         Deselect();
         NextTurn();
     }

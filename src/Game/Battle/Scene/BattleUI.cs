@@ -16,7 +16,7 @@ public sealed class BattleUI : Stack
     readonly Text dixing = Line(Theme.Cream, 44), footing = Line(Theme.Gold);
     readonly PortraitFrame touXiang = new(136);
     readonly VBox normalNode;
-    readonly HBox armyNode;
+    readonly HBox armyNode, groundNode, orders;
     readonly GameButton start, jieShuHuiHe, daiMing, auto, skip;
     readonly OrderPrompt prompt = new();
     BattleCell? pointedAt;
@@ -30,17 +30,19 @@ public sealed class BattleUI : Stack
         daiMing = new("待命", scene.ArmyDaiMingClick) { Shortcut = Key.Space, MinWidth = 180 };
         auto = new AutoButton("自动", () => BattleManager.IsAuto, scene.ZiDongClick) { MinWidth = 180 };
         skip = new("跳过", scene.TiaoGuoClick) { MinWidth = 180 };
-        var details = GameButton.Small("详情", scene.XinXiClick).With(button => button.Silent = true);
+        var details = GameButton.Small("详情", scene.XinXiClick).Sized(width: 124).With(button => button.Silent = true);
         var lines = new VBox(4) { new HBox(20) { armyName, zhenxingName }, new HBox(28) { figures, skills.Grown() } };
         normalNode = new VBox { normal_unautonode, autoNode };
-        armyNode = new HBox(24) { touXiang, lines.Grown(), details };
-        var groundNode = new VBox(4) { dixing, footing }.Sized(width: 540);
+        armyNode = new HBox(24) { touXiang, lines, details };
+        var rule = new Box(Theme.Gold.WithAlpha(0.4f)).Sized(2, 104);
+        groundNode = new HBox(32) { rule, new VBox(4) { dixing, footing }.Grown() }.Sized(width: 574);
+        orders = Bar(Anchor.Bottom, 184, armyNode.Grown(), normalNode.Grown(), groundNode, daiMing, auto, skip, jieShuHuiHe, start);
         var title = new Text(BattleManager.BattleMapPoint.f_showname, Theme.Large, Theme.Gold) { Face = FontFace.Brush, Wrap = false };
         var winText = Line(Theme.Cream).With(text => text.Value = "目标：" + GoalText(Battle.Victories, Battle.MaxRound));
         Add(
             prompt.Anchored(Anchor.Top, 0, 120),
             Bar(Anchor.Top, 104, title, winText, new Spacer(20), duiBi, new Spacer(20), roundText, turn, new HelpButton(this)),
-            Bar(Anchor.Bottom, 184, armyNode.Grown(), normalNode.Grown(), groundNode, daiMing, auto, skip, jieShuHuiHe, start));
+            orders);
         foreach (var button in new[] { start, jieShuHuiHe, daiMing, auto, skip, details })
             GameTutor.RegisterListener(button.Caption, button);
     }
@@ -64,6 +66,7 @@ public sealed class BattleUI : Stack
         duiBi.onchange(Battle.Strength);
         roundText.Value = $"剩余：{Math.Max(0, Battle.MaxRound - Math.Max(1, Battle._Round) + 1)}回合";
         ShowTurn(phase);
+        orders.Active = phase != GameOver;
         ShowStart(phase == 战前部署);
         SetAuto(phase == 锁定);
         EnableJieShu(scene.IsPlayersMove);
@@ -83,7 +86,7 @@ public sealed class BattleUI : Stack
     public void HideDiXing()
     {
         pointedAt = null;
-        dixing.Value = footing.Value = "";
+        ShowGround();
     }
 
     static Text Line(Color color, float size = 36) => new("", size, color) { Wrap = false, ShrinkToFit = true };
@@ -135,7 +138,7 @@ public sealed class BattleUI : Stack
     void ShowStart(bool isDeploying)
     {
         start.Active = isDeploying;
-        auto.Active = skip.Active = jieShuHuiHe.Active = !isDeploying && scene._battlePhase != GameOver;
+        auto.Active = skip.Active = jieShuHuiHe.Active = !isDeploying;
     }
 
     void SetAuto(bool isAuto)
@@ -161,13 +164,14 @@ public sealed class BattleUI : Stack
         normalNode.Active = false;
         touXiang.Path = army.Attribute.f_wujiang1?.TouXiang();
         armyName.Value = $"{army.armyName}<size=36> 军</size>";
-        zhenxingName.Value = $"{army.ZhenXing}【{ZhenXingManager.GetDiXingType(army.ZhenXing)}】";
+        zhenxingName.Value = M_G_ZhenXing.Of(army.ZhenXing).Described();
         figures.Value = $"士兵 {army.ShiBing}　士气 {army.ShiQi}";
         skills.Value = string.Join(" ", army.skills);
     }
 
     void ShowGround()
     {
+        groundNode.Opacity = pointedAt is null ? 0 : 1;
         if (pointedAt is not { } cell) return;
         var terrain = Battle.Grid.Footing(cell);
         dixing.Value = $"{TerrainName(terrain)} <size={Theme.Small}>{OrderAt(cell)}</size>";

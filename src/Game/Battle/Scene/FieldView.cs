@@ -19,10 +19,11 @@ public sealed partial class FieldView : Stack
         Background = Theme.Paper;
         Markers = new(this);
         Cells = [.. BattleCell.All.Select(cell => new CellButton(cell).At(CentreOf(cell), Anchor.Center))];
-        var aboveGate = new Vector2(isMirrored ? 48 : -48, -80);
+        // Beneath the garrison's plate, and beside the banner of an army before the wall.
+        var belowGate = new Vector2(isMirrored ? 30 : -30, 118);
         Node ranks = new() { IgnoresPointer = true }, plates = new() { IgnoresPointer = true };
         foreach (var army in grid._Armies.OrderBy(army => army.Cell.X))
-            if (army.IsWall) walls[army] = plates.Add(new CityInfo(army).At(CentreOf(army.Cell) + aboveGate, Anchor.Center));
+            if (army.IsWall) walls[army] = plates.Add(new CityInfo(army).At(CentreOf(army.Cell) + belowGate, Anchor.Center));
             else plates.Add((figures[army] = ranks.Add(new ArmyFigures(army, this))).Info);
         var ground = "Texture/BattleGround/" + GetMapPng(Option.I.f_jijie, grid.groundType);
         Add(new Picture(ground) { Fit = Fit.Stretch, FlipX = isMirrored }, new BattleSky());

@@ -19,8 +19,8 @@ sealed class OrderPrompt : HBox
         {
             (BattlePhase.自军移动, not null, _) => "点黄格行军，带红印的格子可以接敌；再点本队，则原地出击。",
             (BattlePhase.自军攻击, { } army, { } from) => scene.Battle.Grid.AttacksFrom(from, army).Any()
-                ? "点「攻」或「射」出击，技能由武将自行发动。空格待命，Esc 撤回。"
-                : "射程之内没有敌军。空格待命，Esc 撤回。",
+                ? "点「攻」或「射」出击，技能由武将自行发动。空格待命，Esc 或点别处撤回。"
+                : "射程之内没有敌军。空格待命，Esc 或点别处撤回。",
             _ => "",
         };
         Active = words.Value != "";

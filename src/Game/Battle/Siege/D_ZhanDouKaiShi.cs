@@ -10,8 +10,12 @@ public sealed class D_ZhanDouKaiShi : DialogueInfo
     public D_ZhanDouKaiShi(M_S_MapPoint mapPoint) : this(mapPoint.f_showname, governs: false, D_ZhiShi.IsAttacking(mapPoint)) =>
         actions["showwindow"] = () => GameWindow.ShowZhanDouBuShuWindow().init(mapPoint);
 
-    public D_ZhanDouKaiShi(M_S_Battle battle) : this(Sieges.NameOf(battle), governs: true, battle.f_attack_city == ZhuJue.City) =>
-        actions["bianzhi"] = () => GameWindow.ShowJunDuiBuShuWindow().Init(battle, ZhuJue.City!, ZhuJue.City!.GetWuJiangs());
+    /// <summary>What he has organised waits for him while he only looks up from it.</summary>
+    public D_ZhanDouKaiShi(M_S_Battle battle) : this(Sieges.NameOf(battle), governs: true, battle.f_attack_city == ZhuJue.City)
+    {
+        var roster = new ArmyRoster(battle, ZhuJue.City!, ZhuJue.City!.GetWuJiangs());
+        actions["bianzhi"] = () => GameWindow.ShowJunDuiBuShuWindow().Init(roster);
+    }
 
     D_ZhanDouKaiShi(string name, bool governs, bool attacks)
     {

@@ -12,6 +12,7 @@ public class D_ZhiShi : DialogueInfo
     const float MoraleKept = 0.7f;
 
     readonly string _PointName;
+    readonly Dictionary<bool, M_S_WuJiang> opponents = [];
 
     public D_ZhiShi(M_S_MapPoint battlePoint) : this(battlePoint, challengesToDuel: () => IsWarrior) { }
 
@@ -25,8 +26,8 @@ public class D_ZhiShi : DialogueInfo
         variables["isduijue"] = IsWarrior;
         variables["start"] = GeneralsOf(ArmyType.敌军).Count == 0 ? NoChampions : MayChallenge;
         actions["enterbattle"] = EnterBattle;
-        actions["enterdantiao"] = actions["enteryingzhan"] = () => Contest(isDuel: true, Opponent(isDuel: true));
-        actions["entershezhan"] = () => Contest(isDuel: false, Opponent(isDuel: false));
+        actions["enterdantiao"] = actions["enteryingzhan"] = () => Contest(isDuel: true);
+        actions["entershezhan"] = () => Contest(isDuel: false);
         if (variables["start"] is MayChallenge && RandomA.Percent(ChallengePercent)) BeChallenged(challengesToDuel());
     }
 
@@ -44,22 +45,27 @@ public class D_ZhiShi : DialogueInfo
 
     static string Deed(bool isDuel) => isDuel ? "决战" : "论战";
 
-    M_S_WuJiang Opponent(bool isDuel) => RandomA.DuiShou(GeneralsOf(ArmyType.敌军), isDuel ? "r_wuyi" : "r_wencai")!;
+    /// <summary>The same one comes out again for a player who has thought it over.</summary>
+    M_S_WuJiang Opponent(bool isDuel)
+    {
+        if (!opponents.TryGetValue(isDuel, out var opponent))
+            opponents[isDuel] = opponent = RandomA.DuiShou(GeneralsOf(ArmyType.敌军), isDuel ? "r_wuyi" : "r_wencai")!;
+        return opponent;
+    }
 
     void BeChallenged(bool isDuel)
     {
-        var challenger = Opponent(isDuel);
         variables["start"] = Challenged;
         variables["jiaozhen"] = isDuel ? "叫阵" : "骂阵";
         variables["xingwei"] = Deed(isDuel);
-        variables["duishou"] = challenger.FullName();
-        actions["enteryingzhan"] = () => Contest(isDuel, challenger);
+        variables["duishou"] = Opponent(isDuel).FullName();
+        actions["enteryingzhan"] = () => Contest(isDuel);
     }
 
-    void Contest(bool isDuel, M_S_WuJiang opponent) => ChooseChampion(isDuel, opponent, champion =>
+    void Contest(bool isDuel) => ChooseChampion(isDuel, Opponent(isDuel), champion =>
     {
-        if (isDuel) SideTrip.Duel(champion, opponent, isQieCuo: false, () => Dishearten(isDuel, DanTiaoManager.Result));
-        else SideTrip.Debate(champion, opponent, () => Dishearten(isDuel, SheZhanManager.Result));
+        if (isDuel) SideTrip.Duel(champion, Opponent(isDuel), isQieCuo: false, () => Dishearten(isDuel, DanTiaoManager.Result));
+        else SideTrip.Debate(champion, Opponent(isDuel), () => Dishearten(isDuel, SheZhanManager.Result));
     });
 
     void Dishearten(bool isDuel, FightResult result)

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>致师: chooses the general who goes into a duel or a debate. It needs an answer.</summary>
+/// <summary>致师: chooses the general who goes into a duel or a debate.</summary>
 public sealed class ZhiShiWuJiangSelectWindow : PersonChooserWindow
 {
     static readonly string[] DuelColumns = ["武艺", "戳刺", "挥砍", "反击", "招架", "虚招", "闪避"];
@@ -10,8 +10,6 @@ public sealed class ZhiShiWuJiangSelectWindow : PersonChooserWindow
     public void init(List<M_S_WuJiang> wuJiangs, bool isDanTiao, Action<M_S_WuJiang> action)
     {
         Title = isDanTiao ? "选择武将与敌方进行对决" : "选择武将与敌方进行论战";
-        CanGoBack = false;
-        Buttons.Children.OfType<GameButton>().First(button => button.Caption == "取消").Active = false;
         var ranked = wuJiangs.DefaultIfEmpty(ZhuJue.I).OrderByDescending(general => isDanTiao ? general.f_r_wuyi : general.f_r_wencai);
         Ask([.. ranked], isDanTiao ? DuelColumns : DebateColumns, chosen => action(chosen[0]));
     }

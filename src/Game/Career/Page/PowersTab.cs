@@ -51,7 +51,7 @@ sealed class PowersTab : Grid
 
     // Raids are open two grades before their list is.
     static string RaidRemark() =>
-        ZhuJue.I.f_guanjie < GuanJie.四品 ? "六品起可径往别家校场劫营；各营名册，另须等候。" : "突袭别家军营，夺其物资。";
+        ZhuJue.I.f_guanjie < GuanJie.四品 ? "六品起可亲往别家校场劫营，四品后另有名册。" : "突袭别家军营，夺其物资。";
 
     static string TalentRemark() =>
         "上奏主公，请调贤才。" + (Option.I.f_zouzhang > 0 ? $"现有奏章{Option.I.f_zouzhang}道。" : "须有奏章，太守每年得一道。");

@@ -45,9 +45,12 @@ sealed class StandingColumn : VBox
 
     static string Prospects(GuanJie next)
     {
-        var opened = HuiYiJinSheng.Functions(next).Concat(HuiYiJinSheng.Buildings(next)).Join("、");
+        var opened = HuiYiJinSheng.Functions(next).Select(CardOf).Concat(HuiYiJinSheng.Buildings(next)).Join("、");
         return next > GuanJie.一品 || opened == "" ? "" : $"{next}可得：{opened}";
     }
+
+    /// <summary>The ceremony has names of its own for two duties.</summary>
+    static string CardOf(string function) => function switch { "缉捕" => WuGuanManager._通缉, "强盗" => WuGuanManager._剿匪, _ => function };
 
     void ShowGrade(M_S_WuJiang player) => rungs.Add(
         new HBox(6) { Enum.GetValues<GuanJie>().Where(grade => grade != GuanJie.无).Select(grade => Rung(grade, player.f_guanjie)) }

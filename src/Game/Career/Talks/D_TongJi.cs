@@ -1,7 +1,8 @@
 namespace Fenggu.Game;
 
 /// <summary>通缉: a wanted man is found in his hiding place, and may be arrested in a duel.</summary>
-[Talk("通缉", Roles = "zhujue fanren weibing", Variables = "start zhujuechenghu weixiandu fanrenxingming", Keys = "daibu")]
+[Talk("通缉", Roles = "zhujue fanren weibing", Servants = "weibing", Variables = "start zhujuechenghu weixiandu fanrenxingming",
+    Keys = "daibu")]
 public sealed class D_TongJi : DialogueInfo
 {
     public D_TongJi(M_S_WuJiang wuJiang)
@@ -20,7 +21,7 @@ public sealed class D_TongJi : DialogueInfo
 
     void daibuback()
     {
-        GameController.DanTiaoTiLi(ZhuJue.I, DanTiaoManager.Result, DanTiaoManager.UseTili, isQieCuo: false);
+        GameController.DanTiaoTiLi();
         if (DanTiaoManager.Result == FightResult.Win)
         {
             WantedMen.Arrest(Criminal);

@@ -27,7 +27,7 @@ public sealed class CityJunDuiSheZhiWindow : Window
         (_City, _Action, _MaxValue) = (city, action, Math.Max(0, city.f_maxbingli - city.Soldiers()));
         aide.Show(junwei, _MaxValue > 0 ? "营中尚可添兵。各部要募多少人，请大人示下。" : "各营都已满员，眼下无须再募。");
         (cityName.Value, bingLiValue.Value) = (city.ShowName(), $"{city.Soldiers()}/{city.f_maxbingli}");
-        ShowRemainder(garrison.PlannedTotal);
+        ShowRemainder(city.f_maxbingli - garrison.PlannedTotal);
         AddRow(garrison, TroopKind.Infantry, BingZhongType.步兵, "步兵");
         AddRow(garrison, TroopKind.Archers, BingZhongType.弓兵, "弓兵");
         AddRow(garrison, TroopKind.Cavalry, BingZhongType.骑兵, "骑兵");
@@ -63,10 +63,10 @@ public sealed class CityJunDuiSheZhiWindow : Window
     /// <summary>A row gets what it asks for, as far as the others leave room.</summary>
     void onValueChange(PeiZhiInfo row, int wanted)
     {
-        var left = _MaxValue - _InfoList.Where(other => other != row).Sum(other => other.addQty);
-        row.addQty = Math.Clamp(Math.Min(wanted, left), 0, _MaxValue);
-        ShowRemainder(_InfoList.Sum(each => each.qiwangQty));
+        var left = Math.Max(0, _MaxValue - _InfoList.Where(other => other != row).Sum(other => Math.Max(0, other.addQty)));
+        row.addQty = Math.Clamp(wanted, 0, left);
+        ShowRemainder(left - row.addQty);
     }
 
-    void ShowRemainder(int planned) => shengYuValue.Value = $"{Math.Max(0, _City!.f_maxbingli - planned)}";
+    void ShowRemainder(int left) => shengYuValue.Value = $"{Math.Max(0, left)}";
 }

@@ -20,17 +20,23 @@ sealed class RaceBoard : HBox
 /// <summary>A horse's card on the board, marked when its round is over.</summary>
 sealed class SaiMaBaoWu : VBox
 {
-    readonly Text mark = Sides.Brush("", 84).Anchored(Anchor.TopRight, -6, 30);
+    readonly ItemIcon icon = new(140);
+    Seal? mark;
 
     public SaiMaBaoWu(M_S_BaoWu baoWu)
     {
         Grow = 1;
         var ink = baoWu.f_baowu!.f_rare.LightColor();
         var ItemName = new Text(baoWu.f_showname, 36, ink) { Align = Align.Center, Wrap = false, ShrinkToFit = true };
-        Add(new ItemIcon(140).Show(baoWu.f_baowu).Aligned(Align.Center), ItemName, mark);
+        Add(icon.Show(baoWu.f_baowu).Aligned(Align.Center), ItemName);
     }
 
-    public void SetResult(bool isWin) => (mark.Value, mark.Color) = isWin ? ("胜", Theme.Gold) : ("负", Color.Rgb(0xC9CDD2));
+    public void SetResult(bool isWin)
+    {
+        mark?.Destroy();
+        mark = icon.Add(new Seal(isWin ? "胜" : "负", 60).Anchored(Anchor.TopRight, -4, 4));
+        if (!isWin) mark.Background = new Surface(Theme.Faded, 8);
+    }
 }
 
 /// <summary>The banner that sweeps across before a round.</summary>

@@ -23,8 +23,9 @@ public sealed class CompareRow : HBox
 
     public static CompareRow OfAbility(string name, CharacterNengLi player, CharacterNengLi enemy, bool hasBonus)
     {
-        var column = M_G_Attribute.GetEntity(name)!.f_dbname;
-        return new CompareRow(name).SetNengLi(player.Get(column).total, enemy.Get(column).total, hasBonus);
+        var ability = M_G_Attribute.GetEntity(name)!;
+        int Of(CharacterNengLi contestant) => contestant.Get(ability.f_dbname).total;
+        return new CompareRow(ability.f_showname).SetNengLi(Of(player), Of(enemy), hasBonus);
     }
 
     public static string BonusMark(bool hasBonus) => hasBonus ? $"<size={Theme.Small}>+{Contestants.RetryBonus}</size>" : "";

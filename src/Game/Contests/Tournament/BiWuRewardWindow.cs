@@ -33,7 +33,7 @@ public sealed class BiWuRewardWindow : Window
         _RewardQty = qty;
         _LunShu = lunShu;
         _List = [.. from blueprint in Blueprints(cityPoint) where blueprint.f_rare <= maxRare select new BiWuRewardOptionInfo(blueprint)];
-        host.Words.Value = $"闯过{lunShu.ChnNumber()}轮，{$"{maxRare}".DarkRareColorText(maxRare)}及以下的图纸任凭挑选。过时不候。";
+        host.Words.Value = $"闯过第{lunShu.ChnNumber()}轮，{$"{maxRare}".DarkRareColorText(maxRare)}及以下的图纸任凭挑选。过时不候。";
         SortClick(new(GradeColumn, SortUpDown.Down));
     }
 

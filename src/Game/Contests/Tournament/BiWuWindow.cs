@@ -32,7 +32,7 @@ public sealed class BiWuWindow() : DutyWindow("比武大赛", DutyTexts.Icon(WuG
 public sealed class BiWuListWindow : DutyListWindow
 {
     public BiWuListWindow() : base("比武大赛", DutyTexts.Icon(WuGuanManager._比武), Tournament.Days, "酒馆",
-        "闯过的轮数越多，图纸越好，与该城的关系也越深。", "一州武人齐聚擂台，连战四轮，对手一轮强过一轮。")
+        "闯过的轮数越多，图纸越好，在该城的影响力也越高。", "一州武人齐聚擂台，连战四轮，对手一轮强过一轮。")
     {
         var points = CityPoints.OfDuty(WuGuanManager._比武).ToDictionary(point => point.City());
         var hosts = points.Keys.ToList().Nearest();

@@ -10,7 +10,7 @@ public sealed partial class M_G_WenHou
     public partial string f_chujian { get; set; }
     /// <summary>知交: to a friend.</summary>
     public partial string f_zhijiao { get; set; }
-    /// <summary>相识: to an acquaintance; without it he is greeted like a stranger.</summary>
+    /// <summary>相识: to an acquaintance; without it his first trait speaks.</summary>
     public partial string f_xiangshi { get; set; }
     /// <summary>婉拒: he won't grant a request yet. Traits only.</summary>
     public partial string f_wanju { get; set; }

@@ -12,6 +12,9 @@ public sealed class TalkAttribute(string title) : Attribute
     // Fields, because code would be generated for setting a property each time that a talk is opened.
     public string Roles = "";
 
+    /// <summary>Those of the roles who serve the player even when he rules.</summary>
+    public string Servants = "";
+
     /// <summary>Every variable the class sets, at first or in a callback.</summary>
     public string Variables = "";
 

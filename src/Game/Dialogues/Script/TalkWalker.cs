@@ -8,13 +8,17 @@ public sealed partial class TalkWalker
     /// <summary>As many as there are digits to pick them with.</summary>
     public const int MostChoices = 9;
 
+    /// <summary>The variables that hold what strangers call the player.</summary>
+    static readonly string[] Titles = ["chenghu", "zhujuechenghu"];
+
     readonly IReadOnlyList<TalkStep> steps;
-    readonly string[] roles, keys, finishKeys, variables;
+    readonly string[] roles, servants, keys, finishKeys, variables;
 
     TalkWalker(TalkScript script, TalkAttribute offer)
     {
         steps = script.Steps;
         roles = TalkAttribute.Names(offer.Roles);
+        servants = TalkAttribute.Names(offer.Servants);
         finishKeys = TalkAttribute.Names(offer.Finish);
         keys = [.. TalkAttribute.Names(offer.Keys), .. finishKeys];
         var setByScript = steps.OfType<TalkStep.Set>().Select(set => set.Variable);
@@ -28,9 +32,21 @@ public sealed partial class TalkWalker
         return [.. script.Steps.SelectMany(walker.CheckStep).Concat(walker.CheckPaths()).OrderBy(problem => problem.Line)];
     }
 
+    /// <summary>The steps left for a player of whom the conditions know so much; one that asks for more counts as open.</summary>
+    public static IEnumerable<TalkStep> LeftFor(TalkScript script, IReadOnlyDictionary<string, object> player)
+    {
+        var walker = new TalkWalker(script, new(""));
+        var known = new TalkVariables();
+        foreach (var (name, value) in player) known[name] = value;
+        IEnumerable<int> Ways(int at) => script.Steps[at] is TalkStep.JumpUnless branch && branch.Condition.Reads.All(player.ContainsKey)
+            ? [branch.Condition.Holds(known) ? at + 1 : branch.Target.Index]
+            : walker.Successors(at);
+        return Reach(0, Ways).Order().Select(at => script.Steps[at]);
+    }
+
     IEnumerable<TalkProblem> CheckStep(TalkStep step) => step switch
     {
-        TalkStep.Say say => [.. Unknown(say.Line, "role", [say.Role ?? ""], roles), .. CheckText(say.Line, say.Text)],
+        TalkStep.Say say => [.. Unknown(say.Line, "role", [say.Role ?? ""], roles), .. CheckText(say.Line, say.Text), .. CheckTitle(say)],
         TalkStep.Menu { Options.Count: > MostChoices } => [new(step.Line, $"a menu has at most {MostChoices} choices")],
         TalkStep.Menu menu => menu.Options.SelectMany(option => CheckText(option.Line, option.Text, option.Condition)),
         TalkStep.JumpUnless branch => Unknown(step.Line, "variable", branch.Condition.Reads, variables),
@@ -47,6 +63,11 @@ public sealed partial class TalkWalker
             .Select(marks => new TalkProblem(line, $"[{marks.Key}] has no partner"));
         return Unknown(line, "variable", text.Reads.Concat(condition?.Reads ?? []), variables).Concat(unpaired);
     }
+
+    IEnumerable<TalkProblem> CheckTitle(TalkStep.Say say) =>
+        from title in say.Text.Reads.Intersect(Titles)
+        where servants.Contains(say.Role)
+        select new TalkProblem(say.Line, $"a ruler's own people don't call him {{${title}}}: leave it out");
 
     static IEnumerable<TalkProblem> Unknown(int line, string kind, IEnumerable<string> names, string[] known) =>
         names.Distinct().Where(name => name != "" && !known.Contains(name)).Select(name => new TalkProblem(line, kind, name, known));

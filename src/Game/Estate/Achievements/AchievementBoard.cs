@@ -13,7 +13,7 @@ public sealed class AchievementBoard : HBox
     {
         this.claim = claim;
         Align = Align.Stretch;
-        var use = new Text("正厅升级后，万卷楼与议事堂方可再行扩建。", Theme.Small, Theme.Gold.WithAlpha(0.75f));
+        var use = new Text($"正厅升级后，万卷楼与{RegionSurvey.Office.f_showname}方可再行扩建。", Theme.Small, Theme.Gold.WithAlpha(0.75f));
         Add(new Lacquer { picture, title, standing, bar, points, use }.Sized(width: 440).Padded(32), ScrollViewContent);
     }
 

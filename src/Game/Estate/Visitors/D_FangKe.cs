@@ -2,11 +2,12 @@ namespace Fenggu.Game;
 
 /// <summary>访客: a visitor in the council hall pays a call, brings a present or asks a question. Then he leaves, however it went.</summary>
 [Talk("访客", Roles = "zhujue fangke",
-    Variables = "zhujuexingming zhujuechenghu type liwu wenti daan1 daan2 daan3 zhengquedaan iscorrect jijie wuren zhijiao guanxi zuncheng",
+    Variables = "zhujuexingming zhujuechenghu type liwu wenti daan1 daan2 daan3 zhengquedaan iscorrect jijie wuren zhijiao guanxi " +
+        "zuncheng lun",
     Keys = "baifangfinish liwufinish answer1 answer2 answer3")]
 public sealed partial class D_FangKe : DialogueInfo
 {
-    const int MostChoices = 3;
+    const int MostChoices = 3, Wordings = 2;
     readonly M_S_FangKe _FangKe;
     readonly Action? _FinishAction;
 
@@ -24,7 +25,9 @@ public sealed partial class D_FangKe : DialogueInfo
         variables["zhijiao"] = visitor.f_qinmi >= Closeness.Friend;
         variables["guanxi"] = manner.Footing;
         variables["zuncheng"] = manner.Address;
-        variables["type"] = fangKe.f_shijian switch { Visits.Call => "baifang", Visits.Gift => "songli", _ => "wenti" };
+        var type = fangKe.f_shijian switch { Visits.Call => "baifang", Visits.Gift => "songli", _ => "wenti" };
+        variables["type"] = type;
+        variables["lun"] = Turns.Next(type, Wordings);
         variables["liwu"] = fangKe.f_shijian == Visits.Gift ? Visits.PresentOf(fangKe).f_showname : "";
         variables["wenti"] = fangKe.f_question;
         variables["zhengquedaan"] = fangKe.f_zhengquedaan;

@@ -5,13 +5,15 @@ namespace Fenggu.Game;
     Variables = "xingming chenghu zhujuexing wujiangxingming wujiangchenghu chengweitongliao start cangongshi hasqiecuo haslundao " +
         "hasgongshi haslianyin isfudi wenhou wanju yingyun guanxi zuncheng text answer shibaiyuanyin showyuanyin canqingjiao hassongli " +
         "liwurare inqiecuocd qiecuocd gongshicondition yaoqingwuqi yaoqingwuqileixing lianyincondition duixiangmingzi duixiangchenghu " +
-        "caizi peiou",
+        "caizi peiou lun",
     Keys = "qingbao qingbaoback zengyu songliback qingjiao qingjiaoback qiecuo lundao gongshi lianyin checkshengbing " +
         "yaoqingzengyu? qingjiaozengyu? tongyijiehun? jujuejiehun? showjiehunwindow?")]
 public sealed partial class D_WuJiang : DialogueInfo
 {
     /// <summary>Where the script takes up again.</summary>
     enum Start { Greeting = 0, Menu = 1, Thanks = 2, Afterword = 3, WishGranted = 4 }
+
+    const int Wordings = 3;
 
     readonly int closenessAtFirst;
 
@@ -66,6 +68,7 @@ public sealed partial class D_WuJiang : DialogueInfo
         variables["guanxi"] = manner.Footing;
         variables["zuncheng"] = manner.Address;
         variables["wenhou"] = manner.Greeting;
+        variables["lun"] = Turns.Next("武将", Wordings);
         variables["wanju"] = manner.Refusal;
         variables["yingyun"] = manner.Consent;
     }

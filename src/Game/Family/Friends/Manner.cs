@@ -38,14 +38,17 @@ public sealed class Manner(M_S_WuJiang general)
     public string Greeting => Fill((M_G_WenHou.GetEntity(general.f_name) ?? Temper) switch
     {
         var lines when general.f_qinmi >= Closeness.Friend => lines.f_zhijiao,
-        { f_xiangshi: not "" } lines when general.f_qinmi >= Acquainted || Footing is "臣下" or "下属" => lines.f_xiangshi,
-        _ when Footing is "臣下" or "下属" => Temper.f_xiangshi,
-        var lines => lines.f_chujian,
+        var lines when !KnowsPlayer => lines.f_chujian,
+        { f_xiangshi: not "" } lines => lines.f_xiangshi,
+        _ => Temper.f_xiangshi,
     });
 
     public string Refusal => Fill(Temper.f_wanju);
 
     public string Consent => Fill(Temper.f_yingyun);
+
+    /// <summary>Lord and officer know each other, and so do kin, however little they have spoken.</summary>
+    bool KnowsPlayer => general.f_qinmi >= Acquainted || Footing is "主君" or "臣下" or "下属" or "手足";
 
     M_G_WenHou Temper => M_G_WenHou.GetEntity(JiaZu.isChild(general) ? Filial : general.f_xingges.FirstOrDefault(Plain))!;
 

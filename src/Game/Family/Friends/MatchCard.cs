@@ -8,7 +8,7 @@ sealed class MatchCard : Lacquer
         Line($"{matchmaker.FullName()}做媒"),
         new Divider(),
         Line("应允", Theme.Gold),
-        Line("府中添一位内助，可生养子女，传承家业。"),
+        Line("府中添一位佳偶，可生养子女，传承家业。"),
         Line("婉拒", Theme.Gold),
         Line("此人今年不再做媒。"));
 

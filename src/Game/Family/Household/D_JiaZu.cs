@@ -55,7 +55,7 @@ public sealed class D_JiaZu : DialogueInfo
     void Welcome(M_S_JiaZu zisi)
     {
         Scenery = zisi.f_chengyuan!.f_sex == Sex.女
-            ? new("Texture/Interlude/6", "明珠入掌", "桃之夭夭　灼灼其华", "添喜")
+            ? new("Texture/Interlude/6", "明珠入掌", "乃生女子　载衣之裼", "添喜")
             : new("Texture/Interlude/6", "弄璋之喜", "乃生男子　载弄之璋", "添丁");
         actions["qiming"] = () => qiming(zisi);
     }

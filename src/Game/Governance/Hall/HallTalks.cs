@@ -19,7 +19,7 @@ public sealed class D_FangZhen : DialogueInfo
 }
 
 /// <summary>献策提醒: the first civil aide says why there are no proposals: no direction is set yet, or all are dealt with.</summary>
-[Talk("献策提醒", Roles = "wujiang", Variables = "start cityname zhujuexingming zhujuechenghu", Keys = "confirm?")]
+[Talk("献策提醒", Roles = "wujiang", Servants = "wujiang", Variables = "start cityname zhujuexingming zhujuechenghu", Keys = "confirm?")]
 public sealed class D_XianCeTiXing : DialogueInfo
 {
     public D_XianCeTiXing(M_S_WuJiang aide, Action? setDirection = null)

@@ -10,8 +10,8 @@ public sealed class ZhenJiZaiMinWindow : Window
     const int YouHao = 34, AiDai = 67, ZunChong = 100;
 
     readonly Field CityName = new("城市"), CurrentZiJin = new("资金"), CostZiJin = new("花费");
-    readonly Field YingXiangLiBefore = new("影响力"), YingXiangLiAfter = new("赈济后");
-    readonly StatBar bar = new("民望", color: Theme.Jade);
+    readonly Field YingXiangLiBefore = new("眼下"), YingXiangLiAfter = new("赈济后");
+    readonly StatBar bar = new("影响力", color: Theme.Jade);
     readonly AmountSlider slider;
     readonly GameButton youhaoButton, aidaiButton, zunchongButton, ConfirmButton;
     M_S_City _City = null!;
@@ -20,7 +20,7 @@ public sealed class ZhenJiZaiMinWindow : Window
     {
         Title = "赈济灾民";
         slider = new AmountSlider(0, ZhuJue.f_gold, _ => Refresh()) { Stride = _DanJia };
-        var plea = new Text($"设棚施粥，散钱济困。每{_DanJia}资金，可添一分民望，零头不计。", 36, Theme.Faded);
+        var plea = new Text($"设棚施粥，散钱济困。每{_DanJia}资金，添1点影响力，零头不计。", 36, Theme.Faded);
         var figures = new Grid(2, 16) { CurrentZiJin, CostZiJin, YingXiangLiBefore, YingXiangLiAfter };
         youhaoButton = GameButton.Small("至友好", ClickYouHao);
         aidaiButton = GameButton.Small("至爱戴", ClickAiDai);

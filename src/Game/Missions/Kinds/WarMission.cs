@@ -15,6 +15,6 @@ public abstract class WarMission : FieldMission
     {
         if (PendingSiege.OfPlayer() is not { } siege) return news;
         change(siege);
-        return $"{Marked(siege.Name)}中{news}";
+        return siege.Tell(news);
     }
 }

@@ -44,13 +44,13 @@ public partial class QA_Common
 
     public virtual void DanTiaoBack(M_G_MissionIIQA row, MissionIIPlus.QA page)
     {
-        GameController.DanTiaoTiLi(DanTiaoManager.PlayerWuJiang, DanTiaoManager.Result, DanTiaoManager.UseTili, isQieCuo: false);
+        GameController.DanTiaoTiLi();
         GoOn(row, DanTiaoManager.Result);
     }
 
     public virtual void SheZhanBack(M_G_MissionIIQA row, MissionIIPlus.QA page)
     {
-        GameController.SheZhanTiLi(SheZhanManager.PlayerWuJiang, SheZhanManager.Result, SheZhanManager.UseTili);
+        GameController.SheZhanTiLi();
         GoOn(row, SheZhanManager.Result);
     }
 

@@ -18,7 +18,7 @@ public abstract class FightCommission(string rogue) : InnCommission
 
     void Finish()
     {
-        GameController.DanTiaoTiLi(ZhuJue.I, DanTiaoManager.Result, DanTiaoManager.UseTili, isQieCuo: false);
+        GameController.DanTiaoTiLi();
         if (DanTiaoManager.Result == FightResult.Win)
         {
             Succeed().Invoke();

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>主记: the record clerk keeps the faction's storehouse.</summary>
-[Talk("主记", Roles = "zhuji", Variables = Shared + "gongxian", Keys = "duihuanwuzi")]
+[Talk("主记", Roles = "zhuji", Servants = "zhuji", Variables = Shared + "gongxian", Keys = "duihuanwuzi")]
 public sealed class D_ZhuJi : TownTalk
 {
     public D_ZhuJi(M_S_WuJiang wuJiang) : base("zhuji", wuJiang)
@@ -25,7 +25,8 @@ public sealed class D_XiaoWei : TownTalk
 }
 
 /// <summary>长史: the chief clerk of the city that the player governs.</summary>
-[Talk("长史", Roles = "zhangshi", Variables = Shared + "cityname fangzhen", Keys = "renshianpai xiujiansheshi qingbao zhengting")]
+[Talk("长史", Roles = "zhangshi", Servants = "zhangshi", Variables = Shared + "cityname fangzhen",
+    Keys = "renshianpai xiujiansheshi qingbao zhengting")]
 public sealed class D_ZhangShi : TownTalk
 {
     public D_ZhangShi(M_S_WuJiang wuJiang) : base("zhangshi", wuJiang)

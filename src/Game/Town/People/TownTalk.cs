@@ -17,7 +17,7 @@ public abstract class TownTalk : DialogueInfo
         variables["chengshi"] = City.ShowName();
         variables["jijie"] = $"{Option.I.f_jijie}";
         variables["shuke"] = City.f_guanxi >= WellKnownFrom;
-        variables["wenhou"] = Session.State<Visits>().Next(townsman.f_zhiye) % Greetings;
+        variables["wenhou"] = Turns.Next(townsman.f_zhiye, Greetings);
         GoOnAt(0);
     }
 
@@ -44,12 +44,5 @@ public abstract class TownTalk : DialogueInfo
     {
         SE.Coin.Play();
         ZhuJue.f_gold -= price;
-    }
-
-    sealed class Visits
-    {
-        readonly Dictionary<string, int> counts = [];
-
-        public int Next(string trade) => counts[trade] = counts.GetValueOrDefault(trade, -1) + 1;
     }
 }

@@ -33,6 +33,9 @@ static class Conquest
     public static int WallsLeft(M_S_City city, float left, float total) =>
         total <= 0 ? LeastWalls : Math.Max(LeastWalls, Mathf.RoundToInt(left * city.f_naijiu / total));
 
+    /// <summary>What ruses leave of walls: without any, a city would fall before the first blow.</summary>
+    public static int Undermined(int walls, int loss) => Math.Max(walls - loss, Math.Min(walls, LeastWalls));
+
     public static void Ravage(M_S_City city, int wallsLeft, int prosperityLost, int peopleLost)
     {
         var damage = Mathf.RoundToInt(ZhengCe.NaiJiuDownPercent(city.f_name) * (city.f_naijiu - wallsLeft));

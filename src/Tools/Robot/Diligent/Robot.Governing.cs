@@ -68,7 +68,7 @@ public sealed partial class Robot
         var plans =
             from proposal in XianCeManager.Open
             where proposal.f_xiance!.f_cost <= Domain.Home.f_zijin
-            let fittest = XianCeWuJiangSelectWindow.ByFitness(proposal.f_xiance!)
+            let fittest = XianCeWuJiangSelectWindow.ByFitness(proposal)
             from count in Enumerable.Range(1, Math.Min(Math.Min(XianCeJudge.MostOfficers, fittest.Count), Option.I.f_zhengling))
             let judge = new XianCeJudge(proposal, fittest[..count])
             let promise = judge.Odds(XianCeJudge.CoinsForSuccess) + judge.Odds(XianCeJudge.CoinsForTriumph) / 2

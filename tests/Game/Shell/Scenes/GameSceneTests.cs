@@ -78,8 +78,12 @@ public sealed class GameSceneTests : GameTest
     {
         var companion = ZhuJue.ShiLi!.GetJunZhu()!;
         companion.f_tili = 31;
-        if (contest == "debate") GameController.SheZhanTiLi(companion, result, stake);
-        else GameController.DanTiaoTiLi(companion, result, stake, isQieCuo: contest == "bout");
+        SheZhanManager.PlayerWuJiang = DanTiaoManager.PlayerWuJiang = companion;
+        SheZhanManager.Result = DanTiaoManager.Result = result;
+        SheZhanManager.UseTili = DanTiaoManager.UseTili = stake;
+        DanTiaoManager.isQieCuo = contest == "bout";
+        if (contest == "debate") GameController.SheZhanTiLi();
+        else GameController.DanTiaoTiLi();
         Assert.Equal((left, ill), (companion.f_tili, companion.f_isshengbing));
     }
 

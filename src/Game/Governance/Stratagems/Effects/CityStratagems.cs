@@ -64,7 +64,10 @@ public abstract class WallStratagem(string failure) : Stratagem(failure)
     protected override string Apply(Success success)
     {
         var amount = success.ShareOf(Yearly);
-        Home.f_naijiu = Math.Min(Home.f_naijiu + amount, Home.f_maxnaijiu);
+        var gain = Math.Min(amount, Home.f_maxnaijiu - Home.f_naijiu);
+        Home.f_naijiu += gain;
+        // A siege is fought over the walls as it found them.
+        PendingSiege.Of(Home, isAttack: false)?.Battle.f_defen_naijiu += gain;
         return $"{{0}}的耐久增加了{amount}。";
     }
 }

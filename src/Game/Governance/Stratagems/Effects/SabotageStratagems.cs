@@ -44,7 +44,7 @@ public sealed class XC_27_PoHuai() : SabotageStratagem("破坏{0}城墙的计谋
     protected override string Harm(M_S_City target, Success success)
     {
         var loss = success.Around(18, great: 27.000002f);
-        target.f_naijiu = Math.Max(0, target.f_naijiu - loss);
+        target.f_naijiu = Conquest.Undermined(target.f_naijiu, loss);
         return $"{{0}}的耐久降低了{loss}。";
     }
 }

@@ -7,13 +7,12 @@ public abstract class WarStratagem(string failure) : Stratagem(failure)
 
     public override bool CanCreate(M_S_City city) => city.f_status == CityStatus.战时 && SiegeOf(city) != null;
 
-    protected static M_S_Battle? SiegeOf(M_S_City city) =>
-        M_S_Battle.FindEntity(siege => (Attacks(city) ? siege.f_attack_city : siege.f_defence_city) == city);
+    protected static PendingSiege? SiegeOf(M_S_City city) => PendingSiege.Of(city, Attacks(city));
 
     protected override bool HasTarget(M_S_XianCe proposal) => SiegeOf(Home) != null;
 
     protected override string[] Subjects(M_S_XianCe proposal) =>
-        [(SiegeOf(Home)?.f_defence_city ?? Home).ShowName() + (Attacks(Home) ? "攻略战" : "守卫战")];
+        [SiegeOf(Home)?.Name ?? Home.ShowName() + (Attacks(Home) ? "攻略战" : "守卫战")];
 }
 
 /// <summary>Breaks the defences of the city that is to be stormed.</summary>
@@ -21,14 +20,14 @@ public abstract class SiegeWorks(string failure) : WarStratagem(failure)
 {
     public override bool CanCreate(M_S_City city) => Attacks(city) && SiegeOf(city) != null;
 
-    public override string Prospect(M_S_XianCe proposal) => $"敌方城防约 -20（现为 {SiegeOf(Home)?.f_defen_naijiu}）";
+    public override string Prospect(M_S_XianCe proposal) => $"敌方城防约 -20（现为 {SiegeOf(Home)?.Battle.f_defen_naijiu}）";
 
     protected override bool HasTarget(M_S_XianCe proposal) => CanCreate(Home);
 
     protected override string Apply(Success success)
     {
         var loss = success.Around(20, great: 30);
-        SiegeOf(Home)!.f_defen_naijiu -= loss;
+        SiegeOf(Home)!.CutWalls(loss);
         return $"{{0}}中敌方的城防耐久下降了{Marked($"{loss}")}。";
     }
 }
@@ -39,20 +38,16 @@ public sealed class XC_31_LuJiao() : SiegeWorks("{0}的破坏敌军鹿角工作�
 /// <summary>内应: buys helpers inside the walls.</summary>
 public sealed class XC_32_NeiYing() : SiegeWorks("{0}的收买内应工作失败了。");
 
-/// <summary>Thins the enemy's ranks, down to a last hundred.</summary>
+/// <summary>Thins the enemy's ranks.</summary>
 public abstract class TroopStrike(string failure) : WarStratagem(failure)
 {
-    const int LastMen = 100;
-
     public override string Prospect(M_S_XianCe proposal) =>
-        $"敌军约 -1000人（现为 {(Attacks(Home) ? SiegeOf(Home)?.f_defen_shibing : SiegeOf(Home)?.f_attack_shibing)}）";
+        $"敌军约 -1000人（现为 {SiegeOf(Home)?.EnemySoldiers}）";
 
     protected override string Apply(Success success)
     {
-        var (siege, loss) = (SiegeOf(Home)!, success.Around(1000, great: 1500));
-        int Thinned(int men) => Math.Max(men - loss, Math.Min(men, LastMen));
-        if (Attacks(Home)) siege.f_defen_shibing = Thinned(siege.f_defen_shibing);
-        else siege.f_attack_shibing = Thinned(siege.f_attack_shibing);
+        var loss = success.Around(1000, great: 1500);
+        SiegeOf(Home)!.CutSoldiers(loss);
         return $"{{0}}中敌方的兵力减少了{loss}。";
     }
 }
@@ -70,13 +65,12 @@ public sealed class XC_35_NeiHong() : TroopStrike("{0}的混乱之计失败了�
 public abstract class MoraleStrike(string failure) : WarStratagem(failure)
 {
     public override string Prospect(M_S_XianCe proposal) =>
-        $"敌军士气约 -12（现为 {(Attacks(Home) ? SiegeOf(Home)?.f_defen_shiqi : SiegeOf(Home)?.f_attack_shiqi)}）";
+        $"敌军士气约 -12（现为 {SiegeOf(Home)?.EnemyMorale}）";
 
     protected override string Apply(Success success)
     {
-        var (siege, loss) = (SiegeOf(Home)!, success.Around(12, great: 20));
-        if (Attacks(Home)) siege.f_defen_shiqi = Math.Max(0, siege.f_defen_shiqi - loss);
-        else siege.f_attack_shiqi = Math.Max(0, siege.f_attack_shiqi - loss);
+        var loss = success.Around(12, great: 20);
+        SiegeOf(Home)!.CutMorale(loss);
         return $"{{0}}中敌方的士气减少了{loss}。";
     }
 }

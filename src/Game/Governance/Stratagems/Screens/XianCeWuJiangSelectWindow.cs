@@ -33,12 +33,14 @@ public sealed class XianCeWuJiangSelectWindow : Window
 
     List<M_S_WuJiang> Chosen => WuJiangs.FindAll(officer => officer.f_isselected);
 
-    /// <summary>The city's officers, the player among them: first those who bring most to this work today.</summary>
-    public static List<M_S_WuJiang> ByFitness(M_G_XianCe template) =>
-    [
-        .. Domain.Home.GetWuJiangs().OrderByDescending(officer => officer.GetNengLi() is var abilities
-            ? abilities.Get(template.CoinAbility().f_dbname).workValue + abilities.Get(template.ChanceAbility().f_dbname).workValue : 0),
-    ];
+    /// <summary>The city's officers, the player among them: the likeliest to bring it off alone come first.</summary>
+    public static List<M_S_WuJiang> ByFitness(M_S_XianCe xianCe)
+    {
+        var (coins, chance) = (xianCe.f_xiance!.CoinAbility().f_dbname, xianCe.f_xiance!.ChanceAbility().f_dbname);
+        int Share(CharacterNengLi officer) => officer.Get(coins).workValue + officer.Get(chance).workValue;
+        var byOdds = Domain.Home.GetWuJiangs().OrderByDescending(officer => OddsAlone(xianCe, officer));
+        return [.. byOdds.ThenByDescending(officer => Share(officer.GetNengLi()))];
+    }
 
     public void init(M_S_XianCe xianCe)
     {
@@ -49,12 +51,12 @@ public sealed class XianCeWuJiangSelectWindow : Window
         rule.Value = $"{abilities[0].f_showname}定筹码的枚数，{abilities[1].f_showname}定几率。\n三枚得手即成，五枚为大成。\n每派一人，用去一道政令。";
         cost.ShowCost(template.f_cost, Domain.Home.f_zijin);
 
-        WuJiangs = ByFitness(template);
+        WuJiangs = ByFitness(xianCe);
         foreach (var officer in WuJiangs) officer.f_isselected = false;
         wuJiangScrollView.Offer(WuJiangs, SelectWujiang);
         var skills = template.HelpfulSkills();
         foreach (var skill in skills) wuJiangScrollView.SetColumn("技" + skill.f_name, officer => officer.HasSkill(skill));
-        wuJiangScrollView.SetColumn("独任", OddsAlone, officer => $"{OddsAlone(officer)}%");
+        wuJiangScrollView.SetColumn("独任", officer => OddsAlone(xianCe, officer), officer => $"{OddsAlone(xianCe, officer)}%");
         wuJiangScrollView.ShowPages(
             string.Join(' ', abilities.Select(ability => $"{ability.f_showname}_w:{ability.f_showname}")) + " 状态 独任",
             string.Join(' ', skills.Select(skill => $"技{skill.f_name}:{skill.f_showname[..2]}")));
@@ -106,6 +108,8 @@ public sealed class XianCeWuJiangSelectWindow : Window
 
     protected override void OnDestroy() => WuJiangs.ForEach(officer => officer.f_isselected = false);
 
+    static int OddsAlone(M_S_XianCe xianCe, M_S_WuJiang officer) => new XianCeJudge(xianCe, [officer]).SuccessPercent;
+
     // An ability prints its bonus in sizes that are meant for larger figures.
     static string PlayersValue(M_G_Attribute ability) =>
         $"{ability.f_showname} {ZhuJue.I.GetNengLi().Get(ability.f_dbname)}".Replace("=80>", "=34>").Replace("=60>", "=34>");
@@ -113,8 +117,6 @@ public sealed class XianCeWuJiangSelectWindow : Window
     static string Outlook(XianCeJudge judge) =>
         judge.coinsQty < XianCeJudge.CoinsForSuccess ? "不足三枚，必败无疑".Colored(Theme.Vermilion)
         : $"大成功 {judge.Odds(XianCeJudge.CoinsForTriumph) * 100:0}%";
-
-    int OddsAlone(M_S_WuJiang officer) => new XianCeJudge(XianCe, [officer]).SuccessPercent;
 
     void ShowFigures(XianCeJudge before, float progress)
     {

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>攻心: enemy soldiers come over.</summary>
 public sealed class Msn_GongXin() : SiegeWork(new(MissionAttr.谋略, "笼络"), weight: 75, importance: 100)
 {
-    protected override string Support(SiegeSides siege, Attempt attempt)
+    protected override string Support(PendingSiege siege, Attempt attempt)
     {
         var defectors = siege.CutSoldiers(attempt.Amount);
         siege.Strengthen(soldiers: defectors);
@@ -14,7 +14,7 @@ public sealed class Msn_GongXin() : SiegeWork(new(MissionAttr.谋略, "笼络"),
 /// <summary>火攻: fire costs the enemy soldiers and morale.</summary>
 public sealed class Msn_HuoGong() : SiegeWork(new(MissionAttr.谋略, "火计"), weight: 75, importance: 100)
 {
-    protected override string Support(SiegeSides siege, Attempt attempt)
+    protected override string Support(PendingSiege siege, Attempt attempt)
     {
         siege.CutSoldiers(attempt.Amount);
         siege.CutMorale(Mathf.RoundToInt(attempt.Yield(1)));
@@ -25,7 +25,7 @@ public sealed class Msn_HuoGong() : SiegeWork(new(MissionAttr.谋略, "火计"),
 /// <summary>流言: rumours cost the enemy morale.</summary>
 public sealed class Msn_LiuYan() : SiegeWork(new(MissionAttr.谋略, "煽动"), weight: 75, importance: 100)
 {
-    protected override string Support(SiegeSides siege, Attempt attempt) =>
+    protected override string Support(PendingSiege siege, Attempt attempt) =>
         siege.Tell($"敌军士气下降了{Marked(siege.CutMorale(attempt.Amount))}。");
 }
 
@@ -34,7 +34,7 @@ public sealed class Msn_WaJue() : SiegeWork(new(MissionAttr.谋略, "破坏"), w
 {
     protected override bool IsAttack(M_S_City city) => true;
 
-    protected override string Support(SiegeSides siege, Attempt attempt)
+    protected override string Support(PendingSiege siege, Attempt attempt)
     {
         var loss = Bite(attempt.Amount, siege.Battle.f_defen_naijiu, rest: 100);
         siege.Battle.f_defen_naijiu -= loss;
@@ -45,11 +45,11 @@ public sealed class Msn_WaJue() : SiegeWork(new(MissionAttr.谋略, "破坏"), w
 /// <summary>伪报: a false report calls a general away, with up to half of the soldiers.</summary>
 public sealed class Msn_WeiBao() : SiegeWork(new(MissionAttr.谋略, "伪报"), weight: 75, importance: 60)
 {
-    protected override bool IsCalledFor(M_S_City city, SiegeSides siege) => siege.Enemies.Count > FewGenerals;
+    protected override bool IsCalledFor(M_S_City city, PendingSiege siege) => siege.Enemies.Count > FewGenerals;
 
     protected override string Waiting(M_S_Mission mission) => "敌军确定情报中...";
 
-    protected override string Support(SiegeSides siege, Attempt attempt)
+    protected override string Support(PendingSiege siege, Attempt attempt)
     {
         var gullible = siege.Enemies.FindAll(general => general.f_shenfen == ShenFen.一般 && !general.IsPlayer());
         if ((RandomA.Pick(gullible) ?? siege.Enemies.FirstOrDefault()) is not { } leaver) return siege.Tell("敌方已无将可调。");

@@ -23,7 +23,7 @@ public sealed class Msn_QiXi() : SiegeWork(new(MissionAttr.军事), weight: 75, 
 
     protected override string Waiting(M_S_Mission mission) => "与敌军交战中...";
 
-    protected override string Support(SiegeSides siege, Attempt attempt) =>
+    protected override string Support(PendingSiege siege, Attempt attempt) =>
         siege.Tell($"敌方的兵力减少了{Marked(siege.CutSoldiers(attempt.Amount))}。");
 }
 
@@ -50,7 +50,7 @@ public sealed class Msn_XingCi() : SiegeWork(new(MissionAttr.武艺), weight: 85
         return Name(mission, "武将", target.FullName());
     }
 
-    protected override bool IsCalledFor(M_S_City city, SiegeSides siege) =>
+    protected override bool IsCalledFor(M_S_City city, PendingSiege siege) =>
         city == ZhuJue.City && siege.Enemies.Count > FewGenerals && siege.Enemies.Exists(general => general.f_shenfen == ShenFen.一般);
 
     protected override M_S_WuJiang Cast(M_S_Mission mission) => M_S_WuJiang.GetEntity(mission.f_param_str[0])!;
@@ -61,7 +61,7 @@ public sealed class Msn_XingCi() : SiegeWork(new(MissionAttr.武艺), weight: 85
 
     protected override string Waiting(M_S_Mission mission) => "一击不得手，继续寻找机会...";
 
-    protected override string Support(SiegeSides siege, Attempt attempt)
+    protected override string Support(PendingSiege siege, Attempt attempt)
     {
         var target = Cast(attempt.Mission);
         siege.Remove(target);

@@ -13,11 +13,11 @@ public abstract class SiegeWork(Talent talent, int weight, int importance) : Mis
     /// <summary>The side it is meant for; unless it is one side's only, the one that the city's policy says now.</summary>
     protected virtual bool IsAttack(M_S_City city) => Attacks(city);
 
-    protected virtual bool IsCalledFor(M_S_City city, SiegeSides siege) => true;
+    protected virtual bool IsCalledFor(M_S_City city, PendingSiege siege) => true;
 
-    protected abstract string Support(SiegeSides siege, Attempt attempt);
+    protected abstract string Support(PendingSiege siege, Attempt attempt);
 
-    protected SiegeSides? SiegeOf(M_S_City city) => SiegeSides.Of(city, IsAttack(city));
+    protected PendingSiege? SiegeOf(M_S_City city) => PendingSiege.Of(city, IsAttack(city));
 
     protected override string Effect(Attempt attempt) =>
         SiegeOf(attempt.City) is { } siege ? Support(siege, attempt) : "战事已经了结，这番布置没有用上。";

@@ -20,6 +20,6 @@ public sealed class Msp_WJ2_XiJiDiJiang : WarMission
         general.f_isshengbing = true;
         var leaves = isGreat && general.f_shenfen.isNormal();
         if (leaves) siege.Remove(general);
-        return $"{Marked(siege.Name)}中敌军将领{Marked(general.FullName())}" + (leaves ? "重伤脱离了战场。" : "受伤。");
+        return siege.Tell($"敌军将领{Marked(general.FullName())}" + (leaves ? "重伤脱离了战场。" : "受伤。"));
     }
 }

@@ -20,6 +20,6 @@ public sealed class Msp_WJ3_ZhanLingJuDian : WarMission
         var walls = isGreat ? 300 : 150;
         return PendingSiege.OfPlayer() is { IsAttack: false }
             ? Strike(isGreat ? "我方的城防大幅上升了。" : "我方的城防上升了。", siege => siege.Battle.f_defen_naijiu += walls)
-            : Strike(isGreat ? "敌方的城防大幅下降了。" : "敌方的城防下降了。", siege => siege.Battle.f_defen_naijiu -= walls);
+            : Strike(isGreat ? "敌方的城防大幅下降了。" : "敌方的城防下降了。", siege => siege.CutWalls(walls));
     }
 }

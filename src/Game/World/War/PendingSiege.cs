@@ -1,10 +1,12 @@
 namespace Fenggu.Game;
 
-/// <summary>A pending siege as one of its two cities sees it.</summary>
-public sealed record SiegeSides(M_S_Battle Battle, bool IsAttack)
+/// <summary>A siege that awaits the year's end, as one of its two cities sees it.</summary>
+public sealed record PendingSiege(M_S_Battle Battle, bool IsAttack)
 {
-    /// <summary>The last soldiers of a side, whom no mission takes.</summary>
+    /// <summary>The last soldiers of a side, whom nothing takes before the battle.</summary>
     const int LastSoldiers = 100;
+
+    public string Name => Battle.f_defence_city!.ShowName() + (IsAttack ? "攻略战" : "守卫战");
 
     public M_S_City? EnemyCity => IsAttack ? Battle.f_defence_city : Battle.f_attack_city;
 
@@ -12,18 +14,22 @@ public sealed record SiegeSides(M_S_Battle Battle, bool IsAttack)
 
     public int EnemySoldiers => IsAttack ? Battle.f_defen_shibing : Battle.f_attack_shibing;
 
-    public static SiegeSides? Of(M_S_City city, bool isAttack) =>
+    public int EnemyMorale => IsAttack ? Battle.f_defen_shiqi : Battle.f_attack_shiqi;
+
+    public static PendingSiege? OfPlayer() => Sieges.OfPlayer() is { } battle ? new(battle, battle.f_attack_city == ZhuJue.City) : null;
+
+    public static PendingSiege? Of(M_S_City city, bool isAttack) =>
         (isAttack ? M_S_Battle.FirstBy_attack_city(city) : M_S_Battle.FirstBy_defence_city(city)) is { } battle
             ? new(battle, isAttack)
             : null;
 
     /// <summary>What happened in it, after its name.</summary>
-    public string Tell(string news) => $"{MissionPlus.Marked(Battle.f_defence_city!.ShowName() + (IsAttack ? "攻略战" : "守卫战"))}中{news}";
+    public string Tell(string news) => $"<color=#3F1000>{Name}</color>中{news}";
 
     /// <returns>How many the enemy lost.</returns>
     public int CutSoldiers(int most)
     {
-        var lost = Math.Max(0, Math.Min(most, EnemySoldiers - LastSoldiers));
+        var lost = Loss(most, EnemySoldiers - LastSoldiers);
         Add(toAttackers: !IsAttack, soldiers: -lost);
         return lost;
     }
@@ -31,10 +37,12 @@ public sealed record SiegeSides(M_S_Battle Battle, bool IsAttack)
     /// <returns>How much the enemy lost.</returns>
     public int CutMorale(int most)
     {
-        var lost = Math.Max(0, Math.Min(most, IsAttack ? Battle.f_defen_shiqi : Battle.f_attack_shiqi));
+        var lost = Loss(most, EnemyMorale);
         Add(toAttackers: !IsAttack, morale: -lost);
         return lost;
     }
+
+    public void CutWalls(int most) => Battle.f_defen_naijiu = Conquest.Undermined(Battle.f_defen_naijiu, most);
 
     public void Strengthen(int soldiers = 0, int morale = 0) => Add(toAttackers: IsAttack, soldiers, morale);
 
@@ -44,6 +52,8 @@ public sealed record SiegeSides(M_S_Battle Battle, bool IsAttack)
         if (IsAttack) Battle.f_defen_wujiang = others;
         else Battle.f_attack_wujiang = others;
     }
+
+    static int Loss(int most, int atStake) => Math.Max(0, Math.Min(most, atStake));
 
     void Add(bool toAttackers, int soldiers = 0, int morale = 0)
     {
