@@ -4,6 +4,17 @@ namespace Fenggu.Game.Tests;
 
 public class YearTurnTests : LittleWorld
 {
+    [Theory, InlineData(false), InlineData(true)]
+    public void ABattleThatEndsTheYearLeavesNoDaysToMakeUpForIt(bool isEnding)
+    {
+        if (isEnding) HoldYearAtCourt();
+        else GameApp.Furnish(Stage.Current);
+        GameResult.ShowMissionResult(new("襄平守卫战"));
+        var user = new Driver();
+        user.Advance(1);
+        Assert.Equal((!isEnding, true), (user.Sees("今年剩余"), user.Sees("年度贡献")));
+    }
+
     [Fact]
     public void ANamedEntryVoidsTheWaitingContinuation()
     {
@@ -20,6 +31,16 @@ public class YearTurnTests : LittleWorld
         GameController.GongJiJieSuan();
         Assert.Equal(200, Option.I.f_nian);
         Assert.Contains("isn't turning", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
+    public void AnEntryForAStepThatDoesNotWaitPassesNothingOver()
+    {
+        HoldYearAtCourt();
+        GameController.GongJiJieSuan();
+        new Driver().Advance(2);
+        Assert.Equal((200, true), (Option.I.f_nian, GameController.IsYearTurning));
+        Assert.Contains("doesn't wait", Assert.Single(TakeErrors()));
     }
 
     [Theory, InlineData("timer"), InlineData("routine"), InlineData("talk")]
