@@ -22,8 +22,21 @@ public static class GameEventII
 
     public static bool CheckCommonEvent()
     {
-        if (!RandomA.Percent(EncounterChance)) return false;
-        return Pending(GameEventType.随机事件).FindAll(row => row.f_cd == 0 && IsDue(row)) is [_, ..] due && Begin(RandomA.Pick(due)!);
+        var fate = Session.State<Fate>();
+        var seed = fate.Seed ?? Session.Dice.Next();
+        fate.Seed = null;
+        return DrawEncounter(seed, row => row.f_cd == 0 && IsDue(row)) is { } due && Begin(due);
+    }
+
+    /// <summary>The picture that the coming year opens on, as far as can be told: so it can be painted while the year's banner stands.</summary>
+    public static string? Foresee()
+    {
+        var seed = Session.Dice.Next();
+        Session.State<Fate>().Seed = seed;
+        static bool Fits(M_S_GameEvent row) => GetObject(row)?.ResultPanDuan(row.f_name) == true;
+        var opening = Pending(GameEventType.历史事件).OrderBy(row => row.f_year).FirstOrDefault(Fits)
+            ?? DrawEncounter(seed, row => row.f_cd <= 1 && Fits(row));
+        return opening == null ? null : EventStaging.At(opening, 1)?.Picture;
     }
 
     public static EventIICommon? GetObject(M_S_GameEvent row) => Behaviours.Shared<EventIICommon>(row.f_classname);
@@ -44,8 +57,20 @@ public static class GameEventII
         if (!SeasonStart()) next();
     }
 
+    static M_S_GameEvent? DrawEncounter(ulong seed, Predicate<M_S_GameEvent> isDue)
+    {
+        var dice = new Dice(seed);
+        return dice.Range(0, 100) < EncounterChance ? dice.Pick(Pending(GameEventType.随机事件).FindAll(isDue)) : null;
+    }
+
     static List<M_S_GameEvent> Pending(GameEventType kind) =>
         M_S_GameEvent.FindEntities(row => row.f_gameeventtype == kind && row is { f_status: GameEventStatus.未达成, f_is_open: true });
 
     static bool IsDue(M_S_GameEvent row) => GetObject(row)?.isActive(row) == true;
+
+    /// <summary>What decides about the coming year's encounter, from the moment it was foreseen.</summary>
+    sealed class Fate
+    {
+        public ulong? Seed;
+    }
 }

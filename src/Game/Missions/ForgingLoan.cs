@@ -16,12 +16,12 @@ public static class ForgingLoan
         DB.Save();
     }
 
-    /// <summary>Takes back as much of the loan as the player has.</summary>
+    /// <summary>Takes back as much of the loan as the player has, unless what he made of it was handed in.</summary>
     /// <returns>A line for each loss.</returns>
     public static List<string> TakeBack(M_S_MissionII mission)
     {
         List<string> losses = [];
-        if (mission.Blueprint() is not { } blueprint) return losses;
+        if (mission.IsDone() || mission.Blueprint() is not { } blueprint) return losses;
         if (blueprint.f_qty > 0)
         {
             blueprint.f_qty--;

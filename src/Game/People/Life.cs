@@ -27,6 +27,13 @@ public static class Life
 
     public static void AddBlank(int year, int month, JiJie jijie) => DatedRow(year, month, jijie).f_is_blank = true;
 
+    /// <summary>The whole chronicle backwards, but each season beneath its heading.</summary>
+    public static List<M_S_Life> NewestFirst() =>
+    [
+        .. M_S_Life.All.Reverse().GroupBy(line => (line.f_year, line.f_jijie))
+            .SelectMany(season => season.OrderByDescending(line => line.f_is_title)),
+    ];
+
     /// <summary>A person's office as the chronicle names it.</summary>
     public static string GetGuanZhi(M_S_WuJiang person) => person.f_shenfen switch
     {

@@ -15,7 +15,6 @@ sealed class MapPointPainter : IconPainter
         {
             ["战场"] = Battle,
             ["事件"] = Pin(Blue, Books.Letter),
-            ["随机事件"] = Pin(Celadon, Implements.Lantern),
             ["历史事件"] = Pin(Crimson, Vessels.Cauldron),
             ["主线"] = Pin(Gamboge, Treasures.Seal(Jade)),
             ["强盗地图"] = Pin(Soot, Bandit),
@@ -31,21 +30,12 @@ sealed class MapPointPainter : IconPainter
             icons[$"军事任务{level + 1}"] = Arms.Banner(color, Put(Stars(level + 1), 0, 260, 3.1f));
         }
         Add("MapPoint", markers, Finish.Haloed);
-        Add("MapPoint/奇遇", Encounters(), Finish.Plain);
+        Add("MapPoint", new() { ["随机事件"] = Token(Celadon, Implements.Lantern) }, Finish.Plain);
         Add("MapPoint", icons);
         Add("MapPoint", Duties());
         Add("MapPoint", new() { ["shadow"] = Shade(Ink.WithAlpha(0.5f)), ["历史事件shadow"] = Shade(Brass) + Shade(Ink.WithAlpha(0.2f)) },
             Finish.Plain, new(-100, -40, 100, 40));
     }
-
-    static Dictionary<string, Motif> Encounters() => new()
-    {
-        ["兵器"] = Token(Iron, Aslant(Arms.Sword)),
-        ["野马"] = Token(Ochre, Put(new Horse(Coat.Bay, Gait.Prancing).Paint, 0, 80, 0.92f)),
-        ["祥瑞"] = Token(Lilac, Treasures.Disc),
-        ["擂台"] = Token(Wine, Instruments.Drum),
-        ["文会"] = Token(Malachite, Books.Slips(Straw)),
-    };
 
     static Dictionary<string, Motif> Duties() => new()
     {

@@ -63,6 +63,14 @@ public class MemoTests : CareerTest
         Assert.Contains(words, Says("部曲开销"));
     }
 
+    [Theory, InlineData(GuanJie.八品, true), InlineData(GuanJie.七品, false), InlineData(GuanJie.无, false)]
+    public void RecruitingIsPromisedOnlyWhileItIsClosed(GuanJie grade, bool isPromised)
+    {
+        Unlock("练武场", 2000);
+        Player.TakeGrade(grade);
+        Assert.Equal(isPromised, Says("部曲招募")!.Contains("官至七品"));
+    }
+
     [Fact]
     public void ABetterWeaponIsAdvisedButNotAnEqualOne()
     {
@@ -120,6 +128,17 @@ public class MemoTests : CareerTest
         user.Settle();
         Assert.False(user.Sees("招收门客"));
         Assert.IsType<YiShiTingIIPage>(GamePage.Current);
+    }
+
+    [Theory, InlineData("剿灭山贼", nameof(ZsMissionWindow)), InlineData("筹集", nameof(WuGuanShiLiPage))]
+    public void AMissionsMemoLeadsToItsPlaceOrWhereThereIsNoneToItsPage(string name, string screen)
+    {
+        Player.TakeGrade(GuanJie.五品);
+        var template = M_G_MissionII.GetEntity(name)!;
+        MissionIIPlus.GetInstance(template)!.Create(template)!.f_isaccept = true;
+        MemoRoutes.Of(Memo("任务"))!();
+        User.Settle();
+        Assert.Equal(screen, (GameWindow.Top ?? (object)GamePage.Current!).GetType().Name);
     }
 
     [Fact]

@@ -145,6 +145,7 @@ public sealed class CharacterPageTests : PersonPageTest
         var items = kinds.Select(kind => Give(model => model.f_itemtype == kind)).ToList();
         items.ForEach(ItemUse.ToggleEquipped);
         Assert.Equal([false, true, true, true], items.Select(item => item.f_zhuangbeizhong));
+        Assert.Equal([$"装备了「{items[3].f_showname}」", $"卸下了「{items[0].f_showname}」"], GameResult.Lines.Select(line => line.Text));
     }
 
     [Fact]
@@ -165,6 +166,7 @@ public sealed class CharacterPageTests : PersonPageTest
         var elixir = Give(kind => kind.f_itemtype == ItemType.丹药 && kind.f_rare == grade && kind.f_name != ItemUse.WonderPill);
         ItemUse.Take(elixir);
         Assert.Equal((after, staysIll, before < 100), (ZhuJue.f_tili, ZhuJue.f_isshengbing, elixir.IsDeleted));
+        Assert.NotEmpty(GameResult.Lines);
     }
 
     [Fact]

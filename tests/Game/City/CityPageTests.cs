@@ -32,6 +32,14 @@ public sealed class CityPageTests : CityTest
         Assert.False(GamePage.isShowing());
     }
 
+    [Fact]
+    public void Goods_bear_the_names_they_are_sold_under_and_the_schools_are_told()
+    {
+        GamePage.ShowCity(M_S_City.GetEntity("建业")!);
+        User.Settle();
+        Assert.Equal([true, true, true], new[] { "龙首环刀", "军事学堂", "谋略学堂" }.Select(User.Sees));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

@@ -122,6 +122,16 @@ public sealed class CityViewTests : CityTest
         Assert.Equal("伐木造桥", User.Find<ZsEventWindow>().Title);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_target_chosen_in_the_hall_or_on_a_page_over_the_city_is_reached_in_sight(bool inHall)
+    {
+        if (inHall) ZhengTingManager.Enter();
+        else Click("城市详情");
+        TargetLocation.SetCityTarget(City.f_name, "校场");
+        User.Settle();
+        Assert.Equal(("校场", false, null), (Option.I.f_sheshi, GamePage.isShowing(), ZhengTingManager.Page));
+    }
+
     [Fact]
     public void A_point_counts_down_its_days_and_goes_when_its_row_does()
     {

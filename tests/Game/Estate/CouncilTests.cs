@@ -23,8 +23,11 @@ public sealed class CouncilTests : MansionTest
     {
         Build(Mansion.Council, 1);
         Stock(("资金", 95));
-        Click("议事厅", "招收门客", "确定", "派遣");
+        Click("议事厅", "招收门客", "最大", "确定", "派遣");
         Assert.Equal((4, 15, "门客人数不足"), (Retainers.Kept, ZhuJue.f_gold, Told));
+        Click("招收门客");
+        Assert.DoesNotContain("确定", Player.Clickables().Select(clickable => clickable.Caption));
+        Click("取消");
         Click("+1", "+1");
         YiShiTingManager.SeasonFinish();
         YiShiTingManager.SeasonStart();
@@ -73,5 +76,31 @@ public sealed class CouncilTests : MansionTest
         Click("议事厅", "体察民情", "返回", "体察民情", "收入库藏");
         Assert.Equal((due, false), (M_S_CangKu.All.Sum(stock => stock.f_qty), RegionSurvey.GoodsWait));
         Assert.Equal(Zhou.荆楚, Assert.Single(M_S_TeChan.All, row => row.f_isknow).f_zhou);
+    }
+
+    [Theory]
+    [InlineData(30, false, "派遣中")]
+    [InlineData(91, false, "体察民情")]
+    [InlineData(91, true, "已访毕")]
+    public void ASurveyedRegionIsBarredWhileItsPeopleAreOutOrAnotherWaits(int day, bool hasAnother, string shown)
+    {
+        var home = ZhuJue.City!.f_city!.f_zhou;
+        foreach (var city in M_S_City.FindEntities(city => city.f_shili == ZhuJue.I.f_shili && city.f_city!.f_zhou != home)) city.f_shili = "";
+        if (hasAnother) M_S_City.FindEntity(city => city.f_city!.f_zhou != home)!.f_shili = ZhuJue.I.f_shili;
+        RegionSurvey.Dispatch(home);
+        Option.I.f_day = day;
+        GamePage.ShowMinQing();
+        Player.Settle();
+        var card = Player.All<YiShiTingQuYu>().First();
+        Assert.Contains(shown, card.ActiveDescendants().OfType<Text>().Select(text => text.PlainText));
+    }
+
+    [Fact]
+    public void NobodyIsSentOutOnceTheYearIsUsedUp()
+    {
+        Option.I.f_day = GameDay.DaysInYear;
+        GamePage.ShowMinQing();
+        Click("体察民情");
+        Assert.Equal((0, "主角"), (M_S_YiShiTingRecord.CountEntities, Player.Find<ZhuJuePage>().Title));
     }
 }

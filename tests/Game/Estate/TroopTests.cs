@@ -49,8 +49,10 @@ public sealed class TroopTests : MansionTest
         Click("练武场", "可晋升");
         Assert.DoesNotContain(Player.Clickables(), offer => offer.Caption == "升级");
         Click("重步兵", "升级");
+        Click("最大");
         Assert.Equal(50, Player.Find<AmountSlider>().Value);
-        Click("最大", "确定");
+        Player.Find<AmountSlider>().Value = 100;
+        Click("确定");
         Assert.Equal("资金不足|铁矿不足", Told);
         Player.Find<AmountSlider>().Value = 0;
         Player.Press(Key.Enter);

@@ -31,6 +31,13 @@ public sealed class EncounterOddsTests : GameTest
         Assert.Equal(comes, GameEventII.GetObject(pedlar)!.isActive(pedlar));
     }
 
+    [Fact]
+    public void TheLordOnlyWatchesTheContestOfHisOfficers()
+    {
+        foreach (var officer in ZhuJue.ShiLi!.Officers().Where(officer => !officer.IsRuler() && !officer.IsPlayer())) officer.f_isdead = true;
+        Assert.False(GameEventII.Begin(M_S_GameEvent.GetEntity("势力比试")!));
+    }
+
     static int Change(string name, string measure)
     {
         int Measured() => measure switch

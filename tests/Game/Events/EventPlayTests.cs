@@ -39,6 +39,28 @@ public sealed class EventPlayTests : GameTest
     }
 
     [Theory]
+    [InlineData(GameEventType.历史事件)]
+    [InlineData(GameEventType.随机事件)]
+    public void ThePictureThatAYearOpensOnIsForeseen(GameEventType kind)
+    {
+        Headless.StartWithStage(seed: 1);
+        QuickLife.Start();
+        SampleGame.Play();
+        M_S_GameEvent.ForEachEntity(row => row.f_is_open = row.f_gameeventtype == kind);
+        Option.I.f_jingguo = 2;
+        List<string> pictures = [];
+        for (Option.I.f_nian = 191; Option.I.f_nian < 199; Option.I.f_nian++)
+        {
+            var foreseen = GameEventII.Foresee();
+            StartYear();
+            Assert.Equal(foreseen, GameDialogue.Running == null ? null : GameDialogue._info!.Scenery!.Picture);
+            if (foreseen != null) pictures.Add(foreseen);
+            GameDialogue.StopConversation();
+        }
+        Assert.NotEmpty(pictures);
+    }
+
+    [Theory]
     [InlineData(FightResult.Win, 300)]
     [InlineData(FightResult.Lost, 0)]
     public void ADuelIsFoughtFreshCostsNothingAndOnlyAVictoryIsRewarded(FightResult outcome, int reward)

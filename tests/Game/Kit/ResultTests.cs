@@ -29,6 +29,15 @@ public class ResultTests : KitTest
     }
 
     [Fact]
+    public void A_few_short_lines_leave_the_title_of_a_window_in_sight()
+    {
+        GameResult.Say("体力-4");
+        foreach (var gain in new[] { "资金+50", "获得了「兽皮」×1" }) GameResult.Append(gain, ResultType.GOOD);
+        User.Advance(0.5f);
+        Assert.InRange(User.Find<FloatingLines>().Bounds.Bottom, 1, MainUI.BarHeight);
+    }
+
+    [Fact]
     public void A_held_panel_gathers_lines_until_its_life_ends()
     {
         GameResult.Begin(hold: true);

@@ -67,6 +67,15 @@ public sealed class MapPointTests : MapTest
     }
 
     [Fact]
+    public void The_markers_of_encounters_do_not_tell_them_apart()
+    {
+        foreach (var kind in M_G_Event.FindEntities(kind => kind.f_classname is nameof(E_BingQi) or nameof(E_XunMa) or nameof(E_LeiTai)))
+            kind.EventObject().Create(kind, Home);
+        var encounters = M_S_MapPoint.FindEntities(point => point.f_type == MapPointType.随机事件);
+        Assert.Equal((3, 1), (encounters.Count, encounters.Select(MapIcons.MarkerOf).Distinct().Count()));
+    }
+
+    [Fact]
     public void A_battlefield_sums_its_armies_without_the_walls_and_Esc_steps_back()
     {
         var field = MapSamples.Point(MapPointType.战场, "官渡", 5, 5);

@@ -59,6 +59,20 @@ public class MissionRulesTests : LittleWorld
         Assert.Contains(mission, MissionOffice.Offers);
     }
 
+    [Theory, InlineData(0, 0), InlineData(1, 1)]
+    public void The_year_end_takes_a_forging_loan_back_unless_its_arms_were_handed_in(int handedIn, int kept)
+    {
+        M_S_FuDiSheShi.GetEntity("武官_冶兵坊")!.f_lv = 1;
+        var mission = Offer("锻造")!;
+        var (blueprint, before) = (mission.Blueprint()!, M_S_CangKu.All.Sum(stock => stock.f_qty));
+        var lent = M_S_ShengChanCaiLiao.By_tuzhi(blueprint).Sum(need => need.f_qty);
+        ForgingLoan.Lend(mission);
+        mission.f_isaccept = true;
+        mission.f_result = handedIn;
+        EndStep(YearEnd.Missions);
+        Assert.Equal((kept, before + kept * lent), (blueprint.f_qty, M_S_CangKu.All.Sum(stock => stock.f_qty)));
+    }
+
     [Fact]
     public void Conscription_follows_the_troop_mix()
     {
@@ -99,17 +113,18 @@ public class MissionRulesTests : LittleWorld
     }
 
     [Fact]
-    public void Every_kind_pays_what_the_board_promises_for_its_best_run()
+    public void Every_kind_takes_and_pays_what_the_board_promises()
     {
         (Player.f_guanjie, Home.f_fangzhen, M_S_FuDiSheShi.GetEntity("武官_冶兵坊")!.f_lv) = (GuanJie.五品, FangZhen.领土守备, 1);
         M_S_Battle.NewEntity(siege => (siege.f_attack_city, siege.f_defence_city) = (City("北平"), Home));
         foreach (var template in M_G_MissionII.All)
         {
             var mission = Offer(template.f_name)!;
-            var promised = Player.f_niangongxian + GameMissionII.GetMissionInfo(mission).pay.Most;
+            var info = GameMissionII.GetMissionInfo(mission);
+            var promised = Player.f_niangongxian + info.pay.Most;
             (mission.f_result, mission.f_plus, mission.f_progress) = (2, 1, 100);
             mission.MissionObject().Finish();
-            Assert.Equal((template.f_name, promised), (template.f_name, Player.f_niangongxian));
+            Assert.Equal((template.f_name, template.f_duiyouqty, promised), (template.f_name, info.helpQty, Player.f_niangongxian));
         }
     }
 
@@ -174,6 +189,26 @@ public class MissionRulesTests : LittleWorld
         MissionCompanions.Release(mission);
         MissionCompanions.SetOut(mission, [friend]);
         Assert.Equal((0, 1, 1, 0), (mission.f_progress, mission.f_currentround, mission.f_qas.Count, friend.f_helptimes));
+    }
+
+    [Theory, InlineData(49, "失败"), InlineData(50, "普通"), InlineData(100, "成功")]
+    public void Each_ending_at_the_mark_that_was_reached_gets_its_turn(int progress, string result)
+    {
+        var mission = Offer("治安")!;
+        mission.f_progress = progress;
+        for (var run = 0; run < 60; run++) QA_Common.FinishQA(mission);
+        var endings = QuizScript.Endings(mission.f_mission!).ConvertAll(first => first.f_eventname);
+        Assert.Equal(endings.FindAll(name => name.Contains(result)).Order(), mission.f_qas.Distinct().Order());
+    }
+
+    [Theory, InlineData(0, ""), InlineData(54, "除恶务尽，攻上绝顶"), InlineData(82, "")]
+    public void Only_a_gamble_with_a_success_already_won_is_marked_as_staking_it(int progress, string gamble)
+    {
+        var mission = Offer("剿灭山贼")!;
+        mission.f_progress = progress;
+        var page = new MissionIIPlus.QA();
+        QA_Common.FinishQA(mission).GetQA(page);
+        Assert.Equal(gamble, string.Concat(page.a.Where(answer => answer.hint.Contains("前功尽弃")).Select(answer => answer.label)));
     }
 
     [Fact]

@@ -32,6 +32,34 @@ public class QuizWindowTests : GameTest
         }
     }
 
+    [Theory, InlineData("良家子"), InlineData("将门之女"), InlineData("寒门书生")]
+    public void No_watch_that_a_newcomer_keeps_is_hopeless(string role)
+    {
+        for (ulong seed = 1; seed <= 5; seed++)
+        {
+            QuickLife.Start(seed: seed, role: role);
+            var watches = M_G_MissionIIQA.By_mission("治安").FindAll(row => row.Main() is { Type: QADealType.能力判定, Words: ["警备", ..] });
+            Assert.All(watches, watch => Assert.InRange(new CoinCheck(watch, []).SuccessOdds, 0.1, 1));
+        }
+    }
+
+    [Fact]
+    public void The_purse_on_the_HUD_waits_until_the_coins_have_fallen()
+    {
+        MapSamples.Open();
+        foreach (var item in ZhuJue.I.Items()) item.DeleteWithDetail();
+        ZhuJue.NengLi.f_wy_xuzhao = 0;
+        ZhuJue.f_gold = 1230;
+        var (page, gamblers) = (new MissionIIPlus.QA(), M_G_MissionIIQA.GetEntity("治安_槐下赌局_0")!);
+        var mission = M_S_MissionII.NewEntity(row => row.f_mission = M_G_MissionII.GetEntity("治安"));
+        var chain = new QA_Common(mission, gamblers);
+        chain.GetQA(page);
+        chain.Answer(page.a[0], page);
+        Assert.Equal((1200, true), (ZhuJue.f_gold, user.Sees("1230")));
+        QuizNotes.Tell();
+        Assert.True(user.Sees("1200"));
+    }
+
     [Fact]
     public void A_name_stands_right_below_its_face_however_much_room_is_left()
     {

@@ -112,20 +112,23 @@ public sealed class NewGamePagesTests : GameTest
         Assert.Empty(player.All<Page>());
     }
 
-    [Fact]
-    public void A_doomed_faction_is_taken_only_after_its_warning_and_free_cities_take_no_click()
+    [Theory]
+    [InlineData("邺", "韩馥", "可能会在游戏开始后快速灭亡")]
+    [InlineData("襄平", "公孙度", "武将较少")]
+    public void A_doomed_or_thinly_manned_faction_is_taken_only_after_its_warning_and_free_cities_take_no_click(
+        string seat, string ruler, string warning)
     {
         Create();
         player.Click("更换势力");
         Assert.DoesNotContain(player.Clickables(), clickable => clickable.Caption == "新野");
-        player.Click("邺");
+        player.Click(seat);
         player.Click("确定");
-        Assert.True(player.Sees("此势力[韩馥]可能会在游戏开始后快速灭亡"));
+        Assert.True(player.Sees($"此势力[{ruler}]{warning}"));
         player.Press(Key.Escape);
         Assert.Equal("曹操", Info.shiLi!.f_junzhu);
         player.Click("确定");
         player.Press(Key.Enter);
-        Assert.Equal("韩馥", Info.shiLi.f_junzhu);
+        Assert.Equal(ruler, Info.shiLi.f_junzhu);
         Assert.Empty(player.All<Window>());
     }
 

@@ -108,6 +108,7 @@ public sealed class PlayerTests : LittleLifeTest
 
         Assert.Equal(["200年 春", "1月，甲。", "2月，乙。", "200年 冬", "12月，丙。"], M_S_Life.All.Select(row => row.f_desc));
         Assert.Equal([true, false, false, true, false], M_S_Life.All.Select(row => row.f_is_title));
+        Assert.Equal(["200年 冬", "12月，丙。", "200年 春", "2月，乙。", "1月，甲。"], Life.NewestFirst().Select(row => row.f_desc));
         Assert.Equal(("张三", "", "校尉 · 新野太守"), (M_S_Life.All[1].f_xingming, M_S_Life.All[1].f_guanwei, M_S_Life.All[4].f_guanwei));
     }
 }

@@ -30,6 +30,7 @@ public sealed class TradeTests : TownTest
         var window = User.Find<BuyWindow>();
         window.Confirm();
         window.Confirm();
+        Assert.Equal(2, Messages.Count(line => line.StartsWith("获得了")));
         User.Settle();
         Assert.Equal((3200 - charged, standing + 2, owned + 2), (ZhuJue.f_gold, City.f_guanxi, ZhuJue.I.Items().Count));
         Assert.True(User.Sees("好眼力"));
@@ -164,6 +165,19 @@ public sealed class TradeTests : TownTest
         if (told == null) Click("取消");
         User.Settle();
         Assert.True(User.Sees($"{offer.f_type} · 余 {left - taken}"));
+    }
+
+    [Theory, InlineData("木材", 100), InlineData("精铁", 1), InlineData("图纸「松纹剑」", 0)]
+    public void The_most_that_can_be_picked_at_once_is_what_the_contribution_pays(string name, int most)
+    {
+        Address("主记", 0, () =>
+        {
+            TradeSamples.FillStorehouse();
+            ZhuJue.I.f_gongxian = 100;
+        });
+        User.Answer("兑换物资");
+        Click(name, "最大");
+        Assert.Equal(most, User.Find<AmountSlider>().Value);
     }
 
     [Theory, InlineData(ZhiYe.武官, true), InlineData(ZhiYe.文臣, false)]

@@ -4,6 +4,17 @@ namespace Fenggu.Game.Tests;
 
 public class YearTurnTests : LittleWorld
 {
+    [Theory, InlineData(false), InlineData(true)]
+    public void ABattleThatEndsTheYearLeavesNoDaysToMakeUpForIt(bool isEnding)
+    {
+        if (isEnding) HoldYearAtCourt();
+        else GameApp.Furnish(Stage.Current);
+        GameResult.ShowMissionResult(new("襄平守卫战"));
+        var user = new Driver();
+        user.Advance(1);
+        Assert.Equal((!isEnding, true), (user.Sees("今年剩余"), user.Sees("年度贡献")));
+    }
+
     [Fact]
     public void ANamedEntryVoidsTheWaitingContinuation()
     {

@@ -14,7 +14,11 @@ sealed class RankingBoard : Honour
         var ranking = RewardMeeting.Ranking();
         if (!ranking.Contains(ZhuJue.I)) return;
         var (earned, own) = (Stress(ZhuJue.f_niangongxian), Stress(ranking.IndexOf(ZhuJue.I) + 1));
-        Body.Add(new Well { Centred($"你今年的贡献为 {earned}，在 {ranking.Count} 人中名列第 {own}。", Theme.Body) });
+        Body.Add(new Well
+        {
+            Centred($"你今年的贡献为 {earned}，在 {ranking.Count} 人中名列第 {own}。", Theme.Body),
+            Centred("名次不比多寡，只看各人达到了自己立功之数的几成。", Theme.Small, Theme.Faded),
+        });
     }
 
     static string Stress(int figure) => $"{figure}".Colored(Theme.Vermilion);

@@ -35,7 +35,7 @@ public sealed partial class GameJiYaoManager
 
     public static void CheckZuoQi() => Tell("更好的坐骑", GearMemos.Mount());
 
-    public static void CheckBuQu() => Show("部曲招募", HouseMemos.HasDrillGround && WuGuanManager.BuQuShengYuRenShu() > 0);
+    public static void CheckBuQu() => Tell("部曲招募", HouseMemos.Vacancies());
 
     public static void CheckShiQi() => Tell("部曲士气", HouseMemos.Losses());
 

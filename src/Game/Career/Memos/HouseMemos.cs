@@ -7,6 +7,14 @@ static class HouseMemos
 
     public static M_S_FuDiSheShi? Built(string name) => Mansion.Facility(name) is { f_isunlock: true } facility ? facility : null;
 
+    public static string? Vacancies()
+    {
+        if (!HasDrillGround || WuGuanManager.BuQuShengYuRenShu() < 1) return null;
+        return WuGuanManager.IsOpen(WuGuanManager._募兵)
+            ? "你的部曲尚未满员，去各城的<color=#0A73A6>农场</color>募兵吧。"
+            : "你的部曲尚未满员。官至七品，便可去各城的<color=#0A73A6>农场</color>募兵。";
+    }
+
     public static string? Losses()
     {
         if (!HasDrillGround) return null;

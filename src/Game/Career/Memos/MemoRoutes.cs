@@ -3,10 +3,12 @@ namespace Fenggu.Game;
 /// <summary>Where each kind of affair is attended to.</summary>
 static class MemoRoutes
 {
+    static bool IsGatheringGoods => GameMissionII.Taken is { f_isfinish: false } mission && mission.IsHandIn();
+
     /// <summary>None for an affair that has no one place.</summary>
     public static Action? Of(M_S_JiYao memo) => memo.f_type switch
     {
-        "任务" when ZhuJue.I.IsGovernorOrRuler() => MissionTab.GoToRenWu,
+        "任务" when !IsGatheringGoods => MissionTab.GoToRenWu,
         _ when LeadsToFactionTab(memo) => () => MainUI.SetToggle(MainUI.ShiLiTab),
         "资源上交" => () => TargetLocation.SetCityTarget(ZhuJue.I.f_suoshu, "官署"),
         "第一次巡城" => () => GameWindow.ShowXunChengListWindow(),

@@ -2,7 +2,7 @@ namespace Fenggu.Game;
 
 /// <summary>势力: the officer's own page: where he stands, his mission, his colleagues and the powers of his office.</summary>
 [Help("官阶")]
-public sealed class WuGuanShiLiPage : Page
+public sealed class WuGuanShiLiPage : TabPage
 {
     readonly StandingColumn standing = new();
     readonly MissionTab mission = new();
@@ -45,15 +45,6 @@ public sealed class WuGuanShiLiPage : Page
     }
 
     public void ShowHide(bool show) => Active = show;
-
-    protected override SE? BackSound => GamePage.histories.Count > 1 ? SE.Page : null;
-
-    /// <summary>From the root of the tab the way back leads out to the city or the map.</summary>
-    public override void Back()
-    {
-        if (GamePage.histories.Count > 1) base.Back();
-        else MainUI.SetToggle(MainUI.DiTuTab);
-    }
 
     protected override void OnWake()
     {

@@ -19,7 +19,6 @@ public static class ItemUse
             if (WornInPlaceOf(item) is { } worn) TakeOff(worn);
             item.f_zhuangbeizhong = true;
         }
-        GameResult.End();
     }
 
     /// <returns>Whether the elixir was used up.</returns>
@@ -34,7 +33,6 @@ public static class ItemUse
         GameResult.Begin();
         if (isPill) RaiseRatings();
         else Restore(elixir.f_baowu);
-        GameResult.End();
         elixir.Delete();
         return true;
     }

@@ -2,7 +2,7 @@ namespace Fenggu.Game;
 
 /// <summary>主角: the player's own page: how he stands, what he can do next, and the end of the year.</summary>
 [Help("主角")]
-public sealed class ZhuJuePage : Page
+public sealed class ZhuJuePage : TabPage
 {
     readonly PersonBanner banner = new();
     readonly RatingBars ratings = new(figureWidth: 130) { Grow = 1 };
@@ -72,15 +72,6 @@ public sealed class ZhuJuePage : Page
         foreach (var kind in Enum.GetValues<MissionAttr>()) ShowRating(kind, player.GetNengLi().Get(kind.RatingColumn()));
         steps.Show();
         shenDanAdsButton.Active = Ads.IsCanShow(AdsType.增加属性);
-    }
-
-    protected override SE? BackSound => GamePage.histories.Count > 1 ? SE.Page : null;
-
-    /// <summary>From the root of the tab the way back leads out to the city or the map.</summary>
-    public override void Back()
-    {
-        if (GamePage.histories.Count > 1) base.Back();
-        else MainUI.SetToggle(MainUI.DiTuTab);
     }
 
     protected override void OnWake() => instance = this;

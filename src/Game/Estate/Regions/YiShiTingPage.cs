@@ -25,6 +25,7 @@ public sealed class YiShiTingPage : FacilityPage
 
     public void PaiQian(Zhou zhou)
     {
+        if (Readiness.IsOutOfDays()) return;
         RegionSurvey.Dispatch(zhou);
         DB.Save();
         Refresh();
@@ -53,7 +54,7 @@ public sealed class YiShiTingPage : FacilityPage
     {
         advice.Value = RegionSurvey.IsUnderWay
             ? "派去的人正在乡间走访，月底便有回音。".Colored(Theme.Azure)
-            : "择一处有我方城池的州，遣人前去，到本季末为止，每月都有物产送回。同一州不可接连去两次。";
+            : "择一处有我方城池的州，遣人前去，到本季末为止，每月都有物产送回。若另有州可去，便不可接连两次去同一州。";
         var records = RegionSurvey.Chronicle;
         if (records.Count > 0 && records.Count == JiYaoScroll.Count) return;
         JiYaoScroll.init(records.Count, (index, line) => line.Words.Value = records[index].f_record);

@@ -5,7 +5,9 @@ public sealed class YiShiTingQuYu : VBox
 {
     public YiShiTingQuYu(YiShiTingZhou region, Action<Zhou> dispatch) : base(gap: 12)
     {
-        (Background, Padding, Height) = (region.isSending ? Art.ChosenCard : Art.Card, 28, 500);
+        Background = region.isBarred ? Art.ChosenCard : Art.Card;
+        Padding = 28;
+        Height = 500;
         var name = new Text($"{region.zhou}", 60, region.isCanSend ? Theme.Oxblood : Theme.Faded) { Face = FontFace.Brush, Wrap = false };
         var yields = new Grid(3, 8) { Children = { region.techan.Select(Yield) } };
         var holders = new Text(region.shili is [] ? "无主之地" : region.shili.Join(","), Theme.Small, Theme.Faded) { LineSpacing = 1.25f };
@@ -13,7 +15,7 @@ public sealed class YiShiTingQuYu : VBox
     }
 
     static Node State(YiShiTingZhou region, Action<Zhou> dispatch) =>
-        region.isSending ? new Chip(RegionSurvey.IsUnderWay ? "派遣中" : "已访毕", Theme.Azure)
+        region.isBarred ? new Chip(RegionSurvey.IsUnderWay ? "派遣中" : "已访毕", Theme.Azure)
         : region.isCanSend ? GameButton.Small("体察民情", () => dispatch(region.zhou), Skins.Dark)
         : new Chip("无我方城池");
 

@@ -25,5 +25,8 @@ public sealed class YiShiTingZhou(Zhou zhou)
 
     public bool isSending => RegionSurvey.IsSurveyed(zhou);
 
+    /// <summary>It has had its turn: its people are still on their way, or another region waits for a visit.</summary>
+    public bool isBarred => isSending && (RegionSurvey.IsUnderWay || All.Exists(other => other.isCanSend && other.zhou != zhou));
+
     public int sendTimes => M_S_YiShiTingRecord.All.Count(record => record.f_zhou == zhou);
 }

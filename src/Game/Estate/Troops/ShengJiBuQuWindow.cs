@@ -19,7 +19,7 @@ public sealed class ShengJiBuQuWindow : AmountWindow
         Body.Insert(0, new HBox(40) { Justify = Align.Center, Children = { Figure(unit.f_bingzhong), heading, Figure(target) } });
         Body.Add(costs);
         Ask(0, Troops.Ready(unit), $"/ {Troops.Ready(unit)}人");
-        Amount.Value = TroopUpgrade.Affordable(unit, target);
+        Amount.Most = Amount.Value = TroopUpgrade.Affordable(unit, target);
     }
 
     public override void Refresh()

@@ -77,7 +77,8 @@ public sealed class SJE_12_ShiLiBiShi() : Encounter("势力比试")
 
     public override void OtherInit()
     {
-        if (!Invite(Generals.Where(general => general.f_shili == ZhuJue.I.f_shili).OrderBy(MartialGap).Take(5))) return;
+        var officers = Generals.Where(general => general.f_shili == ZhuJue.I.f_shili && !general.IsRuler());
+        if (!Invite(officers.OrderBy(MartialGap).Take(5))) return;
         variables["duishouxingming"] = _DuiShou.FullName();
         variables["duishouchenghu"] = _DuiShou.GetChengHu();
     }

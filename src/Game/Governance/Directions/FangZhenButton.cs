@@ -22,6 +22,7 @@ public sealed class FangZhenButton : Button
             new Text(offer.f_can_select ? $"{offer.f_zanchengzhe.Count}人赞成" : "四邻无城可攻", color: Theme.Azure) { Align = Align.Center },
             new Spacer(),
             Effects(FangZhen),
+            GameButton.Small("定此方针", OnClick, Skins.Red).With(button => button.Enabled = offer.f_can_select),
         });
     }
 

@@ -33,8 +33,8 @@ sealed class FactionFigures : HBox
             {
                 new Field("城市", cities.Count),
                 new Field("武将", M_S_WuJiang.By_shili(faction.f_name).Count(person => person.f_npctype.IsWuJiang())),
-                new Field("资金", cities.Sum(city => (long)city.f_zijin)), new Field("资金收入", cities.Sum(city => city.ZiJinIn())),
-                new Field("粮食", cities.Sum(city => (long)city.f_liangcao)), new Field("粮食收入", cities.Sum(city => city.LiangCaoIn())),
+                new Field("资金", cities.Sum(city => (long)city.f_zijin)), new Field("资金岁入", cities.Sum(city => city.ZiJinIn())),
+                new Field("粮食", cities.Sum(city => (long)city.f_liangcao)), new Field("粮食岁入", cities.Sum(city => city.LiangCaoIn())),
                 new Field("兵力", cities.Sum(troops)), new Field("兵役人口", cities.Sum(city => city.f_maxbingli)),
             },
         },

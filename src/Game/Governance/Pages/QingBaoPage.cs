@@ -2,7 +2,7 @@ namespace Fenggu.Game;
 
 /// <summary>情报: the whole realm: the map and its factions, every city, every general, and the player's own news.</summary>
 [Help("武将")]
-public sealed class QingBaoPage : Page
+public sealed class QingBaoPage : TabPage
 {
     const float LineHeight = 76, NoticeHeight = 190;
 
@@ -57,7 +57,7 @@ public sealed class QingBaoPage : Page
 
         var entrusted = new Section("所托之事") { OtherMessageScroll }.Sized(width: notices.Count > 0 ? 860 : 460);
 
-        var lines = M_S_Life.All.Reverse().ToList();
+        var lines = Life.NewestFirst();
         var LifeScrollView = new ScrollViewContentVertical<QingBaoLifeOption>(LineHeight);
         LifeScrollView.init(lines.Count, (index, row) => row.Init(lines[index]));
         return new HBox(48)

@@ -40,10 +40,6 @@ public sealed class ZhuJueShiLiIIMsgOption : VBox
 /// <summary>One line of the chronicle: a heading, an entry, or a blank.</summary>
 public sealed class QingBaoLifeOption : Text
 {
-    const float HeadingRoom = 260;
-
-    bool closesSeason;
-
     public QingBaoLifeOption()
     {
         LineSpacing = 1.05f;
@@ -55,20 +51,11 @@ public sealed class QingBaoLifeOption : Text
     public void Init(M_S_Life life)
     {
         Show(life.f_is_blank ? "" : life.f_desc, life.f_is_title);
-        // The newest line comes first here, so a heading stands beneath its season: it signs it off, at the end of a rule.
-        closesSeason = life.f_is_title;
-        Align = closesSeason ? Align.End : Align.Start;
         Lookup.LinkNames(this);
     }
 
     /// <summary>Of a life that is over, and has lost its colours.</summary>
     public void Init3(HistoryLife life) => Show(life.isBlank ? "" : HistoryManager.NoColor(life.desc), life.isTitle);
-
-    protected override void Draw(ICanvas canvas)
-    {
-        base.Draw(canvas);
-        if (closesSeason) canvas.DrawBox(new Rect(72, Size.Y / 2, Size.X - 72 - HeadingRoom, 2), Theme.Ochre);
-    }
 
     void Show(string words, bool isTitle)
     {

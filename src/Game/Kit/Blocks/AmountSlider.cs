@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>A whole number chosen with a slider, a step down, a step up and "all"; the arrow keys step too.</summary>
+/// <summary>A whole number chosen with a slider, a step down, a step up and "the most"; the arrow keys step too.</summary>
 public sealed class AmountSlider : HBox
 {
     readonly Slider slider;
@@ -13,10 +13,13 @@ public sealed class AmountSlider : HBox
             IconButton.Left("减少", () => Value -= Stride, 68).With(less => less.Shortcut = Key.Left),
             slider,
             IconButton.Right("增加", () => Value += Stride, 68).With(more => more.Shortcut = Key.Right),
-            GameButton.Small("最大", () => Value = (int)slider.Max));
+            GameButton.Small("最大", () => Value = Math.Min(Most, (int)slider.Max)));
     }
 
     public Action<int>? Changed { get; set; }
+
+    /// <summary>What the player can pay for, where the range may go beyond that.</summary>
+    public int Most { get; set; } = int.MaxValue;
 
     /// <summary>How far a step goes.</summary>
     public int Stride { get; init; } = 1;

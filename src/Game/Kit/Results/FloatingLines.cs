@@ -1,7 +1,10 @@
 namespace Fenggu.Game;
 
-/// <summary>Coloured lines that swell, rise and fade in a lane along the top edge, clear of what they tell of. The pointer passes through it.</summary>
-sealed class FloatingLines : VBox
+/// <summary>
+/// Coloured lines that swell, rise and fade over the HUD, clear of what they tell of. The short ones stand side by side, so as not to
+/// cover the title of a window below. The pointer passes through.
+/// </summary>
+sealed class FloatingLines : WrapBox
 {
     const int Life = 180, FadingSteps = 100, MostLines = 20;
     const float Lane = 40, Rise = 28;
@@ -10,8 +13,16 @@ sealed class FloatingLines : VBox
 
     int stepsLeft;
 
-    public FloatingLines() : base(gap: 2) =>
-        (Anchor, Padding, MinWidth, MaxWidth, IgnoresPointer, Active) = (Anchor.Top, (72, 20), 520, 1900, true, false);
+    public FloatingLines()
+    {
+        Anchor = Anchor.Top;
+        Justify = Align.Center;
+        Padding = (48, 8);
+        MinWidth = 520;
+        MaxWidth = 1900;
+        IgnoresPointer = true;
+        Active = false;
+    }
 
     public bool IsHeld { get; set; }
 
@@ -26,7 +37,7 @@ sealed class FloatingLines : VBox
     {
         var color = type switch { ResultType.GOOD => Good, ResultType.BAD => Bad, _ => Theme.Cream };
         if (Children.Count == MostLines) Children[0].Destroy();
-        Add(new Text(text, 44, color) { Align = Align.Center });
+        Add(new Text(text, 44, color) { LineSpacing = 1.4f, Padding = (24, 0) });
         Background = new Surface(Color.Rgb(0x241710), 10, Theme.Gold, 4);
     }
 

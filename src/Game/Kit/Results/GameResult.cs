@@ -10,6 +10,7 @@ public sealed class GameResult : Stack
     readonly FloatingLines floating = new();
     HandScroll? steppedYear;
     ProgressPlate? steppedProgress;
+    string? pictureToCome;
 
     // Whatever else is shown goes in beneath the floating lines.
     readonly Stack panels = new();
@@ -89,7 +90,8 @@ public sealed class GameResult : Stack
     public static void Dismiss() => instance?.panels.DestroyChildren();
 
     /// <summary>The banner of a new year; the continuation runs when it has gone.</summary>
-    public static void NextSeason(int year, JiJie jiJie, Action? action)
+    /// <param name="opensOn">The picture that will then fill the screen. It is painted meanwhile.</param>
+    public static void NextSeason(int year, JiJie jiJie, Action? action, string? opensOn = null)
     {
         if (instance == null)
         {
@@ -98,6 +100,8 @@ public sealed class GameResult : Stack
         }
         var scroll = instance.panels.Add(YearBanner(year, jiJie).With(banner => banner.Modal = true));
         scroll.UnrollTo(1, 0.3f);
+        instance.pictureToCome = opensOn;
+        scroll.WhenDestroyed(() => instance?.pictureToCome = null);
         scroll.After(YearBannerSeconds, () =>
         {
             scroll.Destroy();
@@ -144,6 +148,11 @@ public sealed class GameResult : Stack
     }
 
     public static void EndProgress() => instance?.steppedProgress?.Destroy();
+
+    protected override void Draw(ICanvas canvas)
+    {
+        if (pictureToCome != null) canvas.PaintAhead(pictureToCome, Size);
+    }
 
     protected override void OnWake()
     {

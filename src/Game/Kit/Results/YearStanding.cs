@@ -21,9 +21,13 @@ public sealed class YearStanding : VBox
 
     public static int DaysLeft => Math.Max(0, GameDay.DaysInYear - Option.f_day);
 
+    /// <summary>Not after the battles that end a year, however early that was ended.</summary>
+    static bool HasTime => !GameController.IsYearTurning;
+
     /// <param name="uncounted">Contribution that is left out, while it is being counted up.</param>
     public void Show(int uncounted = 0)
     {
+        ShiJianShangYu.Active = HasTime;
         ShiJianShangYu.Value = $"{DaysLeft} 天";
         XiaYiJiShangYu.Active = ZhuJue.I.IsRuler();
         MuBiaoShangYu.Active = LiGongShangYu.Active = false;
@@ -36,9 +40,9 @@ public sealed class YearStanding : VBox
     void ShowYear(int earned, M_G_GuanJie grade)
     {
         var isOnTarget = earned >= grade.f_mubiao;
-        MuBiaoShangYu.Active = true;
+        MuBiaoShangYu.Active = HasTime;
         MuBiaoShangYu.Value = Missing(grade.f_mubiao - earned, Due);
-        LiGongShangYu.Active = isOnTarget;
+        LiGongShangYu.Active = HasTime && isOnTarget;
         LiGongShangYu.Value = Missing(grade.f_ligong - earned, Beyond);
         if (isOnTarget) ShowBar("年度贡献", earned, grade.f_ligong, earned < grade.f_ligong ? Beyond : Reached);
         else ShowBar("年度贡献", earned, grade.f_mubiao, Due);

@@ -9,6 +9,7 @@ public sealed class CityButton : Button
     readonly Text label = new("", 38, Theme.Cream) { Wrap = false, LineSpacing = 1, Padding = (10, 0), LetterSpacing = 2 };
     readonly Text shili = new("", Theme.Small) { Face = FontFace.Brush, Wrap = false, LineSpacing = 1, Align = Align.Center };
     readonly Text distinction = new("", Theme.Small) { Wrap = false, LineSpacing = 1, Scale = 0.76f, Margin = (-3, 6, -6, 0) };
+    readonly Text vacancy = new("空", Theme.Small) { Face = FontFace.Brush, Wrap = false, LineSpacing = 1 };
     readonly HBox flag;
     readonly HBox plate;
     string _ShiLi = "";
@@ -18,7 +19,7 @@ public sealed class CityButton : Button
     {
         (_City, showname) = (city, city.f_city!.f_showname);
         (label.Value, AccessibleName, Clicked, Width, Height) = (showname, showname, onClick, Side, Side);
-        flag = new HBox { shili, distinction }.Padded((6, 0)).Sized(height: FlagHeight);
+        flag = new HBox { shili, distinction, vacancy }.Padded((6, 0)).Sized(height: FlagHeight);
         plate = new HBox { flag, label }.Padded(3).Anchored(Anchor.Bottom).With(it => it.Origin = Anchor.Top);
         // In a plain node the plate may be wider than the walls.
         Add(new Node { plate });
@@ -52,6 +53,7 @@ public sealed class CityButton : Button
         shili.Color = distinction.Color = color.Lettering();
         (shili.Value, distinction.Value) = (owner?.Mark() ?? "", owner?.Distinction() ?? "");
         distinction.Active = Distinction != "";
+        vacancy.Active = owner == null;
         ShowPlate();
     }
 

@@ -9,15 +9,6 @@ public static class MapIcons
     public const string Event = Folder + "事件图标", RandomEvent = Folder + "随机事件图标", History = Folder + "历史事件图标";
     public const string Story = Folder + "主线图标", Bandits = Folder + "强盗图标", Task = Folder + "军事任务1";
 
-    static readonly Dictionary<string, string> Encounters = new()
-    {
-        [nameof(E_BingQi)] = "兵器", [nameof(E_XunMa)] = "野马", [nameof(E_KanYu)] = "祥瑞",
-        [nameof(E_LeiTai)] = "擂台", [nameof(E_YiWenHuiYou)] = "文会",
-    };
-
-    /// <summary>Many of these lie round the home city, so they get a small, quiet token in place of a pin.</summary>
-    public static bool IsEncounter(M_S_MapPoint point) => Encounters.ContainsKey(KindOf(point));
-
     /// <summary>An older mission is known by its rating.</summary>
     public static string Of(M_G_Mission template) =>
         $"{Folder}{template.f_attrtype switch { MissionAttr.文才 => "舌战", MissionAttr.武艺 => "单挑", var kind => $"{kind}" }}任务";
@@ -27,14 +18,11 @@ public static class MapIcons
     public static string MarkerOf(M_S_MapPoint point) => Folder + point.f_type switch
     {
         MapPointType.任务 => $"军事{Rank(point.Mission())}",
-        _ when IsEncounter(point) => $"奇遇/{Encounters[KindOf(point)]}",
         MapPointType.匪徒 => "强盗地图",
         var kind => $"{kind}",
     };
 
     public static string ShadowOf(M_S_MapPoint point) => Folder + (point.f_type == MapPointType.历史事件 ? "历史事件shadow" : "shadow");
-
-    static string KindOf(M_S_MapPoint point) => point.Event()?.f_eventg?.f_classname ?? "";
 
     /// <summary>Only a 武官's missions have a picture for each level.</summary>
     static int Rank(M_S_MissionII? mission) =>

@@ -24,7 +24,8 @@ public sealed class MapPointButton : Button
     {
         (_MapPoint, AccessibleName) = (mapPoint, mapPoint.f_showname);
         (icon.Path, shadow.Path) = (MapIcons.MarkerOf(mapPoint), MapIcons.ShadowOf(mapPoint));
-        var side = MapIcons.IsEncounter(mapPoint) ? TokenSide : Side;
+        // Many of these lie round the home city, so they get a small, quiet token in place of a pin.
+        var side = mapPoint.f_type == MapPointType.随机事件 ? TokenSide : Side;
         Width = Height = icon.Width = icon.Height = side;
         shadow.Scale = side / Side;
         namelabel.Show(mapPoint.f_showname, Theme.Oxblood);

@@ -8,7 +8,13 @@ public sealed class MapSky : Sky
     // Steps of the golden ratio spread the clouds evenly and without a pattern.
     const float Scatter = 0.618f;
 
-    public MapSky() => Add(Enumerable.Range(0, Clouds).Select(Cloud));
+    public MapSky()
+    {
+        Width = MapSheet.Area.Width;
+        Height = MapSheet.Area.Height;
+        Clip = true;
+        Add(Enumerable.Range(0, Clouds).Select(Cloud));
+    }
 
     protected override void Drift(float steps)
     {

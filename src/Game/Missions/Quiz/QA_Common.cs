@@ -31,9 +31,12 @@ public partial class QA_Common
         return new(mission, RandomA.Pick(fresh.Count > 0 ? fresh : all)!);
     }
 
-    /// <summary>The best ending that the progress has earned.</summary>
-    public static QA_Common FinishQA(M_S_MissionII mission) =>
-        new(mission, QuizScript.Endings(mission.f_mission!).Last(first => first.f_require_progress <= mission.f_progress));
+    /// <summary>One of the endings at the highest mark that the progress has reached.</summary>
+    public static QA_Common FinishQA(M_S_MissionII mission)
+    {
+        var mark = QuizScript.Marks(mission.f_mission!).Last(needed => needed <= mission.f_progress);
+        return new(mission, RandomA.Pick(QuizScript.Endings(mission.f_mission!).FindAll(first => first.f_require_progress == mark))!);
+    }
 
     /// <summary>Fills the page with the current question, whose effects happen now.</summary>
     public virtual void GetQA(MissionIIPlus.QA page)
@@ -112,6 +115,7 @@ public partial class QA_Common
     {
         var check = new CoinCheck(row, _mission.f_duiyous);
         page.judgeInfo = check.Throw();
+        MainUI.KeepStill();
         page.judgeInfo.totalProgress = answer.progress;
         SetProgress(row.f_main_deal_next[check.Outcome(page.judgeInfo.Hits)]);
     }
@@ -132,7 +136,7 @@ public partial class QA_Common
         page.index = _mission.f_currentround;
         page.progress = _mission.f_progress;
         page.progressup = question.f_progress;
-        page.thresholds = QuizScript.Endings(_mission.f_mission!).ConvertAll(ending => ending.f_require_progress);
+        page.thresholds = QuizScript.Marks(_mission.f_mission!);
         if (page.thresholds.FindLastIndex(needed => needed <= page.progress) is >= 0 and var rank) page.progressrank = rank;
     }
 }

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>Tells the player, beside an answer, what it will test and what it costs for certain.</summary>
+/// <summary>Tells the player, beside an answer, what it tests, what it costs for certain, and whether it stakes the mission.</summary>
 static class QuizHints
 {
     public static string Coin(string ability) => $"Texture/Mission/{ability}";
@@ -15,7 +15,7 @@ static class QuizHints
     };
 
     public static string Words(M_G_MissionIIQA answer, M_S_MissionII mission, QA_Common chain) =>
-        string.Join("　", answer.Effects().Select(Cost).Prepend(Test(answer, mission, chain)).OfType<string>());
+        string.Join("　", answer.Effects().Select(Cost).Prepend(Test(answer, mission, chain)).Append(Stake(answer)).OfType<string>());
 
     static string? Test(M_G_MissionIIQA answer, M_S_MissionII mission, QA_Common chain)
     {
@@ -38,6 +38,14 @@ static class QuizHints
         var color = percent switch { >= 75 => Theme.Jade, >= 45 => Theme.Azure, _ => Theme.Vermilion };
         return $"{check.Ability.f_showname} · {$"胜算{percent}%".Colored(color)}";
     }
+
+    /// <summary>A gamble in an ending that the progress has earned, where defeat turns the success into a failure.</summary>
+    static string? Stake(M_G_MissionIIQA answer) =>
+        answer.Chain()[0].f_require_progress > 0 && answer.Next().Exists(page => page.Next().TrueForAll(IsFailure))
+            ? "败则前功尽弃".Colored(Theme.Vermilion)
+            : null;
+
+    static bool IsFailure(M_G_MissionIIQA answer) => answer is { f_main_dealtype: QADealType.显示结果, f_maindeal_param_int: [0, ..] };
 
     static string? Cost(QuizDeal effect) => (effect switch
     {

@@ -1,6 +1,8 @@
 namespace Fenggu.Game;
 
-/// <summary>The gains and losses of a quiz step. They wait until their page is seen, or they would give a throw of coins away.</summary>
+/// <summary>
+/// The gains and losses of a quiz step. They and the HUD wait until their page is seen, or they would give a throw of coins away.
+/// </summary>
 public sealed class QuizNotes
 {
     readonly List<(string Text, ResultType Type)> lines = [];
@@ -11,6 +13,7 @@ public sealed class QuizNotes
 
     public static void Tell()
     {
+        MainUI.CatchUp();
         if (Waiting.Count == 0) return;
         GameResult.Begin();
         foreach (var (text, type) in Waiting) GameResult.Append(text, type);

@@ -13,6 +13,10 @@ public static class QuizScript
     public static List<M_G_MissionIIQA> Endings(M_G_MissionII template) =>
         [.. Openings(template).Where(IsEnding).OrderBy(row => row.f_require_progress)];
 
+    /// <summary>The progress from which on each result can be had, the lowest first.</summary>
+    public static List<int> Marks(M_G_MissionII template) =>
+        [.. Endings(template).Select(ending => ending.f_require_progress).Distinct()];
+
     public static bool IsEnding(this M_G_MissionIIQA opening) => opening.f_event_type == QAEventType.结束;
 
     public static List<M_G_MissionIIQA> Chain(this M_G_MissionIIQA step) =>

@@ -3,8 +3,6 @@ namespace Fenggu.Game;
 /// <summary>A mission out in the field: a quiz decides it, its days pass when that ends, and a failure uses up a run.</summary>
 public abstract class FieldRunner : LevelRunner
 {
-    protected override int HelpQty => 1;
-
     public override void Start()
     {
         if (_Mission.IsDone() || !GameMissionII.CanSetOut()) return;

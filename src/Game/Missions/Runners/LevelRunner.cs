@@ -14,8 +14,6 @@ public abstract class LevelRunner : IMissionII
 
     protected M_G_MissionII Template => _Mission.f_mission!;
 
-    protected abstract int HelpQty { get; }
-
     public static IMissionII For(MissionLevel? level) => level switch
     {
         MissionLevel.上级 => new Lv3Misson(),
@@ -45,8 +43,13 @@ public abstract class LevelRunner : IMissionII
 
     public abstract void Finish();
 
-    public MissionInfo Info() =>
-        new() { day = _Mission.f_days, difficult = _Plus.GetMissionDifficult(_Mission), helpQty = HelpQty, pay = _Plus.GetPay(_Mission) };
+    public MissionInfo Info() => new()
+    {
+        day = _Mission.f_days,
+        difficult = _Plus.GetMissionDifficult(_Mission),
+        helpQty = Template.f_duiyouqty,
+        pay = _Plus.GetPay(_Mission),
+    };
 
     public MissionIIPlus.QA? Answer(MissionIIPlus.Answer answer)
     {

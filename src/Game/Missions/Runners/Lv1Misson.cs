@@ -5,8 +5,6 @@ public sealed class Lv1Misson : LevelRunner
 {
     const string Working = "执行任务中...";
 
-    protected override int HelpQty => 0;
-
     public override void Start()
     {
         if (_Mission.IsDone() || !_Mission.IsHandIn() && !GameMissionII.CanSetOut()) return;

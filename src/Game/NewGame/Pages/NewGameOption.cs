@@ -9,8 +9,10 @@ public sealed class NewGameOption : Toggle
         (Skin, OnSkin) = (Plate(Color.Bytes(239, 232, 214)), Plate(Color.Bytes(151, 195, 178)));
     }
 
-    public static Tabs Row<T>(List<T> choices, T current, Action<T> changed) where T : Enum
+    /// <summary>Where there is nothing to choose, it is a plain text.</summary>
+    public static Node Row<T>(List<T> choices, T current, Action<T> changed) where T : Enum
     {
+        if (choices is [var only]) return new Text($"{only}");
         var group = new Tabs(choices.Select(choice => new NewGameOption($"{choice}")), index => changed(choices[index]));
         group.SelectQuietly(choices.IndexOf(current));
         return group;

@@ -17,16 +17,21 @@ public sealed partial class NewGamePage
         return new(12) { TouXiang, plate.Sized(PersonBanner.Breadth) };
     }
 
-    VBox Identity() => new(44)
+    VBox Identity() => new()
     {
         names,
-        new Section("身份", 22)
+        new Spacer(),
+        new Section("身份")
         {
-            new Field("性别", NewGameOption.Row([Sex.男, Sex.女], info.sex, ChangeSex)),
-            new Field("职业", NewGameOption.Row(role.f_zhiyes, info.zhiYe, chosen => info.zhiYe = chosen)),
-            new Field("性格", string.Join(" · ", role.f_xingges)),
+            new Well(28)
+            {
+                new Field("性别", NewGameOption.Row([Sex.男, Sex.女], info.sex, ChangeSex)),
+                new Field("职业", NewGameOption.Row(role.f_zhiyes, info.zhiYe, chosen => info.zhiYe = chosen)),
+                new Field("性格", string.Join(" · ", role.f_xingges)),
+            },
         },
-        new Section("特长") { new TeChangSprite().Init(role.f_techang1).Grown(), new TeChangSprite().Init(role.f_techang2).Grown() }.Grown(),
+        new Spacer(),
+        new Section("特长") { new TeChangSprite().Init(role.f_techang1), new TeChangSprite().Init(role.f_techang2) },
     };
 
     VBox Prospects()

@@ -14,6 +14,8 @@ public sealed partial class MainUI
 
     static HudState State => Session.State<HudState>();
 
+    static MainUI? Listening => State.IsStill ? null : instance;
+
     public static void UpdateDay(M_S_Option? option)
     {
         if (option != null) instance?.date.Show(option.f_nian, option.f_day, option.f_jijie);
@@ -22,22 +24,32 @@ public sealed partial class MainUI
     /// <summary>Money and age.</summary>
     public static void UpdateMian(M_S_WuJiang? zhuJue)
     {
-        if (zhuJue != null) instance?.updateMain(zhuJue);
+        if (zhuJue != null) Listening?.updateMain(zhuJue);
     }
 
     /// <summary>功绩: the merit bar. While days run it waits, so as not to tell how their work will turn out.</summary>
     public static void UpdateGongJi(M_S_WuJiang? zhuJue)
     {
-        if (zhuJue != null && instance is { isCounting: false } hud) hud.GongJi.Show(zhuJue);
+        if (zhuJue != null && Listening is { isCounting: false } hud) hud.GongJi.Show(zhuJue);
     }
 
     /// <summary>体力: the stamina bar.</summary>
     public static void UpdateTiLi(M_S_WuJiang? zhuJue)
     {
-        if (zhuJue != null) instance?.updateTiLi(zhuJue.f_tili, zhuJue.f_isshengbing);
+        if (zhuJue != null) Listening?.updateTiLi(zhuJue.f_tili, zhuJue.f_isshengbing);
     }
 
     public static void UpdateAll() => instance?.UpdateUI();
+
+    /// <summary>Until <see cref="CatchUp"/> the figures stay as they are: coins are flying, and they would tell how those fall.</summary>
+    public static void KeepStill() => State.IsStill = true;
+
+    public static void CatchUp()
+    {
+        if (!State.IsStill) return;
+        State.IsStill = false;
+        UpdateAll();
+    }
 
     /// <summary>Counts date and stamina from where they stood to what is already booked, then goes on.</summary>
     public static void ShowDaysRunning(int fromDay, int fromTiLi, float seconds, Action? then)
@@ -55,19 +67,24 @@ public sealed partial class MainUI
 
     public static void SetActive(bool active) => instance?.Active = active;
 
-    /// <summary>Chooses a tab as the player would, unless it is chosen already.</summary>
+    /// <summary>Chooses a tab as the player would, unless it is chosen already and in sight.</summary>
     public static void SetToggle(int i)
     {
-        if (instance is { } hud && !hud.toggles[i].IsOn) hud.Choose(i);
+        if (instance is { } hud && (!hud.toggles[i].IsOn || IsCovered(i))) hud.Choose(i);
     }
 
     public static void ShowXieYi() => GameWindow.ShowWindow(new XieYi()).ShowXieYi();
 
     public static void ShowYinSi() => GameWindow.ShowWindow(new XieYi()).ShowYinSi();
 
+    /// <summary>Whether other pages, or the hall, lie over what a chosen tab shows.</summary>
+    static bool IsCovered(int tab) => tab is DiTuTab or FuDiTab
+        ? GamePage.isShowing() || ZhengTingManager.Page != null
+        : GamePage.histories.Count > 1;
+
     sealed class HudState
     {
         public int Tab;
-        public bool Masked;
+        public bool Masked, IsStill;
     }
 }

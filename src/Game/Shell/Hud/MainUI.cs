@@ -82,11 +82,15 @@ public sealed partial class MainUI : Stack
     {
         instance = this;
         mask.Active = IsMasked;
+        State.IsStill = false;
         UpdateUI();
     }
 
     // The first tab is on from the beginning, so that its page history survives a side scene; the others return to their root.
-    protected override void OnStart() => SetToggle(ToggleIndex);
+    protected override void OnStart()
+    {
+        if (ToggleIndex != ZhuJueTab) Choose(ToggleIndex);
+    }
 
     // The bar stays in reach above the page it opened; a second click must not cost a second step back.
     static bool IsOpen(string page, object? subject) =>

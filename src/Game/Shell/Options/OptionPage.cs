@@ -33,7 +33,8 @@ public sealed partial class OptionPage : Page
             Line(new GameButton("返回标题", BackToStart), Note("存档，然后回到标题画面")),
             Line(new GameButton("切换存档", qieHuanCunDang), Note("存档，然后去过另一段人生")),
             Line(new GameButton("退出游戏", Quit), Note("存档，然后关闭游戏")),
-            Line(Plain("结束人生", newGameClick), Note("盖棺论定，化作来世的历练")),
+            new Divider { Margin = (0, 12, 0, 0) },
+            Line(Plain("结束人生".Colored(Theme.Vermilion), newGameClick), Note("盖棺论定，化作来世的历练")),
         };
         Body.Add(new Grid(2, 140) { RowGap = 60, Margin = (110, 50), Children = { waysOut, papers, sound, repairs } });
     }

@@ -3,11 +3,14 @@ namespace Fenggu.Game;
 /// <summary>The loading screen: a label and a bar over a landscape that draws nearer as the bar fills.</summary>
 public sealed class GameLoading : Stack
 {
-    const float GlideSeconds = 1;
+    /// <summary>In a second the bar makes up nearly all that it lags behind.</summary>
+    const float Haste = 4;
 
     readonly Picture backImg = new("Texture/Background/Loading") { Fit = Fit.Cover };
     readonly Text progressText = new("", 52, Theme.Cream) { Align = Align.Center, Face = FontFace.Brush, LetterSpacing = 8 };
     readonly ProgressBar progressbar = new() { Height = 12, Track = new(Color.Black.WithAlpha(0.5f), 6), Fill = new(Theme.Gold, 6) };
+
+    float reached;
 
     public GameLoading()
     {
@@ -19,28 +22,31 @@ public sealed class GameLoading : Stack
 
     public void StartProgress(string label)
     {
-        StopGliding();
-        (Active, progressText.Value, progressbar.Value, backImg.Scale) = (true, label, 0, 1);
+        Active = true;
+        progressText.Value = label;
+        reached = 0;
+        ShowAt(0);
     }
 
     public void AddProgress(float percent, string label)
     {
-        StopGliding();
         progressText.Value = label;
-        progressbar.FillTo(percent, GlideSeconds);
-        backImg.ScaleTo(1 + percent / 2, GlideSeconds);
+        reached = percent;
     }
 
     /// <summary>Moves only the bar, at once, and goes on.</summary>
     public void AddProgress(float percent, Action then)
     {
-        progressbar.StopTweens();
-        progressbar.FillTo(percent, 0.01f).Then(then);
+        reached = progressbar.Value = percent;
+        After(0.01f, then);
     }
 
-    void StopGliding()
+    protected override void OnFrame(float seconds) =>
+        ShowAt(float.Lerp(reached, progressbar.Value, MathF.Exp(-Haste * seconds)));
+
+    void ShowAt(float part)
     {
-        progressbar.StopTweens();
-        backImg.StopTweens();
+        progressbar.Value = part;
+        backImg.Scale = 1 + part / 2;
     }
 }

@@ -3,13 +3,12 @@ namespace Fenggu.Game;
 /// <summary>太学: a teacher's courses. One costs money, days and stamina, and raises one sub-ability.</summary>
 public sealed class TaiXueWindow : Window
 {
-    readonly PortraitFrame TouXiang = new(600, 400);
-    readonly Text Talk = new("", 38);
+    readonly Speaker Talk = new();
     readonly Tabs subjects;
     readonly Grid shelf = new(3, 20);
     readonly Text DetailName = Lacquer.Caption("尚未选定课程", 52);
     readonly KeChengDetail gain = new();
-    readonly Field Cost = new("束脩"), DayLabel = new("用时"), stamina = new("体力"), CurrentGold = new("现有资金");
+    readonly Field Cost = Term("束脩"), DayLabel = Term("用时"), stamina = Term("体力"), CurrentGold = Term("现有资金");
     readonly GameButton ConfirmButton;
     LessonDetail? _CurrentLesson;
 
@@ -18,9 +17,9 @@ public sealed class TaiXueWindow : Window
         Title = "研读课程";
         var tabs = Enum.GetValues<MissionAttr>().Select(kind => TabView.Tab($"{kind}"));
         subjects = new Tabs(tabs, index => onToggle((MissionAttr)index)) { Gap = 8, Padding = (16, 0) };
-        var terms = new Grid(4, Theme.Gap) { Cost, DayLabel, stamina, CurrentGold };
-        var teacher = new VBox(Theme.Gap) { TouXiang, new Well { Talk }, new Lacquer { DetailName, gain }.Padded(32).Grown() };
-        var courses = new VBox(Theme.Gap) { new VBox { subjects, new Box(Theme.Oxblood) { Height = 4 } }, shelf, terms };
+        var terms = new Well(8) { Cost, DayLabel, stamina, CurrentGold };
+        var teacher = new VBox(Theme.Gap) { Talk, new Lacquer { DetailName, gain }.Padded(32).Grown(), terms };
+        var courses = new VBox(Theme.Gap) { new VBox { subjects, new Box(Theme.Oxblood) { Height = 4 } }, shelf };
         Body.Add(new HBox(40) { Align = Align.Stretch, Children = { teacher.Sized(width: 600), courses.Grown() } });
         ConfirmButton = Buttons.Add("研读", Confirm);
         AddQuietExit("离开");
@@ -28,8 +27,8 @@ public sealed class TaiXueWindow : Window
 
     public void init(MissionAttr category, M_S_WuJiang teacher)
     {
-        TouXiang.Path = teacher.BanShen();
-        Talk.Value = $"<color=#4A6BB2>{teacher.FullName()}</color>\n请选择想要研读的课程。";
+        Talk.Show(teacher);
+        Talk.Words.Say("请选择想要研读的课程。");
         subjects.SelectQuietly((int)category);
         onToggle(category);
     }
@@ -64,6 +63,8 @@ public sealed class TaiXueWindow : Window
         Close();
         if (Readiness.MayAct()) _CurrentLesson.Take();
     }
+
+    static Field Term(string label) => new(label, "", labelWidth: 160);
 
     void onToggle(MissionAttr category)
     {

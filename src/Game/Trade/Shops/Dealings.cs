@@ -18,7 +18,6 @@ public static class Dealings
             GameResult.Append($"获得了{item.f_showname.BanKuoHao()}", ResultType.GOOD);
         }
         ZhuJue.f_gold -= due;
-        GameResult.End();
     }
 
     /// <summary>A unique item stays in the world, and may turn up at some merchant's in a later year.</summary>

@@ -27,6 +27,7 @@ public sealed class DuiHuanWindow : AmountWindow
         (Title, descLabel.Value) = (goods.Name, goods.Description);
         iconImg.Show(goods.Icon, goods.Rare, goods.Tint);
         Ask(0, offer.f_qty, $"/ {offer.f_qty}", count => StoreGoods.Exchange(offer, count));
+        Amount.Most = ZhuJue.I.f_gongxian / goods.Cost;
     }
 
     public override void Refresh()

@@ -5,15 +5,18 @@ public sealed class DuiHuanWuZiWindow : Window
 {
     readonly Grid shelves = new(3, 20);
     readonly Text empty = new("内府眼下没有可兑的物资", Theme.Body, Theme.Faded) { Align = Align.Center, Margin = (0, 120) };
-    readonly Field gongxian = new("现有贡献") { Width = 420 };
+    readonly Field gongxian = new("现有贡献") { Width = 330 };
     readonly GameButton adsButton;
 
     public DuiHuanWuZiWindow() : base(Wide)
     {
         Title = "内府物资";
-        var note = new Text("每年开春换新，官阶越高，所列越多", Theme.Small, Theme.Faded) { Wrap = false };
         adsButton = GameButton.Small("刷新物资", ShuaXinAds);
-        Body.Add(new HBox(Theme.Gap) { gongxian, new Spacer(), note, adsButton }, new Divider());
+        Body.Add(new HBox(Theme.Gap)
+        {
+            gongxian, Note("支领物资，不减今年的考评"), new Spacer(), Note("每年开春换新，官阶越高，所列越多"), adsButton,
+        });
+        Body.Add(new Divider());
         Body.Add(new ScrollView { MinHeight = 420, MaxHeight = 860, Children = { shelves, empty } });
     }
 
@@ -38,4 +41,6 @@ public sealed class DuiHuanWuZiWindow : Window
         GameResult.Say("内府物资已刷新", ResultType.GOOD);
         if (!IsDestroyed) Refresh();
     }
+
+    static Text Note(string words) => new(words, Theme.Small, Theme.Faded) { Wrap = false };
 }

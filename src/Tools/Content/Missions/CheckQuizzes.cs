@@ -1,6 +1,6 @@
 namespace Fenggu.Tools;
 
-/// <summary>Each quiz as a whole: enough chains, three endings, and all of them within reach. No sentence stands twice in any.</summary>
+/// <summary>Each quiz as a whole: enough chains, endings at three marks, all within reach. No sentence stands twice in any.</summary>
 sealed class CheckQuizzes : IContentCheck
 {
     const int ChainsPerStage = 2, Full = 100, ShortestSentence = 6;
@@ -14,16 +14,15 @@ sealed class CheckQuizzes : IContentCheck
 
     static IEnumerable<string> Faults(M_G_MissionII template)
     {
-        var (stages, endings) = (QuizScript.Stages(template), QuizScript.Endings(template));
-        var thresholds = endings.ConvertAll(ending => ending.f_require_progress);
+        var (stages, marks) = (QuizScript.Stages(template), QuizScript.Marks(template));
         if (!QuizStep.HasQuiz(template)) yield return "this mission plays no quiz";
         if (stages.Count(stage => stage.f_require_progress == 0) < template.f_qaround || stages.Count < ChainsPerStage * template.f_qaround)
             yield return $"needs {ChainsPerStage * template.f_qaround} ordinary chains, {template.f_qaround} of them without 「需要」";
-        if (thresholds is not [0, > 0, _] || thresholds[1] == thresholds[2]) yield return "needs three endings: at 0 and at two higher marks";
+        if (marks is not [0, _, _]) yield return "needs endings at three marks: at 0 and at two higher ones";
         var totals = Totals(stages, template.f_qaround, out var played);
         foreach (var stage in stages.Except(played)) yield return $"the chain 「{stage.f_eventname}」 needs more progress than there can be";
-        foreach (var ending in endings.Except(totals.Select(total => endings.FindLast(ending => ending.f_require_progress <= total))))
-            yield return $"the ending 「{ending!.f_eventname}」 can't be reached";
+        foreach (var mark in marks.Except(totals.Select(total => marks.FindLast(mark => mark <= total))))
+            yield return $"the endings at {mark} can't be reached";
         if (totals.Any(total => total > Full)) yield return $"the progress can rise to {totals.Max()}, beyond {Full}";
         if (template.f_level == MissionLevel.下级 && !totals.Contains(Full)) yield return $"its bonus needs a progress of {Full}";
     }

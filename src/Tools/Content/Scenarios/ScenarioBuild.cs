@@ -7,7 +7,7 @@ sealed class ScenarioBuild(ContentBuild build, SheetLine scenario)
     public const string CityFile = "scenarios/cities.csv";
     public const string RelationFile = "scenarios/relations.csv";
     const string ItemFile = "scenarios/items.csv";
-    const int FewGenerals = 6;
+    const int FewGenerals = 7;
 
     readonly CreateJuBen builder = new(scenario["name"]);
 

@@ -4,13 +4,13 @@ namespace Fenggu.Tools;
 public sealed class CheckMemos : IContentCheck
 {
     static readonly string[] WrittenInPlay =
-        ["任务", "往季贡献", "更好的武器", "更好的文集", "更好的坐骑", "部曲士气", "部曲开销", "府邸升级", "高级图纸", "马驹成熟"];
+        ["任务", "往季贡献", "更好的武器", "更好的文集", "更好的坐骑", "部曲招募", "部曲士气", "部曲开销", "府邸升级", "高级图纸", "马驹成熟"];
 
     static readonly string[] ShownOnce = ["第一次读书", "第一次巡城"];
 
     static readonly string[] Kinds =
     [
-        .. WrittenInPlay, .. ShownOnce, "军事能力", "武艺能力", "部曲招募", "部曲升级", "同僚数量", "更多门客", "空闲门客", "门客任务",
+        .. WrittenInPlay, .. ShownOnce, "军事能力", "武艺能力", "部曲升级", "同僚数量", "更多门客", "空闲门客", "门客任务",
         "马舍空位", "访客", "成就", "命数", "体魄", "生病", "华佗五圣丹", "资源上交", "培养子女", "元服",
     ];
 

@@ -88,6 +88,16 @@ public sealed class HudTests : GameTest
         Assert.False(GamePage.isShowing());
     }
 
+    [Theory, InlineData("主角"), InlineData("势力"), InlineData("情报")]
+    public void TheWayBackFromTheRootOfATabLeavesTheTab(string caption)
+    {
+        player.Click(caption);
+        player.Settle();
+        player.Press(Key.Escape);
+        player.Settle();
+        Assert.Equal((MainUI.DiTuTab, false), (MainUI.ToggleIndex, GamePage.isShowing()));
+    }
+
     [Fact]
     public void TheSoundSwitchesAreStoredAndStopTheMusic()
     {

@@ -53,6 +53,19 @@ public sealed class GameSceneTests : GameTest
     }
 
     [Fact]
+    public void TheLoadingBarFillsThoughEveryFrameBringsAReport()
+    {
+        var screen = player.Stage.Root.Add(new GameLoading());
+        screen.StartProgress("初始化");
+        for (var frame = 0; frame < 30; frame++)
+        {
+            screen.AddProgress(1, "即将完成");
+            player.Advance(0.02f);
+        }
+        Assert.InRange(screen.Descendants().OfType<ProgressBar>().Single().Value, 0.8f, 1);
+    }
+
+    [Fact]
     public void AnIllnessIsSpokenOfOnceAndTheContinuationWaitsForTheTalk()
     {
         var runs = 0;

@@ -15,6 +15,7 @@ public sealed class ZhaoMuBuQuWindow : AmountWindow
         Body.Add(new Well { new Grid(3, Theme.Gap) { strength, morale, contribution } });
         var room = Math.Max(0, Capacity - ZhuJue.I.f_bingli);
         Ask(0, room, "人", Recruit);
+        Amount.Most = (int)(ZhuJue.I.f_gongxian * MenAPoint);
         Amount.Value = room;
     }
 

@@ -45,7 +45,7 @@ public sealed class XC_23_ZhaoLan() : Stratagem("没能动摇{0}的想法。")
             ("wujiang", general.FullName()), ("shili", general.GetShiLi()?.GetJunZhu()?.FullName() ?? ""));
     }
 
-    public override string Prospect(M_S_XianCe proposal) => "其忠诚 -3～5；大成功则前来归顺";
+    public override string Prospect(M_S_XianCe proposal) => "其忠诚降低 3～5；大成功则前来归顺";
 
     protected override bool HasTarget(M_S_XianCe proposal) =>
         M_S_WuJiang.GetEntity(Aim(proposal)) is { } general && IsOthers(general, Home);

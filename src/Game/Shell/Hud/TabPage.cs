@@ -1,0 +1,15 @@
+namespace Fenggu.Game;
+
+/// <summary>The page of a HUD tab. From the root of the tab the way back leads out to the city or the map.</summary>
+public abstract class TabPage : Page
+{
+    protected override SE? BackSound => IsRoot ? null : SE.Page;
+
+    static bool IsRoot => GamePage.histories.Count <= 1;
+
+    public override void Back()
+    {
+        if (IsRoot) MainUI.SetToggle(MainUI.DiTuTab);
+        else base.Back();
+    }
+}
