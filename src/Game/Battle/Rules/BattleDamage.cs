@@ -1,4 +1,5 @@
 using static Fenggu.Game.AttackType;
+using static Fenggu.Game.BlowFormulas;
 
 namespace Fenggu.Game;
 
@@ -6,7 +7,7 @@ namespace Fenggu.Game;
 public static partial class BattleDamage
 {
     const int _合围概率 = 65, _连射概率 = 50, _突击概率 = 30;
-    const float _反击比例 = 0.65f, _有守军攻城比例 = 0.35f, _守城弓箭比例 = 0.2f, _先登伤害比例 = 0.4f, StrayArrows = 0.2f;
+    const float _先登伤害比例 = 0.4f, StrayArrows = 0.2f;
     const float ArrowDelay = 0.15f, CounterDelay = 0.5f;
     const int ShockOfWall = 20, ShockOfArmy = 10;
 
