@@ -3,14 +3,14 @@ using static Fenggu.Game.BlowFormulas;
 
 namespace Fenggu.Game;
 
-public static partial class BattleDamage
+public sealed partial class BattleDamage
 {
     /// <summary>How much of its strength an army brings to bear at its morale.</summary>
     public static float getShiQiPercent(Army army) => MoraleFactor(army.ShiQi);
 
-    public static float getAtt(Army attacker, AttackType type)
+    public float getAtt(Army attacker, AttackType type)
     {
-        var terrain = Grid.Footing(attacker.Cell);
+        var terrain = grid.Footing(attacker.Cell);
         var (melee, shooting) = terrain switch
         {
             水 => (attacker.Att_Water, attacker.Sht_Water),
@@ -21,19 +21,19 @@ public static partial class BattleDamage
         return strength * ZhenXingManager.FormationFactor(attacker.ZhenXing, terrain) * getShiQiPercent(attacker);
     }
 
-    public static float getDef(Army defender)
+    public float getDef(Army defender)
     {
-        var terrain = Grid.Footing(defender.Cell);
+        var terrain = grid.Footing(defender.Cell);
         var guard = terrain switch { 水 => defender.Def_Water, 主城 or 支城 => defender.Def_City, _ => defender.Def_Ground };
-        var chained = terrain == 水 && defender.Has("铁索连环") ? Grid.Beside(defender.Cell, defender.isAttacker).Count : 0;
+        var chained = terrain == 水 && defender.Has("铁索连环") ? grid.Beside(defender.Cell, defender.isAttacker).Count : 0;
         return guard * getShiQiPercent(defender) * ZhenXingManager.FormationFactor(defender.ZhenXing, terrain) + 20 * chained;
     }
 
-    public static float getPoHuai(Army attacker) =>
+    public float getPoHuai(Army attacker) =>
         (Terrain(attacker) == 水 ? attacker.Ruin_Water : attacker.Ruin_Ground) * getShiQiPercent(attacker);
 
     /// <summary>The soldiers, or the durability, that a strike takes: at least one, and no more than there are.</summary>
-    public static int getDamage(Army attacker, Army defender, AttackType type, float percent)
+    public int getDamage(Army attacker, Army defender, AttackType type, float percent)
     {
         var damage = defender.IsWall
             ? WallDamage(getPoHuai(attacker), attacker.ShiBing) * percent
@@ -42,7 +42,7 @@ public static partial class BattleDamage
     }
 
     /// <summary>An army loses heart the faster, the more of it has fallen and the closer it is beset.</summary>
-    public static int getShiQiDamage(Army attacker, Army defender, AttackType type, float damage)
+    public int getShiQiDamage(Army attacker, Army defender, AttackType type, float damage)
     {
         var loss = MoraleLoss(damage, defender.ShiBing, defender.MaxShiBing);
         var fright = type == AttackType.近战 ? Fright(attacker, defender) : 0.5f;
@@ -50,12 +50,12 @@ public static partial class BattleDamage
         return Mathf.RoundToInt(Math.Min(defender.ShiQi, loss * fright));
     }
 
-    static BattleGroundTileType Terrain(Army army) => Grid[army.Cell].f_tile_type;
+    BattleGroundTileType Terrain(Army army) => grid[army.Cell].f_tile_type;
 
-    static float Fright(Army attacker, Army defender) =>
+    float Fright(Army attacker, Army defender) =>
         1 + (defender.Has("奋战") ? 0 : Accomplices(attacker, defender).Count) + (attacker.Has("奇袭") && Terrain(attacker) == 树林 ? 2 : 0);
 
-    static float SoldierDamage(Army attacker, Army defender, AttackType type, float percent)
+    float SoldierDamage(Army attacker, Army defender, AttackType type, float percent)
     {
         var (attack, defence) = (getAtt(attacker, type), getDef(defender));
         if (RandomA.Percent(_突击概率) && attacker.Has("突击") && Terrain(defender) is 平地 or 道路) attack += attack;

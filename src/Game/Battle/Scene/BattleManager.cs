@@ -16,7 +16,7 @@ public sealed partial class BattleManager
     internal BattleManager()
     {
         Battle = new(BattleMapPoint, _MaxRound, ShengLiTiaoJian);
-        view = new(Battle.Grid);
+        view = new(Battle);
         ui = new(this);
         foreach (var cell in view.Cells) Listen(cell);
         Add(view, ui, huiHeFlow, new GameWindow());
