@@ -27,7 +27,7 @@ public abstract class BattleEvent(string name, int winRow, int lossRow) : FightE
         Conclude(isWon);
     }
 
-    public static ZhenXing RandomZhenXing(M_S_WuJiang wuJiang) => RandomA.Pick(wuJiang.KnownFormations())?.f_zhenxing ?? ZhenXing.方阵;
+    public static ZhenXing RandomZhenXing(M_S_WuJiang wuJiang) => GameAutoBattle.Army.RandomZhenXing([wuJiang]).f_zhenxing;
 
     protected override void Fight() => enterBattle();
 
