@@ -25,7 +25,7 @@ public static class GameMissionII
     public static MissionIIPlus.QA? AnswerQA(MissionIIPlus.Answer answer) => _CurrentMission?.Answer(answer);
 
     /// <summary>The quiz goes on after one of its fights.</summary>
-    public static void BackAction() => _CurrentMission?.BackAction();
+    public static void BackAction(FightOutcome outcome) => _CurrentMission?.BackAction(outcome);
 
     /// <summary>One run is over: the mission returns to the board, or goes.</summary>
     public static void MissionFinish(M_S_MissionII mission) => mission.MissionObject().MissionFinish();

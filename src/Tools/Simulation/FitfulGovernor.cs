@@ -218,7 +218,6 @@ public sealed class FitfulGovernor : IDisposable
             army.f_dead = RandomA.Range(0, army.f_binngli + 1);
             army.f_kill = RandomA.Range(0, 4000);
         }
-        BattleManager.Result = RandomA.Percent(50) ? FightResult.Win : FightResult.Lost;
-        GameController.BattleFinish(field.f_name);
+        SiegeView.Finish(field.f_name, RandomA.Percent(50) ? FightResult.Win : FightResult.Lost);
     }
 }

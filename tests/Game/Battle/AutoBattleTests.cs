@@ -171,8 +171,7 @@ public class AutoBattleTests : LittleWorld
         M_S_Army.FindEntity(row => row.f_armytype == ArmyType.自军)!.f_kill = 250;
         M_S_Army.FindEntity(row => row.f_showname == "主城")!.f_dead = 400;
         var before = Player.f_gongxian;
-        BattleManager.Result = result;
-        GameController.BattleFinish(field.f_name);
+        SiegeView.Finish(field.f_name, result);
         Assert.Equal((owner, 250, contribution, 201), (defender.f_shili, defender.f_naijiu, Player.f_gongxian - before, Option.I.f_nian));
         Assert.Equal((0, true), (M_S_Army.CountEntities, field.IsDeleted));
         Assert.DoesNotContain(M_S_BuQu.All, unit => unit.f_istemp);

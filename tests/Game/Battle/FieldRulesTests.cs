@@ -171,7 +171,7 @@ public class FieldRulesTests : FieldTest
         Put(自军, 2, 2);
         var battle = Begin(victories);
         for (var turns = 0; turns < 20 && battle.Outcome is null; turns++) battle.NextTurn();
-        Assert.Equal((result, result, round), (battle.Outcome, BattleManager.Result, Field().Point.f_params_int.Single()));
+        Assert.Equal((result, round), (battle.Outcome, Field().Point.f_params_int.Single()));
     }
 
     [Fact]

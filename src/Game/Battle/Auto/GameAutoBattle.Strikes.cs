@@ -35,7 +35,8 @@ public static partial class GameAutoBattle
         var factor = type == AttackType.弓箭 && defender.naijiu > 0 ? _守城弓箭比例 : isCounter ? _反击比例 : 1;
         var attack = (isMelee ? attacker.att : attacker.sheji) * getShiQiPercent(attacker);
         var defence = defender.def * getShiQiPercent(defender);
-        return Math.Min(defender.bingli, Mathf.FloorToInt(factor * SoldierDamage(attack, attacker.bingli, defence, defender.bingli, isMelee)));
+        var damage = factor * SoldierDamage(attack, attacker.bingli, defence, defender.bingli, isMelee);
+        return Math.Min(defender.bingli, Mathf.FloorToInt(damage));
     }
 
     /// <summary>An army loses heart the faster, the more of it has already fallen.</summary>

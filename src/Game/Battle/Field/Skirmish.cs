@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>A battle in open country, with five places on either side: armies made up for it against the player's and his companions'.</summary>
+/// <summary>A battle in open country, five armies a side at most: the player's and his companions' against those made up for it.</summary>
 public sealed class Skirmish
 {
     public const int Places = 5;
@@ -30,5 +30,6 @@ public sealed class Skirmish
     public void AddOwn(int place, M_S_WuJiang leader, ZhenXing formation) => field.AddRetinue(leader, formation, (OwnColumns[place], OwnRow));
 
     /// <summary>The side that destroys the other wins; when the rounds are over, the player has lost.</summary>
-    public void Begin(int rounds, Action then) => SideTrip.Battle(field.Point, rounds, [BattleShengLiTiaoJian.全歼], then);
+    public void Begin(int rounds, Action<FightOutcome> then) =>
+        SideTrip.Battle(field.Point, rounds, [BattleShengLiTiaoJian.全歼], then);
 }

@@ -93,9 +93,8 @@ public sealed partial class FieldBattle
 
     void BattleFinish(bool isWin)
     {
-        Outcome = BattleManager.Result = isWin ? FightResult.Win : FightResult.Lost;
+        Outcome = isWin ? FightResult.Win : FightResult.Lost;
         field.f_params_int = [_Round];
-        if (isWin && !TT_06_ZhanDou.IsSimulated(field)) GameChengJiu.Up(ChengJiu.战斗);
     }
 
     int Soldiers(ArmyType side) => _Armies.Where(army => army.armyType == side).Sum(army => army.ShiBing);

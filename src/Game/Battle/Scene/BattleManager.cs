@@ -185,9 +185,12 @@ public sealed partial class BattleManager
 
     void ShowOutcome()
     {
+        var isWin = Battle.Outcome == FightResult.Win;
+        Terms.Decide(Battle.Outcome!.Value);
+        if (isWin && !TT_06_ZhanDou.IsSimulated(BattleMapPoint)) GameChengJiu.Up(ChengJiu.战斗);
         _battlePhase = BattlePhase.GameOver;
         view.ShowAsItStands();
-        (Battle.Outcome == FightResult.Win ? SE.Win : SE.Lost).Play();
+        (isWin ? SE.Win : SE.Lost).Play();
         Add(new BattleOutcome(Battle));
     }
 }

@@ -14,7 +14,8 @@ public sealed partial class FieldView : Stack
     public FieldView(FieldBattle battle)
     {
         this.battle = battle;
-        float MeanRow(Func<Army, bool> side) => battle._Armies.Where(side).Select(army => (float)army.Cell.Y).DefaultIfEmpty(4.5f).Average();
+        float MeanRow(Func<Army, bool> side) =>
+            battle._Armies.Where(side).Select(army => (float)army.Cell.Y).DefaultIfEmpty(4.5f).Average();
         isMirrored = MeanRow(army => army.armyType is ArmyType.自军 or ArmyType.友军) > MeanRow(army => army.armyType == ArmyType.敌军);
         Background = Theme.Paper;
         Markers = new(this);

@@ -16,7 +16,7 @@ static class DutyFight
     }
 
     /// <summary>Puts the player and his companions on the field and goes there.</summary>
-    public static void Begin(Skirmish skirmish, List<M_S_WuJiang> companions, Action then)
+    public static void Begin(Skirmish skirmish, List<M_S_WuJiang> companions, Action<FightOutcome> then)
     {
         foreach (var (place, leader) in companions.Prepend(ZhuJue.I).Take(Skirmish.Places).Index())
             skirmish.AddOwn(place, leader, Option.I.f_zhujuezhenxing);

@@ -11,13 +11,13 @@ public static partial class WuGuanManager
         var tier = Lairs.TierOf(lair);
         M_S_WuJiang.GetEntity(Lairs.Chief)!.f_r_junshi = tier.ChiefsRating;
         M_S_WuJiang.GetEntity(Lairs.Follower)!.f_r_junshi = tier.FollowersRating;
-        DutyFight.Begin(new Skirmish(lair), companions, () => JiaoFeiFinish(lair));
+        DutyFight.Begin(new Skirmish(lair), companions, outcome => JiaoFeiFinish(lair, outcome.IsWon));
     }
 
-    public static void JiaoFeiFinish(M_S_MapPoint lair)
+    public static void JiaoFeiFinish(M_S_MapPoint lair, bool hasWon)
     {
         DutyFight.Settle(lair);
-        if (BattleManager.Result == FightResult.Win)
+        if (hasWon)
         {
             GameResult.ShowResult(_剿匪, GetJiaoFeiReward(lair));
             DeleteJiaoFeiPoint(lair);

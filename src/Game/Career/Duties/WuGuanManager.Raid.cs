@@ -42,12 +42,11 @@ public static partial class WuGuanManager
         var guard = M_S_WuJiang.GetEntity(CampGuard)!;
         guard.f_r_junshi = GetJieYingShouJunNengLi();
         for (var place = 0; place < GuardArmies; place++) skirmish.AddFoe(place, guard, GetJieYingShouJun(point.City()), troopLevel: 1);
-        DutyFight.Begin(skirmish, [], () => JieYingFinish(point));
+        DutyFight.Begin(skirmish, [], outcome => JieYingFinish(point, outcome.IsWon));
     }
 
-    public static void JieYingFinish(M_S_CityPoint point)
+    public static void JieYingFinish(M_S_CityPoint point, bool hasWon)
     {
-        var hasWon = BattleManager.Result == FightResult.Win;
         foreach (var field in RaidFields) DutyFight.Settle(field);
         DeleteJieYingPoint();
         if (hasWon) JieYingReward(point);

@@ -8,7 +8,7 @@ public abstract class BattleEvent(string name, int winRow, int lossRow) : FightE
     public void enterBattle()
     {
         var field = DrawUp();
-        SideTrip.Battle(field, LineUp.Rounds, [LineUp.Victory], () => battleBack(field));
+        SideTrip.Battle(field, LineUp.Rounds, [LineUp.Victory], outcome => battleBack(field, outcome));
     }
 
     /// <summary>Makes the field and puts every army on it.</summary>
@@ -20,9 +20,9 @@ public abstract class BattleEvent(string name, int winRow, int lossRow) : FightE
         return field.Point;
     }
 
-    public void battleBack(M_S_MapPoint mapPoint)
+    public void battleBack(M_S_MapPoint mapPoint, FightOutcome outcome)
     {
-        var isWon = BattleManager.Result == FightResult.Win && IsTriumph(mapPoint);
+        var isWon = outcome.IsWon && IsTriumph(mapPoint);
         DeleteMapPoint(mapPoint);
         Conclude(isWon);
     }

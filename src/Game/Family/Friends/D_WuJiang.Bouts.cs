@@ -30,9 +30,9 @@ public sealed partial class D_WuJiang
         };
     }
 
-    void Spar() => SideTrip.Duel(Player, General, isQieCuo: true, () =>
+    void Spar() => SideTrip.Duel(Player, General, isQieCuo: true, outcome =>
     {
-        var isWin = DanTiaoManager.Result == FightResult.Win;
+        var isWin = outcome.IsWon;
         var humility = JiaZu.isChild(General) ? "孩儿甘拜下风" : "名不虚传";
         variables["text"] = isWin ? $"不愧是{Respectfully}，果然是武艺精湛，{humility}。" : "精彩的较量，日后有机会我们再来比试一番吧。";
         SayCloser();
@@ -40,9 +40,9 @@ public sealed partial class D_WuJiang
         CloseBout(XingWei.切磋, isWin, isWin ? "切磋中获得了胜利，增进彼此感情。" : "切磋中被击败了，但也拉近了彼此的关系。");
     });
 
-    void Discuss() => SideTrip.Debate(Player, General, () =>
+    void Discuss() => SideTrip.Debate(Player, General, outcome =>
     {
-        var isWin = SheZhanManager.Result == FightResult.Win;
+        var isWin = outcome.IsWon;
         variables["text"] = isWin
             ? $"原来如此，{Respectfully}的观点实在是高明，使我顿开茅塞，如拨云雾而睹青天。"
             : $"真是有趣的看法，{Respectfully}的这番话亦让在下获益良多。";

@@ -49,10 +49,10 @@ public abstract class DebatedEvent(string eventName, string backdrop, string cou
 
     public override void select2() => FollowUp(ShiLiDialogueType.结果2);
 
-    public void battleBack()
+    public void battleBack(FightOutcome outcome)
     {
-        ZhuJue.UseTiLi(Mathf.RoundToInt(SheZhanManager.UseTili * StaminaShare));
-        IsWon = SheZhanManager.Result == FightResult.Win;
+        outcome.PayStamina(StaminaShare, StaminaShare);
+        IsWon = outcome.IsWon;
         if (IsWon) FollowUp(ShiLiDialogueType.结果1);
         else select2();
     }

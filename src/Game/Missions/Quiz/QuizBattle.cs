@@ -41,5 +41,5 @@ public sealed class QuizBattle
             if (companion.GetBuQus().GetTotalBingLi() > 0) skirmish.AddOwn(index + 1, companion, RandomZhenXing(companion));
     }
 
-    public void Begin(Action then) => skirmish.Begin(Rounds, then);
+    public void Begin(Action<FightOutcome> then) => skirmish.Begin(Rounds, then);
 }

@@ -63,13 +63,13 @@ public abstract class LevelRunner : IMissionII
         }
         QuizNotes.Tell();
         if (page.showResult) Finish();
-        else _Plus.LeaveForFight();
+        else _Plus.LeaveForFight(GameMissionII.BackAction);
         return null;
     }
 
-    public void BackAction()
+    public void BackAction(FightOutcome outcome)
     {
-        _Plus.BackAction();
+        _Plus.BackAction(outcome);
         ShowQuiz();
     }
 

@@ -16,10 +16,10 @@ public abstract class FightCommission(string rogue) : InnCommission
         SideTrip.Duel(ZhuJue.I, opponent, isQieCuo: false, Later(Finish));
     }
 
-    void Finish()
+    void Finish(FightOutcome outcome)
     {
-        GameController.DanTiaoTiLi();
-        if (DanTiaoManager.Result == FightResult.Win)
+        outcome.PayStamina();
+        if (outcome.IsWon)
         {
             Succeed().Invoke();
             return;

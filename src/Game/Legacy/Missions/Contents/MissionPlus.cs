@@ -31,7 +31,8 @@ public partial class MissionPlus
     public virtual int GetHelpQty() => 1;
 
     /// <summary>One attempt of the player's, paid.</summary>
-    public virtual MissionResultInfo GetResult(M_S_Mission mission)
+    /// <param name="fight">How it went, where the attempt was a fight.</param>
+    public virtual MissionResultInfo GetResult(M_S_Mission mission, FightResult fight = FightResult.Win)
     {
         var result = new MissionResultInfo(mission.f_mission!.f_name) { Desc = Affect(mission) };
         GongXianCount(mission, result);

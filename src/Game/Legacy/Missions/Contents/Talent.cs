@@ -8,10 +8,6 @@ public sealed record Talent(MissionAttr Rating, string Ability = "")
 {
     public bool IsFought => Ability == "";
 
-    /// <summary>Of the last fight of its kind.</summary>
-    public FightResult Outcome =>
-        Rating switch { MissionAttr.武艺 => DanTiaoManager.Result, MissionAttr.文才 => SheZhanManager.Result, _ => BattleManager.Result };
-
     /// <param name="isExact">Whether the mean of six keeps its fraction.</param>
     public float Strength(M_S_WuJiang person, bool isExact)
     {
