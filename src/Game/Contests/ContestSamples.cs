@@ -120,7 +120,7 @@ public static class ContestSamples
     static void TournamentEntry() => WuGuanManager.Prepare(Arena());
 
     [Sample("contests/tournament-talk", Seconds = 3)]
-    static void TournamentTalk() => WuGuanManager.StartBiWu(Arena());
+    static void TournamentTalk() => Tournament.Start(Arena());
 
     [Sample("contests/tournament-prizes")]
     static void TournamentPrizes()

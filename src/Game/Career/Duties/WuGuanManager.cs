@@ -47,6 +47,8 @@ public static partial class WuGuanManager
         }
     }
 
+    public static void StartBiWu(M_S_CityPoint point) => Tournament.Start(point);
+
     /// <summary>The blueprints to be won at a tournament.</summary>
     public static string GetBiWuReward(M_S_CityPoint point) =>
         DutyPrizes.Of(_比武, point.f_name).Select(prize => prize.ColoredName()).Join(" · \n");
