@@ -223,7 +223,7 @@ public class MissionRulesTests : LittleWorld
         Meet();
         mission.f_result = FieldMission.GreatSuccess;
         mission.MissionObject().Finish();
-        var standIn = M_S_WuJiang.GetEntity(QuizKeys.StandIn)!;
+        var standIn = M_S_WuJiang.GetEntity(M_S_WuJiang.StandIn)!;
         Assert.True(standIn.f_isshengbing);
         Meet();
         Assert.False(standIn.f_isshengbing);
