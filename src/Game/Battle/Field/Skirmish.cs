@@ -27,7 +27,8 @@ public sealed class Skirmish
     }
 
     /// <summary>The player, or a companion, with his own units.</summary>
-    public void AddOwn(int place, M_S_WuJiang leader, ZhenXing formation) => field.AddRetinue(leader, formation, (OwnColumns[place], OwnRow));
+    public void AddOwn(int place, M_S_WuJiang leader, ZhenXing formation) =>
+        field.AddRetinue(leader, formation, (OwnColumns[place], OwnRow));
 
     /// <summary>The side that destroys the other wins; when the rounds are over, the player has lost.</summary>
     public void Begin(int rounds, Action<FightOutcome> then) =>

@@ -35,12 +35,13 @@ public static class SideTrip
         Go(Scenes.HuiYi, fight: null, then);
     }
 
-    /// <summary>Until it is disposed, every fight ends at once as `outcome` says, a contest with a stake of 50, and the court is passed over.</summary>
+    /// <summary>Until it is disposed, every fight ends at once as `outcome` says, and the court is passed over.</summary>
     public static IDisposable StandIn(Func<Scenes, FightResult> outcome) => Hooks.Replace<StandInHook>(scene =>
     {
+        const int stake = 50;
         if (scene == Scenes.HuiYi) return default;
         var result = outcome(scene);
-        if (scene != Scenes.BattleTest) return (result, 50);
+        if (scene != Scenes.BattleTest) return (result, stake);
         BattleManager.BattleMapPoint.f_params_int = [1];
         return (result, 0);
     });

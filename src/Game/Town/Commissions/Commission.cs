@@ -59,7 +59,7 @@ public abstract class Commission : IEvent
         };
     }
 
-    /// <summary>The same for the way back from a fight.</summary>
+    /// <summary>The same for a step that waits for a fight, and hears how it ended.</summary>
     protected Action<FightOutcome> Later(Action<FightOutcome> step)
     {
         FightOutcome? ended = null;

@@ -16,7 +16,7 @@ public abstract class FightRunner<T> : MissionRunner<T> where T : class, new()
 
     protected void TalkAfterwards(FightOutcome outcome) => TalkAfterwards(outcome.IsWon, () => Finish(outcome));
 
-    /// <summary>The same for the way back from a fight.</summary>
+    /// <summary>A step that waits for a fight, and hears how it ended.</summary>
     protected Action<FightOutcome> Later(Action<FightOutcome> step)
     {
         FightOutcome? ended = null;
