@@ -69,11 +69,27 @@ sealed class Opening
     /// <summary>What the first clicks would wait for is done in the background, while the player looks at the title.</summary>
     static void GetReady(PictureLibrary pictures, Viewport viewport)
     {
-        WarmUp.InBackground(typeof(Stage), typeof(Tables.Row), typeof(GameApp), typeof(Renderer));
-        Task.Run(() => Guard.Run(Audio.PrepareEffects));
-        Task.Run(() => Guard.Run(GameApp.GetReady));
-        pictures.Stock(viewport);
-        pictures.Catalogue.Prepare();
+        var ready = Task.WhenAll(
+            WarmUp.InBackground(typeof(Stage), typeof(Tables.Row), typeof(GameApp), typeof(Renderer)),
+            Task.Run(() => Guard.Run(Audio.PrepareEffects)),
+            Task.Run(() => Guard.Run(GameApp.GetReady)),
+            pictures.Stock(viewport),
+            pictures.Catalogue.TryBrushes());
+        // All this leaves a third of the heap empty, which the collector would keep.
+        ready.ContinueWith(_ => GC.Collect(2, GCCollectionMode.Aggressive), TaskScheduler.Default);
+        PrepareBehindTheTitle(pictures.Catalogue);
+    }
+
+    /// <summary>The map weighs 50 MB and takes a second. He who opens a page of the title is still some clicks away from it.</summary>
+    static void PrepareBehindTheTitle(PictureCatalogue pictures)
+    {
+        Job? watch = null;
+        watch = Stage.Current.Root.Watch(() =>
+        {
+            if (TestStart.instance?.ShowsMenu == true) return;
+            watch!.Stop();
+            pictures.Prepare();
+        });
     }
 
     static void Await(params Task[] loading)

@@ -136,6 +136,17 @@ static class CareerSamples
         GameDialogue.Advance();
     }
 
+    [Sample("career/report-posted", Seconds = 3)]
+    static void Posted()
+    {
+        Officer();
+        HeadStart.Give(Standing.Governor);
+        var tenure = new Tenure();
+        ZhuJue.City!.f_shili = ZhuJue.City.f_taishou = "";
+        ZhuJue.I.ServeIn(ZhuJue.ShiLi!.GetJunZhu()!.GetSuoShuCity()!);
+        GameDialogue.StartConversation(new D_SuoShuBianGeng(isMoved: true, tenure.Losses()));
+    }
+
     [Sample("career/verdict", Seconds = 3)]
     static void Verdict()
     {

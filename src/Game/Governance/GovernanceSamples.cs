@@ -17,8 +17,7 @@ public static class GovernanceSamples
         QuickLife.Start("群雄逐鹿", faction: "袁绍");
         HeadStart.Give(standing);
         GameController.CheckNpc();
-        Domain.Home.AddNewZuoGuan();
-        ZhengCe.UpdateZhengCe(Domain.Home.f_name);
+        Aides.FillSeats(Domain.Home);
         ZhengTingManager.ResetCityPoints();
         Domain.Home.f_fangzhen = FangZhen.待制定;
         Domain.Home.f_zijin = 130_000;

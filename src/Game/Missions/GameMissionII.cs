@@ -36,6 +36,14 @@ public static class GameMissionII
         foreach (var mission in M_S_MissionII.FindEntities(row => !row.f_isaccept)) mission.MissionObject().ResetPoint();
     }
 
+    /// <summary>Another plays on with a city and a standing of his own: the year's missions are drawn anew for him.</summary>
+    public static void DrawAnew()
+    {
+        if (M_S_MissionII.CountEntities == 0) return;
+        SeasonFinish();
+        if (!ZhuJue.I.IsGovernorOrRuler()) RandomMission();
+    }
+
     /// <summary>No mission outlives its year, and what was lent for one goes back.</summary>
     [Step<YearEnd>(YearEnd.Missions)]
     public static void SeasonFinish()

@@ -16,5 +16,11 @@ public static class Grades
     /// <summary>A ruler stands above the grades and draws a fixed salary.</summary>
     public static void TakeRulersGrade(this M_S_WuJiang ruler) => (ruler.f_guanjie, ruler.f_fenglu) = (GuanJie.无, 5000);
 
+    /// <summary>Nobody but a ruler stays without a grade.</summary>
+    public static void EnsureGrade(this M_S_WuJiang person)
+    {
+        if (person.f_guanjie == GuanJie.无 && !person.IsRuler()) person.TakeGrade(GuanJie.九品);
+    }
+
     public static M_G_GuanWei? Post(this M_S_WuJiang person) => M_G_GuanWei.GetEntity(person.f_guanzhi);
 }

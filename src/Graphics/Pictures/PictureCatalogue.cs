@@ -12,10 +12,15 @@ public sealed class PictureCatalogue(PictureFiles files, IReadOnlyList<IPainter>
 
     public PictureInfo? Describe(string path) => Find(path)?.Info;
 
+    /// <summary>Lets every painter make a small picture in the background, and keeps none.</summary>
+    public Task TryBrushes() => Task.Run(() =>
+    {
+        foreach (var painter in painters) Guard.Run(painter, TryBrush);
+    });
+
     /// <summary>Lets the painters get ready in the background: for a moment when nothing else is being painted.</summary>
     public Task Prepare() => Task.Run(() =>
     {
-        foreach (var painter in painters) Guard.Run(painter, TryBrush);
         foreach (var painter in painters)
             lock (painter) Guard.Run(painter.Prepare);
     });

@@ -38,7 +38,6 @@ public sealed record Reign(string House, List<int> Cities, bool HasUnified)
         var house = M_S_ShiLi.All.Where(faction => !faction.f_isfinished)
             .OrderByDescending(faction => faction.GetCities().Count).Take(Math.Max(1, rank)).Last();
         var predecessor = house.f_junzhu;
-        Aftermath.Unseat(ZhuJue.I);
         Service.JoinAsPlayer(house);
         HeadStart.Give(Standing.Ruler);
         List<int> cities = [house.GetCities().Count];

@@ -62,6 +62,18 @@ public class PlayedSiegeTests : GameTest
         Assert.True(player.Sees(words));
     }
 
+    [Fact]
+    public void HeWhoIsFarAwayHurriesHomeToTheSiege()
+    {
+        Siege(Standing.Governor, attacking: false);
+        var elsewhere = M_G_City.All.First(city => city.f_name != Home.f_name);
+        (Option.I.f_city, Option.I.f_worldpos) = (elsewhere.f_name, elsewhere.f_pos);
+        GameController.SeaonFinish();
+        player.Settle(frame: 0.1f);
+        Assert.True(player.Sees("已赶回"));
+        Assert.Equal((Home.f_name, Home.f_city!.f_pos), (SiegeView.Focus!.origin_city, Option.I.f_worldpos));
+    }
+
     [Theory]
     [InlineData(FightResult.Win, 10, 7)]
     [InlineData(FightResult.Lost, 7, 10)]

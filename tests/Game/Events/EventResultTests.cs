@@ -68,6 +68,31 @@ public sealed class EventResultTests : LittleWorld
         Assert.Equal("", Apply(城市势力, "许昌", "刘备"));
     }
 
+    [Theory]
+    [InlineData("洛阳")]
+    [InlineData("许昌")]
+    public void AGovernorWhoLosesHisSeatToHistoryOrHisLordGovernsOnInAnotherCity(string lost)
+    {
+        Serve(Player, "洛阳", ShenFen.太守);
+        foreach (var city in new[] { City("长安"), City("天水") }) (city.f_shili, city.f_taishou) = ("曹丕", Player.f_name);
+        var tenure = new Tenure();
+        Apply(城市势力, lost, "刘备");
+        Aftermath.Settle();
+        Assert.Equal((ShenFen.太守, Player, 2), (Player.f_shenfen, ZhuJue.City!.GetTaiShou(), Domain.Governed().Count));
+        Assert.Equal($"[em2]{(lost == "许昌" ? Person("曹丕").f_suoshu : lost)}[/em2]不再归你治理。", tenure.Losses());
+    }
+
+    [Fact]
+    public void HeWhoMustFollowHisLordIsToldWhatHeLeavesBehind()
+    {
+        Serve(Player, "洛阳", ShenFen.太守);
+        Station("洛阳", 5000);
+        var tenure = new Tenure();
+        Apply(变更据点, "曹丕", "许昌");
+        Assert.Equal((ShenFen.一般, "许昌"), (Player.f_shenfen, Player.f_suoshu));
+        Assert.Equal("[em2]洛阳[/em2]已经弃守，城中1000兵马无人统领，[em2]太守[/em2]一职就此卸下。", tenure.Losses());
+    }
+
     [Fact]
     public void AFactionFallsWithItsLastCityUnlessItIsGivenAnother()
     {

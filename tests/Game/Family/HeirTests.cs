@@ -44,6 +44,32 @@ public sealed class HeirTests : FamilyTest
         Assert.All([own, other], faction => Assert.Equal(faction.GetJunZhu(), faction.Officers().Single(officer => officer.IsRuler())));
     }
 
+    [Theory]
+    [InlineData(ShenFen.郡尉)]
+    [InlineData(ShenFen.太守)]
+    public void AnHeirWithAPostOfHisOwnFindsHisWorkThere(ShenFen post)
+    {
+        var (heir, city) = (SampleFamily.Heir(), M_S_City.FindEntity(city => city.HasOwner() && city.f_shili != Player.f_shili)!);
+        heir.f_shili = city.f_shili;
+        heir.f_shenfen = post;
+        if (post == ShenFen.太守) heir.TakeSeat(city);
+        else heir.MoveTo(city);
+        GameMissionII.RandomMission();
+        JiaZu.JiCheng(heir);
+        Assert.Equal(post != ShenFen.太守, M_S_MissionII.CountEntities > 0);
+        Assert.All(M_S_MissionII.All, mission => Assert.Equal(city.f_name, mission.f_city_point?.f_city ?? city.f_name));
+        Assert.Equal(post == ShenFen.太守, M_S_CityPoint.All.Any(point => point.f_type == CityPointType.政厅 && point.f_city == city.f_name));
+    }
+
+    [Fact]
+    public void AHeadStartLeavesOneRulerAndALordWhoHasSteppedDown()
+    {
+        var former = ZhuJue.ShiLi!.GetJunZhu()!;
+        HeadStart.Give(Standing.Ruler);
+        Assert.Equal((GuanJie.无, GuanJie.四品, ShenFen.一般), (Player.f_guanjie, former.f_guanjie, former.f_shenfen));
+        Assert.NotEqual("", former.f_guanzhi);
+    }
+
     [Fact]
     public void OnlyALivingGrownChildIsAnHeir()
     {

@@ -128,17 +128,19 @@ public class MissionRulesTests : LittleWorld
         }
     }
 
-    [Fact]
-    public void Defectors_fill_the_arms_that_fall_short()
+    [Theory]
+    [InlineData(2500, new[] { 2529, 1000, 1244 })]
+    [InlineData(5000, new[] { 5000, 1000, 2000 })]
+    public void Defectors_fill_the_arms_that_fall_short_even_where_the_garrison_is_full(int footmen, int[] garrison)
     {
         var wanted = M_S_CityBingZhongPeiZhi.FirstBy_city(Home) ?? M_S_CityBingZhongPeiZhi.NewEntity(row => row.f_city = Home);
         (wanted.f_bubing, wanted.f_qibing, wanted.f_gongbing, wanted.f_teshubing) = (3000, 1000, 2000, 500);
-        M_S_BuQu[] units = [Station("襄平", 2500), Station("襄平", 1000, "骑兵"), Station("襄平", 1200, "弓兵")];
+        M_S_BuQu[] units = [Station("襄平", footmen), Station("襄平", 1000, "骑兵"), Station("襄平", 1200, "弓兵")];
         Home.f_renkou = 70000;
         var mission = Offer("接应降将")!;
         mission.f_result = 2;
         mission.MissionObject().Finish();
-        Assert.Equal([2529, 1000, 1244], units.Select(unit => unit.f_qty));
+        Assert.Equal(garrison, units.Select(unit => unit.f_qty));
     }
 
     [Fact]

@@ -44,15 +44,19 @@ public class FactionTests : LittleWorld
         Assert.True(M_S_XiaoXi.All[0].f_isrendi);
     }
 
-    [Fact]
-    public void NobodyIsToldToGoToTheCityHeServesIn()
+    [Theory]
+    [InlineData(ShenFen.一般, 0)]
+    [InlineData(ShenFen.太守, 1)]
+    public void NobodyIsToldToGoToTheCityHeServesIn(ShenFen post, int reports)
     {
         Serve(Player, "许昌");
+        if (post == ShenFen.太守) City("许昌").f_taishou = "";
         Posting.Release(Player);
         City("许昌").f_temp_int = 9;
         new Posting(ZhuJue.ShiLi!, [City("许昌")]).Run();
-        Assert.Equal("许昌", Player.f_suoshu);
-        Assert.Empty(Reports);
+        Assert.Equal(("许昌", post), (Player.f_suoshu, Player.f_shenfen));
+        Assert.Equal(reports, Reports.Count);
+        Assert.DoesNotContain(M_S_XiaoXi.All, report => report.f_isrendi);
     }
 
     [Fact]
@@ -65,7 +69,31 @@ public class FactionTests : LittleWorld
         Posting.Release(Person("曹操"));
         EndStep(YearEnd.Factions);
         Assert.Equal(("曹操", "许昌"), (City("宛").f_taishou, subordinate.f_suoshu));
-        Assert.Equal(["您的下属[em1]于禁[/em1]将军被调任到您治下的[em1]许昌[/em1]赴任。"], Reports);
+        Assert.Equal(
+            ["[em2]曹操[/em2]失了治所，移驻[em1]宛[/em1]，此城不再归你治理。", "您的下属[em1]于禁[/em1]将军被调任到您治下的[em1]许昌[/em1]赴任。"], Reports);
+    }
+
+    [Fact]
+    public void AGovernorGivesHisOnlyCityToHisHomelessRulerAndIsTold()
+    {
+        Serve(Player, "许昌", ShenFen.太守);
+        City("陈留").f_shili = City("宛").f_shili = "";
+        Posting.Release(Person("曹操"));
+        EndStep(YearEnd.Factions);
+        Assert.Equal(("曹操", false), (City("许昌").f_taishou, Player.IsGovernorOrRuler()));
+        Assert.Equal(["[em2]曹操[/em2]移驻[em1]许昌[/em1]，你交还了太守印绶。"], Reports);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheRealmIsDeclaredOneOnceHoweverItsLastRivalFell(bool inHistory)
+    {
+        Serve(Player, "许昌");
+        City("襄平").f_shili = "";
+        if (inHistory) FactionFall.Disband(M_S_ShiLi.GetEntity("公孙度")!);
+        EndStep(YearEnd.Factions);
+        Assert.Single(M_S_XiaoXi.All, report => report.f_istongyi);
     }
 
     [Fact]
@@ -94,6 +122,8 @@ public class FactionTests : LittleWorld
         var report = Assert.Single(M_S_XiaoXi.All);
         Assert.Equal(("[em2]曹操[/em2]势力灭亡了。", true, !thirdFaction), (report.f_message, report.f_ismiewang, report.f_istongyi));
         Assert.True(Person("曹操") is { f_guanjie: GuanJie.四品, f_shenfen: ShenFen.一般, f_shili: "", f_suoshu: "" });
+        Assert.Equal(M_G_GuanJie.Of(GuanJie.四品).f_fenglu, Person("曹操").f_fenglu);
+        Assert.Equal("", City("许昌").f_taishou);
         Assert.Contains(Player.f_suozai, City("许昌").Neighbours().Select(city => city.f_name).Append("许昌"));
     }
 

@@ -34,6 +34,16 @@ public class YearTurnTests : LittleWorld
     }
 
     [Fact]
+    public void AnEntryForAStepThatDoesNotWaitPassesNothingOver()
+    {
+        HoldYearAtCourt();
+        GameController.GongJiJieSuan();
+        new Driver().Advance(2);
+        Assert.Equal((200, true), (Option.I.f_nian, GameController.IsYearTurning));
+        Assert.Contains("doesn't wait", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
     public void AContinuationThatThrowsLaterDoesNotHoldTheYear()
     {
         SampleGame.Play();

@@ -107,7 +107,7 @@ public sealed class WorldRunTests : IDisposable
             using var grid = Hooks.Replace<PlayerSiegeHook>((siege, _) =>
             {
                 played++;
-                FightByChance(siege);
+                FitfulGovernor.FightByChance(siege);
             });
             for (var year = 0; year < 20; year++)
             {
@@ -129,12 +129,19 @@ public sealed class WorldRunTests : IDisposable
         Sieges.Declare(city, target);
     }
 
-    static void FightByChance(M_S_Battle siege)
+    [Theory]
+    [InlineData("反董诸侯", Standing.Governor)]
+    [InlineData("群雄逐鹿", Standing.Governor)]
+    [InlineData("赤壁之战", Standing.Ruler)]
+    public void NoOrderOfTheHallLeavesTheRealmUnsound(string scenario, Standing standing)
     {
-        var field = GameAutoBattle.CreateZhanChang(siege);
-        foreach (var army in M_S_Army.All) (army.f_dead, army.f_kill) = (RandomA.Range(0, army.f_binngli + 1), RandomA.Range(0, 4000));
-        BattleManager.Result = RandomA.Percent(50) ? FightResult.Win : FightResult.Lost;
-        GameController.BattleFinish(field.f_name);
+        for (var seed = 1; seed <= 5; seed++)
+        {
+            using var governor = new FitfulGovernor(scenario, seed, standing);
+            for (var year = 0; year < 10; year++) governor.PlayYear();
+            Assert.Empty(governor.Faults);
+            Assert.True(governor.Given > 200);
+        }
     }
 
     [Fact]

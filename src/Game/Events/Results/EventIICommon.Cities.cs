@@ -53,17 +53,17 @@ public abstract partial class EventIICommon
         }
         baggage.Unload(seat);
         foreach (var officer in faction.Officers().Where(officer => officer.IsRuler() || officer.f_suoshu != seat.f_name))
-            Aftermath.Lodge(officer, seat);
+            officer.ServeIn(seat);
         return $"{Named(faction)}将据点迁移到【{seat.ShowName()}】。";
     }
 
     /// <summary>Sends a city's officers to their lord's other cities. Those who have none to go to are left to the aftermath.</summary>
     static void Evacuate(M_S_City city)
     {
+        city.f_taishou = "";
         if (M_S_City.FindEntities(other => other != city && other.f_shili == city.f_shili) is [_, ..] refuges)
             foreach (var officer in city.GetWuJiangs())
-                Aftermath.Lodge(officer, RandomA.Pick(refuges)!);
-        city.f_taishou = "";
+                officer.ServeIn(RandomA.Pick(refuges)!);
     }
 
     static int Kept(int value, M_S_GameEventResult result) => Mathf.CeilToInt(value * result.f_param_int1 / 100f);

@@ -34,11 +34,13 @@ public abstract partial class EventIICommon
         var line = $"{Named(beaten)}向{Named(victor)}投降了。";
         beaten.f_isfinished = true;
         foreach (var city in beaten.GetCities()) city.f_shili = victor.f_name;
-        foreach (var officer in beaten.Officers()) officer.f_shili = officer.IsPlayer() ? "" : victor.f_name;
-        Aftermath.DismissStrangeGovernors();
+        ruler.LoseThrone();
         ruler.f_shenfen = ShenFen.太守;
-        ruler.TakeGrade(GuanJie.四品);
+        foreach (var officer in beaten.Officers())
+            if (officer.IsPlayer()) officer.LoseLord();
+            else officer.f_shili = victor.f_name;
         GuanZhi.RandomGuanZhi(ruler);
+        Aftermath.DismissStrangeGovernors();
         return line;
     }
 
@@ -46,13 +48,13 @@ public abstract partial class EventIICommon
     {
         if (Living(result.f_param_str1) is not { } founder || RuledBy(founder) != null) return "";
         if (M_S_City.GetEntity(result.f_param_str2) is not { } city) return "";
-        Aftermath.Unseat(founder);
+        founder.LeaveSeats();
         founder.f_shili = "";
         Evacuate(city);
         var faction = FactionFor(founder);
         city.f_shili = faction.f_name;
-        Crown(founder, faction);
-        Aftermath.Lodge(founder, city);
+        founder.TakeThrone(faction);
+        founder.TakeSeat(city);
         founder.f_sheshi = "官署";
         foreach (var other in M_S_ShiLi.FindEntities(other => other != faction && !other.f_isfinished))
             Relate(faction, other, NeutralRelation);

@@ -8,7 +8,7 @@ public abstract partial class EventIICommon
         if (Living(result.f_param_str1) is not { } person) return "";
         var succession = RuledBy(person) is { } faction ? new Succession(person, faction) : null;
         person.f_isdead = true;
-        Aftermath.Unseat(person);
+        person.LeaveSeats();
         succession?.Settle();
         person.f_shili = person.f_suoshu = person.f_suozai = "";
         return $"【{person.FullName()}】死亡。";
@@ -20,10 +20,9 @@ public abstract partial class EventIICommon
         if (Living(result.f_param_str1) is not { } person || RuledBy(person)?.GetCities() is [_, ..]) return "";
         if (Standing(result.f_param_str2, result) is not { } faction || EqualsShiLi(person.f_shili, faction)) return "";
         if (faction.GetCities() is not [_, ..] cities) return "";
-        Aftermath.Unseat(person);
+        person.LoseLord();
         person.f_shili = faction.f_name;
         person.MoveTo(RandomA.Pick(cities)!);
-        Aftermath.MakeCommoner(person);
         person.f_isdengchang = true;
         person.f_zhongcheng = RandomA.Range(85, 95);
         GuanZhi.RandomGuanZhi(person);
@@ -34,9 +33,9 @@ public abstract partial class EventIICommon
     {
         if (Living(result.f_param_str1) is not { } person || M_S_City.GetEntity(result.f_param_str2) is not { } city) return "";
         if (person.f_suoshu == city.f_name || (RuledBy(person) != null && city.f_shili != person.f_shili)) return "";
-        Aftermath.Unseat(person);
+        person.LeaveSeats();
         person.f_shili = city.f_shili;
-        Aftermath.Lodge(person, city);
+        person.ServeIn(city);
         return $"【{person.FullName()}】的所属城市变更为【{city.ShowName()}】。";
     }
 
@@ -45,10 +44,10 @@ public abstract partial class EventIICommon
     {
         if (Living(result.f_param_str1) is not { } old || RuledBy(old) is not { } faction) return "";
         if (Living(result.f_param_str2) is not { } heir || RuledBy(heir) != null) return ResultWuJiangDie(result);
-        Aftermath.Unseat(heir);
+        heir.LeaveSeats();
         old.GetSuoShuCity()?.f_taishou = heir.f_name;
         (heir.f_suoshu, heir.f_suozai) = (old.f_suoshu, old.f_suozai);
-        Crown(heir, faction);
+        heir.TakeThrone(faction);
         old.f_isdead = true;
         old.f_shili = old.f_suoshu = old.f_suozai = "";
         return $"【{old.FullName()}】死亡,【{heir.FullName()}】继任成为新的君主。";
@@ -64,15 +63,6 @@ public abstract partial class EventIICommon
     {
         ZhuJue.f_niangongxian += points;
         ZhuJue.I.f_gongxian += points;
-    }
-
-    static void Crown(M_S_WuJiang person, M_S_ShiLi faction)
-    {
-        faction.f_junzhu = person.f_name;
-        person.f_shili = faction.f_name;
-        person.f_shenfen = ShenFen.君主;
-        person.f_isdengchang = true;
-        person.TakeRulersGrade();
     }
 
     static M_S_WuJiang? Living(string name) => M_S_WuJiang.GetEntity(name) is { f_isdead: false } person ? person : null;

@@ -4,6 +4,7 @@ namespace Fenggu.Game;
 public abstract partial class EventIICommon
 {
     string _zhuJueSuoShu = "";
+    Tenure tenure = null!;
     bool isOver;
 
     public virtual void finish()
@@ -21,17 +22,17 @@ public abstract partial class EventIICommon
         }
     }
 
-    /// <summary>A player who lost his faction or was moved settles that first; then the year goes on.</summary>
+    /// <summary>A player who lost his faction, was moved or has lost his post settles that first; then the year goes on.</summary>
     public void CheckZhuJueShiLi()
     {
         var home = ZhuJue.I.f_suoshu;
-        var isDisplaced = ZhuJue.ShiLi == null || (home != "" && home != _zhuJueSuoShu);
-        if (isDisplaced && GameApp.HasStage)
+        var (isLordless, isMoved, losses) = (ZhuJue.ShiLi == null, home != "" && home != _zhuJueSuoShu, tenure.Losses());
+        if (GameApp.HasStage && (isLordless || isMoved || losses != ""))
         {
-            GameDialogue.StartConversation(ZhuJue.ShiLi == null ? new D_ZhuJueShiLiMieWang() : new D_SuoShuBianGeng());
+            GameDialogue.StartConversation(isLordless ? new D_ZhuJueShiLiMieWang() : new D_SuoShuBianGeng(isMoved, losses));
             return;
         }
-        if (isDisplaced) WarReports.FollowUnasked(ReportsEnding.Move);
+        if (isLordless || isMoved) WarReports.FollowUnasked(ReportsEnding.Move);
         GameController.SeasonStart2();
     }
 

@@ -29,6 +29,7 @@ public abstract partial class EventIICommon(string eventName) : DialogueInfo, IO
     {
         var player = ZhuJue.I;
         _zhuJueSuoShu = player.f_suoshu;
+        tenure = new Tenure();
         CanStart = true;
         isOver = false;
         _Event = M_S_GameEvent.GetEntity(_EventName)!;

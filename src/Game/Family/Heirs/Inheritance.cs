@@ -23,6 +23,8 @@ public sealed class Inheritance(M_S_WuJiang heir)
         LayElderToRest();
         heir.f_npctype = NPCType.主角;
         Sieges.Reassign([elder, heir]);
+        if (!PassesStanding) GameMissionII.DrawAnew();
+        ZhengTingManager.ResetCityPoints();
         GameController.SetShiLiNpc();
         MainUI.UpdateAll();
     }
@@ -30,8 +32,8 @@ public sealed class Inheritance(M_S_WuJiang heir)
     void PassStanding()
     {
         if (heir.IsRuler() && heir.GetShiLi() is { } own && own != elder.GetShiLi()) new Succession(heir, own).Abdicate();
-        Regovern(heir, successor: "");
-        Regovern(elder, heir.f_name);
+        heir.LeaveSeats();
+        foreach (var city in Domain.Governed()) city.f_taishou = heir.f_name;
         if (elder.IsRuler()) elder.GetShiLi()?.f_junzhu = heir.f_name;
         heir.f_shenfen = elder.f_shenfen;
         heir.f_shili = elder.f_shili;
@@ -103,13 +105,10 @@ public sealed class Inheritance(M_S_WuJiang heir)
 
     void LayElderToRest()
     {
-        Regovern(elder, successor: "");
+        elder.LeaveSeats();
         foreach (var site in M_S_CityJianZhu.FindEntities(site => site.f_fuzeren == elder)) site.f_fuzeren = PassesStanding ? heir : null;
         elder.f_npctype = NPCType.NPC;
         elder.f_isdead = true;
         elder.f_shili = elder.f_suoshu = elder.f_sheshi = "";
     }
-
-    static void Regovern(M_S_WuJiang governor, string successor) =>
-        M_S_City.FindEntities(city => city.f_taishou == governor.f_name).ForEach(city => city.f_taishou = successor);
 }

@@ -44,9 +44,7 @@ public static class Rising
 
         var faction = RaiseBanner();
         foreach (var city in Domain.Governed()) city.f_shili = faction.f_name;
-        Player.f_shili = faction.f_name;
-        Player.f_shenfen = ShenFen.君主;
-        Player.TakeRulersGrade();
+        Player.TakeThrone(faction);
         foreach (var other in M_S_ShiLi.FindEntities(other => !other.f_isfinished && other != faction))
         {
             Relate(faction, other, other == former ? TowardFormerLord : TowardOthers);
@@ -83,8 +81,7 @@ public static class Rising
 
     static void SendBack(M_S_WuJiang opponent, M_S_WuJiang lord)
     {
-        opponent.f_shenfen = ShenFen.一般;
-        (opponent.f_suoshu, opponent.f_suozai) = (lord.f_suoshu, lord.f_suozai);
+        opponent.ServeIn(lord.GetSuoShuCity()!);
         if (opponent.f_isteammate) (opponent.f_isteammate, opponent.f_teammate_type) = (false, TeammateType.无);
     }
 }

@@ -31,6 +31,13 @@ public static class Aides
     public static bool CanFillSeat(M_S_City city) =>
         Count(city) < 2 * OfAKind && Candidates(city).Exists(person => person.f_shenfen == ShenFen.一般);
 
+    /// <summary>自动任命: the fittest of the city take the empty seats.</summary>
+    public static void FillSeats(M_S_City city)
+    {
+        city.AddNewZuoGuan();
+        ZhengCe.UpdateZhengCe(city.f_name);
+    }
+
     /// <summary>These hold the post from now on, and the other candidates who held it lose it.</summary>
     public static void Appoint(M_S_City city, ShenFen post, List<M_S_WuJiang> chosen)
     {

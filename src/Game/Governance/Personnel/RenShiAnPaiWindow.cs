@@ -74,8 +74,7 @@ public sealed class RenShiAnPaiWindow : Window
 
     public void Auto()
     {
-        _City.AddNewZuoGuan();
-        ZhengCe.UpdateZhengCe(_City.f_name);
+        Aides.FillSeats(_City);
         Refresh();
     }
 

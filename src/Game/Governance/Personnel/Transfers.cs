@@ -23,8 +23,8 @@ public static class Transfers
     public static void Post(M_S_WuJiang general, M_S_City city)
     {
         var left = general.GetSuoShuCity();
-        general.MoveTo(city);
-        general.f_shenfen = ShenFen.一般;
+        general.LeaveSeats();
+        general.ServeIn(city);
         general.f_sheshi = "";
         Resettle([general], left, city);
     }
@@ -32,7 +32,6 @@ public static class Transfers
     /// <summary>A general comes to the player's city as his subordinate.</summary>
     public static void Summon(M_S_WuJiang general)
     {
-        general.LeaveGovernorship();
         Post(general, Domain.Home);
         (general.f_isteammate, general.f_teammate_type) = (true, TeammateType.下属);
     }

@@ -66,9 +66,8 @@ public static partial class InitJuBen2
     public static void initTaiShou()
     {
         if (ZhuJue.City is not { } city) return;
-        if (city.GetTaiShou() is { } former) former.f_shenfen = ShenFen.一般;
-        city.f_taishou = ZhuJue.I.f_name;
         ZhuJue.I.f_shenfen = ShenFen.太守;
+        ZhuJue.I.TakeSeat(city);
         ZhuJue.I.TakeGrade(GuanJie.五品);
     }
 }

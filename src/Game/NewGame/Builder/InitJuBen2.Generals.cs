@@ -13,11 +13,7 @@ public static partial class InitJuBen2
             .Concat(Phase(extras, 10, "初始化NPC", person => FirstPersons.FromRoster(person, juBen)))
             .Concat(Phase(placements, 80, "初始化武将", placement => PlaceGeneral(placement, juBen), reportEvery: 10));
         foreach (var progress in phases) yield return progress;
-        foreach (var city in M_S_City.All)
-        {
-            city.AddNewZuoGuan();
-            ZhengCe.UpdateZhengCe(city.f_name);
-        }
+        foreach (var city in M_S_City.All) Aides.FillSeats(city);
     }
 
     static void PlaceGeneral(M_JB_WuJiang placement, M_JB_JuBen juBen)

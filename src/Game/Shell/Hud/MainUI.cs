@@ -70,13 +70,7 @@ public sealed partial class MainUI : Stack
     }
 
     /// <summary>For trying things out: puts the player on his lord's throne.</summary>
-    public static void testJunZhu()
-    {
-        var (player, faction) = (ZhuJue.I, ZhuJue.ShiLi!);
-        if (faction.GetJunZhu() is { } former) (former.f_guanjie, former.f_shenfen) = (GuanJie.九品, ShenFen.一般);
-        faction.f_junzhu = ZhuJue.City!.f_taishou = player.f_name;
-        (player.f_guanjie, player.f_shenfen) = (GuanJie.无, ShenFen.君主);
-    }
+    public static void testJunZhu() => HeadStart.Rule(ZhuJue.I);
 
     protected override void OnWake()
     {

@@ -18,6 +18,9 @@ public sealed partial class TestStart : Stack
 
     public GameLoading LoadingLayer { get; } = new();
 
+    /// <summary>The menu shows, and neither a page nor a window over it.</summary>
+    public bool ShowsMenu => WindowNode.Children.Count == 0;
+
     /// <summary>Leaves the life for the title. Its tables stay for the settlement, but nothing of it runs or is saved again.</summary>
     public static void Return(StartActionType action)
     {

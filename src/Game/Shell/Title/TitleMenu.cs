@@ -21,7 +21,7 @@ public sealed class TitleMenu : Stack
         var front = new Stack { Calligraphy().Anchored(Anchor.TopLeft, 260, 140), menu.Anchored(Anchor.BottomRight, -190, -190) };
         front.Add(GameButton.Small("修缮存档列表", TestStart.ShowResetWindow).Anchored(Anchor.BottomLeft, 40, -28).With(tool => tool.Opacity = 0.7f));
         Add(new Picture(Backdrop) { Fit = Fit.Cover }, front, VersionText.Anchored(Anchor.BottomRight, -48, -28));
-        Watch(() => front.Active = title.WindowNode.Children.Count == 0);
+        Watch(() => front.Active = title.ShowsMenu);
     }
 
     public AlertDot tianFuAlert { get; } = new() { Active = false, Position = new(28, 8) };

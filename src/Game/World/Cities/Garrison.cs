@@ -53,15 +53,27 @@ public sealed class Garrison(M_S_City city)
     /// <summary>Adds new soldiers, as many as the plan has room for, shared by what each kind lacks.</summary>
     public void Recruit(int soldiers)
     {
+        if (soldiers > 0 && Room > 0) ShareOut(soldiers);
+    }
+
+    /// <summary>The same, but in a garrison that is full the kinds that fall short are filled up all the same.</summary>
+    public void ShareOut(int soldiers)
+    {
         soldiers = Math.Min(soldiers, Room);
-        if (soldiers <= 0) return;
         var lacking = Array.ConvertAll(Kinds, kind => Planned(kind) - Soldiers(kind));
+        if (lacking.Sum() == 0) return;
         int Share(TroopKind kind) => Mathf.FloorToInt((float)soldiers * lacking[(int)kind] / lacking.Sum());
         var (special, archers, cavalry) = (Share(TroopKind.Special), Share(TroopKind.Archers), Share(TroopKind.Cavalry));
         Enlist(TroopKind.Infantry, soldiers - special - archers - cavalry);
         Enlist(TroopKind.Cavalry, cavalry);
         Enlist(TroopKind.Archers, archers);
         Enlist(TroopKind.Special, special);
+    }
+
+    /// <summary>Adds new soldiers of one kind, whatever the plan says.</summary>
+    public void Enlist(TroopKind kind, int soldiers)
+    {
+        if (soldiers > 0 && RecruitType(kind) is { } type) UnitOf(city, type).Grow(soldiers);
     }
 
     /// <summary>The troop type that recruits of a kind become; for special troops none until their camp stands.</summary>
@@ -86,10 +98,5 @@ public sealed class Garrison(M_S_City city)
             special++;
         }
         city.f_bingzhongbili = TroopMix.Of(basic[0], basic[1], basic[2], special);
-    }
-
-    void Enlist(TroopKind kind, int soldiers)
-    {
-        if (soldiers > 0 && RecruitType(kind) is { } type) UnitOf(city, type).Grow(soldiers);
     }
 }

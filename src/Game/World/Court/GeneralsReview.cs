@@ -11,7 +11,7 @@ public static class GeneralsReview
     {
         foreach (var general in M_S_WuJiang.FindEntities(person => person.IsGeneralInPlay() && person.f_shili != "" && !person.IsRuler()))
         {
-            if (general.f_guanjie == GuanJie.无) general.f_guanjie = GuanJie.九品;
+            general.EnsureGrade();
             var isOneShort = Promotion.IsOneMeritShort(general);
             var goodYear = (!isOneShort || GuanZhi.CanShengGuan(general)) && RandomA.Percent(GoodYearChance(general.f_rare));
             general.f_p_niangongxian = goodYear ? RandomA.Range(1.01f, 1.04f) : RandomA.Range(0.6f, 0.99f);

@@ -23,11 +23,12 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
     internal static void Send(M_S_WuJiang officer, M_S_City city)
     {
         var isNews = !StaysPut(officer, city);
-        officer.MoveTo(city);
-        if (officer.IsRuler() && city.f_taishou != officer.f_name)
+        if (!officer.IsRuler()) officer.MoveTo(city);
+        else
         {
-            city.GetTaiShou()?.f_shenfen = ShenFen.一般;
-            city.f_taishou = officer.f_name;
+            if (!officer.IsPlayer() && city.IsGovernedByPlayer())
+                WarReports.Add($"[em2]{officer.FullName()}[/em2]移驻[em1]{city.ShowName()}[/em1]，你交还了太守印绶。");
+            officer.TakeSeat(city);
         }
         if (isNews) Report(officer, city, ZhuJue.I);
     }
@@ -82,7 +83,11 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
     static void Report(M_S_WuJiang officer, M_S_City city, M_S_WuJiang player)
     {
         var place = $"[em1]{city.ShowName()}[/em1]";
-        if (officer.IsPlayer()) WarReports.Add($"任命{player.FullName()}{player.GetChengHu()}前往{place}赴任。").f_isrendi = true;
+        if (officer.IsPlayer())
+        {
+            var appointment = WarReports.Add($"任命{player.FullName()}{player.GetChengHu()}前往{place}赴任。");
+            appointment.f_isrendi = Session.State<PlayersPost>().Left != city.f_name;
+        }
         else if (player.f_shenfen != ShenFen.太守 || player.f_shili != officer.f_shili) return;
         else if (officer.IsSubordinate()) WarReports.Add($"您的下属{Named(officer)}被调离至{place}赴任。");
         else if (player.f_suoshu == city.f_name) WarReports.Add($"{Named(officer)}被调任到您治下的{place}，成为您的下属。");

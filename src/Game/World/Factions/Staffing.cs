@@ -31,17 +31,18 @@ static class Staffing
         if (others.Count > 0) return (others, officers);
         if (players.Count < 2) return (players, faction.Officers().Count);
         var poorest = players.Where(city => city != ZhuJue.City).MinBy(city => city.f_fanrongdu)!;
-        GiveUp(poorest, ZhuJue.I);
+        GiveUp(poorest, ZhuJue.City!);
         return ([poorest], officers);
     }
 
-    static void GiveUp(M_S_City city, M_S_WuJiang player)
+    static void GiveUp(M_S_City city, M_S_City home)
     {
         city.f_taishou = "";
+        WarReports.Add($"[em2]{ZhuJue.ShiLi!.GetJunZhu()!.FullName()}[/em2]失了治所，移驻[em1]{city.ShowName()}[/em1]，此城不再归你治理。");
         foreach (var officer in city.GetWuJiangs())
         {
-            (officer.f_suoshu, officer.f_suozai) = (player.f_suoshu, player.f_suozai);
-            WarReports.Add($"您的下属{Posting.Named(officer)}被调任到您治下的[em1]{ZhuJue.City?.ShowName()}[/em1]赴任。");
+            officer.ServeIn(home);
+            WarReports.Add($"您的下属{Posting.Named(officer)}被调任到您治下的[em1]{home.ShowName()}[/em1]赴任。");
         }
     }
 
@@ -51,11 +52,7 @@ static class Staffing
         var entrusted = faction.GetCities().FindAll(city => GameController.HasTaiShou(city) && city.f_weiren_wujiang);
         var officers = OfficersOutside(faction, [.. faction.GetCities().Except(entrusted)]);
         if (entrusted.Count > 0) return (entrusted, officers.Count);
-        foreach (var officer in officers)
-        {
-            officer.MoveTo(seat);
-            officer.f_shenfen = ShenFen.一般;
-        }
+        foreach (var officer in officers) officer.ServeIn(seat);
         return ([], 0);
     }
 

@@ -53,16 +53,12 @@ sealed class Succession(M_S_WuJiang dead, M_S_ShiLi faction)
         var staysAtHome = heir.IsPlayer() && heir.f_shenfen == ShenFen.太守;
         if (!staysAtHome)
         {
-            heir.LeaveGovernorship();
+            heir.LeaveSeats();
             heir.f_suoshu = dead.f_suoshu;
             if (seat != null) heir.MoveTo(seat);
         }
         seat?.f_taishou = heir.f_name;
-        heir.f_isdengchang = true;
-        heir.f_shili = faction.f_name;
-        heir.f_shenfen = ShenFen.君主;
-        heir.TakeRulersGrade();
-        faction.f_junzhu = heir.f_name;
+        heir.TakeThrone(faction);
     }
 
     string Passing(M_S_City? place) => $"[em2]{dead.FullName()}[/em2]{(place is null ? "" : $"在[em2]{place.ShowName()}[/em2]")}去世了，";

@@ -17,7 +17,7 @@ public static class Deaths
     static void Bury(M_S_WuJiang general)
     {
         general.f_isdead = true;
-        general.LeaveGovernorship();
+        general.LeaveSeats();
         if (general.IsRuler() && general.GetShiLi() is { } faction) new Succession(general, faction).Settle();
         else if (general.f_shili == ZhuJue.I.f_shili) WarReports.Add(Obituary(general));
         general.f_shili = general.f_suoshu = "";

@@ -28,10 +28,4 @@ public static class GeneralFacts
     public static void MoveTo(this M_S_WuJiang person, M_S_City city) => person.f_suoshu = person.f_suozai = city.f_name;
 
     public static M_S_City? HomeOrWhereabouts(this M_S_WuJiang person) => person.GetSuoShuCity() ?? M_S_City.GetEntity(person.f_suozai);
-
-    /// <summary>Leaves the person's home city without a governor, if that is who he was.</summary>
-    public static void LeaveGovernorship(this M_S_WuJiang person)
-    {
-        if (person.GetSuoShuCity() is { } home && home.f_taishou == person.f_name) home.f_taishou = "";
-    }
 }

@@ -20,12 +20,10 @@ public static class GeneralsYear
         GradeTheUngraded();
     }
 
-    /// <summary>Nobody but a ruler stays without a grade.</summary>
     [Step<YearEnd>(YearEnd.Grades)]
     public static void GradeTheUngraded()
     {
-        foreach (var person in M_S_WuJiang.All)
-            if (person.f_guanjie == GuanJie.无 && person.IsGeneralInPlay() && !person.IsRuler()) person.f_guanjie = GuanJie.九品;
+        foreach (var general in M_S_WuJiang.All.Where(person => person.IsGeneralInPlay())) general.EnsureGrade();
     }
 
     static void RenewGeneral(M_S_WuJiang general)
@@ -38,7 +36,7 @@ public static class GeneralsYear
         if (general.f_shili != "")
         {
             general.f_shiguan++;
-            if (general.f_guanjie == GuanJie.无 && !general.IsRuler()) general.f_guanjie = GuanJie.九品;
+            general.EnsureGrade();
         }
         if (general.f_in_qiecuocd)
         {

@@ -21,10 +21,9 @@ public static class Service
     public static void JoinAsPlayer(M_S_ShiLi faction)
     {
         var (player, seat) = (ZhuJue.I, faction.GetJunZhu()?.GetSuoShuCity() ?? faction.GetCities()[0]);
+        player.LoseLord();
         player.f_shili = faction.f_name;
         player.MoveTo(seat);
-        player.f_shiguan = 0;
-        player.f_shenfen = ShenFen.一般;
         GuanZhi.RandomGuanZhi(player);
         GameResult.Say($"你在{seat.ShowName()}加入了{faction.ShowName()}势力", ResultType.NORMAL);
         Life.Add($"{Life.MingCi(player.FullName())}在{seat.ShowName()}仕官于{faction.ShowName()}势力。");

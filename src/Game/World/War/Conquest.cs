@@ -50,17 +50,17 @@ static class Conquest
 
     static void DriveOutOfficers(M_S_City city)
     {
-        var refuge = city.IsGovernedByPlayer() ? PlayersRefuge(city) : null;
+        var governor = city.GetTaiShou();
+        city.f_taishou = "";
+        var refuge = governor?.Seat();
         foreach (var officer in city.GetWuJiangs())
         {
-            if (refuge is null) Posting.Release(officer);
-            else officer.MoveTo(refuge);
-            if (!officer.IsRuler() && refuge?.f_taishou != officer.f_name) officer.f_shenfen = ShenFen.一般;
+            if (refuge != null) officer.ServeIn(refuge);
+            else
+            {
+                Posting.Release(officer);
+                officer.LoseOffice();
+            }
         }
     }
-
-    static M_S_City? PlayersRefuge(M_S_City fallen) => ZhuJue.City is { } home && home != fallen ? home : M_S_City.By_shili(fallen.f_shili)
-        .Where(city => city != fallen && city.IsGovernedByPlayer())
-        .OrderBy(city => city.f_status).ThenByDescending(city => city.Soldiers())
-        .FirstOrDefault();
 }

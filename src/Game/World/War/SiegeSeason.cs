@@ -32,6 +32,7 @@ public static class SiegeSeason
     static void CallToArms(M_S_Battle siege)
     {
         D_ZhanDouKaiShi call = ZhuJue.I.f_shenfen.isNormal() ? new(GameAutoBattle.CreateZhanChang(siege)) : new(siege);
+        if (WarReports.IsAway) WarReports.MoveHome();
         GameDialogue.StartConversation(call);
         SiegeView.MoveTo(siege.f_defence_city!);
     }

@@ -68,7 +68,7 @@ public static class Sieges
         siege.f_defence_city!.ShowName() + (siege.f_attack_city == ZhuJue.City ? "攻略战" : "守卫战");
 
     /// <summary>Not one of history's, and still between two owners: either city may have changed hands since it was declared.</summary>
-    internal static bool IsOrdinary(M_S_Battle siege) =>
+    public static bool IsOrdinary(M_S_Battle siege) =>
         siege is { f_islishi: false, f_attack_city: { } attacker, f_defence_city: { } defender } && attacker.f_shili != defender.f_shili;
 
     internal static bool TouchesPlayersHome(M_S_Battle siege) => siege.f_attack_city == ZhuJue.City || siege.f_defence_city == ZhuJue.City;

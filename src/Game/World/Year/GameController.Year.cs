@@ -13,28 +13,28 @@ public sealed partial class GameController
     /// <summary>Ends the year, and then starts the next.</summary>
     public static void SeaonFinish() => YearTurn.Current.EndYear();
 
-    public static void MissionJieSuan() => YearTurn.Current.Resume<YearEnd>(YearEnd.Missions);
+    public static void MissionJieSuan() => YearTurn.Current.Done<YearEnd>(YearEnd.Grades);
 
-    public static void SeasonFinish2() => YearTurn.Current.Resume<YearEnd>(YearEnd.Tribute);
+    public static void SeasonFinish2() => YearTurn.Current.Done<YearEnd>(YearEnd.Cities);
 
-    public static void BattleJieSuan() => YearTurn.Current.Resume<YearEnd>(YearEnd.OtherSieges);
+    public static void BattleJieSuan() => YearTurn.Current.Done<YearEnd>(YearEnd.PlayerSiege);
 
-    public static void SeasonJieSuan() => YearTurn.Current.Resume<YearEnd>(YearEnd.Reports);
+    public static void SeasonJieSuan() => YearTurn.Current.Done<YearEnd>(YearEnd.Factions);
 
-    public static void GongJiJieSuan() => YearTurn.Current.Resume<YearEnd>(YearEnd.GeneralsReview);
+    public static void GongJiJieSuan() => YearTurn.Current.Done<YearEnd>(YearEnd.Reports);
 
-    public static void LunGongXingShang() => YearTurn.Current.Resume<YearEnd>(YearEnd.RewardMeeting);
+    public static void LunGongXingShang() => YearTurn.Current.Done<YearEnd>(YearEnd.PlayerReview);
 
-    public static void ToNextSeason() => YearTurn.Current.Resume<YearEnd>(YearEnd.NextYear);
+    public static void ToNextSeason() => YearTurn.Current.Done<YearEnd>(YearEnd.RewardMeeting);
 
     /// <summary>Starts the year: after the year end, and once at the beginning of a life.</summary>
     public static void SeasonStart() => YearTurn.Current.StartYear();
 
     public static void SeasonStart2() => YearStart.GoOnToRefresh();
 
-    public static void SeasonStartEnd() => YearTurn.Current.Resume<YearStart>(YearStart.Appointment);
+    public static void SeasonStartEnd() => YearTurn.Current.Done<YearStart>(YearStart.Death);
 
-    public static void SeasonStartEnd2() => YearTurn.Current.Resume<YearStart>(YearStart.Family);
+    public static void SeasonStartEnd2() => YearTurn.Current.Done<YearStart>(YearStart.Appointment);
 
     public static void SeasonStartEnd3() => YearStart.GoOnToSave();
 

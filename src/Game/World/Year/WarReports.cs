@@ -17,6 +17,9 @@ public static class WarReports
         return report;
     }
 
+    /// <summary>The player stands neither in his home city nor at its gate.</summary>
+    public static bool IsAway => ZhuJue.City is { } home && Option.I.f_worldpos != home.f_city!.f_pos;
+
     /// <summary>Puts the player into his home city, out of any facility.</summary>
     public static void MoveHome()
     {

@@ -38,13 +38,13 @@ public abstract class YearStart
     /// <summary>The world is refreshed once a year: a second call does nothing.</summary>
     public static void GoOnToRefresh()
     {
-        if (YearTurn.Current.IsBefore<YearStart>(Refresh)) YearTurn.Current.Enter<YearStart>(Refresh);
+        if (YearTurn.Current.WaitsFor<YearStart>(Events)) YearTurn.Current.Done<YearStart>(Events);
     }
 
     /// <summary>Within a year it saves, and does no harm.</summary>
     public static void GoOnToSave()
     {
-        if (YearTurn.Current.IsTurning) YearTurn.Current.Resume<YearStart>(Save);
+        if (YearTurn.Current.IsTurning) YearTurn.Current.Done<YearStart>(Family);
         else YearTurn.Current.Enter<YearStart>(Save);
     }
 

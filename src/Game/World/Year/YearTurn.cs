@@ -36,14 +36,14 @@ public sealed class YearTurn
 
     public void HandBack() => IsTurning = false;
 
-    /// <summary>Whether the run stands before this place of this chain.</summary>
-    public bool IsBefore<TChain>(int order) => IsTurning && steps == Chain<TChain>.Steps && steps[position].Order < order;
+    /// <summary>Whether the run stands at this step, which goes on later.</summary>
+    public bool WaitsFor<TChain>(int order) => IsTurning && steps == Chain<TChain>.Steps && steps[position].Order == order;
 
-    /// <summary>Goes on at a named place. One that has been passed, or lies in a year that isn't turning, is a fault of the caller.</summary>
-    public void Resume<TChain>(int order)
+    /// <summary>The step that waits is done, and the one after it follows. Saying so of a step that doesn't wait is a fault of the caller.</summary>
+    public void Done<TChain>(int order)
     {
-        if (IsBefore<TChain>(order)) Enter<TChain>(order);
-        else Log.Error($"{typeof(TChain).Name} can't go on at {order}: the year {(IsTurning ? $"is at {steps[position].Name}" : "isn't turning")}.");
+        if (WaitsFor<TChain>(order)) RunFrom(position + 1);
+        else Log.Error($"{typeof(TChain).Name} doesn't wait at {order}: the year {(IsTurning ? $"is at {steps[position].Name}" : "isn't turning")}.");
     }
 
     /// <summary>Runs a chain from a place on, wherever the run stood.</summary>

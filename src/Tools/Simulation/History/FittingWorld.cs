@@ -75,7 +75,6 @@ public static class FittingWorld
 
     static void Serve(M_S_ShiLi faction)
     {
-        Aftermath.Unseat(ZhuJue.I);
         Service.JoinAsPlayer(faction);
     }
 

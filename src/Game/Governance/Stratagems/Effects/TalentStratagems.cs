@@ -61,7 +61,7 @@ public sealed class XC_23_ZhaoLan() : Stratagem("没能动摇{0}的想法。")
             return "{0}对主君的态度有所动摇了。";
         }
 
-        if (general.f_guanjie == GuanJie.无) general.f_guanjie = GuanJie.七品;
+        if (general.f_guanjie == GuanJie.无) general.TakeGrade(GuanJie.七品);
         Transfers.TakeIntoService(general);
         general.f_zhongcheng = RandomA.Range(92, 99);
         return "成功招揽了{0}加入我方。";

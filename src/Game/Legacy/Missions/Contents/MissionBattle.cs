@@ -26,7 +26,7 @@ static class MissionBattle
     public static void Muster(M_S_Mission mission, BattleGroundType ground, M_S_WuJiang commander, string enemyName)
     {
         var field = new TempField(mission.f_map_point!, ground);
-        var footmen = Recruits.Basic(BingZhongType.步兵)!;
+        var footmen = M_G_BingZhong.Basic(BingZhongType.步兵)!;
         for (var column = 0; column < EnemyArmies; column++)
             field.AddArmy(ArmyType.敌军, isAttacker: false, commander, QuizBattle.RandomZhenXing(), footmen, 0, (column, EnemyRow))
                 .f_showname = enemyName;

@@ -97,7 +97,7 @@ public sealed class Msn_ZhaoBing() : RefillWork(new(MissionAttr.文才), "兵力
 
     protected override float Boost(M_S_City city) => city.CountBuilt("都护府") * 0.1f + 1;
 
-    protected override void Raise(M_S_City city, int gain) => Recruits.Join(city, Recruits.Basic(BingZhongType.步兵), gain);
+    protected override void Raise(M_S_City city, int gain) => new Garrison(city).Enlist(TroopKind.Infantry, gain);
 
     protected override string Waiting(M_S_Mission mission) => "向当地壮士演讲中...";
 }

@@ -16,7 +16,7 @@ public sealed class Msp_WJ3_JieYingXiangJiang : FieldMission
     protected override string Succeed(M_S_MissionII mission, bool isGreat)
     {
         var soldiers = Mathf.RoundToInt(Home.f_renkou / (isGreat ? 700f : 1000f));
-        foreach (var city in GetFuJinCities(Home)) Recruits.Share(city, soldiers);
+        foreach (var city in GetFuJinCities(Home)) new Garrison(city).ShareOut(soldiers);
         return Marked(Home.ShowName()) + "及附近城镇的兵力增加了。";
     }
 }

@@ -1,8 +1,5 @@
 namespace Fenggu.Game;
 
-/// <summary>How far a life has come.</summary>
-public enum Standing { Newcomer, Officer, Governor, Ruler, Old }
-
 /// <summary>Moves a new life on to where years of play would bring it: for samples, tests and the robot.</summary>
 public static class HeadStart
 {
@@ -32,7 +29,9 @@ public static class HeadStart
             Service.JoinAsPlayer(M_S_ShiLi.All.MaxBy(faction => faction.GetCities().Count)!);
         var seat = ZhuJue.ShiLi!.GetJunZhu()!.GetSuoShuCity()!;
         var city = ZhuJue.ShiLi!.GetCities().Find(own => own != seat) ?? Annex(seat);
-        TakeOver(city, player, ShenFen.太守);
+        player.f_shenfen = ShenFen.太守;
+        player.TakeSeat(city);
+        MoveIn(player);
     }
 
     static M_S_City Annex(M_S_City seat)
@@ -42,20 +41,23 @@ public static class HeadStart
         return city;
     }
 
-    static void Rule(M_S_WuJiang player)
+    /// <summary>His lord steps down, and serves him from now on.</summary>
+    public static void Rule(M_S_WuJiang player)
     {
         var faction = ZhuJue.ShiLi!;
-        TakeOver(faction.GetJunZhu()!.GetSuoShuCity()!, player, ShenFen.君主);
-        faction.f_junzhu = player.f_name;
+        var former = faction.GetJunZhu()!;
+        former.LoseThrone();
+        GuanZhi.RandomGuanZhi(former);
+        player.TakeThrone(faction);
+        player.TakeSeat(former.GetSuoShuCity()!);
+        MoveIn(player);
     }
 
-    static void TakeOver(M_S_City city, M_S_WuJiang player, ShenFen identity)
+    static void MoveIn(M_S_WuJiang player)
     {
-        city.GetTaiShou()?.f_shenfen = ShenFen.一般;
-        city.f_taishou = player.f_name;
-        player.f_shenfen = identity;
-        player.f_suoshu = player.f_suozai = city.f_name;
         WarReports.MoveHome();
+        Sieges.Reassign([player]);
+        ZhengTingManager.ResetCityPoints();
     }
 
     static void GrowOld(M_S_WuJiang player)
