@@ -33,8 +33,9 @@ public static class HudOffers
         window.YesAction = () => Ads.play(type, () =>
         {
             reward();
-            (GamePage.Current as Screen)?.Refresh();
+            // First, since it counts the achievements that the page may show.
             DB.Save();
+            (GamePage.Current as Screen)?.Refresh();
         });
     }
 }

@@ -64,8 +64,9 @@ public static class Sieges
     public static M_S_Battle? OfPlayer() => M_S_Battle.FindEntity(siege => IsOrdinary(siege) && TouchesPlayersHome(siege));
 
     /// <summary>What the player calls a siege of his home city, or by it.</summary>
-    public static string NameOf(M_S_Battle siege) =>
-        siege.f_defence_city!.ShowName() + (siege.f_attack_city == ZhuJue.City ? "攻略战" : "守卫战");
+    public static string NameOf(M_S_Battle siege) => NameOf(siege.f_defence_city!, siege.f_attack_city == ZhuJue.City);
+
+    public static string NameOf(M_S_City defender, bool isAttack) => defender.ShowName() + (isAttack ? "攻略战" : "守卫战");
 
     /// <summary>Not one of history's, and still between two owners: either city may have changed hands since it was declared.</summary>
     public static bool IsOrdinary(M_S_Battle siege) =>
