@@ -12,5 +12,5 @@ public sealed partial class SheZhanManager : ContestScene
 
     public static int UseTili => Bout.Stake;
 
-    internal static Bout Bout => Session.State<Bout>();
+    internal static DebateBout Bout => Session.State<DebateBout>();
 }
