@@ -1,12 +1,13 @@
 namespace Fenggu.Game;
 
-/// <summary>贡献: what governing earns the player. A ruler's also counts toward his noble rank.</summary>
+/// <summary>贡献: what the player earns for his career and for this year.</summary>
 static class Contribution
 {
-    public static void Credit(int points)
+    /// <param name="countsForRank">A ruler's noble rank grows by what he earns in his hall and by a mission's bonus, and by nothing else.</param>
+    public static void Credit(int points, bool countsForRank = false)
     {
         ZhuJue.I.f_gongxian += points;
         ZhuJue.f_niangongxian += points;
-        if (ZhuJue.I.IsRuler()) Option.f_junzhuexp += points;
+        if (countsForRank && ZhuJue.I.IsRuler()) Option.f_junzhuexp += points;
     }
 }

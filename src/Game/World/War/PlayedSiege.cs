@@ -65,8 +65,7 @@ sealed class PlayedSiege(M_S_Battle siege, M_S_MapPoint field, bool won)
         result.PlusGongXian = won ? Mathf.RoundToInt(army.f_kill / 100f * 0.3f) : 0;
         result.TotalGongXian = result.JiBenGongXian + result.PlusGongXian;
         result.Desc = $"战斗{(won ? "胜利" : "失败")}，你在此战消灭了<color=#3F1000>{army.f_kill}</color>敌军。";
-        player.f_gongxian += result.TotalGongXian;
-        ZhuJue.f_niangongxian += result.TotalGongXian;
+        Contribution.Credit(result.TotalGongXian);
         return result;
     }
 }
