@@ -5,13 +5,12 @@ public sealed class JueWeiShengJiWindow() : Honour("晋爵", "确定", 1400)
 {
     public void Init()
     {
-        var rank = M_G_JunZhuLevel.FindEntity(row => row.f_lv == Option.I.f_junzhu_lv);
         var words = new VBox(16)
         {
             new Text("功高德厚，众望所归", 44, Theme.Faded) { Align = Align.Center },
             new Divider(),
             new Text($"{ZhuJue.I.FullName()} 进位", Theme.Large) { Align = Align.Center },
-            new Text(rank?.f_showlv ?? "", 130, Theme.Vermilion) { Face = FontFace.Brush, Align = Align.Center },
+            new Text(M_G_JunZhuLevel.Of(Option.I.f_junzhu_lv).f_showlv, 130, Theme.Vermilion) { Face = FontFace.Brush, Align = Align.Center },
             new Seal("加官进爵", 130) { AlignSelf = Align.Center },
         };
         if (M_S_XueGongNengLi.All.Count(study => study.f_junzhu_lv == Option.I.f_junzhu_lv) is > 0 and var opened)

@@ -20,7 +20,8 @@ static class ServiceMemos
 
     public static (string? Text, bool IsBad) Contribution()
     {
-        if (ZhuJue.I.IsRuler() || M_G_GuanJie.Of(ZhuJue.I.f_guanjie) is not { } grade) return default;
+        if (ZhuJue.I.IsRuler()) return default;
+        var grade = M_G_GuanJie.Of(ZhuJue.I.f_guanjie);
         var earned = ZhuJue.f_niangongxian;
         if (Option.I.f_zhengling != 0)
             return Option.I.f_jijie >= JiJie.秋 && earned < grade.f_mubiao ? ("今年时间已过半，你取得贡献尚未达标，再继续下去将会被记「过」处分。", true) : default;

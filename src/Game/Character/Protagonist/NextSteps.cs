@@ -21,7 +21,7 @@ public sealed class NextSteps : Section
         Add(new Grid(2, Theme.Gap) { allegiance, post }, goOut, rest, endYear);
     }
 
-    static int? Shortfall => ZhuJue.I.IsRuler() ? null : M_G_GuanJie.Of(ZhuJue.I.f_guanjie)?.f_mubiao - ZhuJue.f_niangongxian;
+    static int? Shortfall => ZhuJue.I.IsRuler() ? null : M_G_GuanJie.Of(ZhuJue.I.f_guanjie).f_mubiao - ZhuJue.f_niangongxian;
 
     public void Show()
     {

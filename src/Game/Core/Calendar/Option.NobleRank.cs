@@ -16,9 +16,10 @@ public static partial class Option
         get => I.f_junzhu_exp;
         set
         {
-            if (Rank(I.f_junzhu_lv) is not { f_is_max: false } rank) return;
+            var rank = M_G_JunZhuLevel.Of(I.f_junzhu_lv);
+            if (rank.f_is_max) return;
             if (value < rank.f_exp) I.f_junzhu_exp = value;
-            else if (Rank(rank.f_lv + 1) is { } next) RiseTo(next, value - rank.f_exp);
+            else RiseTo(M_G_JunZhuLevel.Of(rank.f_lv + 1), value - rank.f_exp);
             MainUI.UpdateGongJi(ZhuJue.I);
         }
     }
@@ -29,8 +30,6 @@ public static partial class Option
         IsJueWeiShengJi = false;
         GameWindow.ShowJueWeiShengJiWindow().Init();
     }
-
-    static M_G_JunZhuLevel? Rank(int level) => M_G_JunZhuLevel.FindEntity(row => row.f_lv == level);
 
     static void RiseTo(M_G_JunZhuLevel rank, int surplus)
     {
