@@ -63,17 +63,9 @@ public sealed class MapUI : Stack
     public void UpdateInfo()
     {
         FanhuibuttonText.Caption = "返回" + ZhuJue.I.f_suoshu;
-        BattleText.Caption = ZhuJue.City is { } city ? BattleName(city) : "";
+        BattleText.Caption = M_S_Battle.FindEntity(Sieges.TouchesPlayersHome) is { } siege ? Sieges.NameOf(siege) : "";
         BattleText.Active = BattleText.Caption != "";
     }
-
-    static string BattleName(M_S_City home) => M_S_Battle.FindEntity(row => row.f_attack_city == home || row.f_defence_city == home) switch
-    {
-        null => "",
-        { f_islishi: true } history => history.f_showname,
-        var battle when battle.f_attack_city == home => M_S_City.GetEntity(home.f_fangzhentarget)?.ShowName() + "攻略战",
-        _ => home.ShowName() + "守卫战",
-    };
 
     static Button ZoomButton(string name, string sign, Action clicked) =>
         new(sign, clicked) { AccessibleName = name, Skin = Skins.Round, Width = 72, Height = 72, Padding = 0, Label = { LineSpacing = 1 } };

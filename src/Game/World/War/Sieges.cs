@@ -63,9 +63,12 @@ public static class Sieges
     /// <summary>The siege that the player fights at the year end.</summary>
     public static M_S_Battle? OfPlayer() => M_S_Battle.FindEntity(siege => IsOrdinary(siege) && TouchesPlayersHome(siege));
 
-    /// <summary>What the player calls a siege of his home city, or by it.</summary>
+    /// <summary>What the player calls a siege of his home city, or by it. Those of history have names of their own.</summary>
     public static string NameOf(M_S_Battle siege) =>
-        siege.f_defence_city!.ShowName() + (siege.f_attack_city == ZhuJue.City ? "攻略战" : "守卫战");
+        siege.f_islishi ? siege.f_showname : Name(siege.f_defence_city!, isAttack: siege.f_attack_city == ZhuJue.City);
+
+    /// <param name="isAttack">Whether it is named by those who storm the city.</param>
+    public static string Name(M_S_City contested, bool isAttack) => contested.ShowName() + (isAttack ? "攻略战" : "守卫战");
 
     /// <summary>Not one of history's, and still between two owners: either city may have changed hands since it was declared.</summary>
     public static bool IsOrdinary(M_S_Battle siege) =>

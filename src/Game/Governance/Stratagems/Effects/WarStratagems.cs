@@ -11,8 +11,7 @@ public abstract class WarStratagem(string failure) : Stratagem(failure)
 
     protected override bool HasTarget(M_S_XianCe proposal) => SiegeOf(Home) != null;
 
-    protected override string[] Subjects(M_S_XianCe proposal) =>
-        [SiegeOf(Home)?.Name ?? Home.ShowName() + (Attacks(Home) ? "攻略战" : "守卫战")];
+    protected override string[] Subjects(M_S_XianCe proposal) => [SiegeOf(Home)?.Name ?? Sieges.Name(Home, Attacks(Home))];
 }
 
 /// <summary>Breaks the defences of the city that is to be stormed.</summary>
