@@ -60,6 +60,6 @@ static class ServiceMemos
         var expected = player.f_guanjie == GuanJie.无 ? 75 : 60 + 5 * (int)player.f_guanjie;
         var abilities = player.GetNengLi();
         var mean = (float)parts.Sum(part => abilities.Get(part).total) / parts.Length;
-        return GameJiYaoManager.CountCanKaoNengLi(expected) > GameJiYaoManager.CountNengLi(abilities.Get(rating).total, mean);
+        return Prowess.Expected(expected) > Prowess.Of(abilities.Get(rating).total, mean);
     }
 }
