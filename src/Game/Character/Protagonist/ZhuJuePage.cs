@@ -41,12 +41,7 @@ public sealed class ZhuJuePage : TabPage
         else AskToSkip(JiDuJieShuTiShiWindow.TooEarly);
     }
 
-    public static void AskToSkip(string text)
-    {
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init("提醒", text);
-        question.YesAction = GameController.SeaonFinish;
-    }
+    public static void AskToSkip(string text) => Question.YesOrNo("提醒", text, GameController.SeaonFinish);
 
     public static void ShowZhuJueDetail()
     {

@@ -80,16 +80,11 @@ public sealed class ShiLiPageOld : Page
         Refresh();
     }
 
-    public void cancelRenWu()
+    public void cancelRenWu() => Question.YesOrNo("放弃任务", "确定要放弃当前任务吗？", () =>
     {
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init("放弃任务", "确定要放弃当前任务吗？");
-        question.YesAction = () =>
-        {
-            if (Current is { } quest) GameQuest.CancelQuest(quest);
-            Refresh();
-        };
-    }
+        if (Current is { } quest) GameQuest.CancelQuest(quest);
+        Refresh();
+    });
 
     void ShowBoard(bool isShown)
     {

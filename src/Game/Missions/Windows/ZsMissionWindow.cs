@@ -24,15 +24,8 @@ public sealed class ZsMissionWindow : TravelPreview
 
     public override void confirm()
     {
-        if (!needPanDuan)
-        {
-            Go();
-            return;
-        }
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init("天数不足", "今年剩余天数不足，此任务将无法开展，是否确定要前往？");
-        question.YesAction = Go;
-        question.NoAction = close;
+        if (needPanDuan) Question.YesOrNo("天数不足", "今年剩余天数不足，此任务将无法开展，是否确定要前往？", Go).NoAction = close;
+        else Go();
     }
 
     public void Go() => base.confirm();

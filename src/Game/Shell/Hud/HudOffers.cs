@@ -26,15 +26,13 @@ public static class HudOffers
     {
         if (!Ads.IsCanShow(type)) return;
         var counter = Ads.Counter(type)!;
-        var window = GameWindow.ShowPanDuanWindow();
-        window.init(title, question);
-        window.SetButtonType(2);
-        window.SetTpye3ButtonText($"（{counter.f_value}/{counter.f_max}）");
-        window.YesAction = () => Ads.play(type, () =>
+        var window = Question.YesOrNo(title, question, () => Ads.play(type, () =>
         {
             reward();
             (GamePage.Current as Screen)?.Refresh();
             DB.Save();
-        });
+        }));
+        window.SetButtonType(2);
+        window.SetTpye3ButtonText($"（{counter.f_value}/{counter.f_max}）");
     }
 }

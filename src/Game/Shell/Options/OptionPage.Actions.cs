@@ -12,10 +12,10 @@ public sealed partial class OptionPage
     public static void newGameClick()
     {
         GamePage.Back();
-        Confirm("结束人生", "结束人生将会删除本次游戏进度，确定要这样做吗？", () => TestStart.Return(StartActionType.结束人生)).MakeGrave();
+        Question.YesOrNo("结束人生", "结束人生将会删除本次游戏进度，确定要这样做吗？", () => TestStart.Return(StartActionType.结束人生)).MakeGrave();
     }
 
-    public static void ResetAds() => Confirm("重置广告", "是否要重置广告次数?", () =>
+    public static void ResetAds() => Question.YesOrNo("重置广告", "是否要重置广告次数?", () =>
     {
         foreach (var counter in M_S_Ads.All) counter.f_value = 0;
         MainUI.UpdateAll();
@@ -46,15 +46,7 @@ public sealed partial class OptionPage
     static void SaveAndLeave(Action leave)
     {
         if (DB.SaveAndWait()) leave();
-        else if (DB.SavesHeld) Confirm("尚未存档", "本年的结算还未完成，现在离开，将回到结束本年之前。\n仍要离开吗？", leave).MakeGrave();
-        else Confirm("存档失败", "现在离开，将失去上次存档之后的进度。\n仍要离开吗？", leave).MakeGrave();
-    }
-
-    static PanDuanWindow Confirm(string title, string question, Action yes)
-    {
-        var window = GameWindow.ShowPanDuanWindow();
-        window.init(title, question);
-        window.YesAction = yes;
-        return window;
+        else if (DB.SavesHeld) Question.YesOrNo("尚未存档", "本年的结算还未完成，现在离开，将回到结束本年之前。\n仍要离开吗？", leave).MakeGrave();
+        else Question.YesOrNo("存档失败", "现在离开，将失去上次存档之后的进度。\n仍要离开吗？", leave).MakeGrave();
     }
 }
