@@ -12,8 +12,8 @@ public static class FreePlaces
     public static Vector2? Draw(M_G_City city, int nearest, int farthest, bool besideMissions = false)
     {
         var markers = M_S_MapPoint.FindEntities(marker => !besideMissions || marker.f_type != MapPointType.任务);
-        return RandomA.Pick(M_MapTile.FindEntities(tile => tile.f_tile_type == TileType.大地图_其他
-            && IsInRing(city, nearest, farthest, tile.f_v2xy) && IsClearOf(markers, tile.f_v2xy) && IsClearOf(M_G_City.All, tile.f_v2xy)))?.f_v2xy;
+        bool IsFree(Vector2 cell) => IsInRing(city, nearest, farthest, cell) && IsClearOf(markers, cell) && IsClearOf(M_G_City.All, cell);
+        return RandomA.Pick(M_MapTile.FindEntities(tile => tile.f_tile_type == TileType.大地图_其他 && IsFree(tile.f_v2xy)))?.f_v2xy;
     }
 
     public static bool IsInRing(M_G_City city, int nearest, int farthest, Vector2 cell)

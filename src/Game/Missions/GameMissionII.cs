@@ -58,7 +58,7 @@ public static class GameMissionII
     /// <summary>Whether the player has the days and the health to set to work; if not, he is told.</summary>
     public static bool CanSetOut()
     {
-        if (!GameController.IsTimeOut()) return !GameController.IsShengBing();
+        if (!Readiness.IsOutOfDays()) return !Readiness.IsTooIll();
         GameResult.Say("今年已尽，来不及执行任务了。", ResultType.BAD);
         return false;
     }

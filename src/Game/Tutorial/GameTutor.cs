@@ -11,7 +11,7 @@ public sealed partial class GameTutor
     }
 
     /// <summary>The year's turn, a journey or an open question must not be broken into.</summary>
-    static bool IsBadMoment => GameController.IsYearTurning || MainUI.IsMasked || GameWindow.isShowing();
+    static bool IsBadMoment => YearTurn.Current.IsTurning || MainUI.IsMasked || GameWindow.isShowing();
 
     public static bool isPlaying() => _CurrentTutor != null;
 

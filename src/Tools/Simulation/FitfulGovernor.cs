@@ -118,7 +118,7 @@ public sealed class FitfulGovernor : IDisposable
 
     static void AdoptStratagem()
     {
-        if (!YearsDirection.IsSet(Domain.Home) || GameController.IsTimeOut(isNoAction: true)) return;
+        if (!YearsDirection.IsSet(Domain.Home) || Readiness.IsOutOfDays(staysPut: true)) return;
         var officers = Some(Domain.Home.GetWuJiangs(), Math.Min(Option.I.f_zhengling, XianCeJudge.MostOfficers));
         OneOf(XianCeManager.Open.FindAll(proposal => proposal.f_xiance!.f_cost <= Domain.Home.f_zijin), proposal =>
         {
@@ -219,6 +219,6 @@ public sealed class FitfulGovernor : IDisposable
             army.f_kill = RandomA.Range(0, 4000);
         }
         BattleManager.Result = RandomA.Percent(50) ? FightResult.Win : FightResult.Lost;
-        GameController.BattleFinish(field.f_name);
+        SiegeView.Finish(field.f_name, BattleManager.Result);
     }
 }

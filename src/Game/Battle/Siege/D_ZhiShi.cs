@@ -81,7 +81,7 @@ public class D_ZhiShi : DialogueInfo
     }
 
     void EnterBattle() => SideTrip.Battle(Field, Rounds, [IsAttacking(Field) ? BattleShengLiTiaoJian.攻陷 : BattleShengLiTiaoJian.坚守],
-        () => GameController.BattleFinish(_PointName));
+        () => SiegeView.Finish(_PointName, BattleManager.Result));
 }
 
 /// <summary>致师 for a player who commands: he sends one of his generals, who goes rested.</summary>

@@ -21,13 +21,13 @@ public sealed class D_TongJi : DialogueInfo
 
     void daibuback()
     {
-        GameController.DanTiaoTiLi();
+        BoutFatigue.AfterDuel();
         if (DanTiaoManager.Result == FightResult.Win)
         {
             WantedMen.Arrest(Criminal);
             CityManager.ShowMap();
         }
-        else GameController.CheckShengBing();
+        else Readiness.AnnounceIllness();
         DB.Save();
     }
 }

@@ -25,7 +25,7 @@ public sealed class NextSteps : Section
 
     public void Show()
     {
-        var (isLate, city) = (GameController.IsTimeOut(isNoAction: true), Option.GetCurrentCity());
+        var (isLate, city) = (Readiness.IsOutOfDays(staysPut: true), Option.GetCurrentCity());
         (allegiance.Label.Value, post.Label.Value) = ZhuJue.I.IsRuler() ? ("旗号", "坐镇于") : ("效力于", "任职于");
         faction.Show(ZhuJue.ShiLi);
         home.Show(ZhuJue.City);
@@ -48,7 +48,7 @@ public sealed class NextSteps : Section
 
     static void Rest()
     {
-        if (GameController.IsTimeOut(isNoAction: true)) GameResult.Say("今年已尽，请先结束本年");
+        if (Readiness.IsOutOfDays(staysPut: true)) GameResult.Say("今年已尽，请先结束本年");
         else XiuXiWindow.Offer();
     }
 

@@ -34,7 +34,7 @@ public sealed class ZhuJuePage : TabPage
 
     public static void ToNextSeason()
     {
-        var isLate = GameController.IsTimeOut(isNoAction: true);
+        var isLate = Readiness.IsOutOfDays(staysPut: true);
         var open = GameJiYaoManager.OpenEntries.FindAll(memo => memo.f_isimportant);
         if (open.Count > 0) GameWindow.ShowJiDuJieShuTiShiWindow().init(open, isLate);
         else if (isLate) GameController.SeaonFinish();

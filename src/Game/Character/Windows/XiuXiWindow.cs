@@ -26,7 +26,7 @@ public sealed class XiuXiWindow : Window
 
     public void Confirm()
     {
-        if (!GameController.IsTimeOut()) Rest();
+        if (!Readiness.IsOutOfDays()) Rest();
         Close();
     }
 

@@ -77,6 +77,6 @@ public sealed class YanWuTangPage : FacilityPage
         (drill.Learned == null ? SE.OK1 : SE.OK2).Play();
         result.Add(new DrillReport(drill, ExitResult));
         Refresh();
-        GameController.CheckShengBing();
+        Readiness.AnnounceIllness();
     }
 }

@@ -62,7 +62,7 @@ public sealed class ShuZhaiDuShuWindow : Window
         base.Close();
         Toil.Show(Toil.TimePasses, () =>
         {
-            GameController.CheckShengBing();
+            Readiness.AnnounceIllness();
             ShuZhaiPage.UpdateShuJi();
         });
     }

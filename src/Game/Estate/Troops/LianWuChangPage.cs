@@ -94,7 +94,7 @@ public sealed class LianWuChangPage : FacilityPage, ISelectsBuQu
         GameResult.Begin();
         foreach (var line in news) GameResult.Append(line, ResultType.GOOD);
         Refresh();
-        GameController.CheckShengBing();
+        Readiness.AnnounceIllness();
     }
 
     void UpdateInfo()

@@ -22,8 +22,8 @@ public sealed partial class D_WuJiang
         if (general.f_in_qiecuocd) return;
         Question.Confirm(bout, $"与{general.FullName()}{bout}能够增进彼此感情，这将要花费{BoutDays}天时间，确定要执行吗？", () =>
         {
-            if (GameController.IsTimeOut()) GameDialogue.StopConversation();
-            else if (!GameController.IsShengBing()) begin();
+            if (Readiness.IsOutOfDays()) GameDialogue.StopConversation();
+            else if (!Readiness.IsTooIll()) begin();
         });
     }
 

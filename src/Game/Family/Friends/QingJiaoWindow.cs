@@ -66,8 +66,8 @@ public sealed class QingJiaoWindow : Window
     {
         var skill = Chosen!.f_skill!;
         Close();
-        if (GameController.IsTimeOut()) GameDialogue.StopConversation();
-        else if (!GameController.IsShengBing()) Study(_WuJiang, skill);
+        if (Readiness.IsOutOfDays()) GameDialogue.StopConversation();
+        else if (!Readiness.IsTooIll()) Study(_WuJiang, skill);
     }
 
     static void Study(M_S_WuJiang teacher, M_G_Skill skill)

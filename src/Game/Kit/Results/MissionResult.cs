@@ -59,7 +59,7 @@ sealed class MissionResult : ResultScroll
     protected override void GoOn()
     {
         if (_isTiJiao) TiJiao();
-        else if (Then == null) GameController.CheckShengBing();
+        else if (Then == null) Readiness.AnnounceIllness();
         else Then();
     }
 

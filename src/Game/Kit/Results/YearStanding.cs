@@ -22,7 +22,7 @@ public sealed class YearStanding : VBox
     public static int DaysLeft => Math.Max(0, GameDay.DaysInYear - Option.f_day);
 
     /// <summary>Not after the battles that end a year, however early that was ended.</summary>
-    static bool HasTime => !GameController.IsYearTurning;
+    static bool HasTime => !YearTurn.Current.IsTurning;
 
     /// <param name="uncounted">Contribution that is left out, while it is being counted up.</param>
     public void Show(int uncounted = 0)

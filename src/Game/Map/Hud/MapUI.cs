@@ -56,7 +56,7 @@ public sealed class MapUI : Stack
     public void ShowZoom(float zoom) => MapSlider.SetQuietly(zoom);
 
     public void ShowHint() => hint.Value =
-        GameController.IsTimeOut(isNoAction: true) ? "今年已尽，请到「主角」结束本年"
+        Readiness.IsOutOfDays(staysPut: true) ? "今年已尽，请到「主角」结束本年"
         : M_G_City.FindEntity(city => city.f_pos == Option.I.f_worldpos) is { } here ? $"点击{here.f_showname}入城，或点选他城启程"
         : "点选一座城池，即可启程";
 

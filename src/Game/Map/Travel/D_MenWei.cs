@@ -61,7 +61,7 @@ public sealed class D_MenWei : DialogueInfo
     {
         var hasWon = result == FightResult.Win;
         ZhuJue.UseTiLi(Mathf.RoundToInt(useTili * (hasWon ? WinnersShare : LosersShare)));
-        GameController.CheckShengBing(hasWon ? Enter : null);
+        Readiness.AnnounceIllness(hasWon ? Enter : null);
         DB.Save();
     }
 }

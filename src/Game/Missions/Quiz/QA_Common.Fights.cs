@@ -44,13 +44,13 @@ public partial class QA_Common
 
     public virtual void DanTiaoBack(M_G_MissionIIQA row, MissionIIPlus.QA page)
     {
-        GameController.DanTiaoTiLi();
+        BoutFatigue.AfterDuel();
         GoOn(row, DanTiaoManager.Result);
     }
 
     public virtual void SheZhanBack(M_G_MissionIIQA row, MissionIIPlus.QA page)
     {
-        GameController.SheZhanTiLi();
+        BoutFatigue.AfterDebate();
         GoOn(row, SheZhanManager.Result);
     }
 

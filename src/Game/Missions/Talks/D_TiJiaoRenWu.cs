@@ -23,7 +23,7 @@ public sealed class D_TiJiaoRenWu : DialogueInfo
 
     static void Finish()
     {
-        GameController.CheckShengBing();
+        Readiness.AnnounceIllness();
         GameTutor.Next("汇报任务");
         TutorMethod.StartTutor(TutorType.势力功过);
     }

@@ -34,7 +34,7 @@ public sealed partial class OptionPage
         }
         if (mended > 0)
         {
-            GameController.SetShiLiNpc();
+            Whereabouts.OpenOffices();
             ZhengTingManager.ResetCityPoints();
         }
         GameResult.Say($"发现了{mended}个有bug的太守，已全部修复", ResultType.NORMAL);

@@ -18,14 +18,14 @@ public abstract class FightCommission(string rogue) : InnCommission
 
     void Finish()
     {
-        GameController.DanTiaoTiLi();
+        BoutFatigue.AfterDuel();
         if (DanTiaoManager.Result == FightResult.Win)
         {
             Succeed().Invoke();
             return;
         }
         GameResult.Say($"你被{rogue}打得落荒而逃", ResultType.BAD);
-        GameController.CheckShengBing();
+        Readiness.AnnounceIllness();
         Close();
     }
 }

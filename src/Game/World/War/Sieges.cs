@@ -40,7 +40,7 @@ public static class Sieges
         attacker.f_fangzhentarget = target.f_fangzhentarget = "";
         attacker.f_status = target.f_status = CityStatus.平常;
         attacker.f_fangzhen = FangZhen.待制定;
-        target.f_fangzhen = GameController.RandomCityFangZhen(target);
+        target.f_fangzhen = Directions.OwnChoice(target);
     }
 
     /// <summary>Generals who have changed their city or their lord leave the sieges of the old one, and stand in those of the new.</summary>
