@@ -3,12 +3,10 @@ namespace Fenggu.Game;
 // 爵位: the ladder of noble ranks that a ruling player climbs.
 public static partial class Option
 {
+    static readonly PerLife<bool> isRankNoticeDue = new();
+
     /// <summary>A rank was gained and its window is still due.</summary>
-    public static bool IsJueWeiShengJi
-    {
-        get => Session.State<RankNotice>().IsDue;
-        set => Session.State<RankNotice>().IsDue = value;
-    }
+    public static bool IsJueWeiShengJi { get => isRankNoticeDue.Value; set => isRankNoticeDue.Value = value; }
 
     /// <summary>Experience toward the next rank. One write gains one rank at most and keeps the surplus.</summary>
     public static int f_junzhuexp
@@ -38,10 +36,5 @@ public static partial class Option
         GameResult.Say($"爵位升至{rank.f_showlv.BanKuoHao()}！", ResultType.GOOD);
         Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}爵位升级为{rank.f_showlv}。");
         IsJueWeiShengJi = true;
-    }
-
-    sealed class RankNotice
-    {
-        public bool IsDue;
     }
 }

@@ -4,6 +4,9 @@ namespace Fenggu.Game;
 [Help("技能")]
 public sealed class QingJiaoWindow : Window
 {
+    /// <summary>It outlives the window: the teacher names the skill afterwards.</summary>
+    static readonly PerLife<M_S_Skill> chosen = new();
+
     readonly Speaker speaker = new();
     readonly ScrollViewContentVertical<QingJiaoOption> scrollView = new(MultipleScrollOption.RowHeight);
     readonly Well detailNode = new Well(14).Sized(width: 900).Padded(36);
@@ -19,19 +22,16 @@ public sealed class QingJiaoWindow : Window
         Buttons.Add("取消", Close);
     }
 
-    /// <summary>It outlives the window: the teacher names the skill afterwards.</summary>
-    static M_S_Skill? Chosen { get => Session.State<Choice>().Skill; set => Session.State<Choice>().Skill = value; }
-
     public static bool isCanLearn(M_S_Skill row) => Teaching.IsReadyFor(row.f_skill!);
 
-    public static bool isCurrentSkill(M_S_Skill row) => row == Chosen;
+    public static bool isCurrentSkill(M_S_Skill row) => row == chosen.Value;
 
-    public static string GetLearnSkillName() => Chosen?.f_skill!.f_showname ?? "";
+    public static string GetLearnSkillName() => chosen.Value?.f_skill!.f_showname ?? "";
 
     public void init(M_S_WuJiang teacher)
     {
         _WuJiang = teacher;
-        Chosen = null;
+        chosen.Value = null;
         confirmButton.Enabled = false;
         speaker.Show(teacher);
         speaker.Words.Say("我现在能教你的有这些...");
@@ -47,7 +47,7 @@ public sealed class QingJiaoWindow : Window
     {
         var skill = row.f_skill!;
         var daysLeft = Math.Max(GameDay.DaysInYear - Option.f_day, 0);
-        Chosen = row;
+        chosen.Value = row;
         confirmButton.Enabled = isCanLearn(row);
         detailNode.DestroyChildren();
         detailNode.Add(
@@ -64,7 +64,7 @@ public sealed class QingJiaoWindow : Window
 
     public void confirm()
     {
-        var skill = Chosen!.f_skill!;
+        var skill = chosen.Value!.f_skill!;
         Close();
         if (Readiness.IsOutOfDays()) GameDialogue.StopConversation();
         else if (!Readiness.IsTooIll()) Study(_WuJiang, skill);
@@ -90,10 +90,5 @@ public sealed class QingJiaoWindow : Window
         var progress = new StatBar(label, color: isMet ? Theme.Jade : Theme.Vermilion);
         progress.Show(own, need.f_value, $"现有 {own}");
         return progress;
-    }
-
-    sealed class Choice
-    {
-        public M_S_Skill? Skill;
     }
 }

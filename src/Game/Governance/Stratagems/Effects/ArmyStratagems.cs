@@ -5,7 +5,8 @@ public abstract class LevyStratagem(string failure) : Stratagem(failure)
 {
     public override bool CanCreate(M_S_City city) => M_S_CityBingZhongPeiZhi.FirstBy_city(city) != null && new Garrison(city).Room > 0;
 
-    public override string Prospect(M_S_XianCe proposal) => $"兵力{About(CityGrowth.Recruits(Home))}（现为 {Home.Soldiers()}/{Home.f_maxbingli}）";
+    public override string Prospect(M_S_XianCe proposal) =>
+        $"兵力{About(CityGrowth.Recruits(Home))}（现为 {Home.Soldiers()}/{Home.f_maxbingli}）";
 
     protected override bool HasTarget(M_S_XianCe proposal) => M_S_CityBingZhongPeiZhi.FirstBy_city(Home) != null;
 
