@@ -15,7 +15,7 @@ static class ServiceMemos
     {
         if (GameMissionII.Taken is { } mission) return Progress(mission);
         if (Option.I.f_zhengling < 1) return null;
-        return ZhuJue.I.f_shenfen.isNormal() ? $"当前没有任务在身，请前往{Office}接受任务。" : $"请前往{Office}的<color=#0A73A6>政厅</color>处理政务。";
+        return ZhuJue.I.f_shenfen.isNormal() ? $"当前没有任务在身，请前往{Office}接受任务。" : $"请前往{Office}的{Life.MingCi("政厅")}处理政务。";
     }
 
     public static (string? Text, bool IsBad) Contribution()

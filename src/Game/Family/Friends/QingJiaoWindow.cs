@@ -46,7 +46,6 @@ public sealed class QingJiaoWindow : Window
     public void selectSkill(M_S_Skill row)
     {
         var skill = row.f_skill!;
-        var daysLeft = Math.Max(GameDay.DaysInYear - Option.f_day, 0);
         chosen.Value = row;
         confirmButton.Enabled = isCanLearn(row);
         detailNode.DestroyChildren();
@@ -59,7 +58,7 @@ public sealed class QingJiaoWindow : Window
             },
             new Text(skill.f_desc, 36) { Grow = 1, ShrinkToFit = true },
             new Section("条件") { skill.Requirements.Select(Requirement) },
-            new Section("时日") { new Text($"<color=#790000>{skill.f_learnday}</color>天（今年剩余 <color=#790000>{daysLeft}</color> 天）") });
+            new Section("时日") { new Text(Toil.Takes(skill.f_learnday)) });
     }
 
     public void confirm()

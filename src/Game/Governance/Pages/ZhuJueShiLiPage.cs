@@ -82,7 +82,8 @@ public sealed class ZhuJueShiLiMissionOption : HBox
     public void init(int index, M_S_Mission mission, int day)
     {
         var kind = mission.f_mission!.f_attrtype;
-        var words = new VBox { new Text($"{mission.f_showname} <color=#3F1000> 【{kind}】</color>"), new Text(mission.f_desc, Theme.Small) };
+        var title = new Text($"{mission.f_showname} {$" 【{kind}】".Colored(Ink.Subject)}");
+        var words = new VBox { title, new Text(mission.f_desc, Theme.Small) };
         (Gap, Padding) = (Theme.Gap, (28, 0));
         Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
         DestroyChildren();

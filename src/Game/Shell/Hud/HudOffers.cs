@@ -5,7 +5,7 @@ public static class HudOffers
 {
     static int Gift => ZhuJue.I.f_fenglu * 2;
 
-    public static void ZijinAds() => Ask(AdsType.赠送金币, "赠送金币", $"是否要观看广告，获得<color=#0A73A6>{Gift}</color>资金？", () =>
+    public static void ZijinAds() => Ask(AdsType.赠送金币, "赠送金币", $"是否要观看广告，获得{Gift.Colored(Ink.Name)}资金？", () =>
     {
         ZhuJue.f_gold += Gift;
         GameResult.Say($"获得了{Gift}资金", ResultType.GOOD);
