@@ -124,3 +124,13 @@ echo '<fontconfig></fontconfig>' >"$work/no-fonts"
 FONTCONFIG_FILE="$work/no-fonts" title "$work/there"
 cmp "$work/here" "$work/there" || fail "the published program looks different where no font is installed"
 echo "the published program starts, and looks the same without a font on the system"
+
+# Whoever starts it again from its icon reads no console.
+two_windows() { [ "$(xdotool search --onlyvisible --name . | wc -l)" = 2 ]; }
+start cpu
+"$program" --data "$work/data-cpu" 2>/dev/null &
+second=$!
+await "a window that says that it runs already" two_windows
+kill -TERM $second
+quit
+echo "a second start is answered"

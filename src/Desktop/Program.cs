@@ -4,12 +4,18 @@ Log.Written += (level, text) =>
 {
     if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
 };
+Notice.HasReader = !args.Any(word => word is "--trace" or "--guest");
 try
 {
     return Launcher.Run(Settings.Read(args));
 }
 catch (CannotStartException reason)
 {
-    Launcher.Tell(reason.Message);
-    return 1;
+    Notice.Show(reason.Message);
 }
+catch (Exception fault)
+{
+    Log.Error($"{fault}");
+    Notice.Show("游戏出错，只能关闭。请重新打开；若仍打不开，请重新下载，把整个文件夹解压出来再运行。");
+}
+return 1;

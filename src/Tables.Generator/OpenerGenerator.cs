@@ -10,13 +10,12 @@ public sealed class OpenerGenerator : IIncrementalGenerator
 
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
-        var lists = context.AdditionalTextsProvider.Where(file => Path.GetFileName(file.Path) == "screens.txt")
-            .Select((file, cancel) => file.GetText(cancel)!.ToString());
-        var source = lists.Combine(context.CompilationProvider).Select((both, _) => Source(both.Left, both.Right));
+        var source = context.AdditionalTextsProvider.Where(file => Path.GetFileName(file.Path) == "screens.txt")
+            .Select((file, cancel) => Source(file.GetText(cancel)!.ToString()));
         context.RegisterSourceOutput(source, (output, text) => output.AddSource("Openers.g.cs", text));
     }
 
-    static string Source(string list, Compilation game)
+    static string Source(string list)
     {
         var lines = list.Split('\n').Select(line => line.Trim().Split(' ')).ToLookup(words => words[0]);
         return $$"""
@@ -29,12 +28,10 @@ public sealed class OpenerGenerator : IIncrementalGenerator
 
             partial class GamePage
             {
-                {{string.Join("\n    ", lines["page"].Select(words => PageOpener(words, Find(game, words[2]))))}}
+                {{string.Join("\n    ", lines["page"].Select(PageOpener))}}
             }
             """;
     }
-
-    static INamedTypeSymbol? Find(Compilation game, string name) => game.GetTypeByMetadataName($"{Namespace}.{name}");
 
     static string WindowOpener(string[] words)
     {
@@ -42,13 +39,12 @@ public sealed class OpenerGenerator : IIncrementalGenerator
         return $"public static {words[1]} {opener}() => ShowWindow(new {words[1]}());";
     }
 
-    static string PageOpener(string[] words, INamedTypeSymbol? page)
+    static string PageOpener(string[] words)
     {
         var hasArgument = words.Length > 3;
         var head = $"public static void Show{words[1]}({(hasArgument ? $"{words[4]} {words[5]}" : "")})";
         var show = $"navigator.showPage(new {words[2]}())";
         if (!hasArgument) return $"{head} => Open(new(\"show{words[1]}\", null, navigator => {show}));";
-        var owner = page?.GetMembers(words[3]).Any(member => member.IsStatic) == true ? $"{show}; {words[2]}" : show;
-        return $"{head} => Open(new(\"show{words[1]}\", {words[5]}, navigator => {{ {owner}.{words[3]}({words[5]}); }}));";
+        return $"{head} => Open(new(\"show{words[1]}\", {words[5]}, navigator => {show}.{words[3]}({words[5]})));";
     }
 }

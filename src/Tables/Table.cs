@@ -60,14 +60,7 @@ public abstract class Table
         var row = Create(id ?? RowId.Fresh(this, RowsMade + 1));
         if (row.Id == RowId.Fresh(this, row.Id.Low)) RowsMade = Math.Max(RowsMade, row.Id.Low);
         Append(row);
-        try
-        {
-            initialiser?.Invoke(row);
-        }
-        catch (Exception failure)
-        {
-            Log.Error(failure);
-        }
+        Guard.Run(row, initialiser);
         TableEvents.Hub.OnAdded(row);
         return row;
     }

@@ -162,5 +162,20 @@ public sealed class ImageTests : TablesTest
             Assert.True(Record.Exception(() => Tables.LoadImage(Envelope.Save.Seal(Flip(inner, at)))) is null or InvalidDataException);
     }
 
+    [Fact]
+    public void A_forged_image_is_refused_before_it_takes_much_memory()
+    {
+        var claim = new byte[15 << 20];
+        Array.Fill(claim, byte.MaxValue);
+        // A list of fourteen million.
+        ((byte[])[0x80, 0x80, 0x80, 7]).CopyTo(claim, 0);
+        foreach (var forged in new[] { claim, new byte[200 << 20] }.Select(Envelope.Save.Seal))
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Assert.Throws<InvalidDataException>(() => Tables.LoadImage(forged));
+            Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 32 << 20);
+        }
+    }
+
     static byte[] Flip(byte[] bytes, int at) => [.. bytes[..at], (byte)~bytes[at], .. bytes[(at + 1)..]];
 }

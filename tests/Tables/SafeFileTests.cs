@@ -21,6 +21,15 @@ public sealed class SafeFileTests : IDisposable
     }
 
     [Fact]
+    public void A_folder_that_takes_no_file_is_known_beforehand()
+    {
+        Assert.True(SafeFile.CanWriteIn(folder.FullName));
+        Assert.Empty(folder.GetFiles());
+        File.WriteAllBytes(Slot, []);
+        Assert.False(SafeFile.CanWriteIn(Slot));
+    }
+
+    [Fact]
     public void A_full_disk_is_reported_and_leaves_the_file_as_it_was()
     {
         Assert.SkipUnless(File.Exists("/dev/full"), "needs a device that is always full");

@@ -36,7 +36,7 @@ sealed class Opening
     public Renderer Finish(GameDisplay window, Speaker? speaker)
     {
         if (!fonts.Result) throw new CannotStartException(NoFont);
-        Await(title, pictures);
+        Task.WaitAll(title, pictures);
         Audio.Device = speaker;
         var renderer = new Renderer(pictures.Result);
         if (backdrop == null) OpenSample();
@@ -54,7 +54,7 @@ sealed class Opening
         var content = Task.Run(ContentPack.Load);
         renderer.Pictures.AwaitBackdrop();
         window.Show(Stage.Current, renderer);
-        Await(content);
+        content.Wait();
     }
 
     void OpenSample()
@@ -90,17 +90,5 @@ sealed class Opening
             watch!.Stop();
             pictures.Prepare();
         });
-    }
-
-    static void Await(params Task[] loading)
-    {
-        try
-        {
-            Task.WaitAll(loading);
-        }
-        catch (AggregateException failed)
-        {
-            throw new CannotStartException($"游戏内容缺失或已损坏，无法启动。\n{failed.InnerException!.Message}");
-        }
     }
 }

@@ -20,9 +20,15 @@ public static class Guard
         }
         catch (Exception fault)
         {
-            Interlocked.Increment(ref faults);
-            Log.Error(fault);
+            Note(fault.ToString());
             return false;
         }
+    }
+
+    /// <summary>For who must catch by himself, since he has more to do or to tell.</summary>
+    public static void Note(string fault)
+    {
+        Interlocked.Increment(ref faults);
+        Log.Error(fault);
     }
 }

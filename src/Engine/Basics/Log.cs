@@ -16,8 +16,6 @@ public static class Log
     /// <summary>Something is broken. The game plays on; tests, the simulation and the robot fail.</summary>
     public static void Error(string text) => Write(LogLevel.Error, text);
 
-    public static void Error(Exception exception) => Write(LogLevel.Error, exception.ToString());
-
     static void Write(LogLevel level, string text)
     {
         lock (Gate) Written?.Invoke(level, text);

@@ -9,6 +9,9 @@ public static class Marks
     /// <summary>The colour of `[emN]…[/emN]` by N, set by the game. Emphasis without a colour is bold.</summary>
     public static Dictionary<int, Color> Emphasis { get; } = [];
 
+    /// <summary>What a colour named in a text is written in, where that is another, set by the game.</summary>
+    public static Dictionary<Color, Color> Inks { get; } = [];
+
     public static string Strip(string text) =>
         text.AsSpan().ContainsAny('<', '[') ? Glyph.Spell(Parse(text, default)) : text;
 
@@ -53,7 +56,7 @@ public static class Marks
     static Mark? StyleOf(string body) => body.Split('=') switch
     {
         ["b"] => new("b", Bold: true),
-        ["color", var value] when Color.TryParse(value, out var color) => new("color", color),
+        ["color", var value] when Color.TryParse(value, out var color) => new("color", Inks.GetValueOrDefault(color, color)),
         ["size", var value] when float.TryParse(value, CultureInfo.InvariantCulture, out var size) && size is > 0 and < 1000 =>
             new("size", Size: size),
         _ => null,

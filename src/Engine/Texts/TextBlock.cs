@@ -9,6 +9,9 @@ sealed class TextBlock
     public const float LineBox = 1.2f;
     const float BaselineBelowMiddle = 0.36f;
 
+    /// <summary>In characters: a shorter last line of a paragraph looks lost; the least it then gets, and from how long a line.</summary>
+    const float Lonely = 3, Company = 4, Generous = 8;
+
     readonly List<Glyph> glyphs;
     readonly TextFormat format;
     readonly float[] advances;
@@ -88,10 +91,35 @@ sealed class TextBlock
     int AddLine(int start, float longest, float plainSize)
     {
         var end = EndOfLine(start, longest);
+        var isParagraphsEnd = end == glyphs.Count || glyphs[end].CodePoint == '\n';
+        if (isParagraphsEnd && start > 0 && lines[^1].End == start && Earlier(start, end) is var earlier && earlier < start)
+        {
+            lines[^1] = LineOf(lines[^1].Start, earlier, plainSize);
+            start = earlier;
+        }
+        lines.Add(LineOf(start, end, plainSize));
+        return end < glyphs.Count && isParagraphsEnd ? end + 1 : end;
+    }
+
+    Line LineOf(int start, int end, float plainSize)
+    {
         var (length, size) = (end > start ? -format.LetterSpacing * format.Scale : 0, end > start ? 0 : plainSize * format.Scale);
         for (var i = start; i < end; i++) (length, size) = (length + advances[i], Math.Max(size, SizeOf(glyphs[i])));
-        lines.Add(new(start, end, length, size));
-        return end < glyphs.Count && glyphs[end].CodePoint == '\n' ? end + 1 : end;
+        return new(start, end, length, size);
+    }
+
+    /// <summary>Where a paragraph's last line should start, so that it isn't a word or two alone.</summary>
+    int Earlier(int start, int end)
+    {
+        var last = LineOf(start, end, 0);
+        if (last.Length >= Lonely * last.Size || lines[^1].Length < Generous * last.Size) return start;
+        var length = last.Length;
+        for (var i = start - 1; i > lines[^1].Start; i--)
+        {
+            length += advances[i];
+            if (length >= Company * last.Size && LineBreaks.IsAllowed(glyphs[i - 1].CodePoint, glyphs[i].CodePoint)) return i;
+        }
+        return start;
     }
 
     int EndOfLine(int start, float longest)

@@ -41,7 +41,7 @@ public abstract class Job
         catch (Exception fault)
         {
             Stop();
-            Log.Error(fault);
+            Guard.Note(fault.ToString());
         }
     }
 

@@ -44,6 +44,9 @@ public sealed partial class Stage
 
     public bool QuitRequested { get; private set; }
 
+    /// <summary>What the cross of the program's window does. It quits where nothing is set.</summary>
+    public Action? Crossed { get; set; }
+
     public bool HasFocus { get; private set; } = true;
 
     public event Action<bool>? FocusChanged;

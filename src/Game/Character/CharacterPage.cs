@@ -29,10 +29,10 @@ public sealed class CharacterPage : Page
 
     public M_S_WuJiang _WuJiang { get; private set; } = null!;
 
-    public static void Init(M_S_WuJiang wuJiang) => instance?.Show(wuJiang, asChild: false);
+    public static void Init(M_S_WuJiang wuJiang) => instance?.init(wuJiang);
 
     /// <summary>For a child of the player's family that has not come of age.</summary>
-    public static void Init(M_S_JiaZu zisi) => instance?.Show(zisi.f_chengyuan!, asChild: true);
+    public static void Init(M_S_JiaZu zisi) => instance?.init(zisi);
 
     /// <summary>An item was used, put on or taken off.</summary>
     public static void UpdateBaoWu() => instance?.Refresh();
@@ -45,6 +45,10 @@ public sealed class CharacterPage : Page
         if ((int)Option.I.f_jijie < Option.f_day / GameDay.DaysInSeason) GameController.SeaonFinish();
         else ZhuJuePage.AskToSkip("时候尚早,\n是否要跳过本季度?");
     }
+
+    public void init(M_S_WuJiang wuJiang) => Show(wuJiang, asChild: false);
+
+    public void init(M_S_JiaZu zisi) => Show(zisi.f_chengyuan!, asChild: true);
 
     public override void Refresh()
     {

@@ -14,10 +14,10 @@ public static class GameChengJiu
         }
     }
 
-    /// <summary>Items and gold are measured before every save instead.</summary>
+    /// <summary>Before every save: what is counted anew, however it has come about.</summary>
     public static void Check(ChengJiu chengJiu)
     {
-        if (chengJiu is ChengJiu.宝物 or ChengJiu.资金) Up(chengJiu);
+        if (chengJiu == ChengJiu.官阶 || Count(chengJiu) != null) Up(chengJiu);
     }
 
     /// <summary>The figure of the kinds that are counted anew; none for those that go up by one.</summary>

@@ -33,7 +33,7 @@ sealed class AbilityPainter : IconPainter
         ["破坏"] = Put(Goods.Ore(Stone, Earth), 0, 16, 0.86f) + Put(Implements.Burst(Brass), -16, -14, 0.6f)
             + Put(Implements.Hammer, 24, -48, 0.56f, -110),
         ["煽动"] = Put(Arms.Banner(Gamboge), 10, 0, 0.92f) + Put(Implements.Torch, -46, 10, 0.86f, -12),
-        ["伪报"] = Pair(Books.Letter, Implements.Mask),
+        ["伪报"] = Pair(Books.Letter, Put(Implements.FalseTally, -14, 0, 0.96f)),
         ["离间"] = Implements.BrokenRing,
         ["笼络"] = Pair(Implements.Purse, Goods.GoldHoard),
 

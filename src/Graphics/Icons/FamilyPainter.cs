@@ -18,28 +18,33 @@ sealed class FamilyPainter : IconPainter
     static void Newborn(Pen pen)
     {
         using var cradled = pen.Placed(0, 0, degrees: -18);
-        pen.Solid(Color.Rgb(0xE2B455), Mirrored("0 -98!, 40 -78, 57 -36, 55 20, 42 70, 0 94"));
-        pen.Solid(Paper, Mirrored("0 -84, 32 -71, 45 -38, 34 -4, 0 14"));
+        pen.Solid(Gamboge, Mirrored("0 -97, 34 -86, 54 -52, 57 -4, 50 44, 30 82, 0 95"));
+        pen.Solid(Paper, Mirrored("0 -85, 30 -75, 44 -44, 38 -10, 0 12"));
         SleepingFace(pen);
-        pen.Solid(Red, "-55 -22!, -30 -2, 10 14, 54 28!, 42 70, 0 94, -42 70, -55 20");
-        pen.Solid(Red.Pale(0.12f), "55 -22!, 30 -2, -8 18, -51 42!, -42 70, 0 94, 42 70, 55 20");
-        pen.Wire(3, Brass, "54 -17, 30 3, -8 23, -49 46");
-        pen.Wire(7, Brass, "-46 58, 0 62, 48 52");
-        pen.Wire(3.5f, Brass, "4 61, -12 46, -18 56, 4 61", "4 61, 20 44, 27 54, 4 61", "4 61, -4 78", "4 61, 14 77");
+        pen.Solid(Crimson, "-56 -18!, -34 2, 6 16, 56 20!, 48 50, 30 82, 0 95, -30 82, -50 44");
+        Contour blanket = "56 -26!, 34 0, -4 18, -54 30!, -48 52, -30 82, 0 95, 30 82, 50 44, 58 0";
+        pen.Solid(Red, blanket);
+        using var within = pen.Inside(blanket);
+        pen.Border("56 -26, 34 0, -4 18, -54 30", -13, Gamboge, 0);
+        foreach (var (x, y) in ((float, float)[])[(34, 26), (6, 38), (-26, 48), (24, 56), (-4, 74)])
+            pen.Put(Nature.Cloud(Brass), x, y, 0.11f);
+        pen.Border("-62 51, 0 64, 62 44", -9, Teal, 1);
+        pen.Border("-58 70, 0 84, 58 66", -8, Teal, 1);
     }
 
     static void SleepingFace(Pen pen)
     {
-        pen.Solid(Complexion, Mirrored("0 -71, 24 -63, 34 -40, 28 -14, 0 -2"));
-        pen.Solid(Soot, "-12 -69, 0 -73, 12 -69, 8 -60, 0 -54!, -7 -61");
+        pen.Solid(Complexion.Pale(0.25f), Mirrored("0 -72, 22 -66, 33 -44, 30 -20, 15 -4, 0 0"));
+        pen.Tresses(BlackHair, 14, 1.5f, "-2 -71, -14 -66, -18 -56", "0 -71, -3 -62, -4 -53", "2 -71, 12 -66, 16 -56");
         pen.BothSides(_ =>
         {
-            pen.Glow(20, -23, 11, 8, Red.WithAlpha(0.45f));
-            pen.Line(2, Soot, "7 -35, 14 -31, 22 -35");
-            pen.Line(1.2f, Crease, "8 -45, 15 -47, 22 -44");
+            pen.Glow(20, -20, 12, 8, Rouge.WithAlpha(0.4f));
+            pen.Line(2.4f, SkinInk, "6 -33, 14 -28, 23 -33");
+            pen.Line(1.4f, SkinInk, "22 -32, 26 -31");
+            pen.Line(1.6f, SkinInk.WithAlpha(0.6f), "7 -45, 15 -48, 23 -44");
         });
-        pen.Line(1.4f, Crease, "-3 -25, 0 -23, 3 -25");
-        pen.Line(2.6f, Red, "-5 -16, 0 -13, 5 -16");
+        pen.Line(1.5f, SkinInk, "-4 -22, 0 -19, 4 -22");
+        pen.Fill("-5 -12, 0 -14, 5 -12, 0 -8", Rouge);
     }
 
     static void Rays(Pen pen)

@@ -17,12 +17,12 @@ sealed class MapPointPainter : IconPainter
             ["事件"] = Pin(Blue, Books.Letter),
             ["历史事件"] = Pin(Crimson, Vessels.Cauldron),
             ["主线"] = Pin(Gamboge, Treasures.Seal(Jade)),
-            ["强盗地图"] = Pin(Soot, Bandit),
+            ["强盗地图"] = Pin(Soot, Put(Architecture.Lair, 0, -8, 0.84f)),
         };
         Dictionary<string, Motif> icons = new()
         {
             ["事件图标"] = Books.Letter, ["随机事件图标"] = Implements.Lantern, ["历史事件图标"] = Vessels.Cauldron,
-            ["主线图标"] = Treasures.Seal(Jade), ["强盗图标"] = Bandit,
+            ["主线图标"] = Treasures.Seal(Jade), ["强盗图标"] = Architecture.Lair,
         };
         foreach (var (level, color) in Levels.Index())
         {
@@ -85,22 +85,5 @@ sealed class MapPointPainter : IconPainter
         pen.Put(Arms.Banner(Blue), -50, -40, -0.5f, -8);
         pen.Put(Arms.Banner(Red), 50, -40, 0.5f, 8);
         pen.Put(Crossed(Arms.Halberd, Arms.Sabre), 0, 18, 0.9f);
-    }
-
-    static void Bandit(Pen pen)
-    {
-        pen.Put(Crossed(Arms.Axe, Arms.Sabre), 0, 0, 1.04f);
-        pen.Solid(Complexion.Deep(0.12f), Oval(0, 0, 52, 62));
-        pen.Solid(Soot, Mirrored("0 2, 54 6!, 42 52, 0 88!"));
-        pen.Line(3, Iron, "-36 24, 0 38, 36 24", "-24 48, 0 60, 24 48");
-        pen.Solid(BlackHair.Pale(0.1f), Mirrored("0 -72, 38 -60, 54 -24!, 0 -40"), Oval(0, -78, 15, 14));
-        pen.Solid(Red, "48 -38!, 78 -50, 92 -34!, 74 -34!, 84 -10!, 52 -24!");
-        pen.Rod(17, Red, "-48 -32, 0 -44, 48 -32");
-        pen.BothSides(_ =>
-        {
-            pen.Form("9 -8!, 38 -16!, 28 -3", Color.White, 1.6f);
-            pen.Fill(Oval(21, -9, 4.4f), Ink);
-            pen.Line(9, "4 -11, 22 -20, 44 -26");
-        });
     }
 }

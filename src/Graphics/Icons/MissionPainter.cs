@@ -5,26 +5,28 @@ using static Fenggu.Graphics.Icons.Sketch;
 namespace Fenggu.Graphics.Icons;
 
 /// <summary>
-/// "Texture/Mission/…": a coin for each ability and one for 失败 (failure); "Texture/Study/…": the books of the five studies.
+/// "Texture/Mission/…": a coin for each ability and one for 失败 (failure); "Texture/Study/…": scrolls, by the grade of a course.
 /// </summary>
 sealed class MissionPainter : IconPainter
 {
-    static readonly (string Rating, string Study, Color Enamel)[] Ratings =
-    [
-        ("军事", "junshi", Ochre), ("内政", "neizheng", Malachite), ("谋略", "moulue", Purple),
-        ("文才", "wencai", Azurite), ("武艺", "wuyi", Crimson),
-    ];
+    static readonly Color[] Enamels = [Ochre, Malachite, Purple, Azurite, Crimson];
 
     public MissionPainter()
     {
         // The five ratings stand first among the emblems; the six sub-abilities of each follow in the same order.
-        Color EnamelOf(int index) => Ratings[index < Ratings.Length ? index : (index - Ratings.Length) / 6].Enamel;
+        Color EnamelOf(int index) => Enamels[index < Enamels.Length ? index : (index - Enamels.Length) / 6];
         Add("Mission", AbilityPainter.Emblems.Index().ToDictionary(at => at.Item.Key,
             at => Coin(Brass, EnamelOf(at.Index), at.Item.Value)));
         Add("Mission", new() { ["失败"] = Coin(Iron, Soot, BrokenSword) });
-        Add("Study", Ratings.ToDictionary(kind => $"study_{kind.Study}",
-            kind => Books.Scroll(kind.Enamel, AbilityPainter.Emblems[kind.Rating])));
-        Add("Study", new() { ["study_disable"] = Books.Scroll(Ash, _ => { }) });
+        Add("Study", new()
+        {
+            ["study_wencai"] = Books.Scroll(Malachite),
+            ["study_neizheng"] = Books.Scroll(Azurite),
+            ["study_moulue"] = Books.Scroll(Purple),
+            ["study_wuyi"] = Books.Scroll(Crimson),
+            ["study_junshi"] = Books.Scroll(Ochre),
+            ["study_disable"] = Books.Scroll(Ash, _ => { }),
+        });
     }
 
     static Motif Coin(Color metal, Color enamel, Motif emblem) => pen =>

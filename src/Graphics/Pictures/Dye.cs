@@ -1,8 +1,10 @@
 namespace Fenggu.Graphics;
 
-/// <summary>A change of a picture's colours: turned grey, multiplied by a tint, or both.</summary>
+/// <summary>A change of a picture's colours: turned to the grey of ash, multiplied by a tint, or both.</summary>
 readonly record struct Dye(Color Tint, bool Grey)
 {
+    static readonly Color Ash = Color.Rgb(0xFFF2DA);
+
     public static Dye? Of(PictureStyle style)
     {
         var tint = style.Tint?.WithAlpha(1) ?? Color.White;
@@ -10,7 +12,8 @@ readonly record struct Dye(Color Tint, bool Grey)
     }
 
     public SKColorFilter ToFilter() => Grey
-        ? SKColorFilter.CreateColorMatrix([.. Brightness(Tint.R), .. Brightness(Tint.G), .. Brightness(Tint.B), 0, 0, 0, 1, 0])
+        ? SKColorFilter.CreateColorMatrix(
+            [.. Brightness(Tint.R * Ash.R), .. Brightness(Tint.G * Ash.G), .. Brightness(Tint.B * Ash.B), 0, 0, 0, 1, 0])
         : SKColorFilter.CreateBlendMode(Tint.ToSkia(), SKBlendMode.Modulate);
 
     public SKImage Apply(SKImage image)

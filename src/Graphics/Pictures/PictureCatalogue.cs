@@ -8,6 +8,9 @@ public sealed class PictureCatalogue(PictureFiles files, IReadOnlyList<IPainter>
     /// <summary>The files in `content/pictures` and all painters of this project.</summary>
     public static PictureCatalogue Shipped => field ??= new(new(Assets.PathOf("pictures")), FindPainters());
 
+    /// <summary>All painters alone, for when the content can't be found.</summary>
+    public static PictureCatalogue WithoutFiles => new(new(""), FindPainters());
+
     public IReadOnlyList<IPainter> Painters => painters;
 
     public PictureInfo? Describe(string path) => Find(path)?.Info;

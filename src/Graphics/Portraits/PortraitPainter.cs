@@ -1,8 +1,8 @@
 namespace Fenggu.Graphics.Portraits;
 
 /// <summary>
-/// Paints "Texture/TouXiang/KEY" (头像, the head) and "Texture/BanShen/KEY" (半身, half length). "@AGE" may follow the key, and
-/// after that "@left" for a sitter who is turned to the left.
+/// Paints "Texture/TouXiang/KEY" (头像, the head) and "Texture/BanShen/KEY" (半身, half length). "@AGE" may follow the key,
+/// then "@unarmed" for one without his weapons, and last "@left" for one who is turned to the left.
 /// </summary>
 public sealed class PortraitPainter : IPainter
 {

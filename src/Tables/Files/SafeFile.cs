@@ -6,6 +6,21 @@ public static class SafeFile
     /// <summary>Where writing keeps what the file held before.</summary>
     public static string PreviousOf(string path) => path + ".previous";
 
+    /// <summary>Whether a new file can be made there, which every write needs.</summary>
+    public static bool CanWriteIn(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            File.Create(Path.Combine(folder, "probe"), 1, FileOptions.DeleteOnClose).Dispose();
+            return true;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
     /// <summary>
     /// Writes every file beside its place, flushes it to the disk and reads it back, and only then renames them all, in order.
     /// So a full disk leaves all as they were, and at every moment a path holds either its old bytes or its new ones.

@@ -7,7 +7,7 @@ namespace Fenggu.Tables;
 /// <summary>What surrounds an image in a file: a mark with the format's version, the image's length, a checksum, the image deflated.</summary>
 sealed class Envelope(byte[] mark)
 {
-    const int HeaderLength = 16, LargestImage = 256 << 20;
+    const int HeaderLength = 16, LargestImage = 16 << 20;
 
     public static readonly Envelope Save = new([.. "FengguS1"u8]), Pack = new([.. "FengguP1"u8]), Record = new([.. "FengguR1"u8]);
 

@@ -16,6 +16,8 @@ sealed record TableContent(Table Table, List<Row> Rows, ulong RowsMade, List<Row
 sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, List<TableContent> shipped, byte[] image)
     : BinaryReader(new MemoryStream(image))
 {
+    const int MostReserved = 4096;
+
     readonly Dictionary<string, TableContent> contents = shipped.ToDictionary(content => content.Table.Name);
     readonly Dictionary<string, List<Entry>> listed = [];
     readonly Dictionary<RowId, Row> known = shipped.SelectMany(content => content.Rows).ToDictionary(row => row.Id);
@@ -130,7 +132,8 @@ sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, List<T
     List<T> ReadList<T>(Func<T> read)
     {
         var count = ReadCount();
-        var items = new List<T>(count);
+        // A long list grows as it is read: a forged one would reserve what it never brings.
+        var items = new List<T>(Math.Min(count, MostReserved));
         for (var i = 0; i < count; i++) items.Add(read());
         return items;
     }

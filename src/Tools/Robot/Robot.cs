@@ -9,6 +9,7 @@ namespace Fenggu.Tools;
 public sealed partial class Robot : IDisposable
 {
     const int HastePercent = 20, MostJourneys = 30, VeteransPoints = 5000, YearsASitting = 3;
+    const int BlindHastePercent = 60, BlindStayingPercent = 85, MostPresses = 400;
 
     readonly int seed;
     readonly Album album;
@@ -29,7 +30,7 @@ public sealed partial class Robot : IDisposable
         errands = Errand.Named(this.orders.Errands);
         dice = new Dice((ulong)seed);
         Hand = new(dice, Observe) { Frame = this.orders.IsDiligent ? HurriedFrame : Hand.CalmFrame };
-        whims = new(Hand, dice);
+        whims = new(Hand, dice) { StayingPercent = this.orders.IsBlind ? BlindStayingPercent : 0 };
         Log.Written += Note;
     }
 
@@ -55,6 +56,7 @@ public sealed partial class Robot : IDisposable
             if (seed % 2 == 0 && !orders.IsDiligent) Talents.Points += VeteransPoints;
             if (orders.NeedsHeadStart) GiveHeadStart();
             if (orders.IsDiligent) LiveDiligently(years);
+            else if (orders.IsBlind) PressAbout(years);
             else PlayAbout(years);
             return RobotFailure.Of(flaws.Values);
         }
@@ -99,6 +101,27 @@ public sealed partial class Robot : IDisposable
         if (years % YearsASitting == 0) LeaveAndReturn();
     }
 
+    /// <summary>
+    /// Without an aim, mostly before the screen has come to rest. Then there must be a way out, and on into the next year; or the
+    /// program is closed in the middle of it all.
+    /// </summary>
+    void PressAbout(int years)
+    {
+        while (Diary.Years < years)
+        {
+            var before = Diary.Years;
+            EnterLife();
+            for (var presses = dice.Range(0, MostPresses); presses > 0 && Diary.Years == before; presses--) Roam(1);
+            if (dice.Range(0, 4) == 0)
+            {
+                StartProgram();
+                continue;
+            }
+            BackOut();
+            if (Diary.Years == before) EndYear();
+        }
+    }
+
     /// <summary>Through all the seasons, until no day is left; and then it tries what can still be done.</summary>
     void WanderOutTheYear(int years)
     {
@@ -123,7 +146,7 @@ public sealed partial class Robot : IDisposable
     {
         for (; acts > 0; acts--)
         {
-            if (dice.Range(0, 100) < HastePercent) Glance();
+            if (dice.Range(0, 100) < (orders.IsBlind ? BlindHastePercent : HastePercent)) Glance();
             else Study();
             if (!ProtectDearLife()) whims.Follow();
         }

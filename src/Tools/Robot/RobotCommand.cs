@@ -9,9 +9,10 @@ sealed class RobotCommand : IDevCommand
 
     public string Usage =>
         "[--seed S] [--years N] [--scenario NAME] [--as governor|ruler|old] [--rich] [--errand A,B] [--out DIR]\n" +
-        "      [--draw] [--diligent|--idle]\n" +
+        "      [--draw] [--blind|--diligent|--idle]\n" +
         "      plays through the real buttons; --rich begins with the most of everything;\n" +
         "      --draw draws every screen and watches the memory;\n" +
+        "      --blind runs no errands, but presses whatever is offered;\n" +
         "      --diligent plays one life sensibly to its end and prints a line a year, --idle only lets its years pass;\n" +
         "      --keep FILE writes the save of that life where it stops, --from FILE plays on from one;\n" +
         "      --report FILE writes what came of it for `lives` to read";

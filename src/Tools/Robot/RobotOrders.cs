@@ -11,6 +11,9 @@ public sealed record RobotOrders(string? Scenario = null, Standing Standing = St
     /// <summary>Of a diligent robot: it only lets the years pass.</summary>
     public bool IsIdle { get; init; }
 
+    /// <summary>It runs no errands either, but presses whatever is offered.</summary>
+    public bool IsBlind { get; init; }
+
     /// <summary>It begins with the most that there can be of everything.</summary>
     public bool IsRich { get; init; }
 
@@ -35,6 +38,7 @@ public sealed record RobotOrders(string? Scenario = null, Standing Standing = St
             IsRich = arguments.Has("rich"),
             SparesDisk = arguments.Has("report"),
             IsIdle = arguments.Has("idle"),
+            IsBlind = arguments.Has("blind"),
         };
     }
 }

@@ -11,6 +11,9 @@ sealed class Whims(Hand hand, Dice dice)
 
     static readonly string[] Words = ["云", "诸葛", "司马", "子龙", "曹", "操", "", " ", "Li", "12", "<b>", "长长长长长长长长长"];
 
+    /// <summary>How often it leaves the HUD alone.</summary>
+    public int StayingPercent { get; init; }
+
     public void Follow()
     {
         var isDone = dice.Range(0, 100) switch
@@ -24,7 +27,14 @@ sealed class Whims(Hand hand, Dice dice)
             < 40 => WithAny(hand.Reachable<TextField>(), field => hand.Type(field, dice.Pick(Words)!)),
             _ => false,
         };
-        if (!isDone && hand.Offers.Count > 0) hand.Click(hand.Curiosity.Choose(hand.Offers));
+        if (!isDone && hand.Offers.Count > 0) hand.Click(hand.Curiosity.Choose(Tempting()));
+    }
+
+    /// <summary>The HUD has a dozen buttons, and would lure the robot out of every room before it has seen much of it.</summary>
+    List<Clickable> Tempting()
+    {
+        if (StayingPercent == 0 || dice.Range(0, 100) >= StayingPercent) return hand.Offers;
+        return hand.Offers.FindAll(offer => offer.Node.Ancestor<MainUI>() == null) is [_, ..] inside ? inside : hand.Offers;
     }
 
     static bool IsScrolled(Node node) => node is ScrollView { MaxOffset: > 0 } or Camera || node.Wheeled != null || node.Dragged != null;

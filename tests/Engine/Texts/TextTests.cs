@@ -17,6 +17,14 @@ public sealed class TextTests : StageTest
         Assert.Equal(lines, string.Join('|', Show(new Text(value) { Width = 160 }).Lines));
 
     [Theory]
+    [InlineData("信与不信都由你，不禳要应验。", "信与不信都由你，不禳|要应验。")]
+    [InlineData("所在部队的士气损失，减少25%。", "所在部队的士气损失，|减少25%。")]
+    [InlineData("不禳便要应\n验。", "不禳便要应|验。")]
+    [InlineData("信与不信都由你不禳便也要应验。往后无事", "信与不信都由你不禳便也要|应验。往后无事")]
+    public void A_word_or_two_never_stand_alone_on_a_paragraphs_last_line(string value, string lines) =>
+        Assert.Equal(lines, string.Join('|', Show(new Text(value) { Width = 480 }).Lines));
+
+    [Theory]
     [InlineData("<color=#AB4848><b>红</b></color>[em1]重[/em1]", "红重")]
     [InlineData("武艺<80 且 [甲] 谋略>60", "武艺<80 且 [甲] 谋略>60")]
     [InlineData("<color=红>字", "<color=红>字")]

@@ -30,6 +30,7 @@ public class DutyLayoutTests : GameTest
             WantedMen.All.Select(criminal => WantedMen.Bounties(criminal)[0].f_rare));
         Assert.All(WantedMen.All.Take(7), criminal => Assert.InRange(criminal.f_r_wuyi, 62, 68));
         Assert.Distinct(WantedMen.All.Take(5).Select(criminal => criminal.f_suozai));
+        Assert.Distinct(WantedMen.All.Select(criminal => criminal.f_touxiang));
     }
 
     [Fact]

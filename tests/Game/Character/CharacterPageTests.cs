@@ -26,6 +26,21 @@ public sealed class CharacterPageTests : PersonPageTest
         Assert.Equal(($"{ZhuJue.f_old}", $"{ZhuJue.f_gold}", "—"), (Shown("年龄"), Shown("资金"), Shown("喜好")));
     }
 
+    [Theory, InlineData("person"), InlineData("child"), InlineData("city"), InlineData("faction")]
+    public void The_page_that_was_open_before_a_fight_is_there_again_after_it(string kind)
+    {
+        switch (kind)
+        {
+            case "person": GamePage.ShowCharacter(M_S_WuJiang.GetEntity("关羽")!); break;
+            case "child": GamePage.ShowZiNvCharacter(SampleFamily.Child(age: 12, JiaZu.MostRaisings)); break;
+            case "city": GamePage.ShowCity(M_S_City.All[0]); break;
+            case "faction": GamePage.ShowShiLiInfo(M_S_ShiLi.All[0]); break;
+        }
+        var before = TextsOfPage();
+        GameScenes.BackToGame();
+        Assert.Equal(before, TextsOfPage());
+    }
+
     [Theory]
     [InlineData(8, "—", "—")]
     [InlineData(11, "直率", "—")]
@@ -186,6 +201,12 @@ public sealed class CharacterPageTests : PersonPageTest
         (Option.I.f_day, Option.I.f_jijie) = (day, season);
         CharacterPage.ToNextSeason();
         Assert.Equal((endsAtOnce, !endsAtOnce), (GameController.IsYearTurning, Player.Sees("是否要跳过本季度")));
+    }
+
+    List<string> TextsOfPage()
+    {
+        Player.Settle();
+        return [.. GamePage.Current!.ActiveDescendants().OfType<Text>().Select(text => text.PlainText)];
     }
 
     string Shown(string label)

@@ -93,8 +93,8 @@ public sealed class BuildingTests : MansionTest
     }
 
     [Theory]
-    [InlineData(7, 2, "3/7")]
-    [InlineData(0, 0, "3/0")]
+    [InlineData(7, 2, "7/3")]
+    [InlineData(0, 0, "0/3")]
     public void ABlueprintsMaterialSaysForHowManyItIsEnough(int stock, int batches, string figures)
     {
         var need = M_S_ShengChanCaiLiao.All[0];

@@ -31,7 +31,7 @@ public sealed class VisitorTests : MansionTest
         }
         Assert.Equal((after, 0), (friend.f_qinmi, M_S_FangKe.CountEntities));
         Assert.Equal(items + (matter == "送礼" ? 1 : 0), ZhuJue.I.Items().Count);
-        Assert.Equal(before < 60 && after >= 60 ? 1 : 0, M_S_ChengJiu.GetEntity("武官_好友_0")!.f_currentvalue);
+        Assert.Equal(after >= Closeness.Friend ? 1 : 0, M_S_ChengJiu.GetEntity("武官_好友_0")!.f_currentvalue);
     }
 
     [Theory]

@@ -19,6 +19,13 @@ public sealed class MarriageTests : FamilyTest
         Assert.DoesNotContain("联姻", Offered);
     }
 
+    [Theory, InlineData("夏侯渊", false), InlineData("孟获", true)]
+    public void OnlyBorderPeoplesMarryOffAWomanInFeathers(string matchmaker, bool mayBe)
+    {
+        var faces = Enumerable.Range(0, 200).Select(_ => Marriage.Candidate(M_S_WuJiang.GetEntity(matchmaker)!).f_touxiang);
+        Assert.Equal(mayBe, faces.Contains("主角_山花"));
+    }
+
     [Fact]
     public void ACandidateWhoIsDeclinedOrNeverAnsweredLeavesNoRow()
     {

@@ -106,6 +106,17 @@ public sealed class StratagemEffectTests : GovernmentTest
         Assert.Equal(100, foes.Select(foe => foe.f_naijiu).Append(M_S_Battle.All[0].f_defen_naijiu).Min());
     }
 
+    [Fact]
+    public void Walls_undermined_by_a_ruse_are_so_in_their_siege_too()
+    {
+        M_S_City[] foes = [City("汝南"), City("宛")];
+        foreach (var foe in foes) Sieges.Record(Home, foe);
+        var walls = foes.Sum(foe => foe.f_naijiu);
+        Run(Template("XC_27_PoHuai"), JudgeResult.大成功);
+        Assert.True(foes.Sum(foe => foe.f_naijiu) < walls);
+        Assert.All(M_S_Battle.All, siege => Assert.Equal(siege.f_defence_city!.f_naijiu, siege.f_defen_naijiu));
+    }
+
     [Theory]
     [InlineData("XC_22_WuGuan")]
     [InlineData("XC_23_ZhaoLan")]

@@ -15,6 +15,14 @@ public class ComponentTests : KitTest
         Assert.Equal(["#969696", "#969696", "#97C3B2"], User.All<MyToggle>().Select(option => option.Background.Tint!.Value.Hex));
     }
 
+    [Theory, InlineData(Rare.下品), InlineData(Rare.凡品), InlineData(Rare.上品), InlineData(Rare.珍品), InlineData(Rare.逸品)]
+    public void A_name_in_the_colour_of_its_grade_can_be_read_on_paper(Rare grade)
+    {
+        static float Light(Color color) => MathF.Pow(Oklch.Of(color).Lightness, 3) + 0.05f;
+        var ink = Marks.Inks.GetValueOrDefault(grade.DarkColor(), grade.DarkColor());
+        Assert.True(Light(Theme.Paper) / Light(Pigment.Of(ink)) > 4);
+    }
+
     [Theory]
     [InlineData(true, false, "bccc")]
     [InlineData(true, true, "bcab")]

@@ -19,6 +19,14 @@ public class PigmentTests
     }
 
     [Fact]
+    public void Between_black_and_white_no_grey_is_neutral()
+    {
+        var ash = Pigment.Of(Color.Bytes(86, 86, 86));
+        Assert.True(ash.R > ash.G && ash.G > ash.B);
+        Assert.Equal([Color.Black, Color.White], new[] { Color.Black, Color.White }.Select(Pigment.Of));
+    }
+
+    [Fact]
     public void The_colours_of_the_theme_are_drawn_as_they_are()
     {
         Color[] colors = [Theme.Vermilion, Theme.Jade, Theme.Azure, Theme.Ochre, Theme.Gold, Theme.Oxblood, Theme.Paper, Color.Clear];

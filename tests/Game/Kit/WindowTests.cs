@@ -42,6 +42,14 @@ public class WindowTests : KitTest
     }
 
     [Fact]
+    public void However_high_a_window_would_be_its_title_stays_below_the_HUD()
+    {
+        GameWindow.ShowWindow(new Window(height: 1400) { Title = "甲" });
+        User.Advance(0);
+        Assert.True(User.Find<TitlePlate>().Bounds.Y >= MainUI.BarHeight);
+    }
+
+    [Fact]
     public void An_open_list_lets_the_program_sleep()
     {
         GameWindow.ShowWindow(new PersonChooserWindow()).Ask([Player], ["年龄"], _ => { });

@@ -37,6 +37,19 @@ public sealed class AchievementsTests : LittleLifeTest
     }
 
     [Fact]
+    public void What_came_about_in_another_way_is_counted_before_a_save()
+    {
+        General("a").f_qinmi = Closeness.Friend;
+        M_S_BuQu.Create(Player, null, 400);
+        Player.f_guanjie = GuanJie.八品;
+        DB.CheckBeforeSave();
+        AssertProgress(ChengJiu.好友, 1);
+        AssertProgress(ChengJiu.部曲, 400);
+        Assert.Equal(1, Chain(ChengJiu.官阶).Sum(row => row.f_currentvalue));
+        AssertProgress(ChengJiu.单挑, 0);
+    }
+
+    [Fact]
     public void Spent_gold_stays_counted_and_a_poorer_life_counts_its_own()
     {
         var poorer = Catalogue.Database.MakeImage().ToBytes();

@@ -41,6 +41,19 @@ public sealed class DeliveryTests : TownTest
     }
 
     [Fact]
+    public void A_delivery_to_the_hostile_city_before_whose_gate_he_stands_waits_for_the_guard()
+    {
+        CitySamples.Arrive();
+        Click("出城");
+        var (destination, arrivals) = (M_S_City.FindEntity(city => Relations.IsHostile(ZhuJue.I.f_shili, city.f_shili))!, 0);
+        Option.I.f_worldpos = destination.f_city!.f_pos;
+        CamaraManager.GoOnErrand(destination.f_name, () => arrivals++);
+        Assert.NotNull(GameDialogue.Running);
+        CamaraManager.ConfirmEnterCity(destination.f_name);
+        Assert.Equal(1, arrivals);
+    }
+
+    [Fact]
     public void A_journey_that_does_not_begin_leaves_no_errand_behind()
     {
         CitySamples.Arrive();

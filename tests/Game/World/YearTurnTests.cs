@@ -43,15 +43,32 @@ public class YearTurnTests : LittleWorld
         Assert.Contains("doesn't wait", Assert.Single(TakeErrors()));
     }
 
-    [Fact]
-    public void AContinuationThatThrowsLaterDoesNotHoldTheYear()
+    [Theory, InlineData("timer"), InlineData("routine"), InlineData("talk")]
+    public void AContinuationThatThrowsLaterDoesNotHoldTheYear(string continuation)
     {
+        static IEnumerable<Wait> Fail()
+        {
+            yield return 1;
+            throw new InvalidOperationException();
+        }
+
         SampleGame.Play();
         var year = Option.I.f_nian;
         WarReports.Add("甲");
         GameController.SeaonFinish();
         GameDialogue.StopConversation();
-        Stage.Current.Scene!.After(1, () => throw new InvalidOperationException());
+        switch (continuation)
+        {
+            case "timer": Stage.Current.Scene!.After(1, () => throw new InvalidOperationException()); break;
+            case "routine": Stage.Current.Scene!.RunRoutine(Fail()); break;
+            default:
+                GameDialogue.StartConversation(new DialogueInfo
+                {
+                    Script = TalkScriptTests.Script("军中急报！\n<<DM fail>>"),
+                    actions = { ["fail"] = () => throw new InvalidOperationException() },
+                });
+                break;
+        }
         using var court = SideTrip.StandIn(_ => FightResult.Win);
         var driver = new Driver();
         for (var presses = 0; presses < 50 && GameController.IsYearTurning; presses++)

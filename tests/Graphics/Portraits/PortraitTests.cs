@@ -81,6 +81,12 @@ public sealed class PortraitTests
     public void A_stance_is_taken_only_where_beard_and_hands_allow_it(string key, string stance) =>
         Assert.Equal(stance, $"{Book.Of(key).Stance}");
 
+    [Theory]
+    [InlineData("关羽@40@unarmed", "拱手")]
+    [InlineData("诸葛亮@40@unarmed", "羽扇")]
+    [InlineData("关羽@40", "偃月刀")]
+    public void He_who_comes_unarmed_leaves_only_weapons_behind(string key, string prop) => Assert.Equal(prop, $"{Book.Of(key).Prop}");
+
     [Fact]
     public void An_unknown_key_is_read_for_hints()
     {

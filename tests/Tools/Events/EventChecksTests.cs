@@ -47,6 +47,7 @@ public sealed class EventChecksTests
     [InlineData("结果 武将死亡 荀彧", "结果 城市废墟 许倡", 3, "did you mean 「许昌」")]
     [InlineData("健在 荀彧", "必须 武将状态 荀彧 = TRUE", 2, "compares with")]
     [InlineData("报！", "报！董昭、【荀攸】的首级在此！", 17, "add 「结果 武将死亡 荀攸」")]
+    [InlineData("报！", "报！荀攸听说董昭已死！", 17, "add 「结果 武将死亡 董昭」")]
     public void AMistakeIsReportedAtItsLine(string right, string wrong, int line, string message) =>
         Assert.Contains(ErrorsOf(Sound.Replace(right, wrong)), error => error.Place.Line == line && error.Text.Contains(message));
 

@@ -13,6 +13,8 @@ public sealed class CheckAddressTests : IDisposable
     [InlineData("peiou: 你我今夜抵足而眠。", "抵足")]
     [InlineData("<<set $chenghu to \"你这个兄弟，我认下了。\">>", "你这个兄弟")]
     [InlineData("zhujue: 大丈夫何惧一死！", "大丈夫")]
+    [InlineData("-> 大丈夫何惧一死！", "大丈夫")]
+    [InlineData("peiou: 庞令明，你是条好汉。这位好汉，也请满饮！", "好汉")]
     [InlineData("peiou: 好后生！", "old")]
     [InlineData("<<if $isnv>>\npeiou: 相公，你回来了。\n<<endif>>", "相公")]
     [InlineData("<<if not $isnv>>\npeiou: 相公，你回来了。\n<<endif>>", null)]

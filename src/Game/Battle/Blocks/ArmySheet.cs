@@ -37,7 +37,6 @@ public sealed class ZhanDouWuJiangOption : VBox
     {
         Align = Align.Center;
         var portrait = Add(new PortraitFrame(280, 320, wuJiang?.TouXiang()));
-        if (wuJiang is null) portrait.ShowVacant();
         Add(new Text(wuJiang?.FullName() ?? "—", 44) { Wrap = false });
         Add(new Text(wuJiang is null ? post : $"{post} · 军事 {wuJiang.f_r_junshi}", Theme.Small, Theme.Faded) { Wrap = false });
     }

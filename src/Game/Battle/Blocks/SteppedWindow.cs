@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>A window that shows one step at a time, each with its own buttons. Esc goes one step back.</summary>
-public abstract class SteppedWindow(float width, float height) : Window(width, height)
+public abstract class SteppedWindow(float width) : Window(width, Tall)
 {
     Action? stepBack;
 

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>Moves soldiers between the city's units and an army, up to its command limit. The generals' own units stay with them.</summary>
 public sealed class JunDuiBuShuTab_BuQu : VBox
 {
-    const float ListHeight = 760;
+    const float ListHeight = 670;
 
     readonly BuShuJunDui _TempJunDui;
     readonly List<BuShuBuQu> _CityBuQus;

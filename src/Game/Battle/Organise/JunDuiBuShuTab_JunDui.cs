@@ -30,7 +30,7 @@ public sealed class JunDuiBuShuTab_JunDui : VBox
 /// <summary>An organised army as a card, or the card that begins a new one.</summary>
 public sealed class JunDuiBuShuOption : Button
 {
-    public const float CardHeight = 800;
+    public const float CardHeight = 750;
     const int WorthAdding = 100;
 
     /// <param name="idle">The city's soldiers who serve in no army.</param>
@@ -58,7 +58,7 @@ public sealed class JunDuiBuShuOption : Button
         var deputies = army.wuJiangs.Skip(1).Select(general => general.FullName()).DefaultIfEmpty("—");
         return new VBox(10)
         {
-            new PortraitFrame(300, 330, army.wuJiangs[0].TouXiang()).Aligned(Align.Center),
+            new PortraitFrame(280, 296, army.wuJiangs[0].TouXiang()).Aligned(Align.Center),
             Centred($"{army.wuJiangs[0].FullName()}<size={Theme.Small}> 军</size>", 52, Theme.Ink),
             Centred(formation.Described(), Theme.Small, Theme.Oxblood),
             new Divider(),

@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 /// copy, so that going back leaves the army as it was.
 /// </summary>
 [Help("编制")]
-public sealed class JunDuiBuShuWindow() : SteppedWindow(2300, 1320)
+public sealed class JunDuiBuShuWindow() : SteppedWindow(2300)
 {
     ArmyRoster roster = null!;
     BuShuJunDui _CurrentJunDui = null!, _TempJunDui = null!;

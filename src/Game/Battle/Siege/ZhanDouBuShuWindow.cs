@@ -2,7 +2,7 @@ namespace Fenggu.Game;
 
 /// <summary>战斗部署: both sides of a battlefield with their armies. The player may change his own army's formation, and sets out.</summary>
 [Help("编制")]
-public sealed class ZhanDouBuShuWindow() : SteppedWindow(Wide, 1320)
+public sealed class ZhanDouBuShuWindow() : SteppedWindow(Wide)
 {
     const float RowHeight = 108;
 

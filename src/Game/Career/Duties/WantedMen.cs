@@ -53,11 +53,12 @@ public static class WantedMen
         if (ZhuJue.City?.f_city is not { } home) return;
         var models = M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.武将);
         var kinds = new Bag<ItemType>(BountyKinds);
+        var faces = new Bag<string>(Portraits);
         var routes = new Bag<M_CityBestPath>(M_CityBestPath.By_startpoint(home).FindAll(route => route.f_length < FarthestRoute));
         foreach (var level in GradeTables.CriminalLevels(ZhuJue.I.f_guanjie).TakeWhile(_ => models.Count > 0 && !routes.IsEmpty))
         {
             var kind = kinds.Draw();
-            var criminal = Hide(TakeModel(models, MartialByLevel[level]).DuplicateWithDetails(), routes.Draw().f_endpoint!);
+            var criminal = Hide(TakeModel(models, MartialByLevel[level]).DuplicateWithDetails(), routes.Draw().f_endpoint!, faces);
             DutyPrizes.AddTreasure(WuGuanManager._通缉, criminal.f_name, Rare.凡品 + level, other => other == kind);
         }
     }
@@ -77,12 +78,12 @@ public static class WantedMen
         return model;
     }
 
-    static M_S_WuJiang Hide(M_S_WuJiang criminal, M_G_City city)
+    static M_S_WuJiang Hide(M_S_WuJiang criminal, M_G_City city, Bag<string> faces)
     {
         criminal.f_zhiye = WuGuanManager._通缉;
         criminal.f_suozai = city.f_name;
         criminal.f_sheshi = RandomA.Pick(Hideouts)!;
-        criminal.f_touxiang = RandomA.Pick(Portraits)!;
+        criminal.f_touxiang = faces.Draw();
         criminal.f_rare = WuJiang_Rare.丁;
         // His model may be a child or long dead; without a year of birth he looks as his portrait is named.
         criminal.f_chusheng = 0;

@@ -49,9 +49,9 @@ sealed class PowersTab : Grid
 
     static string Left(string duty, int count, string what) => count > 0 ? $"尚有{count}{what}" : DutyTexts.NotYetOpen(duty, "眼下无事，来年再看。");
 
-    // Raids are open two grades before their list is.
+    // Raids are open two grades before their list is, of which the card goes on to say when.
     static string RaidRemark() =>
-        ZhuJue.I.f_guanjie < GuanJie.四品 ? "六品起可亲往别家校场劫营，四品后另有名册。" : "突袭别家军营，夺其物资。";
+        ZhuJue.I.f_guanjie < GuanJie.四品 ? "六品起可亲往别家校场劫营。各营名册：" : "突袭别家军营，夺其物资。";
 
     static string TalentRemark() =>
         "上奏主公，请调贤才。" + (Option.I.f_zouzhang > 0 ? $"现有奏章{Option.I.f_zouzhang}道。" : "须有奏章，太守每年得一道。");

@@ -53,8 +53,8 @@ public sealed class XiuXiWindow : Window
             GameResult.Append("你的身体已恢复健康", ResultType.GOOD);
         }
         MainUI.UpdateAll();
+        DB.Save();
         // The memo of an illness offers the rest over any page.
         (GamePage.Current as Screen)?.Refresh();
-        DB.Save();
     }
 }

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>军队设置: a governor shares the room in his garrison among the kinds of troops that are to be recruited.</summary>
 public sealed class CityJunDuiSheZhiWindow : Window
 {
-    readonly AideTalk aide = new();
+    readonly Speaker aide = new();
     readonly Field cityName = new("城市"), bingLiValue = new("兵力"), shengYuValue = new("剩余");
     readonly VBox rows = new(4);
     readonly List<PeiZhiInfo> _InfoList = [];

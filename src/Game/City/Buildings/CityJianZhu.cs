@@ -7,9 +7,9 @@ public class CityJianZhu : HBox
 
     readonly Dictionary<CityGuiMo, List<CityJianZhuSprite>> cards = [];
 
-    public CityJianZhu(bool showsPrices = false) : base(gap: 44)
+    public CityJianZhu(bool showsPrices = false, float cardHeight = 284) : base(gap: 44)
     {
-        CityJianZhuSprite Card() => new(SelectJianZhu) { ShowsPrice = showsPrices };
+        CityJianZhuSprite Card() => new(SelectJianZhu) { ShowsPrice = showsPrices, Height = cardHeight };
         Align = Align.Start;
         foreach (var scale in Enum.GetValues<CityGuiMo>())
         {

@@ -6,7 +6,7 @@ public sealed class CityJianZhuSprite : Button
     static readonly Color Built = Color.Bytes(67, 255, 0), Dim = Color.Bytes(180, 180, 180), OutOfReach = Color.Bytes(86, 86, 86);
 
     readonly Stack Light = new() { Background = new Surface(Color.Clear, 4, Theme.Gold, 3), Margin = 10 };
-    readonly Picture picture = new(null, 128, 128);
+    readonly Picture picture = new(null, 116, 116);
     readonly Text NameLabel = new("", Theme.Large) { Face = FontFace.Brush, Align = Align.Center, Wrap = false, LineSpacing = 1.2f };
     readonly Text policy = new("", 32) { Align = Align.Center, Wrap = false, LineSpacing = 1.2f };
     readonly Text OtherInfo = new("", Theme.Small) { Align = Align.Center, Wrap = false, ShrinkToFit = true, LineSpacing = 1.2f };
@@ -17,7 +17,6 @@ public sealed class CityJianZhuSprite : Button
     public CityJianZhuSprite(Action<M_S_CityJianZhu> chosen)
     {
         this.chosen = chosen;
-        Height = 284;
         Clicked = OnClick;
         Skin = new(default(Surface), new Surface(Color.White.WithAlpha(0.14f), 12));
         var middle = new HBox(2) { picture, policy.Grown() };

@@ -62,7 +62,7 @@ public sealed class CityJianZhuWindow : Window
 
     void ShowPolicy(M_G_CityJianZhu kind, string city)
     {
-        (ZhengCeTitle.Value, ZhengCeTitle.Color) = (kind.f_zhengce_showname, kind.f_zhengce_rare.DarkColor());
+        (ZhengCeTitle.Value, ZhengCeTitle.Color) = (kind.f_zhengce_showname, kind.f_zhengce_rare.NameColor());
         ZhengCeDesc.Value = kind.f_zhengce_desc;
         ZhengCeTiaoJians.DestroyChildren();
         foreach (var need in M_G_ZhengCe.FindEntities(need => need.f_name == kind.f_zhengce))
@@ -88,9 +88,8 @@ public sealed class CityJianZhuWindow : Window
 
     void OfferBuilding(M_S_CityJianZhu slot)
     {
-        var price = ZhengCe.XiuJianZiJin(slot);
         CostLabel.Active = true;
-        CostLabel.Value = $"{price}/{City.f_zijin}".Colored(City.f_zijin < price ? CityPage._Alert : Theme.Ink);
+        CostLabel.ShowCost(ZhengCe.XiuJianZiJin(slot), City.f_zijin);
         Buttons.Add(("修建", Build), ("取消", Close));
     }
 }

@@ -25,7 +25,7 @@ public sealed class CityZhengCeOption : Button
         _CityJianZhu = cityJianZhu;
         var kind = cityJianZhu.f_jianzhu!;
         (ZhengCeName.Value, SheShiName.Value, effect.Value) = (kind.f_zhengce_showname, $"【{kind.f_showname}】", kind.f_zhengce_desc);
-        (ZhengCeName.Color, SheShiName.Color) = cityJianZhu.f_is_zhengce_active ? (kind.f_zhengce_rare.DarkColor(), InForce) : (Idle, Idle);
+        (ZhengCeName.Color, SheShiName.Color) = cityJianZhu.f_is_zhengce_active ? (kind.f_zhengce_rare.NameColor(), InForce) : (Idle, Idle);
         (edict.Path, edict.Grey) = (kind.PolicySprite(), !cityJianZhu.f_is_zhengce_active);
         (state.Value, state.Color) = cityJianZhu.f_is_zhengce_active ? ("施行中", Theme.Jade) : ("未生效", Theme.Faded);
         Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;

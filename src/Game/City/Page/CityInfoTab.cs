@@ -31,7 +31,6 @@ public sealed class CityInfoTab : HBox
             OnLacquer("影响", new Text(standing, color: standingColor)),
         };
         var portrait = new PortraitFrame(300, path: governor?.TouXiang());
-        if (governor == null) portrait.ShowVacant();
         return new HBox(44) { Background = Art.DarkPanel, Padding = (44, 56), Children = { portrait, facts.Grown() } };
     }
 

@@ -75,7 +75,7 @@ public sealed class SheZhanBuShu : Window
         if (!isNext) return place;
         var ink = match.CanAdd ? Theme.Faded : Theme.Vermilion;
         place.Add(
-            new GameButton("追加论点", AddLunDian, Skins.Light) { Enabled = match.CanAdd, Opacity = match.CanAdd ? 1 : 0.5f },
+            new GameButton("追加论点", AddLunDian, Skins.Light) { Enabled = match.CanAdd },
             new Text($"耗费体力 {DebateMatch.ArgumentCost}", Theme.Small, ink) { Align = Align.Center });
         return place;
     }
@@ -98,7 +98,7 @@ sealed class SheZhanBuShuLunDian : Button
         Padding = (26, 18);
         var foot = new HBox { new Chip($"{argument.rare}", argument.rare.DarkColor()), new Spacer() }.Sized(height: 68);
         if (withdraw != null) foot.Add(GameButton.Small("撤销", withdraw));
-        var name = new Text(argument.LunDianName, 64, argument.rare.DarkColor()) { Face = FontFace.Brush, LineSpacing = 1.05f };
+        var name = new Text(argument.LunDianName, 64, argument.rare.NameColor()) { Face = FontFace.Brush, LineSpacing = 1.05f };
         Add(new VBox { name, new Text($"理论值 {argument.HP}", Theme.Small, Theme.Faded), foot });
     }
 }

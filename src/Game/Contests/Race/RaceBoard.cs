@@ -35,7 +35,7 @@ sealed class SaiMaBaoWu : VBox
     {
         mark?.Destroy();
         mark = icon.Add(new Seal(isWin ? "胜" : "负", 60).Anchored(Anchor.TopRight, -4, 4));
-        if (!isWin) mark.Background = new Surface(Theme.Faded, 8);
+        if (!isWin) mark.Background = new Surface(Theme.Faded, 8, Theme.Cream);
     }
 }
 

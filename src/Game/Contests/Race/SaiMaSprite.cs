@@ -4,6 +4,7 @@ namespace Fenggu.Game;
 sealed class SaiMaSprite : Button
 {
     readonly ItemIcon Icon = new(170) { AlignSelf = Align.Center };
+    readonly PortraitFrame vacancy = new(170) { AlignSelf = Align.Center };
     readonly Text BaoWuName = new("", 44) { Align = Align.Center, Wrap = false, ShrinkToFit = true };
     readonly Text speed = new("", Theme.Small, Theme.Faded) { Align = Align.Center };
     readonly IconButton cross;
@@ -15,7 +16,7 @@ sealed class SaiMaSprite : Button
         Skin = select == null ? new Skin(Art.Well, Art.Well, Art.Well, Art.Well) : Skins.Card;
         Enabled = select != null;
         cross = new IconButton("撤下", Art.Close, clear ?? (() => { })) { Active = false }.Anchored(Anchor.TopRight, -10, 10);
-        Add(new VBox(2) { Justify = Align.Center, Padding = (20, 0), Children = { Icon, BaoWuName, speed } }, cross);
+        Add(new VBox(2) { Justify = Align.Center, Padding = (20, 0), Children = { Icon, vacancy, BaoWuName, speed } }, cross);
     }
 
     public M_S_BaoWu? SelectedMa { get; private set; }
@@ -24,15 +25,17 @@ sealed class SaiMaSprite : Button
     {
         SelectedMa = Ma;
         cross.Active = Ma != null && Enabled;
-        Icon.Active = Ma != null;
+        Icon.Active = BaoWuName.Active = Ma != null;
+        vacancy.Active = Ma == null;
         if (Ma != null) Show(Ma.f_baowu!, Ma.f_showname, $"{Ma.f_yidongli}");
-        else (BaoWuName.Value, speed.Value) = ("虚位".Colored(Theme.Faded), "请选一匹马");
+        else speed.Value = "请选一匹马";
     }
 
     public void SetMa(M_G_BaoWu Ma) => Show(Ma, Ma.f_showname, string.Join('～', Ma.f_yidongli));
 
     void Show(M_G_BaoWu breed, string name, string pace)
     {
+        vacancy.Active = false;
         Icon.Show(breed);
         BaoWuName.Value = name.DarkRareColorText(breed.f_rare);
         speed.Value = $"移动力 {pace}";

@@ -7,8 +7,10 @@ public static partial class ExtensionMethods
 
     public static Color DarkColor(this Rare rare) => Tints.Dark(rare);
 
-    /// <summary>For a name on paper: ink for the lowest grade, whose grey would say that the thing can't be had.</summary>
+    /// <summary>For letters on paper: ink for the lowest grade, whose grey would say that the thing can't be had.</summary>
     public static Color NameColor(this Rare rare) => rare == Rare.下品 ? Theme.Ink : rare.DarkColor();
+
+    public static Color NameColor(this WuJiang_Rare rank) => ((Rare)rank).NameColor();
 
     public static Color LightColor(this WuJiang_Rare rank) => Tints.Light(rank);
 

@@ -17,6 +17,9 @@ public static partial class ExtensionMethods
     /// <summary>The same portrait looking to the left. Flipping the picture would close the robe the wrong way.</summary>
     public static string TurnedLeft(this string portrait) => portrait + "@left";
 
+    /// <summary>Before a lord and at a wedding weapons stay outside.</summary>
+    public static string Unarmed(this string portrait) => portrait + "@unarmed";
+
     public static string IconSprite(this M_G_CaiLiao material) => ItemPictures + material.f_tupian;
 
     public static string IconSprite(this M_G_BaoWu kind) => ItemPictures + kind.f_tupian;

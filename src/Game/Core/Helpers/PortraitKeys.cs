@@ -3,7 +3,10 @@ namespace Fenggu.Game;
 /// <summary>The end of a portrait's path: whose face, and at what age.</summary>
 public static class PortraitKeys
 {
-    public static string Of(M_S_WuJiang person) => HasKnownAge(person) ? $"{person.f_touxiang}@{person.f_old}" : FaceOf(person);
+    const string Emperor = "汉献帝";
+    const int EmperorsBirth = 181;
+
+    public static string Of(M_S_WuJiang person) => AgeOf(person) is { } age ? $"{person.f_touxiang}@{age}" : FaceOf(person);
 
     // The face that is picked is the face the life begins with.
     public static string Of(M_G_ZhuJueTouXiangs portrait) => $"{portrait.f_touxiang}@{FirstPersons.PlayersAge}";
@@ -11,10 +14,15 @@ public static class PortraitKeys
     public static string Of(M_G_WuJiang person, M_JB_JuBen scenario) =>
         person.f_touxiang + (scenario.f_is_huanxiang || person.f_chusheng <= 0 ? "" : $"@{scenario.f_nianfen - person.f_chusheng}");
 
-    // A town's physician is stored with the same stock face as its merchant, and shown with that of his trade.
-    static string FaceOf(M_S_WuJiang person) => person is { f_zhiye: "医师", f_touxiang: "2" } ? "医师" : person.f_touxiang;
+    // Physicians and teachers are stored with the stock faces of all townsfolk, and shown with those of their trades.
+    static string FaceOf(M_S_WuJiang person) =>
+        person is { f_touxiang: "2" or "3", f_zhiye: "医师" or [.., '博', '士'] } ? person.f_zhiye : person.f_touxiang;
 
     // Townsfolk have no year of birth, and in the invented scenarios only the player's years mean anything.
-    static bool HasKnownAge(M_S_WuJiang person) =>
-        person is { f_chusheng: > 0, f_old: >= 0 } && (person.f_npctype == NPCType.主角 || !(Option.Exists && Option.I.f_is_huanxiang));
+    static int? AgeOf(M_S_WuJiang person)
+    {
+        var isInvented = Option.Exists && Option.I.f_is_huanxiang;
+        if (person.f_touxiang == Emperor && Option.Exists && !isInvented) return Option.I.f_nian - EmperorsBirth;
+        return person is { f_chusheng: > 0, f_old: >= 0 } && (person.f_npctype == NPCType.主角 || !isInvented) ? person.f_old : null;
+    }
 }

@@ -37,8 +37,7 @@ public static partial class DB
 
     public static void CheckBeforeSave()
     {
-        GameChengJiu.Check(ChengJiu.宝物);
-        GameChengJiu.Check(ChengJiu.资金);
+        foreach (var kind in Enum.GetValues<ChengJiu>()) GameChengJiu.Check(kind);
         GameJiYaoManager.CheckJiYao();
     }
 
@@ -50,7 +49,7 @@ public static partial class DB
     {
         DataFolder.Current.Flush();
         var result = Read(GetCunDang(slotid), image => Catalogue.Database.LoadImage(image));
-        if (result.HasLife() && !BeginLoadedLife()) result = LoadResult.Damaged;
+        if (result.HasLife() && !BeginLoadedLife(slotid)) result = LoadResult.Damaged;
         LoadMail();
         return result;
     }
@@ -66,10 +65,15 @@ public static partial class DB
         Session.Renew();
     }
 
-    static bool BeginLoadedLife()
+    static bool BeginLoadedLife(int slotid)
     {
         Session.Renew();
-        if (Option.Exists && ZhuJue.Exists) return true;
+        if (Option.Exists && ZhuJue.Exists)
+        {
+            // The file may come from another slot, whose life it must not be saved over.
+            Option.I.f_slotid = slotid;
+            return true;
+        }
         Clear();
         return false;
     }

@@ -33,7 +33,9 @@ sealed class KeyStore(DataFolder folder)
             var strict = new JsonDocumentOptions { AllowDuplicateProperties = false };
             if (read() is not { } file) return null;
             var json = SealedFile.Open(file);
-            return System.Text.Unicode.Utf8.IsValid(json) ? JsonNode.Parse(json, documentOptions: strict) as JsonObject : null;
+            if (!System.Text.Unicode.Utf8.IsValid(json) || JsonNode.Parse(json, documentOptions: strict) is not JsonObject stored) return null;
+            // The other small files of the game are whole too, but have names of letters.
+            return stored.All(entry => entry.Key.All(char.IsAsciiDigit)) ? stored : null;
         }
         catch (Exception error) when (error is IOException or JsonException)
         {

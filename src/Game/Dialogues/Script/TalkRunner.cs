@@ -42,7 +42,7 @@ public sealed class TalkRunner(TalkScript script, TalkVariables variables, ITalk
         }
         catch (Exception failure)
         {
-            Log.Error($"{script.File}:{sourceLine} {failure}");
+            Guard.Note($"{script.File}:{sourceLine} {failure}");
             Stop();
         }
         isBusy = false;

@@ -84,7 +84,7 @@ public sealed class XueGongPage : Page
             new Grid(2, 0) { new Field("可培养", $"{item.f_qty}次"), new Field("用时", $"{item.f_day}天") },
             new Text($"{Research.Condition(item)} {item.f_renshu}人{tally}", 36) { Wrap = false, ShrinkToFit = true },
             new Section("工料", gap: 4) { Children = { Research.Costs(item).Select(cost => new BuildOption(cost)) } }
-                .With(costs => costs.Head.Add(BuildOption.Legend())));
+                .With(costs => costs.Head.Add(Means.Legend())));
         DetailButton.Enabled = Research.CanPay(item);
         DetailButton.Caption = DetailButton.Enabled ? "研究" : "资源不足";
     }

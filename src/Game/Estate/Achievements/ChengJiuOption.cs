@@ -7,12 +7,13 @@ public sealed class ChengJiuOption : HBox
     readonly Text figure = new("", Theme.Small, Theme.Faded) { Wrap = false, ShrinkToFit = true, Align = Align.Center, LineSpacing = 1.2f };
     readonly ProgressBar bar = new() { Height = 12 };
     readonly HBox rewards = new(14);
-    readonly GameButton button = GameButton.Small("", null).With(claim => claim.Silent = true);
+    readonly GameButton button = GameButton.Small("领取", null, Skins.Red).With(claim => claim.Silent = true);
+    readonly Text state = new("", Theme.Small, Theme.Faded) { Height = 68, Align = Align.Center, Wrap = false };
 
     public ChengJiuOption() : base(gap: 20)
     {
         Padding = (28, 0);
-        Add(new VBox(6) { goal, bar, rewards }.Grown(), new VBox(2) { button, figure }.Sized(width: 230));
+        Add(new VBox(6) { goal, bar, rewards }.Grown(), new VBox(2) { button, state, figure }.Sized(width: 230));
     }
 
     public void init(M_S_ChengJiu chengJiu, Action<M_S_ChengJiu> claim)
@@ -25,8 +26,9 @@ public sealed class ChengJiuOption : HBox
         rewards.DestroyChildren();
         var paid = Achievements.RewardsOf(chengJiu).ToList();
         rewards.Add(paid.Select(reward => new ChengJiuReward(reward, isCrowded: paid.Count > 4)));
-        button.Caption = chengJiu.f_isgeted ? "已领取" : canClaim ? "领取" : "未完成";
-        (button.Enabled, button.Skin) = (canClaim, canClaim ? Skins.Red : Skins.Light);
+        button.Active = canClaim;
+        state.Active = !canClaim;
+        state.Value = chengJiu.f_isgeted ? "已领取" : "未完成";
         button.Clicked = () =>
         {
             SE.Page.Play();

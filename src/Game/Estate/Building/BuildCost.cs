@@ -14,7 +14,7 @@ public sealed record BuildCost(string Name, int Needed)
 
     public bool IsShort => Owned < Needed;
 
-    public string Figures => IsShort ? $"{Owned.Colored(Ink.Bad)}/{Needed}" : $"{Owned}/{Needed}";
+    public string Figures => Owned.Against(Needed);
 
     public static string IconOf(string resource) => "Texture/Icons/" + resource;
 

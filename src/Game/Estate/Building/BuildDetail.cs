@@ -17,7 +17,7 @@ public sealed class BuildDetail : Well
         build = GameButton.Primary("", upgrade);
         next.Head.Add(DetailTiaoJian);
         next.Add(DetailLvDesc);
-        price.Head.Add(BuildOption.Legend());
+        price.Head.Add(Means.Legend());
         price.Add(costs);
         Add(DetailTitle, DetailDesc, new Section("眼下", 8) { now }, next, price, new Spacer(), new HBox(20) { DetailCaiLiaoDesc, build });
     }

@@ -24,7 +24,7 @@ public sealed class FuDiWindow : Window
             },
             new Grid(2, 10) { Children = { plan.Costs.Select(cost => new BuildOption(cost)) } },
         };
-        terms.Head.Add(BuildOption.Legend());
+        terms.Head.Add(Means.Legend());
         var gain = new Section("下一级") { new Text(plan.Next is { } next ? facility.Gives(next) : "已满级") };
         var picture = new YardPicture(420, 520).Show(facility, facility.f_lv + 1);
         Body.Add(new HBox(44) { picture, new VBox(Theme.Gap) { new Text(facility.f_desc, 36, Theme.Faded), gain, terms }.Grown() });

@@ -28,7 +28,7 @@ public sealed class YanWuTangOption : Button
         return new(6)
         {
             new PortraitFrame(380, 540, guest.BanShen()) { AlignSelf = Align.Center },
-            new HBox { name, new Text($"{guest.f_rare}", 44, guest.f_rare.DarkColor()) },
+            new HBox { name, new Text($"{guest.f_rare}", 44, guest.f_rare.NameColor()) },
             new Text($"军事：{Total(MissionAttr.军事)}　武艺：{Total(MissionAttr.武艺)}", 36) { Wrap = false, ShrinkToFit = true },
             new Divider(),
             new Text(formations.Join("·"), Theme.Small, Theme.Faded) { Grow = 1, ShrinkToFit = true },

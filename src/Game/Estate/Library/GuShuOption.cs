@@ -22,7 +22,7 @@ public sealed class GuShuOption : Button
     public void init(M_S_GuShu book)
     {
         icon.Show(book.IconSprite(), book.f_rare).Icon.Grey = !book.f_iscanread;
-        (ShowName.Value, ShowName.Color) = (book.f_showname, book.f_rare.DarkColor());
+        (ShowName.Value, ShowName.Color) = (book.f_showname, book.f_rare.NameColor());
         TypeLabel.Value = Subjects(book);
         var level = M_G_FuDiSheShiLv.By_sheshiname(Mansion.Library).Find(row => row.f_params_str.Contains(book.f_name));
         terms.Value = book.f_iscanread ? $"{Difficulty(book)}　{book.f_maxday}天" : $"万卷楼{level?.f_lv}级解锁";

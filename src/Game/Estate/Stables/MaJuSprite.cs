@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>马驹: a foal in the paddock, as large as it is old. It capers under the pointer; a grown one is led out by a click.</summary>
 public sealed class MaJuSprite : Button
 {
-    const float Newborn = 200, Growth = 160;
+    const float Newborn = 140, Growth = 110;
     readonly M_S_MaShe foal;
     readonly Action changed;
 

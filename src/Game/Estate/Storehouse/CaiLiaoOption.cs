@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>One material of a blueprint: what it takes against what there is. A click describes the material.</summary>
+/// <summary>One material of a blueprint: what there is against what it takes. A click describes the material.</summary>
 public sealed class CaiLiaoOption : Button
 {
     static readonly Color Short = Color.Bytes(82, 4, 0), Enough = Color.Bytes(1, 82, 0);
@@ -30,7 +30,7 @@ public sealed class CaiLiaoOption : Button
 
     public void SetQty(int qty)
     {
-        if (need != null) Qty.Value = $"{qty * need.f_qty}/{Stock}";
+        if (need != null) Qty.Value = Stock.Against(qty * need.f_qty);
     }
 
     public void OnClick() => GameWindow.ShowBaoWuWindow().init(need!.f_cailiao!);

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>What an upgrade takes against what there is, side by side.</summary>
+/// <summary>What there is against what an upgrade takes, side by side.</summary>
 public sealed class CostRow : HBox
 {
     public CostRow() : base(gap: 12)
@@ -13,11 +13,7 @@ public sealed class CostRow : HBox
     public void Show(List<BuildCost> costs)
     {
         DestroyChildren();
-        foreach (var cost in costs)
-        {
-            var needed = cost.IsShort ? $"<color=#A60000>{cost.Needed}</color>" : $"{cost.Needed}";
-            Add(new Picture(BuildCost.IconOf(cost.Name), 68, 68),
-                new Text($"需{cost.ShownName} {needed} / {cost.Owned}", 36) { Wrap = false, ShrinkToFit = true, Grow = 1 });
-        }
+        Add(costs.Select(cost => new BuildOption(cost).Grown()));
+        Add(Means.Legend());
     }
 }

@@ -13,9 +13,8 @@ public sealed class OrderCard : Well
             button.Aligned(Align.Center));
     }
 
-    public static string Price(string resource, int needed) => new BuildCost(resource, needed) is var cost && cost.IsShort
-        ? $"需{resource} <b>{$"{needed}".Colored(Theme.Vermilion)}</b>/{cost.Owned}"
-        : $"需{resource} {needed}/{cost.Owned}";
+    public static string Price(string resource, int needed) =>
+        $"{Means.Order.Colored(Theme.Faded)} {resource} {new BuildCost(resource, needed).Figures}";
 
     public static OrderCard Strength(List<M_S_BuQu> units, Action refill)
     {

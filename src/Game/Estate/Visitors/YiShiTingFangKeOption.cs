@@ -13,7 +13,7 @@ public sealed class YiShiTingFangKeOption : VBox
             Visits.Gift => new Chip("携礼而来", Theme.Vermilion),
             _ => new Chip("有事请教", Theme.Azure),
         };
-        var name = new Text(person.FullName(), 48, person.f_rare.DarkColor()) { Face = FontFace.Brush, Wrap = false };
+        var name = new Text(person.FullName(), 48, person.f_rare.NameColor()) { Face = FontFace.Brush, Wrap = false };
         var receive = GameButton.Small("接见", () => page.JieJianFangKe(visit), Skins.Dark);
         var refuse = GameButton.Small("谢绝", () => page.XieJueFangKe(visit));
         Add(new PortraitFrame(394, 510, person.BanShen()), new HBox { name, new Spacer(), matter });

@@ -16,7 +16,7 @@ public sealed class ShengChanWindow : Window
         var cover = new CoverPlate().Show(ware.Name, ware.Rare, $"{ware.Kind}\n{ware.Effects}");
         cover.Icon.Show(ware.Model.IconSprite(), ware.Rare, ware.Model.IconColor());
         var materials = new Section("材料", gap: 2);
-        materials.Head.Add(new Text("所需/现有", Theme.Small, Theme.Faded) { Wrap = false });
+        materials.Head.Add(Means.Legend());
         foreach (var need in M_S_ShengChanCaiLiao.By_tuzhi(blueprint)) materials.Add(new CaiLiaoOption()).Init(need);
         var yields =
             new Section("出炉") { Children = { Workshop.Odds(blueprint).Select(odds => new YieldLine(odds.Product, odds.Percent)) } };

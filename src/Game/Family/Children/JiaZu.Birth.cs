@@ -94,7 +94,7 @@ public static partial class JiaZu
         (child.f_l_yueqi, child.f_l_baowu, child.f_l_jiu) = (model.f_l_yueqi, model.f_l_baowu, model.f_l_jiu);
         child.f_special_like = model.f_special_like;
         string[] taken = [ZhuJue.I.f_touxiang, PeiOu!.f_touxiang];
-        var faces = M_G_ZhuJueTouXiangs.FindEntities(face => face.f_sex == child.f_sex && !taken.Contains(face.f_touxiang));
+        var faces = Marriage.Faces(child.f_sex).FindAll(face => !taken.Contains(face.f_touxiang));
         child.f_touxiang = RandomA.Pick(faces)!.f_touxiang;
     }
 

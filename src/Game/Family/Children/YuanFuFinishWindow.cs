@@ -14,7 +14,7 @@ public sealed class YuanFuFinishWindow : Window
         var ratings = new RatingBars { Grow = 1 };
         foreach (var kind in Enum.GetValues<MissionAttr>())
             ratings.Show(kind, AbilityFigure.Plain(person.Rating(kind)), SkillSprite.GetColor(kind));
-        var rank = $"{person.f_rare}".Colored(person.f_rare.DarkColor());
+        var rank = $"{person.f_rare}".Colored(person.f_rare.NameColor());
         var facts = new Well
         {
             new Grid(2, Theme.Gap) { new Field("评价", rank), new Field("官职", person.OfficeText()) },

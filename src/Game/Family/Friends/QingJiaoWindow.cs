@@ -33,8 +33,7 @@ public sealed class QingJiaoWindow : Window
         _WuJiang = teacher;
         chosen.Value = null;
         confirmButton.Enabled = false;
-        speaker.Show(teacher);
-        speaker.Words.Say("我现在能教你的有这些...");
+        speaker.Show(teacher, "我现在能教你的有这些...");
         var skills = Teaching.Offer(teacher).OrderByDescending(isCanLearn).ToList();
         scrollView.init(skills.Count, (index, row) => row.init(skills[index], index, selectSkill));
         detailNode.Add(new Text("一份束脩，可学一门技艺。\n请从左边挑选。", 36, Theme.Faded)

@@ -111,7 +111,7 @@ public sealed class SongLiWindow : Window
         detailNode.DestroyChildren();
         detailNode.Add(
             new ItemIcon(220) { AlignSelf = Align.Center }.Show(model),
-            Centred(item.f_showname, Theme.Large, model.f_rare.DarkColor()),
+            Centred(item.f_showname, Theme.Large, model.f_rare.NameColor()),
             Centred($"{model.f_rare} · {model.f_itemtype}", Theme.Small, Theme.Faded),
             Centred(item.StatsText(), Theme.Small, Theme.Ink),
             Centred(item.EffectsText(), Theme.Small, Theme.Ink),

@@ -37,7 +37,6 @@ sealed class BequestView() : HBox(36)
     {
         var portrait = new PortraitFrame(300, 380, isGone ? person?.BanShen() : person?.BanShen().TurnedLeft());
         portrait.Picture.Grey = isGone;
-        if (person == null) portrait.ShowVacant();
         return new(8) { portrait, new Text(person?.FullName() ?? "请择一人", 44) { Align = Align.Center } };
     }
 }

@@ -11,7 +11,7 @@ public sealed class JiChengRenWindow : Window
     List<M_S_WuJiang> _WuJiangs = [];
     Action? _Action;
 
-    public JiChengRenWindow() : base(Wide, 1290)
+    public JiChengRenWindow() : base(Wide, Tall)
     {
         Title = "薪火相传";
         CanGoBack = false;

@@ -1,12 +1,12 @@
 namespace Fenggu.Game;
 
-/// <summary>结婚: the two step apart around the sign of double happiness. Then they speak for the first time as a pair.</summary>
+/// <summary>结婚: the two step apart around a pair of wild geese. Then they speak for the first time as a pair.</summary>
 public sealed class JieHunWindow : Window
 {
     const float Apart = 480, Seconds = 0.4f;
 
     readonly Picture Nan = Figure(), Nv = Figure();
-    readonly Picture Xi = new("Texture/Mark/囍", 380, 380) { Anchor = Anchor.Center, Scale = 0 };
+    readonly Picture Geese = new("Texture/Mark/雁", 380, 380) { Anchor = Anchor.Center, Scale = 0 };
     readonly Text Letter = new("", Theme.Large) { Align = Align.Center, Opacity = 0 };
     bool canExit;
 
@@ -15,10 +15,10 @@ public sealed class JieHunWindow : Window
         var (player, spouse) = (ZhuJue.I, JiaZu.PeiOu!);
         var (husband, wife) = player.f_sex == Sex.女 ? (spouse, player) : (player, spouse);
         Title = "喜结连理";
-        Nan.Path = husband.BanShen();
-        Nv.Path = wife.BanShen().TurnedLeft();
+        Nan.Path = husband.BanShen().Unarmed();
+        Nv.Path = wife.BanShen().Unarmed().TurnedLeft();
         Letter.Value = $"{Option.I.f_nian}年，{Life.MingCi(player.FullName())}与{Life.MingCi(spouse.FullName())}结为夫妻。";
-        Body.Add(new Celebration(760) { Nan, Nv, Xi }, Letter);
+        Body.Add(new Celebration(760) { Nan, Nv, Geese }, Letter);
         Buttons.Add("礼成", close);
     }
 
@@ -32,7 +32,7 @@ public sealed class JieHunWindow : Window
     protected override void OnStart()
     {
         SE.OK2.Play();
-        Xi.ScaleTo(1, 0.25f);
+        Geese.ScaleTo(1, 0.25f);
         Nan.MoveTo(new(-Apart, 0), Seconds);
         Nv.MoveTo(new(Apart, 0), Seconds);
         After(Seconds, () =>

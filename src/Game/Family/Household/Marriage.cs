@@ -9,6 +9,8 @@ public static class Marriage
     /// <summary>Stands in the place of a trade while a person waits for the player's answer.</summary>
     const string Waiting = "待聘";
 
+    const string BorderFace = "主角_山花";
+
     public static bool MayAsk(M_S_WuJiang general) => JiaZu.PeiOu == null && !JiaZu.isTongZu(ZhuJue.I, general);
 
     public static M_S_WuJiang Candidate(M_S_WuJiang matchmaker)
@@ -22,7 +24,8 @@ public static class Marriage
         partner.f_isdengchang = true;
         partner.f_rare = WuJiang_Rare.绝;
         (partner.f_xing, partner.f_ming, partner.f_zi) = XingMing.RandomName(sex, ClanName(matchmaker), 0);
-        partner.f_touxiang = RandomA.Pick(M_G_ZhuJueTouXiangs.FindEntities(face => face.f_sex == sex))!.f_touxiang;
+        var isOfTheBorder = M_G_WuJiang.GetEntity(matchmaker.f_name) is { f_is_shaoshuminzu: true };
+        partner.f_touxiang = RandomA.Pick(Faces(sex, isOfTheBorder))!.f_touxiang;
         return partner;
     }
 
@@ -48,6 +51,10 @@ public static class Marriage
         matchmaker.f_has_jieshao = true;
         DB.Save();
     }
+
+    /// <summary>What the player's kin may look like. Only the border peoples' own wear feathers and hides.</summary>
+    public static List<M_G_ZhuJueTouXiangs> Faces(Sex sex, bool isOfTheBorder = false) =>
+        M_G_ZhuJueTouXiangs.FindEntities(face => face.f_sex == sex && (isOfTheBorder || face.f_name != BorderFace));
 
     /// <summary>A talk that was broken off leaves its candidate behind.</summary>
     public static void DropUnanswered() => M_S_WuJiang.FindEntities(person => person.f_zhiye == Waiting).ForEach(person => person.Delete());

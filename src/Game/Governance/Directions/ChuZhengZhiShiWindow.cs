@@ -4,7 +4,7 @@ namespace Fenggu.Game;
 [Help("出征")]
 public sealed class ChuZhengZhiShiWindow : Window
 {
-    readonly AideTalk aide = new();
+    readonly Speaker aide = new();
     readonly CityScrollView cityScrollView = new();
 
     public ChuZhengZhiShiWindow() : base(2300)

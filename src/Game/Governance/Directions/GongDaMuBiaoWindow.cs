@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>攻打目标: the target of an attack is chosen on the map, with both sides weighed beside it.</summary>
 public sealed class GongDaMuBiaoWindow : Window
 {
-    readonly SuoLueMap SuoLueMap = new(1120, _ => new GongDaCityButton());
+    readonly SuoLueMap SuoLueMap = new(1080, _ => new GongDaCityButton());
     readonly Polyline march = new(Theme.Vermilion, 10);
     readonly SiegeScales scales = new();
     readonly GameButton ConfirmButton;
@@ -12,7 +12,7 @@ public sealed class GongDaMuBiaoWindow : Window
     string? _SelectCityName;
     Action<string>? _Action;
 
-    public GongDaMuBiaoWindow() : base(2360, 1290)
+    public GongDaMuBiaoWindow() : base(2360, Tall)
     {
         Title = "攻打目标";
         SuoLueMap.action = SelectCity;

@@ -34,8 +34,7 @@ sealed class SiegeScales() : Well(10)
     static Node Side(M_S_City? city)
     {
         var governor = city?.GetTaiShou();
-        var face = new PortraitFrame(130, path: governor?.TouXiang() ?? "Texture/TouXiang/0");
-        if (governor == null) face.Picture.Tint = Color.Black;
+        var face = new PortraitFrame(130, path: governor?.TouXiang());
         var name = new Chip(city?.ShowName() ?? "未定", city?.GetShiLi()?.Pigment() ?? Color.White);
         return new VBox(8) { Align = Align.Center, Grow = 1, Children = { face, name } };
     }

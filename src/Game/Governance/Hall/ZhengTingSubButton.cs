@@ -12,7 +12,7 @@ public sealed class ZhengTingSubButton : Button
     public ZhengTingSubButton(string label, string sign, Action action) : base(action)
     {
         AccessibleName = label;
-        Skin = Skins.Light;
+        Skin = Skins.Light with { Disabled = Art.Folder + "Light/disabled" };
         (Width, Height, Padding) = (286, 256, (22, 18));
         name = new Text(label, 56, Theme.Oxblood)
         {

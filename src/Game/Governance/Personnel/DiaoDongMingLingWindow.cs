@@ -7,7 +7,7 @@ public sealed class DiaoDongMingLingWindow : Window
     static readonly string[] GovernorsColumns = ["所属 亲密 身份", "评价 部曲 士气", Ledgers.Ratings, Ledgers.Arts, "官职 官阶", "职别 忠诚"];
     static readonly string[] RulersColumns = ["所属 评价 官阶", "身份 部曲 士气", Ledgers.Ratings, Ledgers.Arts, "职别 忠诚", "官职 亲密"];
 
-    readonly AideTalk aide = new();
+    readonly Speaker aide = new();
     readonly CityScrollView cityScrollView = new();
     readonly Text summary = new("", Theme.Small, Theme.Faded) { Wrap = false, ShrinkToFit = true };
     readonly TransferPlan plan = new();

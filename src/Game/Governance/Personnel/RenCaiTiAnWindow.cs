@@ -6,7 +6,7 @@ public sealed class RenCaiTiAnWindow : Window
 {
     const int ByName = 0;
 
-    readonly AideTalk aide = new();
+    readonly Speaker aide = new();
     readonly Text DescText = new("", 36) { Grow = 1 }, QtyText = new("[0/3]", color: Theme.Vermilion) { Wrap = false };
     readonly TabView ways;
     readonly GameButton confirm;
@@ -14,7 +14,7 @@ public sealed class RenCaiTiAnWindow : Window
     readonly List<string> _SelectAttrs = [];
     readonly List<RenCaiTiAnNengLiOption> NengLiOptions = [];
 
-    public RenCaiTiAnWindow() : base(2300, 1290)
+    public RenCaiTiAnWindow() : base(2300, Tall)
     {
         Title = "人才提案";
         ways = new TabView(("指名同僚", ShowTongLiaos), ("委托举荐", SelectWeiPai)) { Sound = SE.Click, Changed = _ => Refresh() };

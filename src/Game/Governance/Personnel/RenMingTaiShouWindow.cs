@@ -6,14 +6,14 @@ public sealed class RenMingTaiShouWindow : Window
 {
     const string Nobody = "——";
 
-    readonly AideTalk aide = new();
+    readonly Speaker aide = new();
     readonly CityScrollView cityScrollView = new();
     readonly Stack panel = new() { Width = 780 };
     M_S_City? _currentCity;
     M_S_WuJiang? _currentTaishou;
     ToggleInfo _fangzhenInfo = null!, _zhangzhengInfo = null!, _wujiangInfo = null!;
 
-    public RenMingTaiShouWindow() : base(2360, 1290)
+    public RenMingTaiShouWindow() : base(2360, Tall)
     {
         Title = "任命太守";
         cityScrollView.SetColumn("太守2", city => Governors.DeputyOf(city)?.FullName());
@@ -91,7 +91,6 @@ public sealed class RenMingTaiShouWindow : Window
     {
         var governor = _currentTaishou;
         var face = new PortraitFrame(220, path: governor?.TouXiang());
-        if (governor == null) face.ShowVacant();
         var name = new VBox(16) { new Text(governor?.FullName() ?? Nobody, Theme.Title), GameButton.Small("更换太守", ChangeTaiShou) };
         ShowPanel(new Section(_currentCity!.ShowName(), gap: 22)
         {

@@ -10,7 +10,7 @@ public sealed class RenShiAnPaiWindow : Window
         "火计 破坏 煽动", "伪报 离间 笼络", "天文 地理 经史", "术数 诗词 韵律", "戳刺 挥砍 反击", "招架 虚招 闪避",
     ];
 
-    readonly AideTalk aide = new();
+    readonly Speaker aide = new();
     readonly HBox posts = new(36) { Align = Align.Start };
     readonly ScrollViewContentVertical<RenShiAnPaiZhengCeOption> zhengCeScrollview = new(RenShiAnPaiZhengCeOption.RowHeight)
     {
@@ -20,7 +20,7 @@ public sealed class RenShiAnPaiWindow : Window
     Action? _Action;
     ShenFen _CurrentShenFen;
 
-    public RenShiAnPaiWindow() : base(2360, 1290)
+    public RenShiAnPaiWindow() : base(2360, Tall)
     {
         Title = "佐官";
         var left = new VBox(16) { aide, posts }.Sized(width: 1060);
@@ -108,11 +108,11 @@ public sealed class RenShiAnPaiWindow : Window
 /// <summary>An aide's seat. An empty one shows a plus; a click arranges all seats of its post.</summary>
 public sealed class RenShiAnPaiWuJiangSprite : CityRenShiSprite
 {
-    public RenShiAnPaiWuJiangSprite(M_S_WuJiang? holder, ShenFen shenFen, Action<ShenFen> arrange) : base(206, 236)
+    public RenShiAnPaiWuJiangSprite(M_S_WuJiang? holder, ShenFen shenFen, Action<ShenFen> arrange) : base(206, 220)
     {
         AccessibleName = $"{shenFen}";
         Clicked = () => arrange(shenFen);
         init(holder);
-        if (holder == null) Add(new Text("＋", 96, Theme.Gold) { Wrap = false }.Anchored(Anchor.Center, 0, -30));
+        if (holder == null) Add(new Text("＋", 56, Theme.Azure) { Wrap = false }.Anchored(Anchor.Bottom));
     }
 }

@@ -20,7 +20,7 @@ public sealed class RenShiAnPaiZhengCeOption : Stack
     {
         var kind = slot.f_jianzhu!;
         edict.Path = kind.PolicySprite();
-        Title.Value = $"{kind.f_zhengce_showname.Colored(kind.f_zhengce_rare.DarkColor())}【{kind.f_showname}】";
+        Title.Value = $"{kind.f_zhengce_showname.Colored(kind.f_zhengce_rare.NameColor())}【{kind.f_showname}】";
         Desc.Value = kind.f_zhengce_desc;
         TiaoJians.Value = string.Join(" ", ZhengCeWindow.Conditions(slot));
         content.Opacity = slot.f_is_zhengce_active ? 1 : 0.5f;

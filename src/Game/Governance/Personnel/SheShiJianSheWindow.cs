@@ -4,27 +4,24 @@ namespace Fenggu.Game;
 [Help("设施")]
 public sealed class SheShiJianSheWindow : Window
 {
-    readonly PortraitFrame junWeiTouXiang = new(110);
-    readonly Text junWeiTalk = new() { LineSpacing = 1.25f };
+    readonly Speaker aide = new();
     readonly Field funds = new("城市资金");
     readonly Slots slots;
     M_S_City _City = null!;
 
-    public SheShiJianSheWindow() : base(2440, 1290)
+    public SheShiJianSheWindow() : base(2440, Tall)
     {
         Title = "设施";
         slots = new Slots(SelectJianZhu);
-        Body.Add(new HBox(Theme.Gap) { junWeiTouXiang, junWeiTalk.Grown(), funds.Sized(width: 400) }, slots);
+        Body.Add(new HBox(Theme.Gap) { aide.Grown(), funds.Sized(width: 400) }, slots);
     }
 
     public void init() => init(null, Domain.Home);
 
     public void init(M_S_WuJiang? junwei, M_S_City city)
     {
-        var speaker = junwei ?? Aides.StandIn(ShenFen.郡丞, 0);
         _City = city;
-        junWeiTouXiang.Path = speaker.TouXiang();
-        junWeiTalk.Value = $"<color=#4A6BB2>{speaker.FullName()}</color>\n{ZhuJue.I.GetChengHu()}，要修建那个设施呢？";
+        aide.Show(junwei ?? Aides.StandIn(ShenFen.郡丞, 0), $"{ZhuJue.I.GetChengHu()}，要修建那个设施呢？");
     }
 
     public override void Refresh()
@@ -59,7 +56,7 @@ public sealed class SheShiJianSheWindow : Window
         GameTutor.Next("关闭设施");
     }
 
-    sealed class Slots(Action<M_S_CityJianZhu> chosen) : CityJianZhu(showsPrices: true)
+    sealed class Slots(Action<M_S_CityJianZhu> chosen) : CityJianZhu(showsPrices: true, cardHeight: 246)
     {
         protected override void SelectJianZhu(M_S_CityJianZhu slot) => chosen(slot);
     }

@@ -4,7 +4,7 @@ namespace Fenggu.Game;
 [Help("物资分配")]
 public sealed class WuZiFenPeiWindow : Window
 {
-    readonly AideTalk aide = new();
+    readonly Speaker aide = new();
     readonly CityScrollView CityScrollView = new();
     readonly SupplyPlan plan = new(Domain.Cities());
     readonly Section CityNode = new("", gap: 20);
@@ -12,7 +12,7 @@ public sealed class WuZiFenPeiWindow : Window
     readonly GameButton ConfirmButton;
     M_S_City _CurrentCity = Domain.Home;
 
-    public WuZiFenPeiWindow() : base(2360, 1290)
+    public WuZiFenPeiWindow() : base(2360, Tall)
     {
         Title = "物资分配";
         funds = new Store("资金", OnZiJinChange, ZiJinMin, ZiJinMax);

@@ -19,9 +19,7 @@ public sealed class Field : HBox
     /// <summary>The text of a plain value; it may carry marks.</summary>
     public string Value { get => ((Text)Content).Value; set => ((Text)Content).Value = value; }
 
-    /// <summary>What something costs against what there is, red where it isn't enough.</summary>
-    public void ShowCost(int needed, int owned) =>
-        Value = $"{$"{needed}".Colored(needed > owned ? Theme.Vermilion : Theme.Ink)}{$" / {owned}".Colored(Theme.Faded)}";
+    public void ShowCost(int needed, int owned) => Value = owned.Against(needed);
 
     /// <summary>A figure now and afterwards: green when it rises, red when it falls.</summary>
     public void ShowChange(int before, int after) =>

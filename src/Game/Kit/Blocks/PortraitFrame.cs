@@ -1,25 +1,31 @@
 namespace Fenggu.Game;
 
-/// <summary>A person's picture in a thin frame; square unless a height is given.</summary>
+/// <summary>A person's picture in a thin frame; square unless a height is given. Without one it says that the post is vacant.</summary>
 public sealed class PortraitFrame : Stack
 {
     const float SmallestWithFittings = 140;
 
+    readonly Text vacancy = new("虚位") { Face = FontFace.Brush, Color = Theme.Faded, Wrap = false, Anchor = Anchor.Center };
+
     public PortraitFrame(float width, float? height = null, string? path = null)
     {
         (Width, Height, Background) = (width, height ?? width, Art.PortraitGround);
-        Picture = Add(new Picture(path) { Fit = Fit.Cover, Focus = Anchor.Top, Clip = true, Margin = 3 });
+        Picture = Add(new Picture { Fit = Fit.Cover, Focus = Anchor.Top, Clip = true, Margin = 3 });
+        vacancy.FontSize = Math.Clamp(width * 0.26f, Theme.Small, Theme.Title);
+        Add(vacancy);
+        Path = path;
     }
 
     public Picture Picture { get; }
 
-    public string? Path { get => Picture.Path; set => Picture.Path = value; }
-
-    /// <summary>For a post that nobody holds.</summary>
-    public void ShowVacant()
+    public string? Path
     {
-        Background = Color.Bytes(0, 0, 0, 140);
-        Add(new Text("虚位", 56, Theme.Cream.WithAlpha(0.7f)) { Face = FontFace.Brush, Wrap = false, Anchor = Anchor.Center });
+        get => Picture.Path;
+        set
+        {
+            Picture.Path = value;
+            vacancy.Active = string.IsNullOrEmpty(value);
+        }
     }
 
     protected override void DrawOverChildren(ICanvas canvas)

@@ -20,4 +20,12 @@ public sealed class Speaker : HBox
         portrait.Active = name.Active = person != null;
         (portrait.Path, name.Value) = (person?.TouXiang(), person?.FullName() ?? "");
     }
+
+    /// <summary>Words that nobody is there to say take no room.</summary>
+    public void Show(M_S_WuJiang? person, string words)
+    {
+        Active = person != null;
+        Show(person);
+        Words.Say(words);
+    }
 }

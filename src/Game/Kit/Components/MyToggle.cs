@@ -3,12 +3,12 @@ namespace Fenggu.Game;
 /// <summary>One of several options. Disabled wins over chosen.</summary>
 public sealed class MyToggle : Button
 {
-    static readonly Color Disabled = Color.Bytes(150, 150, 150), Chosen = Color.Bytes(151, 195, 178), Open = Color.Bytes(239, 232, 214);
+    static readonly Color Disabled = Color.Bytes(150, 150, 150), Chosen = Color.Bytes(151, 195, 178), Open = Color.White;
 
     public MyToggle(int index, string caption)
     {
         (this.index, Caption, Clicked, Silent) = (index, caption, OnClick, true);
-        (Skin, Height, MinWidth, Padding) = (new(Art.ChipEdge), 76, 200, (28, 0));
+        (Skin, Height, MinWidth, Padding) = (Skin.None, 76, 200, (28, 0));
         Watch(ShowState);
     }
 
@@ -32,5 +32,5 @@ public sealed class MyToggle : Button
     protected override void OnStart() => ShowState();
 
     void ShowState() =>
-        Background = Art.Tinted(Art.Chip, _info.IsDisabled(index) ? Disabled : _info.IsSelected(index) ? Chosen : Open);
+        Background = Art.Option(_info.IsDisabled(index) ? Disabled : _info.IsSelected(index) ? Chosen : Open);
 }

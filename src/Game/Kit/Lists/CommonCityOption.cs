@@ -19,9 +19,7 @@ public sealed class CommonCityOption : MultipleScrollOption
     {
         _cityName = city.f_name;
         _Action = action;
-        var governor = city.f_taishou == "" ? null : city.GetTaiShou();
-        TaiShouTouXiang.Path = governor?.TouXiang() ?? "Texture/TouXiang/0";
-        TaiShouTouXiang.Picture.Tint = governor == null ? Color.Black : Color.White;
+        TaiShouTouXiang.Path = city.f_taishou == "" ? null : city.GetTaiShou()?.TouXiang();
         Bind(Index, city.f_city!.f_showname, OnClick);
     }
 

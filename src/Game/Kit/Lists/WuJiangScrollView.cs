@@ -64,7 +64,7 @@ public class WuJiangScrollView<TRow>() : MultipleScrollView<M_S_WuJiang, TRow>("
         SetColumn("性别", p => p.f_sex);
         SetColumn("亲密", p => p.f_qinmi, p => $"{Math.Clamp(p.f_qinmi, 0, 100)}");
         SetColumn("评价", p => (int?)p.ShownRank() ?? -1, p => p.ShownRank()?.ToString() ?? "—",
-            p => p.ShownRank()?.DarkColor() ?? Theme.Faded);
+            p => p.ShownRank()?.NameColor() ?? Theme.Faded);
         SetColumn("关系", p => p.f_teammate_type, Relation);
         SetColumn("状态", p => p.f_work_times, p => p.f_work_times switch { <= 0 => "良好", 1 => "一般", 2 => "困乏", _ => "疲惫" }, Fatigue);
     }

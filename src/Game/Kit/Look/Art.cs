@@ -20,6 +20,9 @@ public static class Art
     public const string Close = Folder + "Close", Arrow = Folder + "Arrow", Check = Folder + "Check", Diamond = Folder + "Diamond";
     public const string Stroke = Folder + "Stroke", Chip = Folder + "Chip";
 
+    /// <summary>The ground of a toggle: a button of paper in the colour of its state.</summary>
+    public static Surface Option(Color color) => Tinted(Folder + "Light/normal", color);
+
     public static Surface BarFill(Color color) => Tinted(Folder + "BarFill", color);
 
     public static Surface Tinted(string path, Color color) => new() { Picture = path, Tint = color };

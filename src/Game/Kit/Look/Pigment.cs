@@ -3,6 +3,7 @@ namespace Fenggu.Game;
 /// <summary>Turns a colour into the nearest that a painter could grind. One that is restrained already stays as it is.</summary>
 public static class Pigment
 {
+    const float Neutral = 0.004f, AshHue = 75, AshChroma = 0.03f;
     const float NearlyGrey = 0.08f, Dark = 0.45f, HuePull = 1.6f, Brightest = 0.72f, UnderCream = 0.5f;
 
     /// <summary>Around the colour circle of Oklab: each mineral's hue in degrees, and the strongest chroma that it gives.</summary>
@@ -21,7 +22,9 @@ public static class Pigment
 
     public static Color Of(Color color)
     {
-        if (Math.Max(color.R, Math.Max(color.G, color.B)) - Math.Min(color.R, Math.Min(color.G, color.B)) < NearlyGrey) return color;
+        var spread = Math.Max(color.R, Math.Max(color.G, color.B)) - Math.Min(color.R, Math.Min(color.G, color.B));
+        if (spread < Neutral) return color.R is 0 or 1 ? color : Ash(color);
+        if (spread < NearlyGrey) return color;
         var (lightness, chroma, hue) = Oklch.Of(color);
         var next = 1;
         while (Minerals[next].Hue < hue) next++;
@@ -36,6 +39,13 @@ public static class Pigment
             float.Lerp(lightness, Math.Min(lightness, Brightest), excess),
             strongest,
             float.Lerp(hue, part < 0.5f ? before.Hue : after.Hue, Math.Min(1, excess * HuePull))).ToColor(color.A);
+    }
+
+    /// <summary>No grey is neutral: between black and white it has the warmth of wood ash.</summary>
+    static Color Ash(Color grey)
+    {
+        var lightness = Oklch.Of(grey).Lightness;
+        return new Oklch(lightness, AshChroma * 4 * lightness * (1 - lightness), AshHue).ToColor(grey.A);
     }
 
     /// <summary>The pigment laid on thickly: a ground for cream letters, or an ink for paper.</summary>

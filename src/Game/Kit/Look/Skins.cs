@@ -8,8 +8,8 @@ public static class Skins
 
     public static readonly Skin Dark = Painted("Dark", Theme.Cream);
 
-    /// <summary>For small things inside a window.</summary>
-    public static readonly Skin Light = Painted("Light", Theme.Ink);
+    /// <summary>For small things inside a window. One that is off fades as a whole, caption and all.</summary>
+    public static readonly Skin Light = Painted("Light", Theme.Ink) with { Disabled = null };
 
     public static readonly Skin Round = Painted("Round", Theme.Gold);
 

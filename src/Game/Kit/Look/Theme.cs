@@ -51,6 +51,7 @@ public static class Theme
 
         Color[] emphasis = [Azure, Vermilion, Jade, Ochre, Color.Rgb(0x801B6B), Faded];
         foreach (var (index, color) in emphasis.Index()) Marks.Emphasis[1 + index] = color;
-        for (var grade = Rare.下品; grade <= Rare.逸品; grade++) Marks.Emphasis[7 + (int)grade] = grade.DarkColor();
+        for (var grade = Rare.下品; grade <= Rare.逸品; grade++) Marks.Emphasis[7 + (int)grade] = grade.NameColor();
+        Marks.Inks[Rare.下品.DarkColor()] = Rare.下品.NameColor();
     }
 }

@@ -1,16 +1,19 @@
 namespace Fenggu.Game;
 
 /// <summary>
-/// A framed sheet in the middle of a veiled screen, as high as its body needs. Esc and the cross lead back, Enter confirms.
+/// A framed sheet on a veiled screen, in the middle of the room below the HUD, as high as its body needs.
+/// Esc and the cross lead back, Enter confirms.
 /// </summary>
 public class Window : Screen
 {
     public const float Narrow = 1100, Medium = 1500, Wide = 2100;
 
-    /// <summary>A height for windows whose body grows: lists, long texts.</summary>
+    /// <summary>The height for windows whose body grows: lists, long texts. None is higher, or its title would lie on the HUD.</summary>
     public const float Tall = 1240;
 
-    readonly TitlePlate plate = new() { Anchor = Anchor.Top, Position = new(0, -44), Active = false };
+    const float PlateAbove = 44, RoomBelow = 36;
+
+    readonly TitlePlate plate = new() { Anchor = Anchor.Top, Position = new(0, -PlateAbove), Active = false };
     readonly IconButton cross;
 
     public Window(float width = Narrow, float? height = null)
@@ -18,7 +21,8 @@ public class Window : Screen
         Background = Theme.Veil;
         cross = new IconButton("关闭", Art.Close, Back) { Shortcut = Key.Escape }.Anchored(Anchor.TopRight, 30, -30);
         Body.Grow = height == null ? 0 : 1;
-        Frame = Add(new Panel(gap: 36) { Body, Buttons, plate, cross }.Sized(width, height).Anchored(Anchor.Center, 0, 16));
+        Frame = Add(new Panel(gap: 36) { Body, Buttons, plate, cross }.Sized(width, height > Tall ? Tall : height));
+        Frame.Anchored(Anchor.Center, 0, (MainUI.BarHeight + PlateAbove - RoomBelow) / 2);
         Frame.Padding = (80, 96, 80, 64);
         Frame.Add(Help.Anchored(Anchor.TopRight, -70, -22));
         GameTutor.RegisterListener("窗口", Frame);

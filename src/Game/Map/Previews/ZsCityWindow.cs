@@ -56,7 +56,6 @@ public sealed class ZsCityWindow : TravelPreview
     void ShowHolder(M_S_WuJiang? governor)
     {
         TouXiang.Path = governor?.TouXiang();
-        if (governor == null) TouXiang.ShowVacant();
         Lead(TaiShou.Show(governor));
         Lead(ShiLi.Show(governor == null ? null : city.GetShiLi()));
     }

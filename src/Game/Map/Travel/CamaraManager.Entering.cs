@@ -12,12 +12,14 @@ public sealed partial class CamaraManager
     public static void GoOnErrand(string destination, Action arrive)
     {
         if (Idle is not { } map) return;
+        map.SetZhuJuePos();
         EnterCityAction = entered =>
         {
             if (entered == destination) arrive();
         };
         GoTiCityImmediate(destination);
-        if (!map.IsMoving) EnterCityAction = null;
+        var isAtGate = map.zhujuepos == PosOf(destination);
+        if (!map.IsMoving && !isAtGate) EnterCityAction = null;
     }
 
     /// <summary>At the gate of a hostile city the guard stands in the way.</summary>

@@ -4,8 +4,6 @@ namespace Fenggu.Game;
 [Help("任务")]
 public sealed class LingQuMissionWindow : Window
 {
-    const string Voice = "<color=#4A6BB2>主事</color>\n";
-
     readonly Tabs toggles;
     readonly ScrollViewContentVertical<LingQuMissionOption> list = new(112) { EmptyText = "此等差事，眼下没有" };
     readonly EdictTokens zhengLings;
@@ -14,22 +12,17 @@ public sealed class LingQuMissionWindow : Window
     readonly Text detailTimes = new("", 36, Theme.Faded) { Wrap = false };
     readonly MissionBrief brief = new();
     readonly Picture idle = new("Texture/Background/Court") { Fit = Fit.Cover, Clip = true, Grow = 1 };
-    readonly Text talkLabel = new("", 36) { LineSpacing = 1.3f };
+    readonly Speaker registrar = new(MissionOffice.Registrar);
     readonly GameButton lingquButton;
     M_S_MissionII? selected;
 
-    public LingQuMissionWindow() : base(Wide + 100, Tall + 60)
+    public LingQuMissionWindow() : base(Wide + 100, Tall)
     {
         Title = "势力任务";
         toggles = new Tabs(Enum.GetValues<MissionLevel>().Select(Tab), level => ShowLevel((MissionLevel)level)) { Gap = 8 };
         zhengLings = new EdictTokens(Refresh);
         detailNode.Head.Add(detailTimes);
         detailNode.Add(brief);
-        var registrar = new HBox(Theme.Gap)
-        {
-            new PortraitFrame(190, path: MissionOffice.Registrar?.TouXiang()),
-            new Well { talkLabel }.Grown().Aligned(Align.Stretch),
-        };
         var offers = new VBox(18) { new VBox { toggles, new Box(Theme.Oxblood) { Height = 4 }, list }.Grown(), zhengLings, standing };
         var details = new VBox(Theme.Gap) { idle, detailNode, registrar };
         Body.Add(new HBox(56) { Align = Align.Stretch, Grow = 1, Children = { offers.Sized(width: 900), details.Grown() } });
@@ -59,8 +52,8 @@ public sealed class LingQuMissionWindow : Window
         detailNode.Active = selected != null;
         var objection = selected == null ? null : Objection(selected);
         lingquButton.Enabled = selected != null && objection == null;
-        talkLabel.Value = Voice + (selected != null ? objection ?? "要接受这个任务吗？"
-            : Option.I.f_zhengling < 1 ? "你本今年的政令已经用完了。" : "请选择想要完成的任务。");
+        registrar.Words.Value = selected != null ? objection ?? "要接受这个任务吗？"
+            : Option.I.f_zhengling < 1 ? "你本今年的政令已经用完了。" : "请选择想要完成的任务。";
     }
 
     public void ShowMissionDetails(M_S_MissionII mission)

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>Chooses a faction by one of its cities on the map or by its name, and shows what it has.</summary>
 public abstract class FactionMapWindow : Window
 {
-    readonly SuoLueMap map = new(1130, _ => new ShiLiCitySprite());
+    readonly SuoLueMap map = new(1080, _ => new ShiLiCitySprite());
     readonly Grid legend = new(5, 8);
     readonly PortraitFrame JunZhuTouXiang = new(400) { Height = null };
     readonly Text name = new("", 72) { Face = FontFace.Brush, Align = Align.Center, Wrap = false, ShrinkToFit = true, LineSpacing = 1.5f };
@@ -13,7 +13,7 @@ public abstract class FactionMapWindow : Window
     readonly VBox detailNode = new(20) { Grow = 1, Active = false };
     readonly Dictionary<FactionSummary, SuoLuoCity> legendEntries = [];
 
-    private protected FactionMapWindow() : base(2480, 1330)
+    private protected FactionMapWindow() : base(2480, Tall)
     {
         (Frame.Padding, map.Sheet.Clip) = ((64, 100, 64, 60), true);
         ConfirmButton = new("确定", Confirm, Skins.Red) { Shortcut = Key.Enter };

@@ -38,8 +38,7 @@ public sealed class ShiLiWindow : FactionMapWindow
 
     void Warn(string warning, string? comfort = null)
     {
-        var reminder = Add(new PanDuanWindow { YesAction = ConfirmTiXing });
-        reminder.init("提醒", warning);
+        var reminder = Add(Question.Unasked("提醒", warning, ConfirmTiXing));
         reminder.SetButtonType(1);
         if (comfort != null) reminder.Body.Add(new Text(comfort, 36, Theme.Faded) { Align = Align.Center });
     }

@@ -6,7 +6,7 @@ public sealed class NewGameOption : Toggle
     NewGameOption(string caption) : base(caption)
     {
         (Height, MinWidth, Padding) = (76, 150, (28, 0));
-        (Skin, OnSkin) = (Plate(Color.Bytes(239, 232, 214)), Plate(Color.Bytes(151, 195, 178)));
+        (Skin, OnSkin) = (Plate(Color.White), Plate(Color.Bytes(151, 195, 178)));
     }
 
     /// <summary>Where there is nothing to choose, it is a plain text.</summary>
@@ -18,5 +18,5 @@ public sealed class NewGameOption : Toggle
         return group;
     }
 
-    static Skin Plate(Color color) => new(Art.Tinted(Art.Chip, color)) { TextColor = Theme.Ink };
+    static Skin Plate(Color color) => new(Art.Option(color)) { TextColor = Theme.Ink };
 }

@@ -2,10 +2,14 @@ using System.Text;
 
 namespace Fenggu.Game;
 
-/// <summary>Writes every line of the log to a file that is begun anew with each start of the program.</summary>
+/// <summary>
+/// Writes every line of the log to a file that is begun anew with each start of the program. A full one is kept beside it, once.
+/// </summary>
 public sealed class LogFile : IDisposable
 {
     public const string Name = "outLog.txt";
+
+    const int FullAt = 2 << 20;
 
     readonly string outpath;
 
@@ -23,7 +27,11 @@ public sealed class LogFile : IDisposable
     public void Dispose() => Log.Written -= Append;
 
     // At once, so that the last words before a crash are on the disk.
-    void Append(LogLevel level, string text) => Try(() => File.AppendAllText(outpath, text + "\n", Encoding.UTF8));
+    void Append(LogLevel level, string text) => Try(() =>
+    {
+        if (new FileInfo(outpath) is { Exists: true, Length: > FullAt }) File.Move(outpath, outpath + ".previous", overwrite: true);
+        File.AppendAllText(outpath, text + "\n", Encoding.UTF8);
+    });
 
     static void Try(Action write)
     {

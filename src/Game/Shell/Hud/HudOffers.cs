@@ -29,8 +29,9 @@ public static class HudOffers
         var window = Question.YesOrNo(title, question, () => Ads.play(type, () =>
         {
             reward();
-            (GamePage.Current as Screen)?.Refresh();
+            // First, since it counts the achievements that the page may show.
             DB.Save();
+            (GamePage.Current as Screen)?.Refresh();
         }));
         window.SetButtonType(2);
         window.SetTpye3ButtonText($"（{counter.f_value}/{counter.f_max}）");

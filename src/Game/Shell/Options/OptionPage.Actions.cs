@@ -43,10 +43,14 @@ public sealed partial class OptionPage
     static bool ShouldGovern(M_S_WuJiang person) =>
         person is { f_shenfen: not (ShenFen.一般 or ShenFen.郡丞 or ShenFen.郡尉), f_shili: not "", f_isdengchang: true, f_isdead: false };
 
+    /// <summary>A question that is not shown yet: whether to leave though the year has not been saved since it began to turn.</summary>
+    internal static PanDuanWindow AskWhileYearTurns(Action leave) =>
+        Question.Unasked("尚未存档", "岁末年初之际不能存档，现在离开，将回到上次存档之时。\n仍要离开吗？", leave).With(window => window.MakeGrave());
+
     static void SaveAndLeave(Action leave)
     {
         if (DB.SaveAndWait()) leave();
-        else if (DB.SavesHeld) Question.YesOrNo("尚未存档", "本年的结算还未完成，现在离开，将回到结束本年之前。\n仍要离开吗？", leave).MakeGrave();
+        else if (DB.SavesHeld) GameWindow.ShowWindow(AskWhileYearTurns(leave));
         else Question.YesOrNo("存档失败", "现在离开，将失去上次存档之后的进度。\n仍要离开吗？", leave).MakeGrave();
     }
 }

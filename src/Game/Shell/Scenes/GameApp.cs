@@ -51,8 +51,17 @@ public static class GameApp
         if (HasStage) return;
         Theme.Install();
         Overlay = stage.Layer(OverlayLayer);
+        stage.Crossed = Close;
         stage.Layer(DiagnosisLayer).Add(new GaBug(), new OutLog(stage));
         DataFolder.Current.Failed += () => stage.Post(TellOfFailedSave);
+    }
+
+    /// <summary>The player closes the program's window. While a year turns he is asked first, and doing so again is an answer.</summary>
+    static void Close()
+    {
+        if (YearTurn.Current.IsTurning && DB.SavesHeld && Overlay is { } overlay && !overlay.Children.OfType<PanDuanWindow>().Any())
+            overlay.Add(OptionPage.AskWhileYearTurns(Stage.Current.Quit));
+        else Stage.Current.Quit();
     }
 
     static void TellOfFailedSave() => GameResult.Say("存档未能写入，请检查磁盘空间与写入权限", ResultType.BAD);

@@ -29,10 +29,11 @@ public sealed class ShangPinOption : Button
         IsAffordable = isAffordable;
         Clicked = clicked;
         icon.Show(ware.Model);
-        (name.Value, AccessibleName) = (Ware.Label(ware.Name, ware.Rare), ware.Name);
+        name.Value = ware.Name.DarkRareColorText(ware.Rare);
+        AccessibleName = ware.Name;
         kind.Value = $"{ware.Kind}　{ware.Remark}".TrimEnd();
         (price.Value, price.Color) = ($"{ware.Price}金", isAffordable ? Theme.Ink : TooDear);
-        icon.Opacity = name.Opacity = isAffordable ? 1 : 0.55f;
+        icon.Opacity = isAffordable ? 1 : 0.55f;
         tick.Active = isTicked;
         Background = isTicked ? Theme.Ochre.WithAlpha(0.22f) : index % 2 == 1 ? Theme.Stripe : Color.Clear;
     }

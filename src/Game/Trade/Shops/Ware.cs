@@ -8,9 +8,6 @@ public sealed record Ware(M_G_BaoWu Model, string Name, Rare Rare, int Price, st
 
     public string Kind => $"{Rare} · {Model.f_itemtype}";
 
-    /// <summary>In the colour of the grade; but the grey of the lowest would say that it can't be had.</summary>
-    public static string Label(string name, Rare grade) => grade == Rare.下品 ? name : name.DarkRareColorText(grade);
-
     public static Ware Of(M_S_BaoWu item, int price) =>
         new(item.f_baowu!, item.f_showname, item.f_baowu!.f_rare, price, item.f_desc, item.StatsText(), item.EffectsText());
 

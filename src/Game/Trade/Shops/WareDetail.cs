@@ -27,7 +27,7 @@ public sealed class WareDetail : Well
     {
         (hint.Active, facts.Active) = (false, true);
         icon.Show(ware.Model);
-        name.Value = Ware.Label(ware.Name, ware.Rare);
+        name.Value = ware.Name.DarkRareColorText(ware.Rare);
         kind.Value = ware.Kind;
         price.Value = $"{ware.Price}金";
         (stats.Value, stats.Active) = (ware.Stats, ware.Stats != "");

@@ -12,7 +12,7 @@ public sealed class DuiHuanOption : Button
         var isAffordable = goods.Cost <= ZhuJue.I.f_gongxian;
         var facts = new VBox
         {
-            new Text(Ware.Label(goods.Name, goods.Rare)) { Wrap = false, ShrinkToFit = true, LineSpacing = 1.3f },
+            new Text(goods.Name.DarkRareColorText(goods.Rare)) { Wrap = false, ShrinkToFit = true, LineSpacing = 1.3f },
             new Text($"{goods.Cost} 贡献", 36, isAffordable ? Theme.Ink : Theme.Vermilion) { Wrap = false, LineSpacing = 1.3f },
             new Text($"{offer.f_type} · 余 {offer.f_qty}", Theme.Small, Theme.Faded) { Wrap = false, LineSpacing = 1.3f },
         };

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>Darkens the screen but for a round hole, which closes in on the highlight. It takes the pointer everywhere else.</summary>
+/// <summary>Darkens the screen but for a hole, which closes in on the highlight. It takes the pointer everywhere else.</summary>
 public sealed class Guide : Stack
 {
     const float SmoothTime = 0.1f, ClosingSeconds = 0.5f, Rim = 10, Corner = 18, Everywhere = 3000;
@@ -52,9 +52,13 @@ public sealed class Guide : Stack
             return;
         }
         var frame = target.Box.Inset(-Rim);
-        var current = float.Lerp(diameter + 2 * Rim, Everywhere, openness);
         canvas.Push(System.Numerics.Matrix3x2.Identity, clip: LocalBounds);
-        DrawAround(canvas, Rect.Around(frame.Center, new(2 * current)), current, Night);
+        if (frame.Width > frame.Height) DrawAround(canvas, frame.Inset(-Everywhere * openness), Corner, Night);
+        else
+        {
+            var current = float.Lerp(diameter + 2 * Rim, Everywhere, openness);
+            DrawAround(canvas, Rect.Around(frame.Center, new(2 * current)), current, Night);
+        }
         DrawAround(canvas, frame, Corner, Dusk);
         canvas.DrawBox(frame.Inset(-3), Color.Clear, Corner + 3, Theme.Oxblood, 11);
         canvas.DrawBox(frame, Color.Clear, Corner, Theme.Gold, 5);

@@ -6,7 +6,7 @@ public sealed record PendingSiege(M_S_Battle Battle, bool IsAttack)
     /// <summary>The last soldiers of a side, whom nothing takes before the battle.</summary>
     const int LastSoldiers = 100;
 
-    public string Name => Sieges.Name(Battle.f_defence_city!, IsAttack);
+    public string Name => Sieges.NameOf(Battle.f_defence_city!, IsAttack);
 
     public M_S_City? EnemyCity => IsAttack ? Battle.f_defence_city : Battle.f_attack_city;
 

@@ -65,10 +65,9 @@ public static class Sieges
 
     /// <summary>What the player calls a siege of his home city, or by it. Those of history have names of their own.</summary>
     public static string NameOf(M_S_Battle siege) =>
-        siege.f_islishi ? siege.f_showname : Name(siege.f_defence_city!, isAttack: siege.f_attack_city == ZhuJue.City);
+        siege.f_islishi ? siege.f_showname : NameOf(siege.f_defence_city!, siege.f_attack_city == ZhuJue.City);
 
-    /// <param name="isAttack">Whether it is named by those who storm the city.</param>
-    public static string Name(M_S_City contested, bool isAttack) => contested.ShowName() + (isAttack ? "攻略战" : "守卫战");
+    public static string NameOf(M_S_City defender, bool isAttack) => defender.ShowName() + (isAttack ? "攻略战" : "守卫战");
 
     /// <summary>Not one of history's, and still between two owners: either city may have changed hands since it was declared.</summary>
     public static bool IsOrdinary(M_S_Battle siege) =>

@@ -121,6 +121,30 @@ static class Architecture
         pen.Rod(4, Leather, "-94 6, 94 6");
     }
 
+    /// <summary>A robbers' den: stakes around the top of a crag, under a flag that has seen better days.</summary>
+    public static void Lair(Pen pen)
+    {
+        pen.Rod(6, Leather, "14 0, 18 -96");
+        pen.Solid(Gamboge, "18 -97!, 42 -103, 62 -92, 92 -98!, 82 -84!, 97 -73!, 78 -68!, 86 -51!, 66 -60!, " +
+            "58 -41!, 47 -56!, 35 -40!, 29 -52!, 16 -46!");
+        pen.Line(3, Crease, "31 -97, 27 -78, 33 -60", "54 -92, 50 -76, 56 -62", "73 -90, 69 -78");
+        pen.Rod(7, Timber, "-62 0, -58 -62", "-22 0, -26 -62");
+        pen.Solid(Timber, Box(-70, -44, -14, -30));
+        pen.Solid(Straw, "-42 -96!, -26 -80, -6 -62!, -42 -56, -78 -62!, -58 -80");
+        pen.Line(2.6f, Ochre, "-46 -90, -62 -64", "-42 -92, -42 -60", "-38 -90, -22 -64");
+        Contour crag = "-68 4!, -82 24!, -76 42!, -90 58!, -97 90!, -52 98!, 46 98!, 97 90!, 87 62!, 73 48!, 81 26!, 68 4!";
+        pen.Solid(Patina, crag);
+        pen.Fill(crag, new(0, 0), new(0, 98), Blue, Patina.WithAlpha(0.25f), Earth);
+        pen.Line(4, Crease, "-76 42!, -56 40!, -62 62!, -52 96", "-44 28!, -40 46!, -48 56", "-90 58!, -78 66!, -80 88",
+            "73 48!, 56 44!, 62 66!, 46 96", "44 28!, 38 44!, 48 56", "87 62!, 78 70!, 80 88");
+        foreach (var (i, x) in Steps(-70, 70, 10).Index())
+            pen.Solid(Timber.Deep(i % 3 * 0.1f), Mirrored("0 -34!, 8 -18!, 8 32!").Moved(x, pen.Chance.Within(5) - x * x / 700));
+        pen.Rod(6, Leather, "-76 -8, 0 2, 76 -8");
+        pen.Form(Box(-18, -10, 18, 34), Soot, 3);
+        pen.Rod(8, Timber, "-20 -16, -20 34", "20 -16, 20 34", "-28 -13, 28 -13");
+        pen.Put(Crossed(Arms.Axe, Arms.Sabre), 0, 58, 0.5f);
+    }
+
     public static Motif Stall(Color awning) => pen =>
     {
         pen.BothSides(_ => pen.Rod(7, Timber, "68 -40, 68 80"));

@@ -116,19 +116,15 @@ static class Implements
         pen.Rod(7, Red, "16 -42, 60 -42", "16 -22, 60 -22", "-60 50, -16 50", "-38 14, -38 44");
     }
 
-    public static void Mask(Pen pen)
+    /// <summary>A forged tally: its halves don't meet.</summary>
+    public static void FalseTally(Pen pen)
     {
-        pen.BothSides(_ => pen.Rod(4, Red, "58 -22, 86 0, 76 40, 90 66"));
-        var face = Mirrored("0 -86, 50 -68, 66 -10, 46 56, 0 90");
-        pen.Solid(Paper.Pale(0.6f), face);
-        using (pen.Inside(face)) pen.Fill("0 -100!, 80 -100!, 80 100!, 0 100!, 8 30, -6 -30", Violet.WithAlpha(0.85f));
-        pen.BothSides(_ =>
+        foreach (var side in (int[])[-1, 1])
         {
-            pen.Fill("12 -10!, 28 -24, 50 -24!, 34 -10", Ink);
-            pen.Line(7, "10 -34, 32 -50, 54 -44");
-        });
-        pen.Form("-28 36!, 0 46, 28 36!, 0 62", Red);
-        pen.Line(3, "-10 20, 0 26, 10 20");
+            using var place = pen.Placed(side * 3, side * 14);
+            using var half = pen.Inside(Polygon(new(0, -90), new(0, 90), new(side * 130, 90), new(side * 130, -90)));
+            Treasures.Tally(pen);
+        }
     }
 
     /// <summary>A jade ring snapped in two.</summary>

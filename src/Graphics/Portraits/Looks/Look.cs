@@ -77,6 +77,9 @@ sealed record Look
     /// <summary>A commoner's gear: wood, iron and leather, with no gold, mask or tassel.</summary>
     public bool IsPlain { get; set; }
 
+    /// <summary>Crowned before he was grown up, he wears no child's tufts.</summary>
+    public bool IsEnthroned { get; set; }
+
     public Color Robe { get; set; }
     public Color Trim { get; set; }
     public Color Armour { get; set; }
@@ -96,6 +99,7 @@ sealed record Look
     public bool HasWideFarSleeve => HasWideSleeves && !IsArmoured;
     public bool HoldsSidearm => Prop is >= Prop.铁锤 and < Prop.长枪;
     public bool HoldsPole => Prop >= Prop.长枪;
+    public bool IsArmed => Prop is >= Prop.佩剑 and not (Prop.令旗 or Prop.锄头 or Prop.木杖 or Prop.九节杖);
     public bool CoversBrow => HasHelmet || Hat is <= Hat.高冠 or Hat.纶巾 or Hat.幅巾 or Hat.包巾 or Hat.斗笠 or Hat.皮帽;
     public bool HasFullBeard => Beard is Beard.短髯 or Beard.络腮 or Beard.虬髯 or Beard.长髯;
     public bool HasHelmet => Hat is Hat.兜鍪 or Hat.凤翅盔 or Hat.狮盔 or Hat.札盔 or Hat.角盔;

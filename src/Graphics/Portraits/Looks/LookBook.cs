@@ -7,6 +7,8 @@ public sealed class LookBook
     public static readonly IReadOnlyList<string> Sheets =
         ["people/people.csv", "people/service.csv", "people/portraits.csv", "portraits/looks.csv"];
 
+    const string Unarmed = "unarmed";
+
     static readonly Lazy<LookBook> shipped = new(() => new(Assets.Root));
     readonly Dictionary<string, (bool IsWoman, string[] Words)> entries = [];
 
@@ -24,7 +26,7 @@ public sealed class LookBook
 
     public IReadOnlyCollection<string> Keys => entries.Keys;
 
-    /// <summary>The look of "KEY" or "KEY@AGE". A key that no sheet has gets one by chance.</summary>
+    /// <summary>The look of "KEY", "KEY@AGE" or either with "@unarmed". A key that no sheet has gets one by chance.</summary>
     internal Look Of(string keyAndAge)
     {
         var parts = keyAndAge.Split('@');
@@ -34,17 +36,24 @@ public sealed class LookBook
         Archetypes.All.GetValueOrDefault(words.FirstOrDefault() ?? "", Archetypes.All["平民"])(look, chance);
         Physiognomy.Of(isWoman, words).Give(look, new Chance(parts[0] + "相"));
         foreach (var word in words.Skip(1)) Vocabulary.All.GetValueOrDefault(word)?.Invoke(look, chance);
-        if (parts is [_, var years] && int.TryParse(years, out var age)) look.Age = Math.Clamp(age, 0, 90);
+        if (parts is [_, var years, ..] && int.TryParse(years, out var age)) look.Age = Math.Clamp(age, 0, 90);
         look = AtItsAge(look);
+        if (parts[^1] == Unarmed) look = Disarmed(look);
         return look with { Stance = Stances.Of(look, new Chance(parts[0] + "姿")) };
     }
+
+    static Look Disarmed(Look look) => look with
+    {
+        Prop = look.IsArmed ? Prop.拱手 : look.Prop, Marks = look.Marks & ~(Mark.箭囊 | Mark.背戟),
+    };
 
     static Look AtItsAge(Look look)
     {
         if (look.IsChild)
             return look with
             {
-                Hat = look.IsWoman ? Hat.双丫 : Hat.总角, Beard = Beard.无须, Dress = Dress.深衣, Prop = Prop.拱手, Marks = Mark.无痕, Build = 1,
+                Hat = look.IsEnthroned ? look.Hat : look.IsWoman ? Hat.双丫 : Hat.总角, Beard = Beard.无须,
+                Dress = Dress.深衣, Prop = Prop.拱手, Marks = Mark.无痕, Build = 1,
                 Skin = look.Skin.Pale(0.2f), FaceLength = 0.88f, FaceWidth = 1, Flesh = 0.4f, Jaw = 0, Chin = -0.3f, Turn = 11,
                 FaceShape = FaceShape.圆脸, Nose = Nose.翘鼻, Mouth = Mouth.弓唇, EyeOpening = 1.25f, NoseLength = 1, NoseWidth = 1,
                 Brow = look.Brow is Brow.浓眉 or Brow.一字眉 ? Brow.一字眉 : Brow.弯眉, Brawn = 0,

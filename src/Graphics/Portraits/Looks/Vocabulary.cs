@@ -29,6 +29,7 @@ static class Vocabulary
         ["雄壮"] = look => (look.Build, look.Brawn) = (1.13f, 1),
         ["臃肿"] = look => (look.Build, look.Flesh, look.FaceWidth, look.NoseWidth) = (1.2f, 2.3f, 1.17f, 1.2f),
         ["简朴"] = look => look.IsPlain = true,
+        ["幼主"] = look => look.IsEnthroned = true,
         ["矮小"] = look => (look.Build, look.FaceLength) = (0.88f, 0.92f),
         ["肥胖"] = look => (look.Build, look.Flesh, look.FaceWidth, look.NoseWidth) = (1.1f, 1.5f, 1.1f, 1.15f),
         ["瘦削"] = look => (look.Build, look.Flesh, look.FaceWidth, look.Jaw) = (0.92f, -1, 0.94f, -0.6f),

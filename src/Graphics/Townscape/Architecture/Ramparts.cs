@@ -41,7 +41,8 @@ static class Ramparts
             Gateway(site, 1, 1.15f);
             if (storeys > 2) foreach (var east in new[] { -1.35f, 1.35f }) Gateway(site.At(east, 0), 0.7f, 0.9f);
             site.Inked(site.Front(-0.34f, 0.42f, 1.3f, 1.6f), Pigments.Lacquer);
-            site.Brush.Write(site.Style.GateName, site.Point(0.04f, 0, 1.45f), 10.5f, Pigments.Apricot);
+            // A tablet is read from the right.
+            site.Brush.Write(string.Concat(site.Style.GateName.Reverse()), site.Point(0.04f, 0, 1.45f), 10.5f, Pigments.Apricot);
         });
         top.At(0, 0.45f).Hall(width * 0.68f, 0.95f, storeys);
         foreach (var side in new[] { -1, 1 }) top.At(side * (width / 2 - 0.3f), 0.3f).Standard(2);

@@ -20,7 +20,8 @@ sealed class MansionPainter : IPainter
     {
         var words = Parse(path, Whole) ?? Parse(path, Close)!;
         var yard = Yard.All.Find(yard => yard.Name == words[1]);
-        var scale = yard == null ? Nearness : Framing(yard).Scale;
+        var level = words[^1][0] - '0';
+        var scale = yard == null ? Nearness : Framing(yard, level).Scale;
         var view = new SKSize(size.Width / scale, size.Height / scale);
         canvas.ClipRect(SKRect.Create(size));
         canvas.Scale(scale);
@@ -28,7 +29,7 @@ sealed class MansionPainter : IPainter
         using var diorama = new Diorama(brush, Palette.Named(words[0][0])!, TownStyle.Southern, "府邸", new(0, view.Height));
         Countryside.Meadow(diorama.Origin, view);
         if (yard == null) PaintWhole(diorama, view, words[1]);
-        else PaintClose(diorama, view, yard, words[2][0] - '0');
+        else PaintClose(diorama, view, yard, level);
         diorama.PaintStanding();
         Skies.Weather(diorama.Origin, view);
     }
@@ -48,14 +49,17 @@ sealed class MansionPainter : IPainter
     }
 
     /// <summary>How near a yard is seen, and how far north of its edge the eye rests: the tall ones are seen from further off.</summary>
-    static (float Scale, float Gaze) Framing(Yard yard) => yard.Name switch
+    static (float Scale, float Gaze) Framing(Yard yard, int level) => yard.Name switch
     {
-        Yard.Residence => (1.4f, 5.3f), "万卷楼" => (1.6f, 4.6f), _ => (1.9f, 4),
+        Yard.Residence => (1.5f - 0.07f * level, 5 + 0.15f * level),
+        "万卷楼" => (1.85f - 0.12f * level, 3.9f + 0.35f * level),
+        "学宫" => (1.4f, 4.9f),
+        _ => (1.9f, 4),
     };
 
     static void PaintClose(Diorama diorama, SKSize view, Yard yard, int level)
     {
-        var gaze = Framing(yard).Gaze;
+        var gaze = Framing(yard, level).Gaze;
         var site = diorama.Under(new(view.Width / 2, view.Height / 2)).At(Diorama.Slant * 0.7f, -gaze);
         site.Grove(new(-5, gaze + 2, 3, gaze + 2.8f), 14, height: 1.3f);
         yard.Paint(site, level);

@@ -5,7 +5,7 @@ sealed class PaddockPainter : IPainter
 {
     const string Folder = "Texture/Paddock/";
     const int Levels = 3;
-    const float Nearness = 2, FenceLine = 0.62f, Reach = 16;
+    const float Nearness = 4, Distance = 0.5f, FenceLine = 0.64f, Reach = 9;
 
     public IEnumerable<string> Paths =>
         from season in Palette.SeasonNames from level in Enumerable.Range(1, Levels) select $"{Folder}{season}_{level}";
@@ -21,7 +21,7 @@ sealed class PaddockPainter : IPainter
         using var brush = new Brush(canvas);
         using var diorama = new Diorama(brush, Palette.Named(path[^3])!, TownStyle.Southern, "马舍", new(0, view.Height));
         Countryside.Meadow(diorama.Origin, view);
-        Horizons.Paint(diorama.Origin, view, Backdrop.Peaks);
+        using (brush.At(default, Distance)) Horizons.Paint(diorama.Origin, new(view.Width / Distance, view.Height), Backdrop.Peaks);
         Stalls(diorama.Under(new(view.Width / 2, view.Height * FenceLine)), level: path[^1] - '0');
         diorama.PaintStanding();
         Skies.Weather(diorama.Origin, view);
@@ -30,18 +30,16 @@ sealed class PaddockPainter : IPainter
     static void Stalls(Site site, int level)
     {
         var roofing = level == 1 ? Roofing.Thatch : new(level == 2 ? site.Style.Tiles : site.Style.Glaze);
-        site.Earth(new(-1.6f * level - 2, 0.1f, 1.6f * level + 2, 2));
+        var half = 1.4f * level;
+        site.Earth(new(-half - 0.8f, 0.1f, half + 0.8f, 1.4f));
         foreach (var side in new[] { -1, 1 })
         {
-            site.At(side, 0).Fence(side * Reach, 0);
-            site.At(side * (1.6f * level + 1.2f), 0.9f).Haystack();
-            site.At(side * (1.6f * level + 3.4f), 1.2f).Tree(TreeKind.Willow, 2.6f);
+            site.At(side * 0.6f, 0).Fence(side * Reach, 0);
+            site.At(side * (half + 0.5f), 0.5f).Haystack();
+            site.At(side * (half + 1.7f), 0.9f).Tree(TreeKind.Willow, 2.2f);
+            site.Grove(new(side * 6.4f - 2, 0.8f, side * 6.4f + 1, 2), 8, height: 1.6f);
         }
-        site.Grove(new(-Reach, 1.4f, -8, 3), 12, height: 1.8f);
-        site.Grove(new(7, 1.4f, Reach, 3), 12, height: 1.8f);
-        for (var stall = 0; stall < level; stall++) site.At((stall - (level - 1) / 2f) * 3.2f, 1).Shelter(2.6f, 1, roofing, height: 1.05f);
-        site.At(0.4f, 0.4f).Person(Pigments.Hemp);
-        site.At(-1.6f * level - 2.2f, 0.5f).Well();
-        site.At(1.6f * level + 2.2f, 0.5f).Cart();
+        site.At(0, 0.5f).Shelter(2 * half - 0.4f, 0.8f, roofing, height: 1.1f);
+        site.At(-half - 1.1f, 0.35f).Well();
     }
 }

@@ -124,7 +124,7 @@ abstract class Town
         gate.At(-4.4f, -2.1f).Cart();
         gate.At(-5, -1.1f).Table(0.7f, Pigments.Silk);
         gate.At(-5, -1.15f).Shelter(1.3f, 0.6f, Roofing.Thatch);
-        gate.At(-5.9f, -1.2f).ShopFlag("茶", Pigments.Malachite, 1.4f);
+        gate.At(-5.9f, -1.2f).ShopFlag("浆", Pigments.Malachite, 1.4f);
         gate.At(-1.9f, -3.5f).Pedlar();
         gate.At(5.6f, -1.6f).Horse(ridden: true);
         gate.Crowd(new(-2.4f, -3, -1.2f, -1.8f), 4);

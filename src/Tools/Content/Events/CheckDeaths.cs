@@ -11,7 +11,9 @@ public sealed class CheckDeaths : IContentCheck
     {
         var names = string.Join('|', M_G_WuJiang.FindEntities(person => person.f_type == NPCType.武将).Select(person => person.f_name)
             .OrderByDescending(name => name.Length).Select(Regex.Escape));
-        var toldDead = new Regex($"(?<name>{names})(、(?<name>{names}))*[^，。！？；：…、]{{0,8}}?({Died})|[斩杀诛挑砍]了(?<name>{names})");
+        // Behind another name or a 的 it is somebody else who died.
+        var between = $"((?!{names}|的)[^，。！？；：…、]){{0,8}}?";
+        var toldDead = new Regex($"(?<name>{names})(、(?<name>{names}))*{between}({Died})|[斩杀诛挑砍]了(?<name>{names})");
         HashSet<string> gone = [];
         foreach (var episode in Chronicle.Episodes)
         {

@@ -11,9 +11,12 @@ sealed class AbilityStep : IContentStep
     {
         var strengths = build.Sheet(MasterList.File).ToLookup(line => line["name"], line => Strengths.Read(build, line));
         foreach (var person in M_G_WuJiang.All) Propose(build, person, strengths[person.f_name].FirstOrDefault() ?? Strengths.None);
-        foreach (var line in build.Sheet(SettledPersons.Sheet)) SettledPersons.Apply(build, line);
+        // A clone takes over what is settled of its model, and may then be settled itself.
+        var settled = build.Sheet(SettledPersons.Sheet).ToLookup(line => M_G_WuJiang.GetEntity(line["name"]) != null);
+        foreach (var line in settled[true]) SettledPersons.Apply(build, line);
         build.RunTools(MasterList.File,
             OtherToDB.CreateWuJiangZhiYe, OtherToDB.CreateWuJiangBingZhong, OtherToDB.CreateWuJiangSpecialLike, OtherToDB.CreateZhuXianNPC);
+        foreach (var line in settled[false]) SettledPersons.Apply(build, line);
         foreach (var ranges in M_G_ZhuJueNengLi.All) OtherToDB.RandomShuXing(ranges);
     }
 

@@ -15,8 +15,8 @@ public sealed class CheckAddress : IContentCheck
             var (called, boasted) = (Called(listener), new Regex(listener.Boasts));
             foreach (var line in written.Concat(Talks(build, listener)))
             {
-                var slip = (line.IsPlayers ? boasted : called).Match(line.Text);
-                if (slip.Success && !IsSaidToAnother(line.Text[..slip.Index]))
+                var slips = (line.IsPlayers ? boasted : called).Matches(line.Text);
+                if (slips.FirstOrDefault(match => !IsSaidToAnother(line.Text[..match.Index])) is { } slip)
                     build.Error(line.Place, $"「{slip}」 doesn't fit a player who is {listener.Who}: say it otherwise, or under a condition");
             }
         }
@@ -34,11 +34,18 @@ public sealed class CheckAddress : IContentCheck
             var file = $"{TalkScript.Folder}/{Path.GetFileName(path)}";
             var text = build.Text(file);
             var lines = text.Split('\n');
-            var steps = TalkWalker.LeftFor(TalkParser.Parse(file, text), listener.Known);
-            foreach (var step in steps.Where(step => step is TalkStep.Say or TalkStep.Set))
-                yield return new(new(file, step.Line), step is TalkStep.Say { Role: "zhujue" }, Marks.Strip(lines[step.Line - 1]));
+            foreach (var (line, isPlayers) in TalkWalker.LeftFor(TalkParser.Parse(file, text), listener.Known).SelectMany(Words))
+                yield return new(new(file, line), isPlayers, Marks.Strip(lines[line - 1]));
         }
     }
+
+    static IEnumerable<(int Line, bool IsPlayers)> Words(TalkStep step) => step switch
+    {
+        TalkStep.Say say => [(say.Line, say.Role == "zhujue")],
+        TalkStep.Set set => [(set.Line, false)],
+        TalkStep.Menu menu => menu.Options.Select(option => (option.Line, true)),
+        _ => [],
+    };
 
     static IEnumerable<Line> Rows(ContentBuild build)
     {
@@ -47,6 +54,7 @@ public sealed class CheckAddress : IContentCheck
         [
             .. M_S_GameEventDetail.All.Select(row => Read(row, row.f_dialogue, row.f_is_menu || row.f_wujiang == EventIICommon.PlayerRole)),
             .. M_G_MissionIIQA.All.Select(row => Read(row, row.f_dialogue)),
+            .. M_G_XianCe.All.Select(row => Read(row, row.f_talk)),
             .. M_S_TutorDetail.All.Select(row => Read(row, row.f_dialogue, row.f_character == TutorCommon.PlayerRole)),
             .. M_G_WenHou.All.SelectMany(row => ((string[])[row.f_chujian, row.f_zhijiao, row.f_xiangshi, row.f_wanju, row.f_yingyun])
                 .Select(text => Read(row, text))),

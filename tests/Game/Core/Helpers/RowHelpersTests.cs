@@ -84,6 +84,19 @@ public sealed class RowHelpersTests : LittleLifeTest
         Assert.Equal(("Texture/TouXiang/" + key, "Texture/BanShen/" + key), (Player.TouXiang(), Player.BanShen()));
     }
 
+    [Theory]
+    [InlineData("商人", "2", "2")]
+    [InlineData("医师", "2", "医师")]
+    [InlineData("医师", "华佗", "华佗")]
+    [InlineData("武学博士", "3", "武学博士")]
+    [InlineData("", "汉献帝", "汉献帝@9")]
+    public void Townsfolk_look_like_their_trades_and_the_emperor_like_a_boy_in_190(string trade, string portrait, string key)
+    {
+        var person = General("somebody");
+        (person.f_zhiye, person.f_touxiang, person.f_chusheng, State.f_nian) = (trade, portrait, 0, 190);
+        Assert.Equal("Texture/TouXiang/" + key, person.TouXiang());
+    }
+
     [Fact]
     public void Places_near_a_city_keep_their_distances_until_none_is_left()
     {

@@ -41,7 +41,14 @@ public abstract class DiskTest : GameTest
         var bytes = File.ReadAllBytes(file);
         File.Delete(file);
         if (how == "flipped") bytes[bytes.Length / 2] ^= 0x10;
-        bytes = how switch { "empty" => [], "cut" => bytes[..(bytes.Length / 2)], "foreign" => [.. "{}"u8], _ => bytes };
+        bytes = how switch
+        {
+            "empty" => [],
+            "cut" => bytes[..(bytes.Length / 2)],
+            "foreign" => [.. "{}"u8],
+            "swapped" => Records.File("", new HistoryList()).Bytes,
+            _ => bytes,
+        };
         if (how != "missing") File.WriteAllBytes(file, bytes);
     }
 }

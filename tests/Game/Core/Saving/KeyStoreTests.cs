@@ -21,6 +21,7 @@ public sealed class KeyStoreTests : DiskTest
     [InlineData("cut")]
     [InlineData("empty")]
     [InlineData("missing")]
+    [InlineData("swapped")]
     public void ADamagedStoreGivesWayToTheOneBefore(string how)
     {
         DB.SaveKey(DBKey.LiLianPoint, 700);

@@ -19,6 +19,18 @@ public sealed class SlotTests : DiskTest
         Assert.Equal(untouched, File.ReadAllBytes(other));
     }
 
+    [Fact]
+    public void AFileLaidIntoAnotherSlotIsPlayedOnInThatSlot()
+    {
+        var file = SaveLife(slot: 0, gold: 111);
+        File.Copy(file, SaveLife(slot: 3, gold: 333), overwrite: true);
+        DB.Load(3);
+        ZhuJue.f_gold = 222;
+        DB.SaveAndWait();
+        foreach (var (slot, gold) in new[] { (0, 111), (3, 222) })
+            Assert.Equal((LoadResult.Loaded, gold, slot), (DB.Load(slot), ZhuJue.f_gold, Option.I.f_slotid));
+    }
+
     [Theory]
     [InlineData(ShenFen.一般, 100, "伍长", "184年4月11日夏")]
     [InlineData(ShenFen.太守, 359, "伍长·洛阳太守", "184年12月30日夏")]

@@ -100,6 +100,23 @@ public sealed class GameSceneTests : GameTest
         Assert.Equal((left, ill), (companion.f_tili, companion.f_isshengbing));
     }
 
+    [Theory]
+    [InlineData("是", true)]
+    [InlineData("否", false)]
+    [InlineData("the cross again", true)]
+    public void TheCrossOfTheProgramAsksWhileAYearTurns(string answer, bool leaves)
+    {
+        WarReports.Add("甲");
+        GameController.SeaonFinish();
+        player.Settle();
+        player.Stage.Crossed!();
+        player.Settle();
+        Assert.True(player.Sees("回到上次存档") && !player.Stage.QuitRequested);
+        if (leaves && answer != "是") player.Stage.Crossed!();
+        else player.Click(answer);
+        Assert.Equal(leaves, player.Stage.QuitRequested);
+    }
+
     [Fact]
     public void ThePanelKeepsTheLastErrorsAndTheFileAllOfThisRun()
     {
@@ -118,6 +135,19 @@ public sealed class GameSceneTests : GameTest
         Assert.Equal(11, TakeErrors().Count);
         Assert.Equal((21, "trace 0"), (OutLogPanel().Entries.Count, OutLogPanel().Entries[0]));
         Assert.StartsWith("\uFEFF警告\nerror 0\n", System.Text.Encoding.UTF8.GetString(written), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void AFaultThatRepeatsItselfDoesNotFillTheDisk()
+    {
+        var folder = Directory.CreateTempSubdirectory("fenggu-");
+        using (new LogFile(folder.FullName))
+            for (var i = 0; i < 30; i++) Log.Warning($"{i}{new string('字', 100_000)}");
+        var written = folder.GetFiles().Sum(file => file.Length);
+        var end = File.ReadAllText(Path.Combine(folder.FullName, LogFile.Name));
+        folder.Delete(recursive: true);
+        Assert.InRange(written, 1 << 20, 5 << 20);
+        Assert.Contains("\n29字", end);
     }
 
     OutLog OutLogPanel() => player.Stage.Root.Descendants().OfType<OutLog>().Single();

@@ -45,6 +45,7 @@ public sealed class XC_27_PoHuai() : SabotageStratagem("破坏{0}城墙的计谋
     {
         var loss = success.Around(18, great: 27.000002f);
         target.f_naijiu = Conquest.Undermined(target.f_naijiu, loss);
+        PendingSiege.Of(target, isAttack: false)?.CutWalls(loss);
         return $"{{0}}的耐久降低了{loss}。";
     }
 }

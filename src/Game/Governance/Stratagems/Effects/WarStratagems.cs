@@ -11,7 +11,8 @@ public abstract class WarStratagem(string failure) : Stratagem(failure)
 
     protected override bool HasTarget(M_S_XianCe proposal) => SiegeOf(Home) != null;
 
-    protected override string[] Subjects(M_S_XianCe proposal) => [SiegeOf(Home)?.Name ?? Sieges.Name(Home, Attacks(Home))];
+    protected override string[] Subjects(M_S_XianCe proposal) =>
+        [Sieges.NameOf(SiegeOf(Home)?.Battle.f_defence_city ?? Home, Attacks(Home))];
 }
 
 /// <summary>Breaks the defences of the city that is to be stormed.</summary>

@@ -17,7 +17,7 @@ public sealed class XianCeWuJiangSelectWindow : Window
     List<M_S_WuJiang> WuJiangs = [];
     Job? counting;
 
-    public XianCeWuJiangSelectWindow() : base(2300, 1290)
+    public XianCeWuJiangSelectWindow() : base(2300, Tall)
     {
         var odds = new Section("胜算", gap: 14)
         {

@@ -1,8 +1,5 @@
 namespace Fenggu.Game;
 
-/// <summary>How far a life has come.</summary>
-public enum Standing { Newcomer, Officer, Governor, Ruler, Old }
-
 /// <summary>Moves a new life on to where years of play would bring it: for samples, tests and the robot.</summary>
 public static class HeadStart
 {

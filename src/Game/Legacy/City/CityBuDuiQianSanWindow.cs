@@ -4,7 +4,7 @@ namespace Fenggu.Game;
 [Unopened]
 public sealed class CityBuDuiQianSanWindow : Window
 {
-    readonly AideTalk aide = new();
+    readonly Speaker aide = new();
     readonly ScrollViewContentVertical<CityBuDuiQianSanOption> scrollView = new(TroopRow.RowHeight, gap: 12) { Padding = 16 };
     List<CityQianSanInfo> _InfoList = [];
 
