@@ -74,7 +74,7 @@ sealed class MissionTab : VBox
         var title = mission.f_showname + (isDone && isOrdinary ? " <color=#AB4848><size=44>(已完成)</size></color>" : "");
         var terms = new VBox(6)
         {
-            new Field("耗时", isDone ? "—" : (isOrdinary ? DutyTexts.Days(mission.f_days) : "—") + DutyTexts.YearLeft),
+            new Field("耗时", isDone ? "—" : (isOrdinary ? DayWords.Of(mission.f_days) : "—") + DayWords.YearLeft),
             new Field("路程", isDone ? "—" : Route(mission)),
         };
         if (mission.f_mission is { f_level: not MissionLevel.下级 } kind)

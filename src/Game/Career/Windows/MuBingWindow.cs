@@ -41,7 +41,7 @@ public sealed partial class MuBingWindow : Window
 
     public static string ColoredName(M_G_BingZhong type) => type.f_showname.DarkRareColorText((Rare)type.f_lv);
 
-    public static string GetDayText() => DutyTexts.Days(WuGuanManager.RecruitingDays) + DutyTexts.YearLeft;
+    public static string GetDayText() => DayWords.Taking(WuGuanManager.RecruitingDays);
 
     public void init(M_S_CityPoint cityPoint)
     {

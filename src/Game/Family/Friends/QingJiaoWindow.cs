@@ -57,7 +57,7 @@ public sealed class QingJiaoWindow : Window
             },
             new Text(skill.f_desc, 36) { Grow = 1, ShrinkToFit = true },
             new Section("条件") { skill.Requirements.Select(Requirement) },
-            new Section("时日") { new Text(Toil.Takes(skill.f_learnday)) });
+            new Section("时日") { new Text(DayWords.Taking(skill.f_learnday)) });
     }
 
     public void confirm()

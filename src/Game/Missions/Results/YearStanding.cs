@@ -19,8 +19,6 @@ public sealed class YearStanding : VBox
         Add(bar, new HBox(Theme.Gap) { MuBiaoShangYu, LiGongShangYu, XiaYiJiShangYu, new Spacer(), ShiJianShangYu });
     }
 
-    public static int DaysLeft => Math.Max(0, GameDay.DaysInYear - Option.f_day);
-
     /// <summary>Not after the battles that end a year, however early that was ended.</summary>
     static bool HasTime => !YearTurn.Current.IsTurning;
 
@@ -28,7 +26,7 @@ public sealed class YearStanding : VBox
     public void Show(int uncounted = 0)
     {
         ShiJianShangYu.Active = HasTime;
-        ShiJianShangYu.Value = $"{DaysLeft} 天";
+        ShiJianShangYu.Value = $"{GameDay.LeftInYear} 天";
         XiaYiJiShangYu.Active = ZhuJue.I.IsRuler();
         MuBiaoShangYu.Active = LiGongShangYu.Active = false;
         if (ZhuJue.I.IsRuler()) ShowRank(Math.Max(0, Option.f_junzhuexp - uncounted));

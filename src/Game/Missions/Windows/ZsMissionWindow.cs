@@ -8,7 +8,7 @@ public sealed class ZsMissionWindow : TravelPreview
 
     public ZsMissionWindow() : base(1140) => Body.Add(brief);
 
-    bool needPanDuan => estimate is { isFinish: true } && estimate.day >= YearStanding.DaysLeft;
+    bool needPanDuan => estimate is { isFinish: true } && estimate.day >= GameDay.LeftInYear;
 
     public void init(M_S_MapPoint point, MapPath? path)
     {
@@ -16,7 +16,7 @@ public sealed class ZsMissionWindow : TravelPreview
         if (point.Mission() is { } mission)
         {
             var info = brief.Show(mission);
-            brief.Line("耗时", MissionBrief.Days(info.day) + MissionBrief.DaysLeft());
+            brief.Line("耗时", DayWords.Taking(info.day));
             brief.Line("同行", $"{info.helpQty}人");
         }
         estimate = Plan(point, path);
