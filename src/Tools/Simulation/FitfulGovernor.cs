@@ -118,7 +118,7 @@ public sealed class FitfulGovernor : IDisposable
 
     static void AdoptStratagem()
     {
-        if (!YearsDirection.IsSet(Domain.Home) || GameController.IsTimeOut(isNoAction: true)) return;
+        if (!YearsDirection.IsSet(Domain.Home) || Readiness.IsOutOfDays(staysPut: true)) return;
         var officers = Some(Domain.Home.GetWuJiangs(), Math.Min(Option.I.f_zhengling, XianCeJudge.MostOfficers));
         OneOf(XianCeManager.Open.FindAll(proposal => proposal.f_xiance!.f_cost <= Domain.Home.f_zijin), proposal =>
         {

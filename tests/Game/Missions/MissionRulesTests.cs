@@ -28,7 +28,7 @@ public class MissionRulesTests : LittleWorld
             for (var click = 0; click < 2; click++) MissionOffice.Report();
         }
         Assert.Equal((108, gold + 500, false), (Player.f_niangongxian, ZhuJue.f_gold, ZhuJue.f_isshengbing));
-        Assert.True(Player.f_niangongxian >= M_G_GuanJie.Of(GuanJie.九品)!.f_mubiao);
+        Assert.True(Player.f_niangongxian >= M_G_GuanJie.Of(GuanJie.九品).f_mubiao);
         Assert.Empty(M_S_MissionII.All);
     }
 

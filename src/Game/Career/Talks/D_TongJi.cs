@@ -27,7 +27,7 @@ public sealed class D_TongJi : DialogueInfo
             WantedMen.Arrest(Criminal);
             CityManager.ShowMap();
         }
-        else GameController.CheckShengBing();
+        else Readiness.AnnounceIllness();
         DB.Save();
     }
 }

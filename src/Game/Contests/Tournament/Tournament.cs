@@ -46,7 +46,7 @@ public static class Tournament
         point.StartCoolDown();
         GameResult.ShowProgress("时间经过...", () =>
         {
-            GameController.CheckShengBing();
+            Readiness.AnnounceIllness();
             then?.Invoke();
             DB.Save();
         });

@@ -94,7 +94,7 @@ public sealed class SJE_12_ShiLiBiShi() : Encounter("势力比试")
         if (hasWon)
         {
             var points = M_G_GuanJie.Of(ZhuJue.I.f_guanjie).f_ligong / 10;
-            Contribute(points);
+            Contribution.Credit(points);
             GameResult.Say($"贡献+{points}", ResultType.GOOD);
             ZhuJuePage.NextSeasonFinish();
         }

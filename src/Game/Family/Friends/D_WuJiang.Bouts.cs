@@ -20,14 +20,11 @@ public sealed partial class D_WuJiang
         variables["inqiecuocd"] = general.f_in_qiecuocd;
         variables["qiecuocd"] = general.f_in_qiecuocd ? general.f_cd_qiecuo - Option.f_day : 0;
         if (general.f_in_qiecuocd) return;
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init(bout, $"与{general.FullName()}{bout}能够增进彼此感情，这将要花费{BoutDays}天时间，确定要执行吗？");
-        question.SetButtonType(1);
-        question.YesAction = () =>
+        Question.Confirm(bout, $"与{general.FullName()}{bout}能够增进彼此感情，这将要花费{BoutDays}天时间，确定要执行吗？", () =>
         {
-            if (GameController.IsTimeOut()) GameDialogue.StopConversation();
-            else if (!GameController.IsShengBing()) begin();
-        };
+            if (Readiness.IsOutOfDays()) GameDialogue.StopConversation();
+            else if (!Readiness.IsTooIll()) begin();
+        });
     }
 
     void Spar() => SideTrip.Duel(Player, General, isQieCuo: true, outcome =>

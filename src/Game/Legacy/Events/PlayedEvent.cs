@@ -27,7 +27,7 @@ public abstract class PlayedEvent(string eventName, string backdrop, string coup
         DB.Save();
     }
 
-    protected static string Named(string name) => $"<color=#015200>{name}</color>";
+    protected static string Named(string name) => name.Colored(Ink.Good);
 
     /// <summary>What comes of it when it is played.</summary>
     protected virtual void ChangeWorld() { }

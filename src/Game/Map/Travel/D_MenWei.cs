@@ -60,7 +60,7 @@ public sealed class D_MenWei : DialogueInfo
     void AfterContest(FightOutcome outcome)
     {
         outcome.PayStamina(WinnersShare, LosersShare);
-        GameController.CheckShengBing(outcome.IsWon ? Enter : null);
+        Readiness.AnnounceIllness(outcome.IsWon ? Enter : null);
         DB.Save();
     }
 }

@@ -87,7 +87,7 @@ public partial class MissionIIPlus
     };
 
     /// <summary>Marks a name or figure in the text of a result.</summary>
-    protected static string Marked(object words) => $"<color=#3F1000>{words}</color>";
+    protected static string Marked(object words) => $"{words}".Colored(Ink.Subject);
 
     protected static void Prosper(M_S_City city, int gain) =>
         city.f_fanrongdu = Math.Min(CityGrowth.MaxProsperity, city.f_fanrongdu + gain);

@@ -99,8 +99,7 @@ public abstract class LevelRunner : IMissionII
     protected MissionResultInfo Pay()
     {
         var info = _Plus.GetResult(_Mission);
-        ZhuJue.I.f_gongxian += info.TotalGongXian;
-        ZhuJue.f_niangongxian += info.TotalGongXian;
+        Contribution.Credit(info.TotalGongXian);
         _Mission.f_isfinish = true;
         Clear(false);
         return info;

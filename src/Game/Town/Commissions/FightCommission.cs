@@ -25,7 +25,7 @@ public abstract class FightCommission(string rogue) : InnCommission
             return;
         }
         GameResult.Say($"你被{rogue}打得落荒而逃", ResultType.BAD);
-        GameController.CheckShengBing();
+        Readiness.AnnounceIllness();
         Close();
     }
 }

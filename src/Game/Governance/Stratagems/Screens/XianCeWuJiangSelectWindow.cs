@@ -121,7 +121,7 @@ public sealed class XianCeWuJiangSelectWindow : Window
     void ShowFigures(XianCeJudge before, float progress)
     {
         int Between(int from, int to) => Mathf.RoundToInt(from + (to - from) * progress);
-        DayText.Value = MissionBrief.Days(Between(before.day, Judge.day)) + MissionBrief.DaysLeft();
+        DayText.Value = DayWords.Taking(Between(before.day, Judge.day));
         success.Value = $"{Between(before.SuccessPercent, Judge.SuccessPercent)}<size=60>%</size>";
         ChengGongLv.Value = $"每枚得手 {Between(before.onePercent, Judge.onePercent)}%";
     }

@@ -40,7 +40,7 @@ public partial class MissionPlus
     }
 
     /// <summary>The colour of names and amounts in a result.</summary>
-    internal static string Marked(object word) => $"<color=#3F1000>{word}</color>";
+    internal static string Marked(object word) => $"{word}".Colored(Ink.Subject);
 
     /// <summary>A row with the columns that all missions fill alike.</summary>
     internal static M_S_Mission NewMission(M_G_Mission template, string title) => M_S_Mission.NewEntity(mission =>

@@ -102,7 +102,7 @@ public abstract partial class MissionWork(Talent talent, int importance) : Missi
     protected override M_S_City? Scene(M_S_Mission mission) => mission.f_city;
 
     /// <summary>The strength that does the whole work at once.</summary>
-    protected virtual float Reference(M_S_Mission mission) => CountCanKaoNengLi(mission.f_mission!.f_nenglivalue[Level(mission)]);
+    protected virtual float Reference(M_S_Mission mission) => Prowess.Expected(mission.f_mission!.f_nenglivalue[Level(mission)]);
 
     protected virtual float WorkingStrength(M_S_WuJiang person) => talent.Strength(person, isExact: false);
 

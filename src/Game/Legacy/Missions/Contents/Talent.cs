@@ -13,7 +13,7 @@ public sealed record Talent(MissionAttr Rating, string Ability = "")
     {
         var abilities = SubAbilities(person);
         var mean = isExact ? (float)abilities.Sum() / abilities.Count : abilities.Sum() / abilities.Count;
-        return MissionPlus.CountNengLi(RatingOf(person), mean);
+        return Prowess.Of(RatingOf(person), mean);
     }
 
     public int HelperPay(M_S_WuJiang helper) =>
