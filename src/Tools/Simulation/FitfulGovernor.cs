@@ -167,7 +167,8 @@ public sealed class FitfulGovernor : IDisposable
 
     static void ShareStores()
     {
-        var (cities, plan) = (Domain.Cities(), new SupplyPlan(Domain.Cities()));
+        var cities = Domain.Cities();
+        var plan = new SupplyPlan(cities);
         foreach (var city in Some(cities, 3))
         {
             plan.SetFunds(city, RandomA.Range(0, city.f_zijin + 1));

@@ -118,7 +118,7 @@ public class AutoBattleTests : LittleWorld
     }
 
     [Fact]
-    public void AGovernorWhoLosesHisSeatRetreatsToHisOtherCityAndStaysGovernor()
+    public void AGovernorWhoLosesHisSeatRetreatsToHisOtherCityAndStaysGovernorAndIsOfferedTheJourney()
     {
         Serve("袁术", "寿春", ShenFen.君主);
         City("庐江").f_shili = "袁术";
@@ -126,6 +126,7 @@ public class AutoBattleTests : LittleWorld
         var officer = Serve("纪灵", "汝南");
         GameAutoBattle.JiSuan(OverwhelmingSiege());
         Assert.Equal(("庐江", ShenFen.太守, "庐江"), (Player.f_suoshu, Player.f_shenfen, officer.f_suozai));
+        Assert.Equal("你率部退守[em1]庐江[/em1]。", Assert.Single(M_S_XiaoXi.All, report => report.f_isrendi).f_message);
     }
 
     [Fact]
