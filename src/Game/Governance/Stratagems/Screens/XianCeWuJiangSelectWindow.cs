@@ -80,7 +80,7 @@ public sealed class XianCeWuJiangSelectWindow : Window
         Judge = new XianCeJudge(XianCe, chosen);
         ConfirmButton.Enabled = chosen.Count > 0;
         ZhengLingCostText.Value = $"× {chosen.Count}".Colored(chosen.Count > Option.I.f_zhengling ? Theme.Vermilion : Theme.Ink)
-            + $" / {Option.I.f_zhengling}".Colored(Theme.Faded);
+            + $"（现有{Option.I.f_zhengling}）".Colored(Theme.Faded);
         coins.Show(Judge);
         outlook.Value = chosen.Count == 0 ? "请选派一至三人" : Outlook(Judge);
 
