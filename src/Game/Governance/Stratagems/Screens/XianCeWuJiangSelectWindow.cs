@@ -10,7 +10,7 @@ public sealed class XianCeWuJiangSelectWindow : Window
     readonly Text success = new("", 120, Theme.Vermilion) { Align = Align.Center, LineSpacing = 1.1f };
     readonly Text ChengGongLv = new("", 36) { Align = Align.Center }, outlook = new("", 36) { Align = Align.Center };
     readonly Text rule = new("", Theme.Small, Theme.Faded);
-    readonly Field DayText = new("耗时"), TaiShouText = new("主官"), ZhengLingCostText = new("政令"), cost = new("资金");
+    readonly Field DayText = new("耗时"), TaiShouText = new("主官", new Text("") { Wrap = false, ShrinkToFit = true }), ZhengLingCostText = new("政令"), cost = new("资金");
     readonly CoinRow coins = new(88);
     readonly GameButton ConfirmButton;
     M_S_XianCe XianCe = null!;
