@@ -15,11 +15,10 @@ sealed unsafe class GameDisplay : IDisposable
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         // With XInput2 a very short click comes twice under window managers that replay it. X11 makes a pointer of a finger anyway.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || IsInvisible)
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || (!IsVisible && SDL_GetHint(SDL_HINT_VIDEO_DRIVER) == null))
             throw new CannotStartException($"找不到可用的显示器，游戏需要在图形桌面中运行。\nNo display found. {SDL_GetError()}");
         presenter = Choose(settings.Drawing);
         SDL_SetWindowMinimumSize(Handle, 640, 360);
-        SetIcon();
         if (settings.FullScreen) ToggleFullScreen();
         SDL_ShowWindow(Handle);
     }
@@ -40,9 +39,8 @@ sealed unsafe class GameDisplay : IDisposable
         }
     }
 
-    // Without a display SDL quietly takes a driver that shows nothing.
-    static bool IsInvisible =>
-        SDL_GetCurrentVideoDriver() is "offscreen" or "dummy" or "evdev" && SDL_GetHint(SDL_HINT_VIDEO_DRIVER) == null;
+    /// <summary>Without a display SDL quietly takes a driver that shows nothing. A script may also ask for one.</summary>
+    public static bool IsVisible => SDL_GetCurrentVideoDriver() is not ("offscreen" or "dummy" or "evdev");
 
     // Loading OpenGL only to find that it is emulated would take longer than all the rest of the start.
     static bool MayHaveGraphicsCard =>
@@ -69,6 +67,15 @@ sealed unsafe class GameDisplay : IDisposable
         presenter.Finish();
     }
 
+    /// <summary>Not before the title shows, which would wait for the seal's characters.</summary>
+    public void SetIcon()
+    {
+        using var seal = ProgramIcon.Paint(128);
+        var surface = SDL_CreateSurfaceFrom(seal.Width, seal.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, seal.GetPixels(), seal.RowBytes);
+        SDL_SetWindowIcon(Handle, surface);
+        SDL_DestroySurface(surface);
+    }
+
     public void Dispose()
     {
         presenter.Dispose();
@@ -84,14 +91,6 @@ sealed unsafe class GameDisplay : IDisposable
             : 1280;
         flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         return SDL_CreateWindow(Title, width / 16 * 16, width / 16 * 9, flags);
-    }
-
-    void SetIcon()
-    {
-        using var seal = ProgramIcon.Paint(128);
-        var surface = SDL_CreateSurfaceFrom(seal.Width, seal.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, seal.GetPixels(), seal.RowBytes);
-        SDL_SetWindowIcon(Handle, surface);
-        SDL_DestroySurface(surface);
     }
 
     static IPresenter Choose(Drawing drawing) => drawing switch
