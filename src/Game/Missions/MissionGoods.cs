@@ -36,7 +36,7 @@ public static class MissionGoods
 
     public static M_S_City? NearestSource(M_G_CaiLiao material)
     {
-        var home = ZhuJue.City!.f_city!.f_pos;
+        if (ZhuJue.City?.f_city?.f_pos is not { } home) return null;
         return Sources(material).MinBy(city => (int)Math.Abs(city.f_city!.f_pos.X - home.X) + (int)Math.Abs(city.f_city.f_pos.Y - home.Y));
     }
 
