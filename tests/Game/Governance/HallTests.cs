@@ -146,6 +146,19 @@ public sealed class HallTests : GameTest
         Assert.Null(ZhengTingManager.Page);
     }
 
+    [Fact]
+    public void Its_door_stays_where_the_player_still_governs_after_he_has_moved_his_seat()
+    {
+        var other = Domain.Cities().Elsewhere()[0];
+        other.f_taishou = ZhuJue.I.f_name;
+        Click("城市", "治所");
+        player.Find<RenDiBianGengWindow>().SelectCity(other.f_name);
+        Click("是", "返回", "离开");
+        Assert.Null(ZhengTingManager.Page);
+        Click("政厅");
+        Assert.True(player.Sees($"{Home.ShowName()}政厅"));
+    }
+
     [Theory]
     [InlineData("城市", "势力", typeof(ShiLiPage))]
     [InlineData("城市", "太守", typeof(CharacterPage))]
