@@ -210,6 +210,18 @@ public sealed class HallTests : GameTest
     }
 
     [Fact]
+    public void The_chief_clerk_waits_for_the_order_to_defend_like_everybody_else()
+    {
+        Sieges.Declare(Domain.Targets(Home)[0], Home);
+        Click("离开", "长史");
+        Assert.True(player.Sees("尚待制定"));
+        GameDialogue.StopConversation();
+        YearsDirection.Set(Home, FangZhen.领土守备);
+        Click("长史");
+        Assert.False(player.Sees("尚待制定"));
+    }
+
+    [Fact]
     public void The_hall_names_a_city_that_nobody_holds()
     {
         var taken = Domain.Cities().Elsewhere()[0];
