@@ -134,3 +134,7 @@ await "a window that says that it runs already" two_windows
 kill -TERM $second
 quit
 echo "a second start is answered"
+
+# Where no window can be seen, none waits to be read.
+timeout --signal KILL 30 env -u DISPLAY -u WAYLAND_DISPLAY SDL_VIDEO_DRIVER=dummy "$program" --unknown 2>/dev/null && status=0 || status=$?
+[ $status = 1 ] || fail "without a screen a notice ended with status $status"

@@ -61,6 +61,7 @@ static unsafe partial class Notice
             var stage = new Stage();
             stage.Layer(0).Add(new CloseWIndow(GameDisplay.Title, message)).WhenDestroyed(stage.Quit);
             using var display = new GameDisplay(new() { Drawing = Drawing.Cpu });
+            if (!GameDisplay.IsVisible) return;
             new FrameLoop(stage, display, new(new PictureLibrary(PictureCatalogue.WithoutFiles)), null).Run();
         }
         catch (Exception)

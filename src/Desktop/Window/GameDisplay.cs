@@ -15,7 +15,7 @@ sealed unsafe class GameDisplay : IDisposable
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         // With XInput2 a very short click comes twice under window managers that replay it. X11 makes a pointer of a finger anyway.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || IsInvisible)
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || (!IsVisible && SDL_GetHint(SDL_HINT_VIDEO_DRIVER) == null))
             throw new CannotStartException($"找不到可用的显示器，游戏需要在图形桌面中运行。\nNo display found. {SDL_GetError()}");
         presenter = Choose(settings.Drawing);
         SDL_SetWindowMinimumSize(Handle, 640, 360);
@@ -40,9 +40,8 @@ sealed unsafe class GameDisplay : IDisposable
         }
     }
 
-    // Without a display SDL quietly takes a driver that shows nothing.
-    static bool IsInvisible =>
-        SDL_GetCurrentVideoDriver() is "offscreen" or "dummy" or "evdev" && SDL_GetHint(SDL_HINT_VIDEO_DRIVER) == null;
+    /// <summary>Without a display SDL quietly takes a driver that shows nothing. A script may also ask for one.</summary>
+    public static bool IsVisible => SDL_GetCurrentVideoDriver() is not ("offscreen" or "dummy" or "evdev");
 
     // Loading OpenGL only to find that it is emulated would take longer than all the rest of the start.
     static bool MayHaveGraphicsCard =>

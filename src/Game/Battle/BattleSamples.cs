@@ -31,7 +31,7 @@ public static class BattleSamples
     public static Driver Enter(M_S_MapPoint field, BattleShengLiTiaoJian victory = 攻陷)
     {
         GameApp.Furnish(Stage.Current);
-        SideTrip.Battle(field, 15, [victory], () => { });
+        SideTrip.Battle(field, 15, [victory], _ => { });
         var player = new Driver();
         player.Advance(1.2f);
         return player;

@@ -108,7 +108,7 @@ static class CareerSamples
     static void NobleRank()
     {
         Ruler();
-        Option.f_junzhuexp += M_G_JunZhuLevel.FindEntity(rank => rank.f_lv == Option.I.f_junzhu_lv)!.f_exp;
+        Option.f_junzhuexp += M_G_JunZhuLevel.Of(Option.I.f_junzhu_lv).f_exp;
         GameResult.End();
         Option.ShowJueWeiShengJi();
     }

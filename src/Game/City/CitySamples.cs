@@ -9,8 +9,8 @@ public static class CitySamples
     public static Driver Arrive(string? city = null, JiJie season = JiJie.春)
     {
         var home = QuickLife.Start().f_suoshu;
-        GameController.CheckNpc();
-        GameController.RandomWuJiangSheShi();
+        Whereabouts.PlaceTownspeople();
+        Whereabouts.PlaceGenerals();
         ZhiQuanManager.SeasonStart();
         (Option.I.f_gamestarted, Option.I.f_city, Option.I.f_jijie) = (true, city ?? home, season);
         SampleGame.Play();

@@ -5,9 +5,9 @@ public static class ContestSamples
 {
     /// <summary>Opens the duel scene between two generals of the first scenario.</summary>
     public static Driver Duel(string champion = "关羽", string opponent = "吕布") =>
-        Meet(() => SideTrip.Duel(Person(champion), Person(opponent), isQieCuo: false, () => { }));
+        Meet(() => SideTrip.Duel(Person(champion), Person(opponent), isQieCuo: false, _ => { }));
 
-    public static Driver Debate() => Meet(() => SideTrip.Debate(Person("荀彧"), Person("王朗"), () => { }));
+    public static Driver Debate() => Meet(() => SideTrip.Debate(Person("荀彧"), Person("王朗"), _ => { }));
 
     /// <summary>Past the opening to the set-up window, with all the arguments that can be had.</summary>
     public static Driver SetUp(this Driver player)
@@ -37,7 +37,7 @@ public static class ContestSamples
     static void DuelLost() => Finish(Meet(() =>
     {
         Person("赵云").f_tili = 1;
-        SideTrip.Duel(Person("赵云"), Person("吕布"), isQieCuo: true, () => { });
+        SideTrip.Duel(Person("赵云"), Person("吕布"), isQieCuo: true, _ => { });
     }));
 
     [Sample("contests/debate-words", Seconds = 3.6f)]
@@ -120,7 +120,7 @@ public static class ContestSamples
     static void TournamentEntry() => WuGuanManager.Prepare(Arena());
 
     [Sample("contests/tournament-talk", Seconds = 3)]
-    static void TournamentTalk() => WuGuanManager.StartBiWu(Arena());
+    static void TournamentTalk() => Tournament.Start(Arena());
 
     [Sample("contests/tournament-prizes")]
     static void TournamentPrizes()

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 // The stamina that a contest costs.
 public sealed partial class GameController
 {
-    public static void DanTiaoTiLi() => BoutFatigue.AfterDuel();
+    public static void DanTiaoTiLi() => DanTiaoManager.Bout.Outcome.PayStamina();
 
-    public static void SheZhanTiLi() => BoutFatigue.AfterDebate();
+    public static void SheZhanTiLi() => SheZhanManager.Bout.Outcome.PayStamina();
 }

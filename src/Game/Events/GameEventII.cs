@@ -5,6 +5,9 @@ public static class GameEventII
 {
     const int EncounterChance = 60;
 
+    /// <summary>What decides about the coming year's encounter, from the moment it was foreseen.</summary>
+    static readonly PerLife<ulong?> fate = new();
+
     /// <returns>Whether an event has taken over the year start; it resumes it when it ends.</returns>
     public static bool SeasonStart()
     {
@@ -22,9 +25,8 @@ public static class GameEventII
 
     public static bool CheckCommonEvent()
     {
-        var fate = Session.State<Fate>();
-        var seed = fate.Seed ?? Session.Dice.Next();
-        fate.Seed = null;
+        var seed = fate.Value ?? Session.Dice.Next();
+        fate.Value = null;
         return DrawEncounter(seed, row => row.f_cd == 0 && IsDue(row)) is { } due && Begin(due);
     }
 
@@ -32,7 +34,7 @@ public static class GameEventII
     public static string? Foresee()
     {
         var seed = Session.Dice.Next();
-        Session.State<Fate>().Seed = seed;
+        fate.Value = seed;
         static bool Fits(M_S_GameEvent row) => GetObject(row)?.ResultPanDuan(row.f_name) == true;
         var opening = Pending(GameEventType.历史事件).OrderBy(row => row.f_year).FirstOrDefault(Fits)
             ?? DrawEncounter(seed, row => row.f_cd <= 1 && Fits(row));
@@ -67,10 +69,4 @@ public static class GameEventII
         M_S_GameEvent.FindEntities(row => row.f_gameeventtype == kind && row is { f_status: GameEventStatus.未达成, f_is_open: true });
 
     static bool IsDue(M_S_GameEvent row) => GetObject(row)?.isActive(row) == true;
-
-    /// <summary>What decides about the coming year's encounter, from the moment it was foreseen.</summary>
-    sealed class Fate
-    {
-        public ulong? Seed;
-    }
 }

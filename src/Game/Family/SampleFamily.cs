@@ -40,7 +40,7 @@ public static class SampleFamily
         var child = member.f_chengyuan!;
         child.f_old = age;
         child.f_chusheng = Option.I.f_nian - age;
-        M_S_ChildAttribute.By_child(child).ForEach(GameController.SetChildCurrent);
+        M_S_ChildAttribute.By_child(child).ForEach(GrowingUp.SetChildCurrent);
     }
 
     public static M_S_BaoWu Item(ItemType kind, Rare rare) =>

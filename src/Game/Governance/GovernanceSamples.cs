@@ -16,7 +16,7 @@ public static class GovernanceSamples
     {
         QuickLife.Start("群雄逐鹿", faction: "袁绍");
         HeadStart.Give(standing);
-        GameController.CheckNpc();
+        Whereabouts.PlaceTownspeople();
         Aides.FillSeats(Domain.Home);
         ZhengTingManager.ResetCityPoints();
         Domain.Home.f_fangzhen = FangZhen.待制定;

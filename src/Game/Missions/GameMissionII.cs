@@ -3,11 +3,11 @@ namespace Fenggu.Game;
 /// <summary>势力任务: offers the year's missions, passes what the player does to their runners, and clears them away.</summary>
 public static class GameMissionII
 {
+    /// <summary>The runner of the mission started last. It holds the quiz, also while a fight of it is played in another scene.</summary>
+    static readonly PerLife<IMissionII> _CurrentMission = new();
+
     /// <summary>The mission the player has accepted; he holds one at a time.</summary>
     public static M_S_MissionII? Taken => M_S_MissionII.FindEntity(row => row.f_isaccept);
-
-    /// <summary>The runner of the mission started last. It holds the quiz, also while a fight of it is played in another scene.</summary>
-    static IMissionII? _CurrentMission { get => Session.State<Running>().Runner; set => Session.State<Running>().Runner = value; }
 
     /// <summary>Every template of the player's career and grade makes its rows.</summary>
     public static void RandomMission()
@@ -19,13 +19,13 @@ public static class GameMissionII
 
     public static MissionInfo GetMissionInfo(M_S_MissionII mission) => mission.MissionObject().Info();
 
-    public static void MissionStart(M_S_MissionII mission) => (_CurrentMission = mission.MissionObject()).Start();
+    public static void MissionStart(M_S_MissionII mission) => (_CurrentMission.Value = mission.MissionObject()).Start();
 
     /// <returns>The next page; none when the quiz has ended or has left for a fight.</returns>
-    public static MissionIIPlus.QA? AnswerQA(MissionIIPlus.Answer answer) => _CurrentMission?.Answer(answer);
+    public static MissionIIPlus.QA? AnswerQA(MissionIIPlus.Answer answer) => _CurrentMission.Value?.Answer(answer);
 
     /// <summary>The quiz goes on after one of its fights.</summary>
-    public static void BackAction() => _CurrentMission?.BackAction();
+    public static void BackAction(FightOutcome outcome) => _CurrentMission.Value?.BackAction(outcome);
 
     /// <summary>One run is over: the mission returns to the board, or goes.</summary>
     public static void MissionFinish(M_S_MissionII mission) => mission.MissionObject().MissionFinish();
@@ -58,13 +58,8 @@ public static class GameMissionII
     /// <summary>Whether the player has the days and the health to set to work; if not, he is told.</summary>
     public static bool CanSetOut()
     {
-        if (!GameController.IsTimeOut()) return !GameController.IsShengBing();
+        if (!Readiness.IsOutOfDays()) return !Readiness.IsTooIll();
         GameResult.Say("今年已尽，来不及执行任务了。", ResultType.BAD);
         return false;
-    }
-
-    sealed class Running
-    {
-        public IMissionII? Runner;
     }
 }

@@ -7,7 +7,7 @@ public static class Grades
     public static void TakeGrade(this M_S_WuJiang person, GuanJie grade)
     {
         person.f_guanjie = grade;
-        if (M_G_GuanJie.Of(grade) is not { } row) return;
+        var row = M_G_GuanJie.Of(grade);
         person.f_gong_max = row.f_gong;
         person.f_guo_max = row.f_guo;
         person.f_fenglu = row.f_fenglu;

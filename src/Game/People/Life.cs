@@ -4,11 +4,11 @@ namespace Fenggu.Game;
 public static class Life
 {
     /// <summary>名词: marks a name within a line.</summary>
-    public static string MingCi(string str) => $"<color=#0A73A6>{str}</color>";
+    public static string MingCi(string str) => str.Colored(Ink.Name);
 
-    public static string Good(string str) => $"<color=#015200>{str}</color>";
+    public static string Good(string str) => str.Colored(Ink.Good);
 
-    public static string Bad(string str) => $"<color=#AB4848>{str}</color>";
+    public static string Bad(string str) => str.Colored(Ink.Bad);
 
     public static void Add(string desc)
     {

@@ -8,6 +8,8 @@ public static class ZhuJue
     /// <summary>What one task teaches, by tens of the rating.</summary>
     static readonly float[] ExperienceByRating = [40, 35, 30, 25, 20, 16.5f, 14.5f, 12.5f, 10.5f, 8.3f, 6.6f, 4, 1];
 
+    static readonly PerLife<M_S_WuJiang> known = new();
+
     /// <summary>Whether a life is built or loaded.</summary>
     public static bool Exists => Find() is not null;
 
@@ -86,7 +88,7 @@ public static class ZhuJue
     public static void JianMingShu(bool isFinish, int f_j_mingshu) =>
         Option.I.f_mingshu = Lowered(Option.I.f_mingshu, f_j_mingshu, isFinish);
 
-    public static void Reset() => Session.State<Cache>().zhujue = null;
+    public static void Reset() => known.Value = null;
 
     /// <summary>An effort, or a day of it, costs half a point.</summary>
     internal static void Tire(int effort) => f_tili = StaminaAfter(effort);
@@ -98,14 +100,8 @@ public static class ZhuJue
     // A succession hands the kind 主角 to the heir, so the remembered row is tested at every use.
     static M_S_WuJiang? Find()
     {
-        var cache = Session.State<Cache>();
-        if (cache.zhujue is not { f_npctype: NPCType.主角, IsDeleted: false })
-            cache.zhujue = M_S_WuJiang.FindEntity(person => person.f_npctype == NPCType.主角);
-        return cache.zhujue;
-    }
-
-    sealed class Cache
-    {
-        public M_S_WuJiang? zhujue;
+        if (known.Value is not { f_npctype: NPCType.主角, IsDeleted: false })
+            known.Value = M_S_WuJiang.FindEntity(person => person.f_npctype == NPCType.主角);
+        return known.Value;
     }
 }

@@ -7,7 +7,7 @@ public static class TownSamples
     public static Driver Address(string trade, int gold = 5000, Action? before = null)
     {
         var player = CitySamples.Arrive();
-        GameController.RandomShangPin();
+        YearsGoods.RenewGoods();
         GameEvent.RandomEvent();
         var townsman = M_S_WuJiang.GetEntity(trade) is { f_npctype: NPCType.NPC, f_sheshi: not "" } named ? named
             : M_S_WuJiang.All.Where(person => person.f_zhiye == trade).OrderBy(person => person.f_suozai != Option.I.f_city).First();

@@ -4,14 +4,12 @@ namespace Fenggu.Game;
 public static class Umpire
 {
     /// <summary>Until it is disposed, every duel, debate and battle is fought out at once.</summary>
-    public static IDisposable Preside() => Hooks.Replace<StandInHook>(scene =>
+    public static IDisposable Preside() => Hooks.Replace<StandInHook>(scene => scene switch
     {
-        if (scene == Scenes.DanTiaoTest)
-            (DanTiaoManager.Result, DanTiaoManager.UseTili) = Duel(DanTiaoManager.PlayerWuJiang, DanTiaoManager.EnemyWuJiang);
-        else if (scene == Scenes.SheZhanTest)
-            (SheZhanManager.Result, SheZhanManager.UseTili) = Debate(SheZhanManager.PlayerWuJiang, SheZhanManager.EnemyWuJiang);
-        else if (scene == Scenes.BattleTest)
-            FieldBattle.FightOut(BattleManager.BattleMapPoint, BattleManager._MaxRound, BattleManager.ShengLiTiaoJian);
+        Scenes.DanTiaoTest => Duel(DanTiaoManager.PlayerWuJiang, DanTiaoManager.EnemyWuJiang),
+        Scenes.SheZhanTest => Debate(SheZhanManager.PlayerWuJiang, SheZhanManager.EnemyWuJiang),
+        Scenes.BattleTest => (Battle(BattleManager.Terms), 0),
+        _ => default,
     });
 
     /// <summary>In any stance.</summary>
@@ -33,4 +31,6 @@ public static class Umpire
         match.Book(hasWon);
         return (hasWon ? FightResult.Win : FightResult.Lost, match.Stake);
     }
+
+    static FightResult Battle(BattleManager.BattleTerms terms) => FieldBattle.FightOut(terms.Field, terms.Rounds, terms.Victories);
 }

@@ -32,7 +32,7 @@ public sealed partial class GameTutor : Stack
 
     void Follow()
     {
-        if (_CurrentTutor is not { } lesson || GameController.IsYearTurning || Stage.Current.Scene is TestStart) Drop();
+        if (_CurrentTutor is not { } lesson || YearTurn.Current.IsTurning || Stage.Current.Scene is TestStart) Drop();
         else if (lesson.Shown is { f_detail_type: TutorDetailType.教程 } step) Lead(lesson, step);
         else
         {

@@ -3,15 +3,13 @@ namespace Fenggu.Game;
 /// <summary>教程: runs one lesson at a time. The screens tell it what the player does, and which node a name stands for.</summary>
 public sealed partial class GameTutor
 {
+    static readonly PerLife<TutorCommon> current = new();
+
     /// <summary>It belongs to the life: leaving the slot drops it unfinished.</summary>
-    public static TutorCommon? _CurrentTutor
-    {
-        get => Session.State<Classroom>().Lesson;
-        private set => Session.State<Classroom>().Lesson = value;
-    }
+    public static TutorCommon? _CurrentTutor { get => current.Value; private set => current.Value = value; }
 
     /// <summary>The year's turn, a journey or an open question must not be broken into.</summary>
-    static bool IsBadMoment => GameController.IsYearTurning || MainUI.IsMasked || GameWindow.isShowing();
+    static bool IsBadMoment => YearTurn.Current.IsTurning || MainUI.IsMasked || GameWindow.isShowing();
 
     public static bool isPlaying() => _CurrentTutor != null;
 
@@ -61,10 +59,5 @@ public sealed partial class GameTutor
     {
         _CurrentTutor = null;
         instance?.PutAway();
-    }
-
-    sealed class Classroom
-    {
-        public TutorCommon? Lesson;
     }
 }

@@ -41,15 +41,11 @@ public sealed class QuizTrial(M_G_MissionII template)
     void Fight(MissionIIPlus kind, M_G_MissionIIQA answer, SensiblePlayer mind)
     {
         var expected = mind.WinningOdds(answer);
-        kind.LeaveForFight();
-        var result = answer.f_main_dealtype switch
+        kind.LeaveForFight(outcome =>
         {
-            QADealType.单挑 => DanTiaoManager.Result,
-            QADealType.舌战 => SheZhanManager.Result,
-            _ => BattleManager.Result,
-        };
-        Fights.Add((answer.f_main_dealtype, expected, result == FightResult.Win));
-        kind.BackAction();
+            Fights.Add((answer.f_main_dealtype, expected, outcome.IsWon));
+            kind.BackAction(outcome);
+        });
         kind.GetQA();
     }
 

@@ -11,7 +11,7 @@ static partial class Checkup
         foreach (var text in TextsOf(Stage.Current.Root).Where(text => Garble().IsMatch(text))) yield return $"「{text}」 is garbled";
 
         if (MainUI.instance is not { } hud || !hand.Offers.Exists(offer => offer.Node.IsWithin(hud))) yield break;
-        if (GameController.IsYearTurning) yield return "no way on: the player is free, but the year stands still in its turning";
+        if (YearTurn.Current.IsTurning) yield return "no way on: the player is free, but the year stands still in its turning";
         if (DB.SavesHeld) yield return "the player is free, but nothing he does is saved";
         if (Outdated(hud, MainUI.UpdateAll) is { } figure) yield return $"the HUD is out of date: {figure}";
         if (GamePage.Current is Page { IsShown: true } page && Outdated(page, page.Refresh) is { } line)

@@ -36,7 +36,7 @@ public sealed class Diary
         var option = Option.I;
         if (!lives.TryGetValue(option.f_name, out var life)) lives[option.f_name] = life = new PlayedLife();
         life.HasEnded = ZhuJue.I.f_isdead;
-        if (GameController.IsYearTurning && !life.HasEnded || option.f_nian <= life.LastYear) return;
+        if (YearTurn.Current.IsTurning && !life.HasEnded || option.f_nian <= life.LastYear) return;
         life.LastYear = option.f_nian;
         if (!life.HasEnded && WorldFaults.Find().FirstOrDefault() is { } fault) throw new FaultFound($"in {option.f_nian}: {fault}");
     }

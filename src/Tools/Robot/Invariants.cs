@@ -27,6 +27,6 @@ static class Invariants
     }
 
     /// <summary>The player is free: no talk, window or continuation that could be leading to a battle or from one.</summary>
-    static bool IsBetweenBattles => !GameController.IsYearTurning && GameController.BackAction == null && GameDialogue.Running == null
+    static bool IsBetweenBattles => !YearTurn.Current.IsTurning && GameController.BackAction == null && GameDialogue.Running == null
         && !GameWindow.isShowing() && !GameResult.IsShowing && Stage.Current.IsSettled;
 }

@@ -110,7 +110,7 @@ public sealed partial class Robot
     }
 
     /// <summary>No plan is made while the year turns: it may yet change his lord, his office or his very self.</summary>
-    void SeeYearIn() => Pursue("see the new year in", () => !IsInLife || !GameController.IsYearTurning, () => null);
+    void SeeYearIn() => Pursue("see the new year in", () => !IsInLife || !YearTurn.Current.IsTurning, () => null);
 
     void LeaveAndReturn()
     {
@@ -144,7 +144,7 @@ public sealed partial class Robot
         return true;
     }
 
-    static bool IsOutOfTime => !IsInLife || GameController.IsTimeOut(isNoAction: true);
+    static bool IsOutOfTime => !IsInLife || Readiness.IsOutOfDays(staysPut: true);
 
     /// <summary>Where no button leads towards the goal Esc is tried, and where that changes nothing, any button.</summary>
     void Pursue(string goal, Func<bool> isDone, Func<Clickable?> next)

@@ -118,7 +118,7 @@ public sealed class FitfulGovernor : IDisposable
 
     static void AdoptStratagem()
     {
-        if (!YearsDirection.IsSet(Domain.Home) || GameController.IsTimeOut(isNoAction: true)) return;
+        if (!YearsDirection.IsSet(Domain.Home) || Readiness.IsOutOfDays(staysPut: true)) return;
         var officers = Some(Domain.Home.GetWuJiangs(), Math.Min(Option.I.f_zhengling, XianCeJudge.MostOfficers));
         OneOf(XianCeManager.Open.FindAll(proposal => proposal.f_xiance!.f_cost <= Domain.Home.f_zijin), proposal =>
         {
@@ -167,7 +167,8 @@ public sealed class FitfulGovernor : IDisposable
 
     static void ShareStores()
     {
-        var (cities, plan) = (Domain.Cities(), new SupplyPlan(Domain.Cities()));
+        var cities = Domain.Cities();
+        var plan = new SupplyPlan(cities);
         foreach (var city in Some(cities, 3))
         {
             plan.SetFunds(city, RandomA.Range(0, city.f_zijin + 1));
@@ -218,7 +219,6 @@ public sealed class FitfulGovernor : IDisposable
             army.f_dead = RandomA.Range(0, army.f_binngli + 1);
             army.f_kill = RandomA.Range(0, 4000);
         }
-        BattleManager.Result = RandomA.Percent(50) ? FightResult.Win : FightResult.Lost;
-        GameController.BattleFinish(field.f_name);
+        SiegeView.Finish(field.f_name, RandomA.Percent(50) ? FightResult.Win : FightResult.Lost);
     }
 }

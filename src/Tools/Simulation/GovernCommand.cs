@@ -13,7 +13,8 @@ sealed class GovernCommand : IDevCommand
     {
         ContentPack.Load();
         var standing = arguments.Text("as") == "ruler" ? Standing.Ruler : Standing.Governor;
-        var (first, faults) = (arguments.Number("seed", 1), 0);
+        var first = arguments.Number("seed", 1);
+        var faults = 0;
         foreach (var scenario in arguments.Scenarios())
             for (var seed = first; seed < first + arguments.Number("seeds", 3); seed++)
             {

@@ -19,7 +19,7 @@ public static class WorldFaults
 
     static IEnumerable<string> OfTheYear()
     {
-        if (GameController.IsYearTurning) yield return "the year stands still in its turning";
+        if (YearTurn.Current.IsTurning) yield return "the year stands still in its turning";
         if (ZhuJue.ShiLi is not { f_isfinished: false }) yield return "the player has no faction";
         if (M_S_XiaoXi.CountEntities > 0) yield return "reports were not read";
         var halls = M_S_CityPoint.FindEntities(point => point.f_type == CityPointType.政厅).Select(hall => hall.f_city);

@@ -118,7 +118,7 @@ public class AutoBattleTests : LittleWorld
     }
 
     [Fact]
-    public void AGovernorWhoLosesHisSeatRetreatsToHisOtherCityAndStaysGovernor()
+    public void AGovernorWhoLosesHisSeatRetreatsToHisOtherCityAndStaysGovernorAndIsOfferedTheJourney()
     {
         Serve("袁术", "寿春", ShenFen.君主);
         City("庐江").f_shili = "袁术";
@@ -126,6 +126,7 @@ public class AutoBattleTests : LittleWorld
         var officer = Serve("纪灵", "汝南");
         GameAutoBattle.JiSuan(OverwhelmingSiege());
         Assert.Equal(("庐江", ShenFen.太守, "庐江"), (Player.f_suoshu, Player.f_shenfen, officer.f_suozai));
+        Assert.Equal("你率部退守[em1]庐江[/em1]。", Assert.Single(M_S_XiaoXi.All, report => report.f_isrendi).f_message);
     }
 
     [Fact]
@@ -171,8 +172,7 @@ public class AutoBattleTests : LittleWorld
         M_S_Army.FindEntity(row => row.f_armytype == ArmyType.自军)!.f_kill = 250;
         M_S_Army.FindEntity(row => row.f_showname == "主城")!.f_dead = 400;
         var before = Player.f_gongxian;
-        BattleManager.Result = result;
-        GameController.BattleFinish(field.f_name);
+        SiegeView.Finish(field.f_name, result);
         Assert.Equal((owner, 250, contribution, 201), (defender.f_shili, defender.f_naijiu, Player.f_gongxian - before, Option.I.f_nian));
         Assert.Equal((0, true), (M_S_Army.CountEntities, field.IsDeleted));
         Assert.DoesNotContain(M_S_BuQu.All, unit => unit.f_istemp);

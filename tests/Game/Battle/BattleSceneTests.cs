@@ -142,9 +142,11 @@ public class BattleSceneTests : FieldTest
     {
         Put(自军, 2, 1);
         Put(敌军, 2, 4);
-        var reports = 0;
+        List<bool> reports = [];
+        int Victories() => M_S_ChengJiu.FindEntity(row => row is { f_zhiye: ZhiYe.武官, f_type: "战斗" })!.f_currentvalue;
+        var before = Victories();
         GameApp.Furnish(Stage.Current);
-        SideTrip.Battle(Field().Point, 15, [BattleShengLiTiaoJian.全歼], () => reports++);
+        SideTrip.Battle(Field().Point, 15, [BattleShengLiTiaoJian.全歼], outcome => reports.Add(outcome.IsWon));
         player = new();
         player.Advance(0.05f + seconds);
         Scene.TiaoGuoClick();
@@ -155,7 +157,8 @@ public class BattleSceneTests : FieldTest
         BattleManager.LeaveSheZhan();
         BattleManager.LeaveSheZhan();
         player.Advance(3);
-        Assert.Equal((1, null), (reports, BattleManager.instance));
+        Assert.Equal([true], reports);
+        Assert.Equal((1, null), (Victories() - before, BattleManager.instance));
     }
 
     [Theory]

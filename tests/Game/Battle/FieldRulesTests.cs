@@ -110,10 +110,10 @@ public class FieldRulesTests : FieldTest
         Put(敌军, 0, 9);
         var battle = Begin(全歼);
         var (archers, target) = (On(battle, 2, 2), On(battle, 2, 4));
-        var volleys = Enumerable.Range(0, 50).Select(_ => BattleDamage.GetBattleAttack(target, null, archers, AttackType.弓箭))
+        var volleys = Enumerable.Range(0, 50).Select(_ => battle.Blows.GetBattleAttack(target, null, archers, AttackType.弓箭))
             .First(plan => plan.totalround == 2);
-        Assert.Single(BattleDamage.Strike(volleys, 0));
-        Assert.Empty(BattleDamage.Strike(volleys, 1));
+        Assert.Single(battle.Blows.Strike(volleys, 0));
+        Assert.Empty(battle.Blows.Strike(volleys, 1));
         Assert.Equal((10, 60f, 90f), (fallen.f_dead, archers.ShiQi, On(battle, 0, 9).ShiQi));
     }
 
@@ -126,10 +126,10 @@ public class FieldRulesTests : FieldTest
         Put(敌军, 2, 3, soldiers: 1000);
         var battle = Begin(全歼);
         var (ours, theirs) = (On(battle, 2, 2), On(battle, 2, 3));
-        var plans = Enumerable.Range(0, 50).Select(_ => BattleDamage.GetBattleAttack(theirs, null, ours, AttackType.近战));
+        var plans = Enumerable.Range(0, 50).Select(_ => battle.Blows.GetBattleAttack(theirs, null, ours, AttackType.近战));
         Assert.Equal([1, 2], plans.Select(plan => plan.attacks.Count).Distinct().Order());
-        Assert.Equal(8, BattleDamage.getShiQiDamage(ours, theirs, AttackType.近战, 400));
-        Assert.Equal(2, BattleDamage.getShiQiDamage(ours, theirs, AttackType.弓箭, 400));
+        Assert.Equal(8, battle.Blows.getShiQiDamage(ours, theirs, AttackType.近战, 400));
+        Assert.Equal(2, battle.Blows.getShiQiDamage(ours, theirs, AttackType.弓箭, 400));
     }
 
     [Theory]
@@ -171,7 +171,7 @@ public class FieldRulesTests : FieldTest
         Put(自军, 2, 2);
         var battle = Begin(victories);
         for (var turns = 0; turns < 20 && battle.Outcome is null; turns++) battle.NextTurn();
-        Assert.Equal((result, result, round), (battle.Outcome, BattleManager.Result, Field().Point.f_params_int.Single()));
+        Assert.Equal((result, round), (battle.Outcome, Field().Point.f_params_int.Single()));
     }
 
     [Fact]

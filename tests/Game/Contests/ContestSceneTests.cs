@@ -21,8 +21,7 @@ public sealed class ContestSceneTests : ContestTest
             Begin(isDuel).SetUp().Click("开始");
             watch();
             Assert.True(Scene.IsFinish);
-            var end = isDuel ? (DanTiaoManager.Result, DanTiaoManager.UseTili) : (SheZhanManager.Result, SheZhanManager.UseTili);
-            return $"{end} {Session.Dice.Next()}";
+            return $"{Scene.Outcome.Result} {Scene.Outcome.Stake} {Session.Dice.Next()}";
         }
         for (ulong seed = 1; seed <= 4; seed++)
         {
@@ -105,8 +104,8 @@ public sealed class ContestSceneTests : ContestTest
 
     Driver Begin(bool isDuel)
     {
-        if (isDuel) SideTrip.Duel(Hero, Rival, isQieCuo: false, () => returns++);
-        else SideTrip.Debate(Hero, Rival, () => returns++);
+        if (isDuel) SideTrip.Duel(Hero, Rival, isQieCuo: false, _ => returns++);
+        else SideTrip.Debate(Hero, Rival, _ => returns++);
         player.Advance(0);
         return player;
     }

@@ -84,7 +84,7 @@ public sealed class TournamentTests : ContestTest
     public void The_ill_cannot_enter()
     {
         Hero.f_isshengbing = true;
-        WuGuanManager.StartBiWu(arena);
+        Tournament.Start(arena);
         Assert.Null(GameDialogue.Running);
     }
 
@@ -95,7 +95,7 @@ public sealed class TournamentTests : ContestTest
             fought.Add((DanTiaoManager.EnemyWuJiang.f_name, DanTiaoManager.EnemyWuJiang.f_r_wuyi, ZhuJue.f_tili));
             return fought.Count <= wins ? FightResult.Win : FightResult.Lost;
         });
-        WuGuanManager.StartBiWu(arena);
+        Tournament.Start(arena);
         var heard = Listen(player);
         while (GameDialogue.Running is { Choices.Count: > 0 })
         {

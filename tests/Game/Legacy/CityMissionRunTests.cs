@@ -165,7 +165,7 @@ public class CityMissionRunTests : CityMissionTest
     [Fact]
     public void An_order_succeeds_whatever_the_last_duel_was()
     {
-        DanTiaoManager.Result = FightResult.Lost;
+        using (SideTrip.StandIn(_ => FightResult.Lost)) SideTrip.Duel(Player, Foes[0], isQieCuo: false, _ => { });
         var (mission, gold) = (MuBiaoMission.GetInstance().Create(Template("凿城")), ZhuJue.f_gold);
         Run(mission);
         Assert.Equal((true, gold + 200), (mission.IsDeleted, ZhuJue.f_gold));

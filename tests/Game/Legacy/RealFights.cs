@@ -10,13 +10,9 @@ sealed class RealFights : IDisposable
         var fight = Hooks.Answer<StandInHook>()!;
         scribe = Hooks.Replace<StandInHook>(scene =>
         {
-            fight(scene);
-            Results.Add(scene switch
-            {
-                Scenes.DanTiaoTest => DanTiaoManager.Result,
-                Scenes.SheZhanTest => SheZhanManager.Result,
-                _ => BattleManager.Result,
-            });
+            var end = fight(scene);
+            Results.Add(end.Result);
+            return end;
         });
     }
 

@@ -28,7 +28,7 @@ public class MissionRulesTests : LittleWorld
             for (var click = 0; click < 2; click++) MissionOffice.Report();
         }
         Assert.Equal((108, gold + 500, false), (Player.f_niangongxian, ZhuJue.f_gold, ZhuJue.f_isshengbing));
-        Assert.True(Player.f_niangongxian >= M_G_GuanJie.Of(GuanJie.九品)!.f_mubiao);
+        Assert.True(Player.f_niangongxian >= M_G_GuanJie.Of(GuanJie.九品).f_mubiao);
         Assert.Empty(M_S_MissionII.All);
     }
 
@@ -223,7 +223,7 @@ public class MissionRulesTests : LittleWorld
         Meet();
         mission.f_result = FieldMission.GreatSuccess;
         mission.MissionObject().Finish();
-        var standIn = M_S_WuJiang.GetEntity(QuizKeys.StandIn)!;
+        var standIn = M_S_WuJiang.GetEntity(M_S_WuJiang.StandIn)!;
         Assert.True(standIn.f_isshengbing);
         Meet();
         Assert.False(standIn.f_isshengbing);

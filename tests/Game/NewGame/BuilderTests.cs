@@ -178,7 +178,7 @@ public sealed class BuilderTests : GameTest
         var player = QuickLife.Start();
         InitJuBen2.initTaiShou();
         Assert.Same(player, ZhuJue.City!.GetTaiShou());
-        Assert.Equal((ShenFen.太守, M_G_GuanJie.Of(GuanJie.五品)!.f_fenglu), (player.f_shenfen, player.f_fenglu));
+        Assert.Equal((ShenFen.太守, M_G_GuanJie.Of(GuanJie.五品).f_fenglu), (player.f_shenfen, player.f_fenglu));
     }
 
     [Fact]

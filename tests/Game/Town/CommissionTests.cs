@@ -129,7 +129,7 @@ public sealed class CommissionTests : GameTest
     public void The_older_kind_takes_five_days_and_pays_by_the_last_duel(FightResult result, int pay)
     {
         using var _ = SideTrip.StandIn(_ => result);
-        SideTrip.Duel(ZhuJue.I, M_S_WuJiang.GetEntity("恶霸")!, isQieCuo: true, () => { });
+        SideTrip.Duel(ZhuJue.I, M_S_WuJiang.GetEntity("恶霸")!, isQieCuo: true, _ => { });
         var (kind, gold) = (new XunMaEvent(), ZhuJue.f_gold);
         kind.Create(M_G_Event.All[0]);
         kind.Start();

@@ -25,7 +25,11 @@ public class CourtTests : LittleWorld
         Assert.False(hall.f_isunlock);
         (Player.f_niangongxian, Player.f_gong, Player.f_guo) = (9999, Player.f_gong_max - 1, 1);
         List<HuiYiJiLu> held = [];
-        using var court = Hooks.Replace<StandInHook>(_ => held.Add(Meeting));
+        using var court = Hooks.Replace<StandInHook>(_ =>
+        {
+            held.Add(Meeting);
+            return default;
+        });
         GameApp.Furnish(Stage.Current);
         GameController.SeaonFinish();
         Assert.Equal((GuanJie.八品, 0, 0, GuanJie.八品), (Player.f_guanjie, Player.f_gong, Player.f_guo, Player.Post()!.f_guanjie));

@@ -128,6 +128,18 @@ public class FactionTests : LittleWorld
     }
 
     [Theory]
+    [InlineData(false, GuanJie.一品)]
+    [InlineData(true, GuanJie.四品)]
+    public void ARulingPlayerKeepsTheFirstGradeWhereWarEndsHisRealmButNotWhereHistoryDoes(bool inHistory, GuanJie grade)
+    {
+        Usurp(wei);
+        foreach (var city in wei.GetCities()) city.f_shili = "";
+        if (inHistory) Aftermath.Settle();
+        else GameController.ShiLiFinishMieWang(wei);
+        Assert.Equal((ShenFen.一般, grade, M_G_GuanJie.Of(grade).f_fenglu), (Player.f_shenfen, Player.f_guanjie, Player.f_fenglu));
+    }
+
+    [Theory]
     [InlineData(2400, 100, false)]
     [InlineData(2401, 100, true)]
     [InlineData(9000, 0, false)]

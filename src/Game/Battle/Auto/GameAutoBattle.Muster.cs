@@ -5,7 +5,6 @@ public static partial class GameAutoBattle
     public const int ArmiesASide = 5, GeneralsAnArmy = 3;
 
     const int RulersCommand = 20000;
-    const string StandIn = "A守城武将";
     const GuanJie StandInsGrade = GuanJie.九品;
 
     /// <summary>The terrain of a battlefield map: how many of the cells that armies can stand on are water.</summary>
@@ -110,7 +109,7 @@ public static partial class GameAutoBattle
 
     static M_S_WuJiang ReadyStandIn()
     {
-        var standIn = M_S_WuJiang.GetEntity(StandIn)!;
+        var standIn = M_S_WuJiang.GetEntity(M_S_WuJiang.StandIn)!;
         standIn.f_shenfen = ShenFen.在野;
         standIn.f_guanjie = StandInsGrade;
         return standIn;

@@ -7,7 +7,7 @@ public sealed class SideSummary : HBox
     public SideSummary(M_S_WuJiang? leader, M_S_ShiLi? faction, M_S_City? city, int soldiers, int morale, int? walls) : base(28)
     {
         var name = leader != null && (faction != null || city == null) ? leader.FullName() + "军" : city?.ShowName() + "守军";
-        var portrait = (leader ?? M_S_WuJiang.GetEntity("A守城武将"))?.TouXiang();
+        var portrait = (leader ?? M_S_WuJiang.GetEntity(M_S_WuJiang.StandIn))?.TouXiang();
         var figures = new Grid(2, 8)
         {
             new Field("势力", faction?.ShowName() ?? "—"), new Field("据点", city?.ShowName() ?? "—"),

@@ -1,20 +1,16 @@
 using static Fenggu.Game.BattleGroundTileType;
+using static Fenggu.Game.BlowFormulas;
 
 namespace Fenggu.Game;
 
-public static partial class BattleDamage
+public sealed partial class BattleDamage
 {
     /// <summary>How much of its strength an army brings to bear at its morale.</summary>
-    public static float getShiQiPercent(Army army) => army.ShiQi switch
-    {
-        > 70 => (army.ShiQi - 70) * 0.005f + 0.85f,
-        > 20 => (army.ShiQi - 20) * 0.007f + 0.45f,
-        _ => army.ShiQi * 0.01f + 0.2f,
-    };
+    public static float getShiQiPercent(Army army) => MoraleFactor(army.ShiQi);
 
-    public static float getAtt(Army attacker, AttackType type)
+    public float getAtt(Army attacker, AttackType type)
     {
-        var terrain = Grid.Footing(attacker.Cell);
+        var terrain = grid.Footing(attacker.Cell);
         var (melee, shooting) = terrain switch
         {
             水 => (attacker.Att_Water, attacker.Sht_Water),
@@ -25,59 +21,46 @@ public static partial class BattleDamage
         return strength * ZhenXingManager.FormationFactor(attacker.ZhenXing, terrain) * getShiQiPercent(attacker);
     }
 
-    public static float getDef(Army defender)
+    public float getDef(Army defender)
     {
-        var terrain = Grid.Footing(defender.Cell);
+        var terrain = grid.Footing(defender.Cell);
         var guard = terrain switch { 水 => defender.Def_Water, 主城 or 支城 => defender.Def_City, _ => defender.Def_Ground };
-        var chained = terrain == 水 && defender.Has("铁索连环") ? Grid.Beside(defender.Cell, defender.isAttacker).Count : 0;
+        var chained = terrain == 水 && defender.Has("铁索连环") ? grid.Beside(defender.Cell, defender.isAttacker).Count : 0;
         return guard * getShiQiPercent(defender) * ZhenXingManager.FormationFactor(defender.ZhenXing, terrain) + 20 * chained;
     }
 
-    public static float getPoHuai(Army attacker) =>
+    public float getPoHuai(Army attacker) =>
         (Terrain(attacker) == 水 ? attacker.Ruin_Water : attacker.Ruin_Ground) * getShiQiPercent(attacker);
 
     /// <summary>The soldiers, or the durability, that a strike takes: at least one, and no more than there are.</summary>
-    public static int getDamage(Army attacker, Army defender, AttackType type, float percent)
+    public int getDamage(Army attacker, Army defender, AttackType type, float percent)
     {
-        var damage = defender.IsWall ? WallDamage(attacker) * percent : SoldierDamage(attacker, defender, type, percent);
+        var damage = defender.IsWall
+            ? WallDamage(getPoHuai(attacker), attacker.ShiBing) * percent
+            : SoldierDamage(attacker, defender, type, percent);
         return Math.Max(1, Math.Min(defender.ShiBing, Mathf.FloorToInt(damage)));
     }
 
     /// <summary>An army loses heart the faster, the more of it has fallen and the closer it is beset.</summary>
-    public static int getShiQiDamage(Army attacker, Army defender, AttackType type, float damage)
+    public int getShiQiDamage(Army attacker, Army defender, AttackType type, float damage)
     {
-        var loss = damage / defender.MaxShiBing * 100 * ((defender.MaxShiBing - defender.ShiBing) * 3.3f / defender.MaxShiBing + 0.1f);
+        var loss = MoraleLoss(damage, defender.ShiBing, defender.MaxShiBing);
         var fright = type == AttackType.近战 ? Fright(attacker, defender) : 0.5f;
         if (defender.isZhuJue() && TeChang.Contains("胆识")) fright *= 0.75f;
         return Mathf.RoundToInt(Math.Min(defender.ShiQi, loss * fright));
     }
 
-    static float Weight(float strength, int soldiers) =>
-        (strength + 50) * (strength + 50) * (Mathf.FloorToInt(soldiers * 0.01f) + 300) * 0.01f;
+    BattleGroundTileType Terrain(Army army) => grid[army.Cell].f_tile_type;
 
-    static BattleGroundTileType Terrain(Army army) => Grid[army.Cell].f_tile_type;
-
-    static float Fright(Army attacker, Army defender) =>
+    float Fright(Army attacker, Army defender) =>
         1 + (defender.Has("奋战") ? 0 : Accomplices(attacker, defender).Count) + (attacker.Has("奇袭") && Terrain(attacker) == 树林 ? 2 : 0);
 
-    static float WallDamage(Army attacker)
-    {
-        var root = MathF.Sqrt(attacker.ShiBing);
-        return (root + attacker.ShiBing / 25 + getPoHuai(attacker) * Math.Min(root, 40) * 0.025819888f) * 0.8f;
-    }
-
-    static float SoldierDamage(Army attacker, Army defender, AttackType type, float percent)
+    float SoldierDamage(Army attacker, Army defender, AttackType type, float percent)
     {
         var (attack, defence) = (getAtt(attacker, type), getDef(defender));
         if (RandomA.Percent(_突击概率) && attacker.Has("突击") && Terrain(defender) is 平地 or 道路) attack += attack;
-        var guard = Math.Max(40, defence);
-        var betterArms = Math.Max(0, Mathf.FloorToInt((attack * attack - guard * guard) / 300));
-        var greaterNumbers = Math.Max(0, (attacker.ShiBing - defender.ShiBing) / 2000);
         var isMelee = type == AttackType.近战;
-        var force = (isMelee ? MathF.Sqrt(960) : 0) + betterArms + greaterNumbers + 50;
-        var (own, other) = (Weight(attack, attacker.ShiBing), Weight(defence, defender.ShiBing));
-        var advantage = Mathf.FloorToInt(own * 100 / (own + other) - 50);
-        var front = Math.Min(MathF.Sqrt(attacker.ShiBing / 4), 40);
-        return (isMelee ? attacker.p : 1) * ((force * 10 * (advantage + 50) * front * 0.00047619044f + attacker.ShiBing / 200) * percent);
+        var damage = BlowFormulas.SoldierDamage(attack, attacker.ShiBing, defence, defender.ShiBing, isMelee);
+        return (isMelee ? attacker.p : 1) * (damage * percent);
     }
 }

@@ -1,36 +1,27 @@
 using static Fenggu.Game.AttackType;
+using static Fenggu.Game.BlowFormulas;
 
 namespace Fenggu.Game;
 
-/// <summary>Who strikes in an attack, and what each strike costs both sides.</summary>
-public static partial class BattleDamage
+/// <summary>Who strikes in an attack on this ground, and what each strike costs both sides.</summary>
+public sealed partial class BattleDamage(BattleGrid grid)
 {
     const int _合围概率 = 65, _连射概率 = 50, _突击概率 = 30;
-    const float _反击比例 = 0.65f, _有守军攻城比例 = 0.35f, _守城弓箭比例 = 0.2f, _先登伤害比例 = 0.4f, StrayArrows = 0.2f;
+    const float _先登伤害比例 = 0.4f, StrayArrows = 0.2f;
     const float ArrowDelay = 0.15f, CounterDelay = 0.5f;
     const int ShockOfWall = 20, ShockOfArmy = 10;
 
-    static BattleGrid Grid => Session.State<Arena>().Grid!;
-
-    /// <summary>Names the ground on which the blows to come are struck.</summary>
-    public static void Init(BattleGroundType groundType)
+    /// <summary>Forgets every run-up.</summary>
+    public void Clear()
     {
-        var arena = Session.State<Arena>();
-        if (arena.Grid?.groundType != groundType) arena.Grid = new(groundType);
-    }
-
-    /// <summary>Names who stands on it, and forgets every run-up.</summary>
-    public static void Clear(List<Army> armies)
-    {
-        Grid._Armies = armies;
-        foreach (var army in armies) army.p = 1;
+        foreach (var army in grid._Armies) army.p = 1;
     }
 
     /// <summary>A charge hits the harder, the longer its run-up.</summary>
     public static void SetPath(Army army, BattleCell startPoint, BattleCell endPoint) =>
         army.p = army.Has("冲锋") ? 1 + 0.05f * startPoint.GetDistance(endPoint) : 1;
 
-    public static AttackResult GetBattleAttack(Army? targetArmy, Army? cityArmy, Army attacker, AttackType attackType)
+    public AttackResult GetBattleAttack(Army? targetArmy, Army? cityArmy, Army attacker, AttackType attackType)
     {
         var roll = RandomA.Range(0, 100);
         var plan = new AttackResult(targetArmy, cityArmy, [new(attacker, attackType, 0, isMain: true)]);
@@ -42,7 +33,7 @@ public static partial class BattleDamage
     }
 
     /// <summary>Carries out one stage of an attack. Each army that it hurt is named once, with all it lost.</summary>
-    public static List<DamageResult> Strike(AttackResult plan, int round)
+    public List<DamageResult> Strike(AttackResult plan, int round)
     {
         List<DamageResult> losses =
         [
@@ -57,7 +48,7 @@ public static partial class BattleDamage
     }
 
     /// <summary>One strike. Those who have fallen meanwhile neither strike nor are struck.</summary>
-    public static List<DamageResult> DamageCount(Army? targetArmy, Army? cityArmy, Army attacker, AttackType attackType) =>
+    public List<DamageResult> DamageCount(Army? targetArmy, Army? cityArmy, Army attacker, AttackType attackType) =>
         (attacker.IsAlive ? attackType : 待命, Standing(targetArmy), Standing(cityArmy)) switch
         {
             (弓箭, { } target, var wall) => Shoot(attacker, target, wall is null ? 1 : _守城弓箭比例),
@@ -83,14 +74,14 @@ public static partial class BattleDamage
         return new(attacker, damage, CounterDelay);
     }
 
-    static List<DamageResult> Shoot(Army attacker, Army target, float share)
+    List<DamageResult> Shoot(Army attacker, Army target, float share)
     {
         DamageResult Volley(Army struck, float part) => Hit(attacker, struck, 弓箭, getDamage(attacker, struck, 弓箭, part));
-        var bystanders = attacker.Has("箭雨") ? Grid.Beside(target.Cell, target.isAttacker) : [];
+        var bystanders = attacker.Has("箭雨") ? grid.Beside(target.Cell, target.isAttacker) : [];
         return [Volley(target, share), .. bystanders.Select(bystander => Volley(bystander, StrayArrows))];
     }
 
-    static List<DamageResult> Storm(Army attacker, Army garrison, Army wall)
+    List<DamageResult> Storm(Army attacker, Army garrison, Army wall)
     {
         var exposure = (garrison.Has("铁壁") ? 0.75f : 1) - (IsStubborn(wall) ? 0.15f : 0);
         var breach = getDamage(attacker, wall, 近战, exposure * _有守军攻城比例);
@@ -99,14 +90,14 @@ public static partial class BattleDamage
         return [Batter(wall, breach), Counter(garrison, attacker, counter), .. scaling];
     }
 
-    static List<DamageResult> Clash(Army attacker, Army target)
+    List<DamageResult> Clash(Army attacker, Army target)
     {
         var damage = getDamage(attacker, target, 近战, 1);
         var counter = getDamage(target, attacker, 近战, _反击比例);
         return [Hit(attacker, target, 近战, damage), Counter(target, attacker, counter)];
     }
 
-    static DamageResult Hit(Army attacker, Army target, AttackType type, int damage)
+    DamageResult Hit(Army attacker, Army target, AttackType type, int damage)
     {
         target.ShiQi -= getShiQiDamage(attacker, target, type, damage);
         target.BeHurt(damage);
@@ -115,20 +106,15 @@ public static partial class BattleDamage
     }
 
     /// <summary>A fall disheartens one side and heartens the other.</summary>
-    static void Shock(Army fallen)
+    void Shock(Army fallen)
     {
         var shock = fallen.IsWall ? ShockOfWall : ShockOfArmy;
-        foreach (var army in Grid._Armies.Where(army => army != fallen && !army.IsWall))
+        foreach (var army in grid._Armies.Where(army => army != fallen && !army.IsWall))
             army.ShiQi = army.Opposes(fallen) ? Math.Min(100, army.ShiQi + shock) : Math.Max(0, army.ShiQi - shock);
     }
 
-    static bool IsStubborn(Army wall) => Grid._Armies.Exists(army => !army.Opposes(wall) && army.isZhuJue()) && TeChang.Contains("墨守成规");
+    bool IsStubborn(Army wall) => grid._Armies.Exists(army => !army.Opposes(wall) && army.isZhuJue()) && TeChang.Contains("墨守成规");
 
-    static List<Army> Accomplices(Army attacker, Army defender) =>
-        Grid.Beside(defender.Cell, attacker.isAttacker).FindAll(army => army != attacker);
-
-    sealed class Arena
-    {
-        public BattleGrid? Grid;
-    }
+    List<Army> Accomplices(Army attacker, Army defender) =>
+        grid.Beside(defender.Cell, attacker.isAttacker).FindAll(army => army != attacker);
 }

@@ -9,21 +9,17 @@ public sealed class BattleGrid
 
     readonly Dictionary<BattleCell, M_BattleTile> tiles;
 
-    /// <summary>The ground with nobody on it yet.</summary>
-    public BattleGrid(BattleGroundType groundType)
-    {
-        this.groundType = groundType;
-        tiles = M_BattleTile.FindEntities(tile => tile.f_ground_type == groundType).ToDictionary(BattleCell.Of);
-    }
-
     public BattleGrid(M_S_MapPoint field)
-        : this(Enum.TryParse<BattleGroundType>(field.f_param.FirstOrDefault(), out var named) ? named : BattleGroundType.野一般) =>
+    {
+        groundType = Enum.TryParse<BattleGroundType>(field.f_param.FirstOrDefault(), out var named) ? named : BattleGroundType.野一般;
+        tiles = M_BattleTile.FindEntities(tile => tile.f_ground_type == groundType).ToDictionary(BattleCell.Of);
         _Armies = M_S_Army.By_zhanchang(field).ConvertAll(row => new Army(row, groundType));
+    }
 
     public BattleGroundType groundType { get; }
 
     /// <summary>Every army and wall, the fallen too.</summary>
-    public List<Army> _Armies { get; set; } = [];
+    public List<Army> _Armies { get; }
 
     /// <summary>Standing or fallen.</summary>
     public Army? MainCity => _Armies.Find(army => army.IsWall && army.armyName == MainCityName);

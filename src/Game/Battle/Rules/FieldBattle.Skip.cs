@@ -38,8 +38,8 @@ public sealed partial class FieldBattle
         while (Outcome is null && Waiting is { } army) NextArmySkip(army);
     }
 
-    static void ShowAttackSkip(AttackResult result)
+    void ShowAttackSkip(AttackResult result)
     {
-        for (var round = 0; round < result.totalround; round++) BattleDamage.Strike(result, round);
+        for (var round = 0; round < result.totalround; round++) Blows.Strike(result, round);
     }
 }

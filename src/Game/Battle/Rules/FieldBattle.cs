@@ -13,10 +13,11 @@ public sealed partial class FieldBattle
         MaxRound = maxRound;
         Victories = victories;
         Grid = new(field);
-        PrepareBlows();
+        Blows = new(Grid);
     }
 
     public BattleGrid Grid { get; }
+    public BattleDamage Blows { get; }
     public int MaxRound { get; }
     public List<BattleShengLiTiaoJian> Victories { get; }
 
@@ -54,13 +55,13 @@ public sealed partial class FieldBattle
 
     public ActionSelection Choose(Army army, Reach reach) => new Tactics(Grid, army, Victories).Choose(reach);
 
-    /// <summary>Moves the army and plans its attack, if it makes one. `BattleDamage.Strike` carries that out, stage by stage.</summary>
+    /// <summary>Moves the army and plans its attack, if it makes one. `Blows.Strike` carries that out, stage by stage.</summary>
     public AttackResult? BeginAction(Army army, ActionSelection action)
     {
-        PrepareBlows();
+        Blows.Clear();
         BattleDamage.SetPath(army, army.Cell, action.movePos);
         army.Cell = action.movePos;
-        return action.Struck is null ? null : BattleDamage.GetBattleAttack(action.targetArmy, action.cityArmy, army, action.attackType);
+        return action.Struck is null ? null : Blows.GetBattleAttack(action.targetArmy, action.cityArmy, army, action.attackType);
     }
 
     public void EndAction(Army army) => army.ActionFinished = true;
@@ -75,12 +76,6 @@ public sealed partial class FieldBattle
     }
 
     public bool isAllEnemyEnd() => Strength.Theirs < 1;
-
-    void PrepareBlows()
-    {
-        BattleDamage.Init(Grid.groundType);
-        BattleDamage.Clear(_Armies);
-    }
 
     bool isAllPlayerEnd() => Strength.Ours < 1;
 
@@ -98,9 +93,8 @@ public sealed partial class FieldBattle
 
     void BattleFinish(bool isWin)
     {
-        Outcome = BattleManager.Result = isWin ? FightResult.Win : FightResult.Lost;
+        Outcome = isWin ? FightResult.Win : FightResult.Lost;
         field.f_params_int = [_Round];
-        if (isWin && !TT_06_ZhanDou.IsSimulated(field)) GameChengJiu.Up(ChengJiu.战斗);
     }
 
     int Soldiers(ArmyType side) => _Armies.Where(army => army.armyType == side).Sum(army => army.ShiBing);

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>The battle scene. Callers go through <see cref="SideTrip.Battle"/>, and read the outcome here and in the army rows.</summary>
+/// <summary>The battle scene. Callers go through <see cref="SideTrip.Battle"/>, which tells them the outcome.</summary>
 public sealed partial class BattleManager : Stack
 {
     /// <summary>The battlefield: every army row that stands on it takes part.</summary>
@@ -11,14 +11,14 @@ public sealed partial class BattleManager : Stack
 
     public static int _MaxRound => Terms.Rounds;
 
-    public static FightResult Result { get => Terms.Result; set => Terms.Result = value; }
+    public static FightResult Result => Terms.Result;
 
     /// <summary>The computer leads the player's armies too; it stays so from one battle to the next.</summary>
     public static bool _isAuto { get => Terms.IsAuto; set => Terms.IsAuto = value; }
 
     public static bool IsAuto => _isAuto;
 
-    static BattleTerms Terms => Session.State<BattleTerms>();
+    internal static BattleTerms Terms => Session.State<BattleTerms>();
 
     public static void Init(int MaxRound, List<BattleShengLiTiaoJian> tiaojian)
     {
@@ -26,12 +26,13 @@ public sealed partial class BattleManager : Stack
         Terms.Victories = tiaojian;
     }
 
-    sealed class BattleTerms
+    internal sealed class BattleTerms : FightTerms
     {
         public M_S_MapPoint Field = null!;
         public List<BattleShengLiTiaoJian> Victories = [];
         public int Rounds;
-        public FightResult Result;
         public bool IsAuto;
+
+        protected override M_S_WuJiang Champion => ZhuJue.I;
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class BattleManager
     internal BattleManager()
     {
         Battle = new(BattleMapPoint, _MaxRound, ShengLiTiaoJian);
-        view = new(Battle.Grid);
+        view = new(Battle);
         ui = new(this);
         foreach (var cell in view.Cells) Listen(cell);
         Add(view, ui, huiHeFlow, new GameWindow());
@@ -185,9 +185,12 @@ public sealed partial class BattleManager
 
     void ShowOutcome()
     {
+        var isWin = Battle.Outcome == FightResult.Win;
+        Terms.Decide(Battle.Outcome!.Value);
+        if (isWin && !TT_06_ZhanDou.IsSimulated(BattleMapPoint)) GameChengJiu.Up(ChengJiu.战斗);
         _battlePhase = BattlePhase.GameOver;
         view.ShowAsItStands();
-        (Battle.Outcome == FightResult.Win ? SE.Win : SE.Lost).Play();
+        (isWin ? SE.Win : SE.Lost).Play();
         Add(new BattleOutcome(Battle));
     }
 }

@@ -31,9 +31,9 @@ public sealed class BattleUI : Stack
         auto = new AutoButton("自动", () => BattleManager.IsAuto, scene.ZiDongClick) { MinWidth = 180 };
         skip = new("跳过", scene.TiaoGuoClick) { MinWidth = 180 };
         var details = GameButton.Small("详情", scene.XinXiClick).Sized(width: 124).With(button => button.Silent = true);
-        var lines = new VBox(4) { new HBox(20) { armyName, zhenxingName }, new HBox(28) { figures, skills.Grown() } };
+        var lines = new VBox(4) { new HBox(20) { armyName, zhenxingName, details }, new HBox(28) { figures, skills.Grown() } };
         normalNode = new VBox { normal_unautonode, autoNode };
-        armyNode = new HBox(24) { touXiang, lines, details };
+        armyNode = new HBox(24) { touXiang, lines.Grown() };
         var rule = new Box(Theme.Gold.WithAlpha(0.4f)).Sized(2, 104);
         groundNode = new HBox(32) { rule, new VBox(4) { dixing, footing }.Grown() }.Sized(width: 574);
         orders = Bar(Anchor.Bottom, 184, armyNode.Grown(), normalNode.Grown(), groundNode, daiMing, auto, skip, jieShuHuiHe, start);

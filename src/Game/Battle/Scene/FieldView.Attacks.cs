@@ -15,12 +15,12 @@ public sealed partial class FieldView
         for (var round = 0; round < attack.totalround && (round == 0 || attack.defender.IsAlive); round++)
         {
             foreach (var strike in attack.attacks.Where(strike => strike.round == round)) ShowStrike(strike, attack.defender);
-            foreach (var loss in BattleDamage.Strike(attack, round)) After(loss.delay, () => ShowDamage(loss));
+            foreach (var loss in battle.Blows.Strike(attack, round)) After(loss.delay, () => ShowDamage(loss));
             struck();
             yield return StageTime;
         }
         yield return StageTime;
-        foreach (var army in grid._Armies) UpdateInfo(army);
+        foreach (var army in battle._Armies) UpdateInfo(army);
     }
 
     protected override void Draw(ICanvas canvas)

@@ -5,16 +5,17 @@ public sealed partial class FieldView : Stack
 {
     static readonly string[] Seasons = ["spring_", "summer_", "autume_", "winter_"];
 
-    readonly BattleGrid grid;
+    readonly FieldBattle battle;
     readonly bool isMirrored;
     readonly Dictionary<Army, ArmyFigures> figures = [];
     readonly Dictionary<Army, CityInfo> walls = [];
     readonly Node effects = new() { IgnoresPointer = true };
 
-    public FieldView(BattleGrid grid)
+    public FieldView(FieldBattle battle)
     {
-        this.grid = grid;
-        float MeanRow(Func<Army, bool> side) => grid._Armies.Where(side).Select(army => (float)army.Cell.Y).DefaultIfEmpty(4.5f).Average();
+        this.battle = battle;
+        float MeanRow(Func<Army, bool> side) =>
+            battle._Armies.Where(side).Select(army => (float)army.Cell.Y).DefaultIfEmpty(4.5f).Average();
         isMirrored = MeanRow(army => army.armyType is ArmyType.自军 or ArmyType.友军) > MeanRow(army => army.armyType == ArmyType.敌军);
         Background = Theme.Paper;
         Markers = new(this);
@@ -22,10 +23,10 @@ public sealed partial class FieldView : Stack
         // Beneath the garrison's plate, and beside the banner of an army before the wall.
         var belowGate = new Vector2(isMirrored ? 30 : -30, 118);
         Node ranks = new() { IgnoresPointer = true }, plates = new() { IgnoresPointer = true };
-        foreach (var army in grid._Armies.OrderBy(army => army.Cell.X))
+        foreach (var army in battle._Armies.OrderBy(army => army.Cell.X))
             if (army.IsWall) walls[army] = plates.Add(new CityInfo(army).At(CentreOf(army.Cell) + belowGate, Anchor.Center));
             else plates.Add((figures[army] = ranks.Add(new ArmyFigures(army, this))).Info);
-        var ground = "Texture/BattleGround/" + GetMapPng(Option.I.f_jijie, grid.groundType);
+        var ground = "Texture/BattleGround/" + GetMapPng(Option.I.f_jijie, battle.Grid.groundType);
         Add(new Picture(ground) { Fit = Fit.Stretch, FlipX = isMirrored }, new BattleSky());
         Add(Markers, new Node { Cells }, ranks, plates, Markers.Seals, effects);
     }
@@ -43,7 +44,7 @@ public sealed partial class FieldView : Stack
 
     public BattleCell? CellAt(Vector2 onCanvas) => Cells.Find(button => button.Bounds.Contains(onCanvas))?.Cell;
 
-    public bool IsWater(BattleCell cell) => grid[cell].f_tile_type == BattleGroundTileType.水;
+    public bool IsWater(BattleCell cell) => battle.Grid[cell].f_tile_type == BattleGroundTileType.水;
 
     /// <summary>Lights the armies that can still act, and puts the nearer ones in front.</summary>
     public void ShowReadiness()
@@ -59,7 +60,7 @@ public sealed partial class FieldView : Stack
     public void ShowAsItStands()
     {
         foreach (var (army, block) in figures) block.StandOn(army.Cell);
-        foreach (var army in grid._Armies) UpdateInfo(army);
+        foreach (var army in battle._Armies) UpdateInfo(army);
     }
 
     void UpdateInfo(Army army)

@@ -64,13 +64,12 @@ public class D_ZhiShi : DialogueInfo
 
     void Contest(bool isDuel) => ChooseChampion(isDuel, Opponent(isDuel), champion =>
     {
-        if (isDuel) SideTrip.Duel(champion, Opponent(isDuel), isQieCuo: false, () => Dishearten(isDuel, DanTiaoManager.Result));
-        else SideTrip.Debate(champion, Opponent(isDuel), () => Dishearten(isDuel, SheZhanManager.Result));
+        if (isDuel) SideTrip.Duel(champion, Opponent(isDuel), isQieCuo: false, outcome => Dishearten(isDuel, outcome.IsWon));
+        else SideTrip.Debate(champion, Opponent(isDuel), outcome => Dishearten(isDuel, outcome.IsWon));
     });
 
-    void Dishearten(bool isDuel, FightResult result)
+    void Dishearten(bool isDuel, bool isWin)
     {
-        var isWin = result == FightResult.Win;
         if (isWin) SE.OK2.Play();
         List<M_S_Army> losers = isWin ? Field.Armies(ArmyType.敌军) : [.. Field.Armies(ArmyType.自军), .. Field.Armies(ArmyType.友军)];
         foreach (var army in losers) army.f_shiqi = Mathf.FloorToInt(army.f_shiqi * MoraleKept);
@@ -81,7 +80,7 @@ public class D_ZhiShi : DialogueInfo
     }
 
     void EnterBattle() => SideTrip.Battle(Field, Rounds, [IsAttacking(Field) ? BattleShengLiTiaoJian.攻陷 : BattleShengLiTiaoJian.坚守],
-        () => GameController.BattleFinish(_PointName));
+        outcome => SiegeView.Finish(_PointName, outcome.Result));
 }
 
 /// <summary>致师 for a player who commands: he sends one of his generals, who goes rested.</summary>

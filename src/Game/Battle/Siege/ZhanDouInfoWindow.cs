@@ -13,7 +13,7 @@ public sealed class ZhanDouInfoWindow : Window
     void ShowInfo(M_S_Battle battle, M_S_City from, M_S_City city)
     {
         var isHistory = battle.f_islishi;
-        Title = isHistory ? battle.f_showname : Sieges.NameOf(battle);
+        Title = Sieges.NameOf(battle);
         var attacker = isHistory ? battle.f_attack_wujiang.FirstOrDefault() : from.GetTaiShou();
         var defender = isHistory ? battle.f_defen_wujiang.FirstOrDefault() : city.GetTaiShou();
         var attackers = new SideSummary(attacker, from.GetShiLi(), from, battle.f_attack_shibing, battle.f_attack_shiqi, null);

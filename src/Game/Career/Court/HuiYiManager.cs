@@ -50,8 +50,15 @@ public sealed partial class HuiYiManager
     }
 
     /// <summary>The debate returns to where the council would have.</summary>
-    public void shezhanStart(M_S_WuJiang shezhanzhe) =>
-        SideTrip.Debate(shezhanzhe, Holding(DuLiTaiDu.反对).MaxBy(general => general.f_r_wencai)!, GameController.BackAction!);
+    public void shezhanStart(M_S_WuJiang shezhanzhe)
+    {
+        var then = GameController.BackAction!;
+        SideTrip.Debate(shezhanzhe, Holding(DuLiTaiDu.反对).MaxBy(general => general.f_r_wencai)!, outcome =>
+        {
+            meeting.duLiInfos!.HasWonDebate = outcome.IsWon;
+            then();
+        });
+    }
 
     public void HuiYiFinish()
     {

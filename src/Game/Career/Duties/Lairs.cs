@@ -53,7 +53,7 @@ public static class Lairs
         lair.f_showname = city.f_shanzei;
         lair.f_pos = place;
         Stock(lair, Rare.凡品 + difficulty, RandomA.Range(FewestPrizes, FewestPrizes + difficulty + 1));
-        Man(Skirmish.DrawGround(lair), Tiers[difficulty]);
+        Man(new Skirmish(lair), Tiers[difficulty]);
     }
 
     static void Stock(M_S_MapPoint lair, Rare best, int prizes)
@@ -67,7 +67,7 @@ public static class Lairs
         }
     }
 
-    static void Man(TempField lair, Tier tier)
+    static void Man(Skirmish lair, Tier tier)
     {
         lair.AddFoe(0, M_S_WuJiang.GetEntity(Chief)!, tier.ChiefsMen, tier.TroopLevel);
         for (var place = 1; place < tier.Armies; place++)

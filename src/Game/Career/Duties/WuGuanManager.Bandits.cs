@@ -11,21 +11,21 @@ public static partial class WuGuanManager
         var tier = Lairs.TierOf(lair);
         M_S_WuJiang.GetEntity(Lairs.Chief)!.f_r_junshi = tier.ChiefsRating;
         M_S_WuJiang.GetEntity(Lairs.Follower)!.f_r_junshi = tier.FollowersRating;
-        Skirmish.Fight(Skirmish.DrawGround(lair), companions, () => JiaoFeiFinish(lair));
+        DutyFight.Begin(new Skirmish(lair), companions, outcome => JiaoFeiFinish(lair, outcome.IsWon));
     }
 
-    public static void JiaoFeiFinish(M_S_MapPoint lair)
+    public static void JiaoFeiFinish(M_S_MapPoint lair, bool hasWon)
     {
-        Skirmish.Settle(lair);
-        if (BattleManager.Result == FightResult.Win)
+        DutyFight.Settle(lair);
+        if (hasWon)
         {
             GameResult.ShowResult(_剿匪, GetJiaoFeiReward(lair));
             DeleteJiaoFeiPoint(lair);
-            Option.DayPass(Skirmish.Days, 1);
+            Option.DayPass(DutyFight.Days, 1);
         }
         else
         {
-            Option.DayPassAndTiLi(Skirmish.Days, 1);
+            Option.DayPassAndTiLi(DutyFight.Days, 1);
             GameResult.ShowProgress("时间经过...", () => GameResult.Say("剿匪失败", ResultType.BAD));
         }
         MapUI.UpdateMission();

@@ -38,20 +38,19 @@ public static partial class WuGuanManager
     {
         if (!Readiness.MayAct()) return;
         DeleteJieYingPoint();
-        var field = Skirmish.DrawGround(GetJieYingPoint());
+        var skirmish = new Skirmish(GetJieYingPoint());
         var guard = M_S_WuJiang.GetEntity(CampGuard)!;
         guard.f_r_junshi = GetJieYingShouJunNengLi();
-        for (var place = 0; place < GuardArmies; place++) field.AddFoe(place, guard, GetJieYingShouJun(point.City()), troopLevel: 1);
-        Skirmish.Fight(field, [], () => JieYingFinish(point));
+        for (var place = 0; place < GuardArmies; place++) skirmish.AddFoe(place, guard, GetJieYingShouJun(point.City()), troopLevel: 1);
+        DutyFight.Begin(skirmish, [], outcome => JieYingFinish(point, outcome.IsWon));
     }
 
-    public static void JieYingFinish(M_S_CityPoint point)
+    public static void JieYingFinish(M_S_CityPoint point, bool hasWon)
     {
-        var hasWon = BattleManager.Result == FightResult.Win;
-        foreach (var field in RaidFields) Skirmish.Settle(field);
+        foreach (var field in RaidFields) DutyFight.Settle(field);
         DeleteJieYingPoint();
         if (hasWon) JieYingReward(point);
-        Option.DayPass(Skirmish.Days, 0);
+        Option.DayPass(DutyFight.Days, 0);
         point.StartCoolDown();
         MingShu.Do(XingWei.劫营);
         DB.Save();

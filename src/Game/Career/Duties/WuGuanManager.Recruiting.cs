@@ -62,7 +62,7 @@ public static partial class WuGuanManager
 
     static void Enlist(M_G_BingZhong type, int count, M_S_City city)
     {
-        (ZhuJue.I.GetBuQus().Find(unit => unit.f_bingzhong == type) ?? M_S_BuQu.Create(ZhuJue.I, type, 0)).Grow(count);
+        ZhuJue.I.Enlist(type, count);
         GameResult.Say($"获得了{count}名{type.f_showname.BanKuoHao()}", ResultType.GOOD);
         GameChengJiu.Up(ChengJiu.部曲);
         MingShu.Do(XingWei.募兵);

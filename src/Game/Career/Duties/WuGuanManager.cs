@@ -47,11 +47,13 @@ public static partial class WuGuanManager
         }
     }
 
+    public static void StartBiWu(M_S_CityPoint point) => Tournament.Start(point);
+
     /// <summary>The blueprints to be won at a tournament.</summary>
     public static string GetBiWuReward(M_S_CityPoint point) =>
         DutyPrizes.Of(_比武, point.f_name).Select(prize => prize.ColoredName()).Join(" · \n");
 
-    public static int RandomZhenXing() => RandomA.Range(0, Enum.GetValues<ZhenXing>().Length);
+    public static int RandomZhenXing() => (int)Skirmish.RandomZhenXing();
 
     internal static M_S_City City(this M_S_CityPoint point) => M_S_City.GetEntity(point.f_city)!;
 

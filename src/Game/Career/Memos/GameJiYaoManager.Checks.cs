@@ -86,9 +86,7 @@ public sealed partial class GameJiYaoManager
 
     public static void CheckYuanFu() => Show("元服", Minors.Any(child => child.f_chengyuan?.f_old > 15));
 
-    /// <summary>参考能力: what is expected of somebody whose rating should be this.</summary>
-    public static float CountCanKaoNengLi(int shuxing) => ((shuxing * 0.025f / 10 + 0.45f) * shuxing / 100 + 0.5f) * shuxing;
+    public static float CountCanKaoNengLi(int shuxing) => Prowess.Expected(shuxing);
 
-    /// <summary>A main rating, weighed by the mean of its sub-abilities.</summary>
-    public static float CountNengLi(float shuxing, float nengli) => (nengli / 100 + 0.5f) * shuxing;
+    public static float CountNengLi(float shuxing, float nengli) => Prowess.Of(shuxing, nengli);
 }

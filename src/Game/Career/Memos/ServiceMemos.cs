@@ -15,12 +15,13 @@ static class ServiceMemos
     {
         if (GameMissionII.Taken is { } mission) return Progress(mission);
         if (Option.I.f_zhengling < 1) return null;
-        return ZhuJue.I.f_shenfen.isNormal() ? $"当前没有任务在身，请前往{Office}接受任务。" : $"请前往{Office}的<color=#0A73A6>政厅</color>处理政务。";
+        return ZhuJue.I.f_shenfen.isNormal() ? $"当前没有任务在身，请前往{Office}接受任务。" : $"请前往{Office}的{Life.MingCi("政厅")}处理政务。";
     }
 
     public static (string? Text, bool IsBad) Contribution()
     {
-        if (ZhuJue.I.IsRuler() || M_G_GuanJie.Of(ZhuJue.I.f_guanjie) is not { } grade) return default;
+        if (ZhuJue.I.IsRuler()) return default;
+        var grade = M_G_GuanJie.Of(ZhuJue.I.f_guanjie);
         var earned = ZhuJue.f_niangongxian;
         if (Option.I.f_zhengling != 0)
             return Option.I.f_jijie >= JiJie.秋 && earned < grade.f_mubiao ? ("今年时间已过半，你取得贡献尚未达标，再继续下去将会被记「过」处分。", true) : default;
@@ -59,6 +60,6 @@ static class ServiceMemos
         var expected = player.f_guanjie == GuanJie.无 ? 75 : 60 + 5 * (int)player.f_guanjie;
         var abilities = player.GetNengLi();
         var mean = (float)parts.Sum(part => abilities.Get(part).total) / parts.Length;
-        return GameJiYaoManager.CountCanKaoNengLi(expected) > GameJiYaoManager.CountNengLi(abilities.Get(rating).total, mean);
+        return Prowess.Expected(expected) > Prowess.Of(abilities.Get(rating).total, mean);
     }
 }

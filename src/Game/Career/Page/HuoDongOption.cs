@@ -6,6 +6,7 @@ public sealed class HuoDongOption : Button
     readonly Func<string> describe;
     readonly Picture emblem;
     readonly Text Title, remark = new("", Theme.Small) { LineSpacing = 1.25f };
+    readonly Text CDText = new("", Theme.Small, Theme.Vermilion) { LineSpacing = 1.25f, Wrap = false };
     readonly Text Disabled = new("", Theme.Small, Theme.Vermilion) { LineSpacing = 1.25f };
 
     public HuoDongOption(string title, string icon, Action clicked, Func<string> describe) : base(clicked)
@@ -17,7 +18,7 @@ public sealed class HuoDongOption : Button
         Height = 304;
         emblem = new(icon, 120, 120);
         Title = new(title, 56) { Face = FontFace.Brush, Wrap = false, LetterSpacing = 6 };
-        Add(new VBox(4) { new HBox(20) { emblem, Title }, remark, Disabled });
+        Add(new VBox(4) { new HBox(20) { emblem, Title, CDText }, remark, Disabled });
     }
 
     /// <summary>The grade it needs.</summary>
@@ -44,8 +45,8 @@ public sealed class HuoDongOption : Button
         emblem.Grey = !Enabled || !HasWork();
         remark.Value = describe();
         Title.Color = remark.Color = Enabled ? Theme.Ink : Theme.Faded;
-        Disabled.Value = isBarred ? $"离下次提案还剩 {coolDown} 天"
-            : isAllowed ? ""
+        CDText.Value = isBarred ? $"{coolDown}日后可\n再次提案" : "";
+        Disabled.Value = isAllowed ? ""
             : isTaiShou ? "出任太守后开放"
             : $"官至{guanJie}后开放";
     }

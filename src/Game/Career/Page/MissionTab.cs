@@ -58,8 +58,8 @@ sealed class MissionTab : VBox
     {
         var (edicts, office) = (Option.I.f_zhengling, Life.MingCi(Home + "官署"));
         var hint = edicts < 1 ? "（今年的政令已全部用完）"
-            : ZhuJue.I.f_shenfen.isNormal() ? $"（于{office}的<color=#0A73A6>主事</color>处领取任务）"
-            : $"（前往{office}的<color=#0A73A6>政厅</color>处理政务）";
+            : ZhuJue.I.f_shenfen.isNormal() ? $"（于{office}的{"主事".Colored(Ink.Name)}处领取任务）"
+            : $"（前往{office}的{"政厅".Colored(Ink.Name)}处理政务）";
         var standing = edicts < 1 ? "公务已了" : ZhuJue.I.f_shenfen.isNormal() ? "尚无差事在身" : "政务待理";
         var words = new VBox(8) { Heading(standing), new Text(hint), new Field("剩余政令", Math.Max(0, edicts)) };
         var NoMissionButton = Go("前往官署").With(go => go.Active = edicts >= 1);
@@ -74,7 +74,7 @@ sealed class MissionTab : VBox
         var title = mission.f_showname + (isDone && isOrdinary ? " <color=#AB4848><size=44>(已完成)</size></color>" : "");
         var terms = new VBox(6)
         {
-            new Field("耗时", isDone ? "—" : (isOrdinary ? DutyTexts.Days(mission.f_days) : "—") + DutyTexts.YearLeft),
+            new Field("耗时", isDone ? "—" : (isOrdinary ? DayWords.Of(mission.f_days) : "—") + DayWords.YearLeft),
             new Field("路程", isDone ? "—" : Route(mission)),
         };
         if (mission.f_mission is { f_level: not MissionLevel.下级 } kind)

@@ -8,6 +8,6 @@ public sealed class D_JieYing : DialogueInfo
     {
         WuJiangs["juese"] = hasWon ? WuGuanManager.CampGuard : ZhuJue.I.f_name;
         variables["step"] = hasWon ? 0 : 1;
-        actions["checkshengbing"] = () => GameController.CheckShengBing();
+        actions["checkshengbing"] = () => Readiness.AnnounceIllness();
     }
 }

@@ -19,15 +19,15 @@ public sealed class D_TongJi : DialogueInfo
 
     M_S_WuJiang Criminal => M_S_WuJiang.GetEntity(WuJiangs["fanren"])!;
 
-    void daibuback()
+    void daibuback(FightOutcome outcome)
     {
-        GameController.DanTiaoTiLi();
-        if (DanTiaoManager.Result == FightResult.Win)
+        outcome.PayStamina();
+        if (outcome.IsWon)
         {
             WantedMen.Arrest(Criminal);
             CityManager.ShowMap();
         }
-        else GameController.CheckShengBing();
+        else Readiness.AnnounceIllness();
         DB.Save();
     }
 }

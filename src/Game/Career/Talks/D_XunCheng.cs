@@ -16,7 +16,7 @@ public sealed class D_XunCheng : DialogueInfo
         actions["reward"] = rewardAction;
         actions["checkshengbing"] = () =>
         {
-            GameController.CheckShengBing();
+            Readiness.AnnounceIllness();
             GameTutor.Next("执行巡城");
         };
     }

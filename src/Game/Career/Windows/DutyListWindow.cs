@@ -13,7 +13,7 @@ public abstract class DutyListWindow : Window
         Title = title;
         var emblem = new Lacquer { new Picture(icon, 380, 380).Aligned(Align.Center), new Text(remark, 36, Theme.Cream) };
         emblem.Justify = Align.Center;
-        var terms = new Well(8) { new Field("耗时", DutyTexts.Days(days)), new Field("地点", place), new Divider(), new Text(reward, 36) };
+        var terms = new Well(8) { new Field("耗时", DayWords.Of(days)), new Field("地点", place), new Divider(), new Text(reward, 36) };
         columns.Add(new VBox(20) { emblem.Grown(), terms }.Sized(width: 560));
         Body.Add(columns);
     }

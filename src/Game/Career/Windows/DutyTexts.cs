@@ -3,11 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The words and the order that all windows of the duties share.</summary>
 public static class DutyTexts
 {
-    public static string YearLeft => MissionBrief.DaysLeft();
-
-    public static string Days(int days) => MissionBrief.Days(days);
-
-    public static string DaysTo(Vector2 place) => Days(CamaraManager.GetMoveDay(place));
+    public static string DaysTo(Vector2 place) => DayWords.Of(CamaraManager.GetMoveDay(place));
 
     /// <summary>The duty's emblem.</summary>
     public static string Icon(string duty) => CityArt.PointIcon(duty switch

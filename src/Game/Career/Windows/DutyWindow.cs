@@ -8,7 +8,7 @@ public abstract class DutyWindow : Window
     protected DutyWindow(string title, string icon, int days) : base(1900)
     {
         Title = title;
-        Terms.Add(new Field("耗时", DutyTexts.Days(days) + DutyTexts.YearLeft));
+        Terms.Add(new Field("耗时", DayWords.Taking(days)));
         var emblem = new Lacquer { new Picture(icon, 300, 300) }.With(plate => plate.Justify = Align.Center);
         Body.Add(new HBox(40) { emblem, new VBox(20) { desc, Terms.Grown() }.Grown() }.With(row => row.Align = Align.Stretch));
         GameTutor.RegisterListener("开始职权", Buttons.Add("开始", startAction));

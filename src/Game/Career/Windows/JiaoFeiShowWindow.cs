@@ -9,8 +9,8 @@ public sealed class JiaoFeiShowWindow() : TravelPreview(1140)
     {
         Title = point.f_showname;
         Body.Add(new Picture(DutyTexts.Icon(WuGuanManager._剿匪), 220, 220) { AlignSelf = Align.Center });
-        Body.Add(new Well { new Field("耗时", DutyTexts.Days(Skirmish.Days) + DutyTexts.YearLeft), new QiangDaoInfo(point).Terms() });
-        needPanDuan = CamaraManager.GetMoveDay(point.f_pos) >= YearStanding.DaysLeft;
+        Body.Add(new Well { new Field("耗时", DayWords.Taking(DutyFight.Days)), new QiangDaoInfo(point).Terms() });
+        needPanDuan = CamaraManager.GetMoveDay(point.f_pos) >= GameDay.LeftInYear;
         Plan(point, path);
     }
 

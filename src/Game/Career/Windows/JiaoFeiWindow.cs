@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>剿匪: the player stands before a lair.</summary>
-public sealed class JiaoFeiWindow() : DutyWindow("剿匪", DutyTexts.Icon(WuGuanManager._剿匪), Skirmish.Days)
+public sealed class JiaoFeiWindow() : DutyWindow("剿匪", DutyTexts.Icon(WuGuanManager._剿匪), DutyFight.Days)
 {
     M_S_MapPoint _MapPoint = null!;
 
@@ -16,6 +16,6 @@ public sealed class JiaoFeiWindow() : DutyWindow("剿匪", DutyTexts.Icon(WuGuan
     public override void startAction()
     {
         Close();
-        if (Skirmish.CheckTroops()) GameWindow.ShowJiaoFeiDuiYouWindow().init(_MapPoint);
+        if (DutyFight.CheckTroops()) GameWindow.ShowJiaoFeiDuiYouWindow().init(_MapPoint);
     }
 }

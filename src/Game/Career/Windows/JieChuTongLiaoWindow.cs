@@ -20,7 +20,7 @@ public sealed class JieChuTongLiaoWindow : OfficerPicker
     public override void Confirm()
     {
         var tie = Colleagues.Word;
-        var names = Marked.Select(person => $"<color=#790000>{person.FullName()}</color>").Join(",");
+        var names = Marked.Select(person => person.FullName().Colored(Ink.Price)).Join(",");
         if (names == "") Close();
         else Question.YesOrNo(Title, $"解除{tie}关系不会影响双方的关系，也可以随时重新邀请对方成为{tie}。那么，确定要和{names}解除{tie}关系吗？", base.Confirm);
     }

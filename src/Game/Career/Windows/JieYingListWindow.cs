@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The cities of other factions, nearest first, with what a raid there brings.</summary>
 public sealed class JieYingListWindow : DutyListWindow
 {
-    public JieYingListWindow() : base("劫营", DutyTexts.Icon(WuGuanManager._劫营), Skirmish.Days, "校场",
+    public JieYingListWindow() : base("劫营", DutyTexts.Icon(WuGuanManager._劫营), DutyFight.Days, "校场",
         WuGuanManager.GetJieYingNormalReward(), "率本部人马突袭别家军营，因粮于敌。一击之后，该营九十日内戒备森严。")
     {
         var points = CityPoints.OfDuty(WuGuanManager._劫营);

@@ -41,7 +41,7 @@ public sealed partial class MuBingWindow : Window
 
     public static string ColoredName(M_G_BingZhong type) => type.f_showname.DarkRareColorText((Rare)type.f_lv);
 
-    public static string GetDayText() => DutyTexts.Days(WuGuanManager.RecruitingDays) + DutyTexts.YearLeft;
+    public static string GetDayText() => DayWords.Taking(WuGuanManager.RecruitingDays);
 
     public void init(M_S_CityPoint cityPoint)
     {
@@ -75,7 +75,7 @@ public sealed partial class MuBingWindow : Window
         weapon.f_selected = weaponButton.Enabled = true;
         wuqidesc.Value = $"以{Life.MingCi(weapon.f_showname)}为筹码，在{CityName}招募壮丁。";
         wuqibingzhongs.Value = _WuQiBingZhongList.Select(chance => ColoredName(chance.bingZhong)).Join(" · ")
-            + "\n<color=#AB4848>（按招募概率排序）</color>";
+            + "\n" + "（按招募概率排序）".Colored(Ink.Bad);
     }
 
     public void ConfirmZiJin()

@@ -21,7 +21,7 @@ public sealed class QiangDaoInfo(M_S_MapPoint lair)
     [
         new Field("凶险", Danger()),
         new Field("守军", $"{RenShu}人"),
-        new Field("部曲", $"{Skirmish.OwnSoldiers}人"),
+        new Field("部曲", $"{DutyFight.OwnSoldiers}人"),
         new Field("获得", new[] { bestPrize, "资金 · 粮草 · 生产图纸 · 宝物" }.Join("\n")),
     ];
 }

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The year's bandit lairs, nearest first.</summary>
 public sealed class QiangDaoListWindow : DutyListWindow
 {
-    public QiangDaoListWindow() : base("剿匪", DutyTexts.Icon(WuGuanManager._剿匪), Skirmish.Days, "城外山寨",
+    public QiangDaoListWindow() : base("剿匪", DutyTexts.Icon(WuGuanManager._剿匪), DutyFight.Days, "城外山寨",
         "资金 · 粮食 · 宝物 · 生产图纸", "群盗啸聚山林，劫掠所积甚丰。可邀同僚、下属至多四人，合兵进剿。\n路程只算到近旁的城池。") =>
         ShowRows<QiangDaoListOption, QiangDaoInfo>(
             [.. Lairs.All.OrderBy(lair => DutyTexts.Distance(lair.f_pos)).Select(lair => new QiangDaoInfo(lair))],

@@ -52,7 +52,7 @@ public sealed class TongJiListOption : Button
     public void CountLuCheng(M_G_City city)
     {
         var here = Option.I.f_worldpos;
-        LuCheng.Value = DutyTexts.Days(here == city.f_pos ? 0 : CamaraManager.GetMoveDay(BigMapMove.findPath(here, city.f_pos).weight));
+        LuCheng.Value = DayWords.Of(here == city.f_pos ? 0 : CamaraManager.GetMoveDay(BigMapMove.findPath(here, city.f_pos).weight));
     }
 
     static Text Line(string words, Color? color = null) =>

@@ -18,12 +18,12 @@ public sealed class ContributionPanel : Lacquer
         gauge.Show(player);
         figures.DestroyChildren();
         if (player.IsRuler()) ShowRank(Option.I);
-        else if (M_G_GuanJie.Of(player.f_guanjie) is { } grade) ShowTargets(player.f_niangongxian, grade);
+        else ShowTargets(player.f_niangongxian, M_G_GuanJie.Of(player.f_guanjie));
     }
 
     void ShowRank(M_S_Option option)
     {
-        var rank = M_G_JunZhuLevel.FindEntity(row => row.f_lv == option.f_junzhu_lv)!;
+        var rank = M_G_JunZhuLevel.Of(option.f_junzhu_lv);
         gauge.Title.Value = "当前贡献";
         Figure("晋爵", rank.f_is_max ? "—" : rank.f_exp);
         Figure("尚余", rank.f_is_max ? "—" : rank.f_exp - option.f_junzhu_exp);

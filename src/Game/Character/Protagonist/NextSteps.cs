@@ -21,15 +21,15 @@ public sealed class NextSteps : Section
         Add(new Grid(2, Theme.Gap) { allegiance, post }, goOut, rest, endYear);
     }
 
-    static int? Shortfall => ZhuJue.I.IsRuler() ? null : M_G_GuanJie.Of(ZhuJue.I.f_guanjie)?.f_mubiao - ZhuJue.f_niangongxian;
+    static int? Shortfall => ZhuJue.I.IsRuler() ? null : M_G_GuanJie.Of(ZhuJue.I.f_guanjie).f_mubiao - ZhuJue.f_niangongxian;
 
     public void Show()
     {
-        var (isLate, city) = (GameController.IsTimeOut(isNoAction: true), Option.GetCurrentCity());
+        var (isLate, city) = (Readiness.IsOutOfDays(staysPut: true), Option.GetCurrentCity());
         (allegiance.Label.Value, post.Label.Value) = ZhuJue.I.IsRuler() ? ("旗号", "坐镇于") : ("效力于", "任职于");
         faction.Show(ZhuJue.ShiLi);
         home.Show(ZhuJue.City);
-        daysLeft.Value = isLate ? "今年已尽".Colored(Theme.Vermilion) : $"今年还有 {GameDay.DaysInYear - Option.f_day} 天";
+        daysLeft.Value = isLate ? "今年已尽".Colored(Theme.Vermilion) : $"今年还有 {GameDay.LeftInYear} 天";
         goOut.Button.Caption = city == null ? "继续赶路" : "前往城中";
         goOut.Hint.Value = city == null ? "点选地图上的城池，即可启程。" : $"在{city.ShowName()}访友问事，\n或出城游历天下。";
         rest.Hint.Value = ZhuJue.f_isshengbing ? "抱病在身，宜先静养。".Colored(Theme.Vermilion) : "花些时日，恢复体力。";
@@ -48,7 +48,7 @@ public sealed class NextSteps : Section
 
     static void Rest()
     {
-        if (GameController.IsTimeOut(isNoAction: true)) GameResult.Say("今年已尽，请先结束本年");
+        if (Readiness.IsOutOfDays(staysPut: true)) GameResult.Say("今年已尽，请先结束本年");
         else XiuXiWindow.Offer();
     }
 

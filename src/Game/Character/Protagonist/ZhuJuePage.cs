@@ -34,19 +34,14 @@ public sealed class ZhuJuePage : TabPage
 
     public static void ToNextSeason()
     {
-        var isLate = GameController.IsTimeOut(isNoAction: true);
+        var isLate = Readiness.IsOutOfDays(staysPut: true);
         var open = GameJiYaoManager.OpenEntries.FindAll(memo => memo.f_isimportant);
         if (open.Count > 0) GameWindow.ShowJiDuJieShuTiShiWindow().init(open, isLate);
         else if (isLate) GameController.SeaonFinish();
         else AskToSkip(JiDuJieShuTiShiWindow.TooEarly);
     }
 
-    public static void AskToSkip(string text)
-    {
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init("提醒", text);
-        question.YesAction = GameController.SeaonFinish;
-    }
+    public static void AskToSkip(string text) => Question.YesOrNo("提醒", text, GameController.SeaonFinish);
 
     public static void ShowZhuJueDetail()
     {

@@ -4,7 +4,7 @@ namespace Fenggu.Game;
 public sealed class XiuXiWindow : Window
 {
     const int StaminaPerDay = 5;
-    readonly Speaker dialogue = new(ZhuJue.I, $"要恢复全部体力，\n需要耗费 <color=#AB4848>{Days}</color> 天时间。");
+    readonly Speaker dialogue = new(ZhuJue.I, $"要恢复全部体力，\n需要耗费 {Days.Colored(Ink.Bad)} 天时间。");
 
     public XiuXiWindow()
     {
@@ -26,7 +26,7 @@ public sealed class XiuXiWindow : Window
 
     public void Confirm()
     {
-        if (!GameController.IsTimeOut()) Rest();
+        if (!Readiness.IsOutOfDays()) Rest();
         Close();
     }
 

@@ -32,7 +32,7 @@ public sealed class CityJunDuiSheZhiWindow : Window
         AddRow(garrison, TroopKind.Archers, BingZhongType.弓兵, "弓兵");
         AddRow(garrison, TroopKind.Cavalry, BingZhongType.骑兵, "骑兵");
         if (M_G_BingZhong.FindEntity(type => type.StartsSpecialLine && city.CountBuilt(type.f_jianzhuname) > 0) is { } special)
-            AddRow(garrison, TroopKind.Special, special.f_type, special.f_showname + "<size=72>系</size>");
+            AddRow(garrison, TroopKind.Special, special.f_type, special.f_showname + "<size=36>系</size>");
         foreach (var row in _InfoList.Where(row => row.addQty > _MaxValue)) onValueChange(row, row.addQty);
     }
 

@@ -4,14 +4,14 @@ namespace Fenggu.Game;
 public sealed class PeiZhiInfo : HBox
 {
     readonly Slider slider;
-    readonly Text value = Halved("");
+    readonly Text value = Line("");
 
     /// <param name="asked">The player wants so many more; the window decides what he gets.</param>
     public PeiZhiInfo(string caption, BingZhongType type, int present, int room, Action<PeiZhiInfo, int> asked) : base(gap: 20)
     {
         (currentQty, Height) = (present, 104);
         slider = new Slider(0, room, step: 1, wanted => asked(this, (int)wanted)) { Grow = 1 };
-        Add(new Picture(type.GetTypeIcon(), 72, 72), new Node { Halved(caption) }.Sized(260, 104), new Node { value }.Sized(380, 104));
+        Add(new Picture(type.GetTypeIcon(), 72, 72), new Node { Line(caption) }.Sized(260, 104), new Node { value }.Sized(380, 104));
         Add(GameButton.Small("最小", () => asked(this, 0)), slider, GameButton.Small("最大", () => asked(this, room)));
     }
 
@@ -25,14 +25,12 @@ public sealed class PeiZhiInfo : HBox
         {
             field = value;
             slider.SetQuietly(value);
-            this.value.Value = value > 0 ? $"{currentQty} <size=72><b>>></b></size> {qiwangQty}" : $"{currentQty}";
+            this.value.Value = value > 0 ? $"{currentQty} <size=36><b>>></b></size> {qiwangQty}" : $"{currentQty}";
         }
     }
 
     /// <summary>期望: the planned number.</summary>
     public int qiwangQty => currentQty + addQty;
 
-    /// <summary>Set at twice the size and shown at half, so that its marks of size 72 come out smaller than the rest.</summary>
-    static Text Halved(string words) =>
-        new(words, 2 * Theme.Body) { Scale = 0.5f, Anchor = Anchor.Left, Pivot = Anchor.Left, Wrap = false };
+    static Text Line(string words) => new(words) { Anchor = Anchor.Left, Pivot = Anchor.Left, Wrap = false };
 }

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>舌战: the debate scene. Callers go through <see cref="SideTrip.Debate"/>, and read the outcome here when they go on.</summary>
+/// <summary>舌战: the debate scene. Callers go through <see cref="SideTrip.Debate"/>, which tells them the outcome.</summary>
 public sealed partial class SheZhanManager : ContestScene
 {
     /// <summary>Who speaks for the player's side.</summary>
@@ -8,10 +8,9 @@ public sealed partial class SheZhanManager : ContestScene
 
     public static M_S_WuJiang EnemyWuJiang { get => Bout.Enemy; set => Bout.Enemy = value; }
 
-    public static FightResult Result { get => Bout.Result; set => Bout.Result = value; }
+    public static FightResult Result => Bout.Result;
 
-    /// <summary>The stamina that the player's side staked. The scene takes none: the caller charges his share of it.</summary>
-    public static int UseTili { get => Bout.Stake; set => Bout.Stake = value; }
+    public static int UseTili => Bout.Stake;
 
-    static Bout Bout => Session.State<Bout>();
+    internal static DebateBout Bout => Session.State<DebateBout>();
 }

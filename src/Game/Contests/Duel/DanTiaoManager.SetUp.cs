@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>单挑: the duel scene. Callers go through <see cref="SideTrip.Duel"/>, and read the outcome here when they go on.</summary>
+/// <summary>单挑: the duel scene. Callers go through <see cref="SideTrip.Duel"/>, which tells them the outcome.</summary>
 public sealed partial class DanTiaoManager : ContestScene
 {
     /// <summary>切磋: a friendly bout.</summary>
@@ -11,15 +11,9 @@ public sealed partial class DanTiaoManager : ContestScene
 
     public static M_S_WuJiang EnemyWuJiang { get => Bout.Enemy; set => Bout.Enemy = value; }
 
-    public static FightResult Result { get => Bout.Result; set => Bout.Result = value; }
+    public static FightResult Result => Bout.Result;
 
-    /// <summary>The stamina that the player's side staked. The scene takes none: the caller charges his share of it.</summary>
-    public static int UseTili { get => Bout.Stake; set => Bout.Stake = value; }
+    public static int UseTili => Bout.Stake;
 
-    static DuelBout Bout => Session.State<DuelBout>();
-
-    sealed class DuelBout : Bout
-    {
-        public bool IsFriendly;
-    }
+    internal static DuelBout Bout => Session.State<DuelBout>();
 }

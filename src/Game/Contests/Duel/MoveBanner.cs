@@ -18,8 +18,7 @@ sealed class MoveBanner : Stack
         var isPlain = fighter.skillRare == Rare.下品;
         name.Value = fighter.skill;
         name.FontSize = isPlain ? 68 : 92 + 10 * (int)fighter.skillRare;
-        name.Outline = isPlain ? Theme.Ebony : fighter.skillRare.LightColor();
-        name.OutlineWidth = isPlain ? 2 : 3;
+        SetSkillColor(name, fighter.skillRare);
         this.Sized(name.FontSize * (fighter.skill.Length + 3.2f), name.FontSize * 1.7f);
         Background = Art.Tinted(Art.Stroke, Color.Lerp(Sides.ColorOf(isPlayer), Theme.Ebony, isPlain ? 0.2f : 0.55f));
         StopTweens();
@@ -28,5 +27,12 @@ sealed class MoveBanner : Stack
         Position = new(Sides.X(isOnLeft, 1100), Top);
         MoveTo(new(Sides.X(isOnLeft, 640), Top), 0.2f);
         FadeTo(0, 0.2f).Delayed(1.15f);
+    }
+
+    static void SetSkillColor(Text text, Rare rare)
+    {
+        var isPlain = rare == Rare.下品;
+        text.Outline = isPlain ? Color.Bytes(120, 120, 120) : rare.LightColor();
+        text.OutlineWidth = isPlain ? 2 : 3;
     }
 }

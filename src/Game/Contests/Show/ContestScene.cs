@@ -40,6 +40,8 @@ public abstract class ContestScene : Stack
 
     public bool IsFinish => verdict.Active;
 
+    public FightOutcome Outcome => bout.Outcome;
+
     protected static ContestScene? Current { get => field is { IsDestroyed: false } ? field : null; private set; }
 
     /// <summary>Where the contestants stand.</summary>
@@ -89,7 +91,6 @@ public abstract class ContestScene : Stack
         SkipButton.Active = false;
         Hush();
         (IsWon ? SE.Win : SE.Lost).Play();
-        bout.Result = IsWon ? FightResult.Win : FightResult.Lost;
         var line = Conclude();
         verdict.Show(IsWon, bout.Player, line, canRetry: !IsWon && !HasRetry && CanWin() && Ads.IsCanShow(RetryOffer));
     }
@@ -129,7 +130,6 @@ public abstract class ContestScene : Stack
     protected override void OnWake()
     {
         Current = this;
-        bout.Stake = 0;
         tapToGoOn.Clicked = StartWords;
         Timeline.After(FaceOffSeconds, StartWords);
     }
@@ -137,7 +137,7 @@ public abstract class ContestScene : Stack
     protected void BeginReplay(int stake)
     {
         SE.Luo.Play();
-        bout.Stake = stake;
+        bout.Decide(IsWon ? FightResult.Win : FightResult.Lost, stake);
         windows.DestroyChildren();
         SkipButton.Active = true;
     }

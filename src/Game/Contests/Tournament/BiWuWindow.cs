@@ -18,7 +18,7 @@ public sealed class BiWuWindow() : DutyWindow("比武大赛", DutyTexts.Icon(WuG
     public override void startAction()
     {
         Close();
-        WuGuanManager.StartBiWu(_CityPoint);
+        Tournament.Start(_CityPoint);
     }
 
     static string Pick(int roundsWon)

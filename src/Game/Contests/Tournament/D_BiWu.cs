@@ -51,12 +51,11 @@ public sealed class D_BiWu : DialogueInfo
         return stranger;
     }
 
-    void dantiaoBack()
+    void dantiaoBack(FightOutcome outcome)
     {
-        var hasWon = DanTiaoManager.Result == FightResult.Win;
-        if (hasWon) Advance();
+        if (outcome.IsWon) Advance();
         else DropOut();
-        ZhuJue.UseTiLi(Mathf.RoundToInt(DanTiaoManager.UseTili * (hasWon ? WinnersShare : LosersShare)));
+        outcome.PayStamina(WinnersShare, LosersShare);
         GameDialogue.ContinueConversation();
     }
 

@@ -18,6 +18,11 @@ public static class Tournament
         _ => (0, 1, Rare.下品),
     };
 
+    public static void Start(M_S_CityPoint point)
+    {
+        if (Readiness.MayAct()) GameDialogue.StartConversation(new D_BiWu(point));
+    }
+
     /// <summary>One for each round; none where the region has run out of officers.</summary>
     public static List<M_S_WuJiang?> DrawOpponents(M_S_City host)
     {
@@ -41,17 +46,9 @@ public static class Tournament
         point.StartCoolDown();
         GameResult.ShowProgress("时间经过...", () =>
         {
-            GameController.CheckShengBing();
+            Readiness.AnnounceIllness();
             then?.Invoke();
             DB.Save();
         });
-    }
-}
-
-public static partial class WuGuanManager
-{
-    public static void StartBiWu(M_S_CityPoint point)
-    {
-        if (Readiness.MayAct()) GameDialogue.StartConversation(new D_BiWu(point));
     }
 }

@@ -12,6 +12,9 @@ public readonly record struct GameDay
         day = daynum % DaysInMonth + 1;
     }
 
+    /// <summary>The days that the player has left this year.</summary>
+    public static int LeftInYear => Math.Max(0, DaysInYear - Option.f_day);
+
     public int year { get; }
 
     /// <summary>1 to 12.</summary>

@@ -63,7 +63,7 @@ public static partial class Option
         CityManager.ChangeSeason();
         CamaraManager.ChangeSeason();
         if (I.f_jijie != JiJie.秋) return;
-        GameController.QiuJiLiangCao();
+        CitySettlement.HarvestPaddies();
         GameJiYaoManager.CheckJiYao();
     }
 }

@@ -3,15 +3,17 @@ namespace Fenggu.Game;
 /// <summary>The one door to everything that outlives the program: a life in its slot, and the values shared by all lives.</summary>
 public static partial class DB
 {
+    static readonly PerLife<bool> savesHeld = new();
+
     /// <summary>For simulations: a save runs its checks and writes nothing.</summary>
     public static bool SavingOff { get; set; }
 
-    public static bool SavesHeld => Session.State<Hold>().IsOn;
+    public static bool SavesHeld => savesHeld.Value;
 
     /// <summary>From here on nothing is saved, whoever asks: a year that is half settled could not be taken up again.</summary>
-    public static void HoldSaves() => Session.State<Hold>().IsOn = true;
+    public static void HoldSaves() => savesHeld.Value = true;
 
-    public static void ReleaseSaves() => Session.State<Hold>().IsOn = false;
+    public static void ReleaseSaves() => savesHeld.Value = false;
 
     /// <summary>Takes the image of the running life now; the disk gets it off the frame.</summary>
     public static void Save()
@@ -97,11 +99,6 @@ public static partial class DB
             Log.Warning($"The save {slot.savepath} can't be read: {error.Message}");
             return LoadResult.Damaged;
         }
-    }
-
-    sealed class Hold
-    {
-        public bool IsOn;
     }
 }
 

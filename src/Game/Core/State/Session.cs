@@ -17,26 +17,39 @@ public sealed class Session
 
     public static Dice Dice => Current.dice;
 
+    internal object? this[int slot]
+    {
+        get => slot < states.Length ? states[slot] : null;
+        set
+        {
+            if (slot >= states.Length) Array.Resize(ref states, slots);
+            states[slot] = value;
+        }
+    }
+
     /// <summary>Begins a session with the given seed: at the start of the program, of a test, of a simulation.</summary>
     public static void Begin(ulong seed) => Current = new Session(seed);
 
     /// <summary>Drops all state of the life left behind. The new seed follows from the old one.</summary>
     public static void Renew() => Begin(Dice.Next());
 
-    /// <summary>The session's one object of a class, made on first use: `static State S => Session.State&lt;State&gt;()`.</summary>
+    /// <summary>
+    /// The session's one object of a class, made on first use: `static State S => Session.State&lt;State&gt;()`. For a single value
+    /// there is <see cref="PerLife{T}"/>.
+    /// </summary>
     public static T State<T>() where T : class, new()
     {
         var session = Current;
-        var slot = Slot<T>.Index;
-        if (slot >= session.states.Length) Array.Resize(ref session.states, slots);
-        if (session.states[slot] is T known) return known;
+        if (session[Slot<T>.Index] is T known) return known;
         var fresh = new T();
-        session.states[slot] = fresh;
+        session[Slot<T>.Index] = fresh;
         return fresh;
     }
 
+    internal static int NewSlot() => Interlocked.Increment(ref slots) - 1;
+
     static class Slot<T>
     {
-        public static readonly int Index = Interlocked.Increment(ref slots) - 1;
+        public static readonly int Index = NewSlot();
     }
 }

@@ -4,6 +4,9 @@ namespace Fenggu.Game;
 [Table]
 public sealed partial class M_S_WuJiang
 {
+    /// <summary>The row of the nameless general who leads where a side has none of its own.</summary>
+    public const string StandIn = "A守城武将";
+
     /// <summary>Family name.</summary>
     public partial string f_xing { get; set; }
     /// <summary>Given name.</summary>

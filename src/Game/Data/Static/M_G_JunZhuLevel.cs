@@ -12,4 +12,7 @@ public sealed partial class M_G_JunZhuLevel
     public partial string f_showlv { get; set; }
     /// <summary>The last step.</summary>
     public partial bool f_is_max { get; set; }
+
+    public static M_G_JunZhuLevel Of(int level) =>
+        FindEntity(row => row.f_lv == level) ?? throw new InvalidOperationException($"No row for the lord level {level}.");
 }

@@ -10,6 +10,6 @@ public sealed class PeiYangNengLiOption : XueGongOption
         base.Init(item, isCurrent, clicked);
         HasPoints = item.f_qty > 0;
         (Points.Value, Points.Color) = ($"{item.f_qty}", HasPoints ? Color.Black : Color.Bytes(171, 72, 72));
-        Opacity = HasPoints || isCurrent ? 1 : 0.7f;
+        Icon.Opacity = HasPoints ? 1 : 0.55f;
     }
 }

@@ -3,14 +3,15 @@ namespace Fenggu.Game;
 /// <summary>A subject of the academy on a card, with the points that are in hand.</summary>
 public class XueGongOption : Button
 {
-    readonly ItemIcon icon = new(128);
     readonly Text name = new("", 44) { Face = FontFace.Brush, Wrap = false }, kind = new("", Theme.Small, Theme.Faded) { Wrap = false };
 
     public XueGongOption()
     {
         (Padding, Margin) = ((22, 0), 6);
-        Add(new HBox(20) { icon, new VBox(2) { name, kind }.Grown(), Points });
+        Add(new HBox(20) { Icon, new VBox(2) { name, kind }.Grown(), Points });
     }
+
+    protected ItemIcon Icon { get; } = new(128);
 
     protected Text Points { get; } = new("", Theme.Large, Theme.Jade) { Wrap = false };
 
@@ -22,7 +23,7 @@ public class XueGongOption : Button
             XueGongNengLiType.技能 => (M_G_Attribute.Subs(item.f_nengli)[0].IconSprite(), $"{item.f_skilllv}级{item.f_nengli}技能"),
             _ => (item.Formation()!.IconSprite(), "阵形"),
         };
-        icon.Show(picture, (Rare)Math.Min(item.f_junzhu_lv, (int)Rare.逸品));
+        Icon.Show(picture, (Rare)Math.Min(item.f_junzhu_lv, (int)Rare.逸品));
         (AccessibleName, name.Value, kind.Value) = (item.f_showname, item.f_showname, sort);
         (Skin, Clicked) = (isCurrent ? Skins.ChosenCard : Skins.Card, clicked);
         Points.Value = item.f_qty > 0 ? $"{item.f_qty}" : "";

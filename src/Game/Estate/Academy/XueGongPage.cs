@@ -67,7 +67,7 @@ public sealed class XueGongPage : Page
         if (Readiness.MayAct()) GameWindow.ShowXueGongWuJiangWindow().Init(current!);
     }
 
-    static string RankName(int level) => M_G_JunZhuLevel.FindEntity(row => row.f_lv == level)!.f_showlv;
+    static string RankName(int level) => M_G_JunZhuLevel.Of(level).f_showlv;
 
     void Choose(M_S_XueGongNengLi item)
     {

@@ -32,7 +32,7 @@ public sealed class XueGongWuJiangWindow() : RosterWindow(Medium)
         Toil.Show(Toil.TimePasses, () =>
         {
             GameResult.Say("完成研究!", ResultType.GOOD);
-            GameController.CheckShengBing();
+            Readiness.AnnounceIllness();
             XueGongPage.UpdatePage();
         });
     }

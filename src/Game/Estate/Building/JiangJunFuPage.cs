@@ -4,6 +4,8 @@ namespace Fenggu.Game;
 [Help("府邸")]
 public sealed class JiangJunFuPage : Page
 {
+    static readonly PerLife<string> _SheShiName = new();
+
     readonly List<ZhuLouJianZhu> tiles;
     readonly BuildDetail detail;
     readonly AchievementBoard achievements;
@@ -11,7 +13,7 @@ public sealed class JiangJunFuPage : Page
 
     public JiangJunFuPage()
     {
-        _SheShiName = Mansion.Facility(Mansion.Residence)!.f_name;
+        _SheShiName.Value = Mansion.Facility(Mansion.Residence)!.f_name;
         var group = new ToggleGroup();
         tiles = Mansion.Buildings.ConvertAll(facility => new ZhuLouJianZhu(facility, SelectSheShi) { Group = group });
         detail = new(UpgradeSheShi) { Width = 980 };
@@ -26,9 +28,7 @@ public sealed class JiangJunFuPage : Page
         GameTutor.RegisterListener("成就", tabs.Tabs.Toggles[1]);
     }
 
-    static string _SheShiName { get => Session.State<Selection>().Name; set => Session.State<Selection>().Name = value; }
-
-    public static bool isCurrentSheShi(string sheshiname) => sheshiname == _SheShiName;
+    public static bool isCurrentSheShi(string sheshiname) => sheshiname == _SheShiName.Value;
 
     public static void OpenOn(M_S_FuDiSheShi facility)
     {
@@ -44,13 +44,13 @@ public sealed class JiangJunFuPage : Page
 
     public void SelectSheShi(string sheshiname)
     {
-        _SheShiName = sheshiname;
+        _SheShiName.Value = sheshiname;
         Refresh();
     }
 
     public void UpgradeSheShi()
     {
-        if (new BuildPlan(M_S_FuDiSheShi.GetEntity(_SheShiName)!).Build()) SE.OK1.Play();
+        if (new BuildPlan(M_S_FuDiSheShi.GetEntity(_SheShiName.Value!)!).Build()) SE.OK1.Play();
         Refresh();
     }
 
@@ -69,7 +69,7 @@ public sealed class JiangJunFuPage : Page
     {
         Title = Mansion.Facility(Mansion.Residence)!.Title();
         tiles.ForEach(tile => tile.UpdateJianZhuInfo());
-        detail.Show(M_S_FuDiSheShi.GetEntity(_SheShiName)!);
+        detail.Show(M_S_FuDiSheShi.GetEntity(_SheShiName.Value!)!);
         UpdateChengJiuList();
         CheckChengJiu();
     }
@@ -84,10 +84,5 @@ public sealed class JiangJunFuPage : Page
     {
         base.OnStart();
         GameTutor.Next("将军府");
-    }
-
-    sealed class Selection
-    {
-        public string Name = "";
     }
 }

@@ -93,12 +93,6 @@ public sealed class YiShiTingIIPage : FacilityPage
         Refresh();
     }
 
-    PanDuanWindow? AskAboutAll(string title, string question, Action yes)
-    {
-        if (Visits.Waiting().Count == 0) return null;
-        var window = GameWindow.ShowPanDuanWindow();
-        window.init(title, question);
-        window.YesAction = () => Settle(yes);
-        return window;
-    }
+    PanDuanWindow? AskAboutAll(string title, string question, Action yes) =>
+        Visits.Waiting().Count == 0 ? null : Question.YesOrNo(title, question, () => Settle(yes));
 }

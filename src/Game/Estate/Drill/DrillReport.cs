@@ -17,7 +17,7 @@ public sealed class DrillReport : VBox
         Add(ratings.Grown(), new Well { company }, foot);
     }
 
-    static string Marked(M_S_WuJiang person) => $"<color=#0A73A6><b>{person.FullName()}</b></color>";
+    static string Marked(M_S_WuJiang person) => $"<b>{person.FullName()}</b>".Colored(Ink.Name);
 
     static VBox Column(MissionAttr kind, List<RatingGain> gains, string names)
     {

@@ -38,7 +38,7 @@ public sealed class YanWuTangPage : FacilityPage
         places.DestroyChildren();
         for (var place = 0; place < M_G_FuDiSheShiLv.By_sheshiname(Facility.f_name).Max(level => level.f_params_int[0]); place++)
             places.Add(new YanWuTangOption(holders.ElementAtOrDefault(place), isBuilt: place < Drill.Places, ShowDuiYouWindow));
-        days.Value = Toil.Takes(Drill.Days);
+        days.Value = DayWords.Taking(Drill.Days);
         stamina.ShowStamina(Drill.Days);
         start.Enabled = Guests.Count > 0;
     }
@@ -77,6 +77,6 @@ public sealed class YanWuTangPage : FacilityPage
         (drill.Learned == null ? SE.OK1 : SE.OK2).Play();
         result.Add(new DrillReport(drill, ExitResult));
         Refresh();
-        GameController.CheckShengBing();
+        Readiness.AnnounceIllness();
     }
 }

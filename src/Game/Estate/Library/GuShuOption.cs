@@ -26,7 +26,8 @@ public sealed class GuShuOption : Button
         TypeLabel.Value = Subjects(book);
         var level = M_G_FuDiSheShiLv.By_sheshiname(Mansion.Library).Find(row => row.f_params_str.Contains(book.f_name));
         terms.Value = book.f_iscanread ? $"{Difficulty(book)}　{book.f_maxday}天" : $"万卷楼{level?.f_lv}级解锁";
-        (Enabled, Opacity) = (book.f_iscanread, book.f_iscanread ? 1 : 0.6f);
+        Enabled = book.f_iscanread;
+        icon.Opacity = Enabled ? 1 : 0.55f;
         Clicked = () => GameWindow.ShowGuShuWindow().Init(book);
     }
 }

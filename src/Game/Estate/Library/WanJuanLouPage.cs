@@ -46,12 +46,7 @@ public sealed class WanJuanLouPage : FacilityPage
         desk.Add(new BookSheet(book, TimeBar), button.Aligned(Align.Center));
     }
 
-    public void GiveUp()
-    {
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init("放弃集解", "确定要放弃注解此书吗？");
-        question.YesAction = GiveUpFinish;
-    }
+    public void GiveUp() => Question.YesOrNo("放弃集解", "确定要放弃注解此书吗？", GiveUpFinish);
 
     public void GiveUpFinish()
     {

@@ -31,13 +31,7 @@ public sealed class MaJuWindow : Window
         Buttons.Add(("继续喂养", Close), ("放归", GiveUp));
     }
 
-    public void GiveUp()
-    {
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init("放弃马驹", "确定要将此马驹放归野外吗？");
-        question.MakeGrave();
-        question.YesAction = GiveUpFinish;
-    }
+    public void GiveUp() => Question.YesOrNo("放弃马驹", "确定要将此马驹放归野外吗？", GiveUpFinish).MakeGrave();
 
     public void GiveUpFinish()
     {

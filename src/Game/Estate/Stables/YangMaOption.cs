@@ -13,14 +13,16 @@ public sealed class YangMaOption : Button
         var price = !detail.IsUnlock ? "扩建马舍后解锁" : detail.Refusal == null ? $"粮食 {detail.value}" : $"粮食 {detail.value}（不足）";
         var body = Add(new VBox(8)
         {
-            new Picture(MaJuSprite.Figure(Poses[(int)detail.type]), height: 260) { Tint = Coats[(int)detail.type] },
+            new Picture(MaJuSprite.Figure(Poses[(int)detail.type]), height: 260)
+            {
+                Tint = Coats[(int)detail.type], Opacity = detail.Refusal == null ? 1 : 0.55f,
+            },
             new Text($"{detail.type}", 56) { Face = FontFace.Brush, Align = Align.Center },
             new Text(price, 38, detail.Refusal == null ? Theme.Ink : Theme.Vermilion) { Align = Align.Center },
             new Divider(),
         });
         foreach (var (grade, percent) in MaJuTypeDetail.Grades.Zip(detail.Odds))
             body.Add(new StatBar($"{grade}", color: grade.DarkColor())).Show(percent, detail.Odds.Max(), $"{percent}%");
-        body.Opacity = detail.Refusal == null ? 1 : 0.6f;
     }
 
     public MaJuTypeDetail Detail { get; }

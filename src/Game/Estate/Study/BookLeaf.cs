@@ -14,7 +14,7 @@ public sealed class BookLeaf : VBox
         (Padding, Justify) = ((90, 60), Align.Center);
         var volume =
             new Text("卷之" + (reading.Volume + 1).GetChnNumber(), 80, Theme.Oxblood) { Face = FontFace.Brush, Align = Align.Center };
-        var names = reading.Offered.Select(subject => $"<color=#0A73A6><b>{subject.f_showname}</b></color>").Join("、");
+        var names = reading.Offered.Select(subject => $"<b>{subject.f_showname}</b>".Colored(Ink.Name)).Join("、");
         Add(volume);
         foreach (var subject in reading.Offered)
         {

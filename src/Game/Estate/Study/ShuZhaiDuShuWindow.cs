@@ -49,12 +49,12 @@ public sealed class ShuZhaiDuShuWindow : Window
         var (insight, gain) = reading.Learn(subject);
         var (title, figure) = insight switch
         {
-            Insight.一窍不通 => ("<color=#890D0D>一窍不通！</color>", "#6A6A6A"),
-            Insight.略有所得 => ("略有所得！", "#0A73A6"),
-            _ => ($"<color=#009319>{insight}！</color>", "#0A73A6"),
+            Insight.一窍不通 => ("<color=#890D0D>一窍不通！</color>", Color.Rgb(0x6A6A6A)),
+            Insight.略有所得 => ("略有所得！", Ink.Name),
+            _ => ($"<color=#009319>{insight}！</color>", Ink.Name),
         };
         if (insight != Insight.一窍不通) (insight == Insight.略有所得 ? SE.OK1 : SE.OK2).Play();
-        GameResult.ShowResult(title, $"\n{subject.f_showname} <color={figure}><b>+{gain}</b></color>", ShowPage);
+        GameResult.ShowResult(title, $"\n{subject.f_showname} {$"<b>+{gain}</b>".Colored(figure)}", ShowPage);
     }
 
     public override void Close()
@@ -62,7 +62,7 @@ public sealed class ShuZhaiDuShuWindow : Window
         base.Close();
         Toil.Show(Toil.TimePasses, () =>
         {
-            GameController.CheckShengBing();
+            Readiness.AnnounceIllness();
             ShuZhaiPage.UpdateShuJi();
         });
     }

@@ -42,8 +42,8 @@ public sealed class ShuZhaiPrepareWindow : Window
         PiLiangText.Value = $"{copies}本";
         experience.Value =
             $"{book.f_type}经验 <color=#009319>+{Reading.GetMainExpUp(book.f_rare, ZhuJue.I.Rating(book.f_type), copies)}</color>";
-        day.Value = Toil.Takes(book.f_day * copies);
-        TiLiText.Value = $"{Toil.Stamina(book.f_day * copies)}（当前体力 <color=#790000>{ZhuJue.f_tili}</color>）";
+        day.Value = DayWords.Taking(book.f_day * copies);
+        TiLiText.Value = $"{Toil.Stamina(book.f_day * copies)}（当前体力 {ZhuJue.f_tili.Colored(Ink.Price)}）";
     }
 
     public void OnValueChange(int value)

@@ -78,14 +78,9 @@ public sealed class LianWuChangPage : FacilityPage, ISelectsBuQu
 
     public void UpgradeAll() => GameWindow.ShowPiLiangShengJiBuQuWindow().init(Refresh);
 
-    public void XunLian()
-    {
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init("训练",
-            $"训练将会持续<color=#790000>{TrainingGround.Days}</color>天（今年剩余<color=#790000>{YearStanding.DaysLeft}</color>天）时间。确定开始训练吗？");
-        question.SetButtonType(1);
-        question.YesAction = StartXunLian;
-    }
+    public void XunLian() => Question.Confirm("训练",
+        $"训练将会持续{TrainingGround.Days.Colored(Ink.Price)}天（今年剩余{GameDay.LeftInYear.Colored(Ink.Price)}天）时间。确定开始训练吗？",
+        StartXunLian);
 
     public void StartXunLian()
     {
@@ -99,7 +94,7 @@ public sealed class LianWuChangPage : FacilityPage, ISelectsBuQu
         GameResult.Begin();
         foreach (var line in news) GameResult.Append(line, ResultType.GOOD);
         Refresh();
-        GameController.CheckShengBing();
+        Readiness.AnnounceIllness();
     }
 
     void UpdateInfo()

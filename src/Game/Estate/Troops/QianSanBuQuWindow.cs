@@ -40,10 +40,8 @@ public sealed class QianSanBuQuWindow : AmountWindow
             Finish();
             return;
         }
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init("遣散", $"{Amount.Value}名{unit.f_bingzhong!.f_showname}即将被你遣散。此项操作将不能撤销，确定要遣散吗？");
-        question.MakeGrave();
-        question.YesAction = confirmQianSan;
+        var question = $"{Amount.Value}名{unit.f_bingzhong!.f_showname}即将被你遣散。此项操作将不能撤销，确定要遣散吗？";
+        Question.YesOrNo("遣散", question, confirmQianSan).MakeGrave();
     }
 
     void Finish()

@@ -40,7 +40,7 @@ public sealed record TroopUpgrade(M_S_BuQu Unit, M_G_BingZhong Target, int Soldi
     void Move()
     {
         GameResult.Append($"{Soldiers}名{Unit.f_bingzhong!.f_showname}已升级为{Target.f_showname.BanKuoHao()}", ResultType.GOOD);
-        (TrainingGround.Units.Find(unit => unit.f_bingzhong == Target) ?? M_S_BuQu.Create(ZhuJue.I, Target, 0)).Grow(Soldiers);
+        ZhuJue.I.Enlist(Target, Soldiers);
         Unit.f_upgradenumbers -= Soldiers;
         TrainingGround.Discharge(Unit, Soldiers);
     }

@@ -13,7 +13,7 @@ public sealed class GrowthPlate : VBox
     {
         this.gain = gain;
         Add(new Lacquer(14) { new HBox { Lacquer.Caption($"{gain.Kind}", 60), figure }, bar }.Padded((48, 32, 48, 44)),
-            new Text($"{gain.Kind}经验增加了<color=#0A73A6><b>{gain.Experience}</b></color>。") { Align = Align.Center });
+            new Text($"{gain.Kind}经验增加了{$"<b>{gain.Experience}</b>".Colored(Ink.Name)}。") { Align = Align.Center });
         Show(0);
     }
 

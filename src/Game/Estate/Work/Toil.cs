@@ -5,8 +5,6 @@ public static class Toil
 {
     public const string TimePasses = "时间经过...";
 
-    public static string Takes(int days) => DutyTexts.Days(days) + DutyTexts.YearLeft;
-
     public static int Stamina(int days) => days / 2;
 
     /// <summary>The last step of the work's rule.</summary>

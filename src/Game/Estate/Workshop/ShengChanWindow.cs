@@ -26,7 +26,7 @@ public sealed class ShengChanWindow : Window
         Body.Add(cover.Beside(new VBox(18)
         {
             new Text(blueprint.f_desc, 36, Theme.Faded), new Text(ware.Stats, 44, Theme.Oxblood), new Grid(2, 48) { materials, yields },
-            new Well(6) { new Field("用时", Toil.Takes(blueprint.f_day)), new Grid(2, 48) { stamina, YaoQiu } },
+            new Well(6) { new Field("用时", DayWords.Taking(blueprint.f_day)), new Grid(2, 48) { stamina, YaoQiu } },
         }));
         Buttons.Add("生产", Confirm).Enabled = Workshop.CanForge(blueprint);
         Buttons.Add("取消", Close);

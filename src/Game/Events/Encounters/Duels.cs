@@ -13,18 +13,18 @@ public sealed class SJE_04_CiKe() : Encounter("刺客")
         if (msg == Fight) Duel(Ruffian("刺客2", weakerBy: 5, atMost: 80), isQieCuo: false, dantiaoBack);
     }
 
-    public void dantiaoBack(int origintili)
+    public void dantiaoBack(int origintili, bool hasWon)
     {
-        ZhuJue.I.f_mingsheng += HasWonDuel ? 2 : -3;
-        ZhuJue.f_tili = HasWonDuel ? origintili : 0;
-        if (!HasWonDuel)
+        ZhuJue.I.f_mingsheng += hasWon ? 2 : -3;
+        ZhuJue.f_tili = hasWon ? origintili : 0;
+        if (!hasWon)
         {
             ZhuJue.f_isshengbing = true;
             GameResult.Say("你生病了", ResultType.BAD);
             LoseHealth(RandomA.Range(30, 40));
             ZhuJuePage.NextSeasonFinish();
         }
-        GoOn(HasWonDuel ? Won : Lost);
+        GoOn(hasWon ? Won : Lost);
     }
 }
 
@@ -51,16 +51,16 @@ public sealed class SJE_09_QieCuo() : Encounter("切磋")
         GoOn(nextindex);
     }
 
-    public void dantiaoBack(int origintili)
+    public void dantiaoBack(int origintili, bool hasWon)
     {
         ZhuJue.f_tili = origintili;
-        ZhuJue.I.f_mingsheng += HasWonDuel ? 3 : -3;
-        if (HasWonDuel)
+        ZhuJue.I.f_mingsheng += hasWon ? 3 : -3;
+        if (hasWon)
         {
             GameResult.Begin();
             Befriend(25, "变得亲密");
         }
-        GoOn(HasWonDuel ? Won : Lost);
+        GoOn(hasWon ? Won : Lost);
     }
 }
 
@@ -88,13 +88,13 @@ public sealed class SJE_12_ShiLiBiShi() : Encounter("势力比试")
         if (msg == Fight) Duel(_DuiShou, isQieCuo: true, dantiaoBack);
     }
 
-    public void dantiaoBack(int origintili)
+    public void dantiaoBack(int origintili, bool hasWon)
     {
         ZhuJue.f_tili = origintili;
-        if (HasWonDuel)
+        if (hasWon)
         {
             var points = M_G_GuanJie.Of(ZhuJue.I.f_guanjie).f_ligong / 10;
-            Contribute(points);
+            Contribution.Credit(points);
             GameResult.Say($"贡献+{points}", ResultType.GOOD);
             ZhuJuePage.NextSeasonFinish();
         }
@@ -118,15 +118,15 @@ public sealed class SJE_15_ZengShu() : Encounter("仙人赠书")
         else finish();
     }
 
-    public void dantiaoBack(int origintili)
+    public void dantiaoBack(int origintili, bool hasWon)
     {
         ZhuJue.f_tili = origintili;
-        ZhuJue.I.f_mingsheng += HasWonDuel ? 2 : -3;
+        ZhuJue.I.f_mingsheng += hasWon ? 2 : -3;
         GameResult.Begin();
-        if (HasWonDuel) Earn(500);
+        if (hasWon) Earn(500);
         else Pay(Math.Clamp(ZhuJue.f_gold, 0, RandomA.Range(800, 1200)));
         ZhuJuePage.NextSeasonFinish();
-        GoOn(HasWonDuel ? Won : Lost);
+        GoOn(hasWon ? Won : Lost);
     }
 
     int ReceiveGift()

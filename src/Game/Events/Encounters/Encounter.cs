@@ -67,13 +67,13 @@ public abstract class Encounter(string name) : EventIICommon(name)
         GameResult.ShowProgress(label, then);
     }
 
-    /// <summary>The player gets back half of the stamina he lacks; `back` learns what he had.</summary>
-    protected static void Duel(M_S_WuJiang opponent, bool isQieCuo, Action<int> back)
+    /// <summary>The player gets back half of the stamina he lacks; `back` learns what he had, and whether he has won.</summary>
+    protected static void Duel(M_S_WuJiang opponent, bool isQieCuo, Action<int, bool> back)
     {
         var origintili = ZhuJue.I.f_tili;
         ZhuJue.I.f_tili = 100 - (100 - origintili) / 2;
         if (isQieCuo) opponent.f_tili = 100;
-        SideTrip.Duel(ZhuJue.I, opponent, isQieCuo, () => back(origintili));
+        SideTrip.Duel(ZhuJue.I, opponent, isQieCuo, outcome => back(origintili, outcome.IsWon));
     }
 
     /// <summary>One of the shipped ruffians, made a little weaker than the player.</summary>
@@ -83,8 +83,6 @@ public abstract class Encounter(string name) : EventIICommon(name)
         ruffian.f_r_wuyi = Math.Min(ZhuJue.I.f_r_wuyi - weakerBy, atMost);
         return ruffian;
     }
-
-    protected static bool HasWonDuel => DanTiaoManager.Result == FightResult.Win;
 
     protected static M_G_BaoWu AnyItem(ItemType kind, Rare grade) =>
         RandomA.Pick(M_G_BaoWu.FindEntities(item => item.f_itemtype == kind && item.f_rare == grade && !item.f_isunique))!;

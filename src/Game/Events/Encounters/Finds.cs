@@ -10,9 +10,7 @@ public sealed class SJE_05_BuQu() : Encounter("获得部曲")
 
     public override EventTerms Terms => new(Accept) { Variables = "shibing", Judges = true };
 
-    static int FreePlaces => (Room("练武场")?.f_params_int.FirstOrDefault() ?? 0) - ZhuJue.I.GetBuQus().GetMaxBingLi();
-
-    public override bool JudgeOther(M_S_GameEventTiaoJian tiaoJian) => FreePlaces > 0;
+    public override bool JudgeOther(M_S_GameEventTiaoJian tiaoJian) => WuGuanManager.BuQuShengYuRenShu() > 0;
 
     public override void OtherInit()
     {
@@ -24,15 +22,14 @@ public sealed class SJE_05_BuQu() : Encounter("获得部曲")
 
     public override void EventMsg(string msg, int nextindex)
     {
-        if (msg == Accept) Enlist(Math.Min(_Qty, FreePlaces));
+        if (msg == Accept) Enlist(Math.Min(_Qty, WuGuanManager.BuQuShengYuRenShu()));
         finish();
     }
 
     void Enlist(int soldiers)
     {
-        var player = ZhuJue.I;
-        (M_S_BuQu.By_wujiang(player).Find(unit => unit.f_bingzhong == _BingZhong) ?? M_S_BuQu.Create(player, _BingZhong, 0)).Grow(soldiers);
-        player.f_mingsheng += 2;
+        ZhuJue.I.Enlist(_BingZhong, soldiers);
+        ZhuJue.I.f_mingsheng += 2;
         GameResult.Say($"获得了{soldiers}名{_BingZhong.f_showname.BanKuoHao()}", ResultType.GOOD);
     }
 }

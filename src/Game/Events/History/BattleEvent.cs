@@ -8,7 +8,7 @@ public abstract class BattleEvent(string name, int winRow, int lossRow) : FightE
     public void enterBattle()
     {
         var field = DrawUp();
-        SideTrip.Battle(field, LineUp.Rounds, [LineUp.Victory], () => battleBack(field));
+        SideTrip.Battle(field, LineUp.Rounds, [LineUp.Victory], outcome => battleBack(field, outcome));
     }
 
     /// <summary>Makes the field and puts every army on it.</summary>
@@ -20,14 +20,14 @@ public abstract class BattleEvent(string name, int winRow, int lossRow) : FightE
         return field.Point;
     }
 
-    public void battleBack(M_S_MapPoint mapPoint)
+    public void battleBack(M_S_MapPoint mapPoint, FightOutcome outcome)
     {
-        var isWon = BattleManager.Result == FightResult.Win && IsTriumph(mapPoint);
+        var isWon = outcome.IsWon && IsTriumph(mapPoint);
         DeleteMapPoint(mapPoint);
         Conclude(isWon);
     }
 
-    public static ZhenXing RandomZhenXing(M_S_WuJiang wuJiang) => RandomA.Pick(wuJiang.KnownFormations())?.f_zhenxing ?? ZhenXing.方阵;
+    public static ZhenXing RandomZhenXing(M_S_WuJiang wuJiang) => GameAutoBattle.Army.RandomZhenXing([wuJiang]).f_zhenxing;
 
     protected override void Fight() => enterBattle();
 

@@ -33,20 +33,18 @@ public abstract class ContestEvent(string name, string keyword, string opponent,
 {
     public string Opponent => opponent;
 
-    protected abstract FightResult Result { get; }
-
-    public void battleBack() => Conclude(Result == FightResult.Win);
+    public void battleBack(FightOutcome outcome) => Conclude(outcome.IsWon);
 
     /// <summary>Rests both sides, and hands the scene the opponent and the way back.</summary>
-    protected void Meet(Action<M_S_WuJiang, Action> scene)
+    protected void Meet(Action<M_S_WuJiang, Action<FightOutcome>> scene)
     {
         var origintili = ZhuJue.I.f_tili;
         var rival = M_S_WuJiang.GetEntity(opponent)!;
         rival.f_tili = ZhuJue.I.f_tili = 100;
-        scene(rival, () =>
+        scene(rival, outcome =>
         {
             ZhuJue.I.f_tili = origintili;
-            battleBack();
+            battleBack(outcome);
         });
     }
 }
@@ -54,8 +52,6 @@ public abstract class ContestEvent(string name, string keyword, string opponent,
 /// <summary>单挑 at a turning point of history.</summary>
 public abstract class DuelEvent(string name, string opponent, int winRow, int lossRow) : ContestEvent(name, "是", opponent, winRow, lossRow)
 {
-    protected override FightResult Result => DanTiaoManager.Result;
-
     public void enterDanTiao() => Meet((rival, back) => SideTrip.Duel(ZhuJue.I, rival, isQieCuo: false, back));
 
     protected override void Fight() => enterDanTiao();
@@ -65,8 +61,6 @@ public abstract class DuelEvent(string name, string opponent, int winRow, int lo
 public abstract class DebateEvent(string name, string opponent, int winRow, int lossRow)
     : ContestEvent(name, "说服" + opponent, opponent, winRow, lossRow)
 {
-    protected override FightResult Result => SheZhanManager.Result;
-
     public void enterSheZhan() => Meet((rival, back) => SideTrip.Debate(ZhuJue.I, rival, back));
 
     protected override void Fight() => enterSheZhan();

@@ -55,14 +55,8 @@ public abstract partial class EventIICommon
 
     public static string ResultZhuJueGongXian(M_S_GameEventResult result)
     {
-        Contribute(result.f_param_int1);
+        Contribution.Credit(result.f_param_int1);
         return $"获得了{result.f_param_int1}贡献。";
-    }
-
-    protected static void Contribute(int points)
-    {
-        ZhuJue.f_niangongxian += points;
-        ZhuJue.I.f_gongxian += points;
     }
 
     static M_S_WuJiang? Living(string name) => M_S_WuJiang.GetEntity(name) is { f_isdead: false } person ? person : null;

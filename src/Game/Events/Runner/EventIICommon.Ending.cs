@@ -26,7 +26,9 @@ public abstract partial class EventIICommon
     public void CheckZhuJueShiLi()
     {
         var home = ZhuJue.I.f_suoshu;
-        var (isLordless, isMoved, losses) = (ZhuJue.ShiLi == null, home != "" && home != _zhuJueSuoShu, tenure.Losses());
+        var isLordless = ZhuJue.ShiLi == null;
+        var isMoved = home != "" && home != _zhuJueSuoShu;
+        var losses = tenure.Losses();
         if (GameApp.HasStage && (isLordless || isMoved || losses != ""))
         {
             GameDialogue.StartConversation(isLordless ? new D_ZhuJueShiLiMieWang() : new D_SuoShuBianGeng(isMoved, losses));

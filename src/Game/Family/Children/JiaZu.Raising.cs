@@ -76,13 +76,13 @@ public static partial class JiaZu
     {
         var (gain, ability) = (RandomA.Range(low, high + 1), growth.f_attribute!);
         growth.f_add += gain;
-        return new($"· <color=#0A73A6>+({low}-{high})</color>{ability.f_showname}", $"+{gain}", true, kind, ability.f_name);
+        return new($"· {$"+({low}-{high})".Colored(Ink.Name)}{ability.f_showname}", $"+{gain}", true, kind, ability.f_name);
     }
 
     static bool Attempt(List<PeiYangResult> results, PeiYangResultType kind, string name, string shownName, int percent)
     {
         var succeeds = RandomA.Percent(percent);
-        results.Add(new($"· 学会<color=#0A73A6>「{shownName}」</color>", succeeds ? "成功" : "失败", succeeds, kind, name));
+        results.Add(new($"· 学会{$"「{shownName}」".Colored(Ink.Name)}", succeeds ? "成功" : "失败", succeeds, kind, name));
         return succeeds;
     }
 }

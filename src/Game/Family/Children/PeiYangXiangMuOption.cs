@@ -36,10 +36,10 @@ public sealed class PeiYangXiangMuOption : Button
 
     static (string Text, string Promise) Words(PeiYangType type, string? subject) => type switch
     {
-        PeiYangType.钻研 => ($"钻研<color=#AB4848>{subject}</color>", $"专攻一门，只长{subject}的\n能力与技能。"),
+        PeiYangType.钻研 => ($"钻研{subject?.Colored(Ink.Bad)}", $"专攻一门，只长{subject}的\n能力与技能。"),
         PeiYangType.名师 => ("名师指导", "延师授业，\n五项主能力各有长进。"),
         PeiYangType.游历 => ("游历四方", "行万里路，\n五种专长大有长进。"),
-        PeiYangType.拜访 => ($"拜访<color=#AB4848>{subject}</color>", "登门求教，\n学其所长，习其技能。"),
+        PeiYangType.拜访 => ($"拜访{subject?.Colored(Ink.Bad)}", "登门求教，\n学其所长，习其技能。"),
         _ => ("自由发展", "顺其天性，能力、技能、\n阵形皆可能有所得。"),
     };
 }

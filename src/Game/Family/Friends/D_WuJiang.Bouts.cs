@@ -20,19 +20,16 @@ public sealed partial class D_WuJiang
         variables["inqiecuocd"] = general.f_in_qiecuocd;
         variables["qiecuocd"] = general.f_in_qiecuocd ? general.f_cd_qiecuo - Option.f_day : 0;
         if (general.f_in_qiecuocd) return;
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init(bout, $"与{general.FullName()}{bout}能够增进彼此感情，这将要花费{BoutDays}天时间，确定要执行吗？");
-        question.SetButtonType(1);
-        question.YesAction = () =>
+        Question.Confirm(bout, $"与{general.FullName()}{bout}能够增进彼此感情，这将要花费{BoutDays}天时间，确定要执行吗？", () =>
         {
-            if (GameController.IsTimeOut()) GameDialogue.StopConversation();
-            else if (!GameController.IsShengBing()) begin();
-        };
+            if (Readiness.IsOutOfDays()) GameDialogue.StopConversation();
+            else if (!Readiness.IsTooIll()) begin();
+        });
     }
 
-    void Spar() => SideTrip.Duel(Player, General, isQieCuo: true, () =>
+    void Spar() => SideTrip.Duel(Player, General, isQieCuo: true, outcome =>
     {
-        var isWin = DanTiaoManager.Result == FightResult.Win;
+        var isWin = outcome.IsWon;
         var humility = JiaZu.isChild(General) ? "孩儿甘拜下风" : "名不虚传";
         variables["text"] = isWin ? $"不愧是{Respectfully}，果然是武艺精湛，{humility}。" : "精彩的较量，日后有机会我们再来比试一番吧。";
         SayCloser();
@@ -40,9 +37,9 @@ public sealed partial class D_WuJiang
         CloseBout(XingWei.切磋, isWin, isWin ? "切磋中获得了胜利，增进彼此感情。" : "切磋中被击败了，但也拉近了彼此的关系。");
     });
 
-    void Discuss() => SideTrip.Debate(Player, General, () =>
+    void Discuss() => SideTrip.Debate(Player, General, outcome =>
     {
-        var isWin = SheZhanManager.Result == FightResult.Win;
+        var isWin = outcome.IsWon;
         variables["text"] = isWin
             ? $"原来如此，{Respectfully}的观点实在是高明，使我顿开茅塞，如拨云雾而睹青天。"
             : $"真是有趣的看法，{Respectfully}的这番话亦让在下获益良多。";

@@ -35,7 +35,7 @@ public sealed partial class D_WuJiang : DialogueInfo
         actions["lundao"] = () => Propose("论道", Discuss);
         actions["gongshi"] = AskToJoin;
         actions["lianyin"] = AskForMatch;
-        actions["checkshengbing"] = () => GameController.CheckShengBing();
+        actions["checkshengbing"] = () => Readiness.AnnounceIllness();
     }
 
     static M_S_WuJiang Player => ZhuJue.I;

@@ -4,6 +4,9 @@ namespace Fenggu.Game;
 [Help("技能")]
 public sealed class QingJiaoWindow : Window
 {
+    /// <summary>It outlives the window: the teacher names the skill afterwards.</summary>
+    static readonly PerLife<M_S_Skill> chosen = new();
+
     readonly Speaker speaker = new();
     readonly ScrollViewContentVertical<QingJiaoOption> scrollView = new(MultipleScrollOption.RowHeight);
     readonly Well detailNode = new Well(14).Sized(width: 900).Padded(36);
@@ -19,19 +22,16 @@ public sealed class QingJiaoWindow : Window
         Buttons.Add("取消", Close);
     }
 
-    /// <summary>It outlives the window: the teacher names the skill afterwards.</summary>
-    static M_S_Skill? Chosen { get => Session.State<Choice>().Skill; set => Session.State<Choice>().Skill = value; }
-
     public static bool isCanLearn(M_S_Skill row) => Teaching.IsReadyFor(row.f_skill!);
 
-    public static bool isCurrentSkill(M_S_Skill row) => row == Chosen;
+    public static bool isCurrentSkill(M_S_Skill row) => row == chosen.Value;
 
-    public static string GetLearnSkillName() => Chosen?.f_skill!.f_showname ?? "";
+    public static string GetLearnSkillName() => chosen.Value?.f_skill!.f_showname ?? "";
 
     public void init(M_S_WuJiang teacher)
     {
         _WuJiang = teacher;
-        Chosen = null;
+        chosen.Value = null;
         confirmButton.Enabled = false;
         speaker.Show(teacher, "我现在能教你的有这些...");
         var skills = Teaching.Offer(teacher).OrderByDescending(isCanLearn).ToList();
@@ -45,8 +45,7 @@ public sealed class QingJiaoWindow : Window
     public void selectSkill(M_S_Skill row)
     {
         var skill = row.f_skill!;
-        var daysLeft = Math.Max(GameDay.DaysInYear - Option.f_day, 0);
-        Chosen = row;
+        chosen.Value = row;
         confirmButton.Enabled = isCanLearn(row);
         detailNode.DestroyChildren();
         detailNode.Add(
@@ -58,15 +57,15 @@ public sealed class QingJiaoWindow : Window
             },
             new Text(skill.f_desc, 36) { Grow = 1, ShrinkToFit = true },
             new Section("条件") { skill.Requirements.Select(Requirement) },
-            new Section("时日") { new Text($"<color=#790000>{skill.f_learnday}</color>天（今年剩余 <color=#790000>{daysLeft}</color> 天）") });
+            new Section("时日") { new Text(DayWords.Taking(skill.f_learnday)) });
     }
 
     public void confirm()
     {
-        var skill = Chosen!.f_skill!;
+        var skill = chosen.Value!.f_skill!;
         Close();
-        if (GameController.IsTimeOut()) GameDialogue.StopConversation();
-        else if (!GameController.IsShengBing()) Study(_WuJiang, skill);
+        if (Readiness.IsOutOfDays()) GameDialogue.StopConversation();
+        else if (!Readiness.IsTooIll()) Study(_WuJiang, skill);
     }
 
     static void Study(M_S_WuJiang teacher, M_G_Skill skill)
@@ -89,10 +88,5 @@ public sealed class QingJiaoWindow : Window
         var progress = new StatBar(label, color: isMet ? Theme.Jade : Theme.Vermilion);
         progress.Show(own, need.f_value, $"现有 {own}");
         return progress;
-    }
-
-    sealed class Choice
-    {
-        public M_S_Skill? Skill;
     }
 }

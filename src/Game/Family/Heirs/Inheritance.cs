@@ -25,7 +25,7 @@ public sealed class Inheritance(M_S_WuJiang heir)
         Sieges.Reassign([elder, heir]);
         if (!PassesStanding) GameMissionII.DrawAnew();
         ZhengTingManager.ResetCityPoints();
-        GameController.SetShiLiNpc();
+        Whereabouts.OpenOffices();
         MainUI.UpdateAll();
     }
 

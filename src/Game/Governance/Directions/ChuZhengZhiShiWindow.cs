@@ -43,6 +43,6 @@ public sealed class ChuZhengZhiShiWindow : Window
     }
 
     internal static void AskToMarch(string title, M_S_City attacker, M_S_City target, Action yes) => Question.Confirm(title,
-        $"确定要从<color=#0A73A6>{attacker.ShowName()}</color>出兵攻打<color=#790000>{target.ShowName()}</color>吗？\n"
+        $"确定要从{attacker.ShowName().Colored(Ink.Name)}出兵攻打{target.ShowName().Colored(Ink.Price)}吗？\n"
         + "<size=34>*战斗将会在季度结束时打响</size>", yes);
 }

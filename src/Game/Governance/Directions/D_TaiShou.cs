@@ -69,7 +69,7 @@ public sealed class D_TaiShou : DialogueInfo
     }
 
     void Propose(FangZhen direction) => Question.Confirm("制定方针",
-        $"确定要将本季度<color=#0A73A6>{City.ShowName()}</color>的发展方针将制定为<color=#0A73A6>「{direction}」</color>吗？", () =>
+        $"确定要将本季度{City.ShowName().Colored(Ink.Name)}的发展方针将制定为{$"「{direction}」".Colored(Ink.Name)}吗？", () =>
         {
             City.f_fangzhen = direction;
             City.f_fangzhentarget = "";

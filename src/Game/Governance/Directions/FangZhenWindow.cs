@@ -38,8 +38,8 @@ public sealed class FangZhenWindow : Window
         {
             FangZhen.充实内政 => "以提升城市繁荣度、增加城市资金、粮食储备为主。",
             FangZhen.充实军备 => "以增加城市耐久度、兵力以及士兵作战能力为主。",
-            FangZhen.领土守备 => $"【{_City.ShowName()}守卫战】{AtYearEnd}",
-            FangZhen.攻城略地 => $"【{_TargetCity?.ShowName()}攻略战】{AtYearEnd}",
+            FangZhen.领土守备 => $"【{Sieges.NameOf(_City, isAttack: false)}】{AtYearEnd}",
+            FangZhen.攻城略地 => $"【{Sieges.NameOf(_TargetCity!, isAttack: true)}】{AtYearEnd}",
             _ => "城市的内政、军事等方面均衡发展。",
         };
     }

@@ -49,7 +49,7 @@ public static class YearsDirection
         city.f_fangzhen_confirm = true;
         Life.Add(line + "。");
 
-        Contribution.Credit(PayDue());
+        Contribution.Credit(PayDue(), countsForRank: true);
         Option.I.f_fangzhen_gongxian = true;
         XianCeManager.RandomXianCe();
         DB.Save();
@@ -59,7 +59,7 @@ public static class YearsDirection
     public static int PayDue() =>
         Option.I.f_fangzhen_gongxian ? 0
         : ZhuJue.I.IsRuler() ? RulersPay
-        : Pay(M_G_GuanJie.Of(ZhuJue.I.f_shenfen == ShenFen.太守 ? ZhuJue.I.f_guanjie : GuanJie.一品)!);
+        : Pay(M_G_GuanJie.Of(ZhuJue.I.f_shenfen == ShenFen.太守 ? ZhuJue.I.f_guanjie : GuanJie.一品));
 
     /// <summary>It leaves a governor two steps short of his target; stratagems must bring the rest.</summary>
     public static int Pay(M_G_GuanJie grade) => grade.f_mubiao - 2 * (grade.f_ligong - grade.f_mubiao);

@@ -16,7 +16,7 @@ sealed class CityTablet : HBox
             Figure("政令", $"{Option.I.f_zhengling}"));
     }
 
-    static string Balance(int yearly) => $"<size=34> 岁余 {yearly:+0;-0}</size>".Colored(yearly < 0 ? CityPage._Alert : Color.Rgb(0x9CD49A));
+    static string Balance(int yearly) => $"<size=34> {yearly:岁余 +0;岁亏 0}</size>".Colored(yearly < 0 ? CityPage._Alert : Color.Rgb(0x9CD49A));
 
     static VBox Figure(string label, string value) => new()
     {

@@ -46,7 +46,7 @@ public static partial class ZhengTingManager
     /// <summary>When the year's days are used up he leaves the hall, for the page where he ends the year.</summary>
     public static bool IsTimeOut()
     {
-        if (!GameController.IsTimeOut(isNoAction: true)) return false;
+        if (!Readiness.IsOutOfDays(staysPut: true)) return false;
         Exit();
         MainUI.SetToggle(MainUI.ZhuJueTab);
         return true;

@@ -31,7 +31,7 @@ public sealed partial class ZhengTingMianPage
     }
 
     string Counsel(int openProposals) =>
-        GameController.IsTimeOut(isNoAction: true) ? "岁已将尽，\n余事且待来年。"
+        Readiness.IsOutOfDays(staysPut: true) ? "岁已将尽，\n余事且待来年。"
         : direction.IsDue && City.f_fangzhen == Game.FangZhen.领土守备 ? "敌军压境！\n请速定守城之策。".Colored(CityPage._Alert)
         : direction.IsDue ? "新岁伊始，众人都在\n等候今年的方针。"
         : proposals.IsDue ? $"案头尚有{openProposals}条献策，\n请{ZhuJue.I.ChengHuByHisOwn()}过目。"

@@ -112,13 +112,12 @@ public sealed partial class ZhengTingMianPage : Screen
     public static void StartDuLi()
     {
         var opinions = Rising.SoundOut();
-        HuiYiManager.HasSpecial = false;
         SideTrip.Court(Rising.Council(opinions), () => DuLiFinish(opinions));
     }
 
     public static void DuLiFinish(DuLiInfos infos)
     {
-        Rising.Found(infos, wonDebate: HuiYiManager.HasSpecial && SheZhanManager.Result == FightResult.Win);
+        Rising.Found(infos, wonDebate: infos.HasWonDebate);
         MainUI.UpdateAll();
         CityManager.ShowMap();
         GameWindow.ShowDuLiResultWindow().init(infos);

@@ -20,6 +20,9 @@ public sealed class DuLiInfos
 
     public List<DuLiWuJiangInfo> Infos { get; }
 
+    /// <summary>The council argued it out, and the player's speaker won.</summary>
+    public bool HasWonDebate { get; set; }
+
     /// <summary>The generals of one mind.</summary>
     public List<M_S_WuJiang> Who(DuLiTaiDu attitude) =>
         [.. Infos.Where(opinion => opinion.taidu == attitude).Select(opinion => opinion.wuJiang)];

@@ -64,7 +64,6 @@ public static class Rising
         var earlier = M_S_ShiLi.GetEntity(Player.f_name);
         var faction = earlier is { f_isfinished: true } ? earlier : M_S_ShiLi.NewEntity();
         faction.f_name = earlier == null || earlier == faction ? Player.f_name : ID.create();
-        faction.f_junzhu = Player.f_name;
         faction.f_isfinished = false;
         faction.f_guohao = "";
         faction.f_color = FactionColors._colors[$"ZhuJue{RandomA.Range(0, Colours)}"];

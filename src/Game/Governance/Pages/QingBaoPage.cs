@@ -6,6 +6,9 @@ public sealed class QingBaoPage : TabPage
 {
     const float LineHeight = 76, NoticeHeight = 190;
 
+    /// <summary>The page opens on the tab that was last looked at.</summary>
+    static readonly PerLife<int> lastTab = new();
+
     CityScrollView? CityScroll;
     WuJiangScrollView? WuJiangScroll;
 
@@ -17,7 +20,7 @@ public sealed class QingBaoPage : TabPage
         BindKey(Key.Escape, Back);
         Body.Add(new TabView(("局势", Tag_JuShi), ("城市", InitCity), ("武将", InitWuJiang), ("消息", Tag_XiaoXi))
         {
-            Selected = Session.State<Bookmark>().Tab, Changed = TurnTo,
+            Selected = lastTab.Value, Changed = TurnTo,
         });
     }
 
@@ -31,7 +34,7 @@ public sealed class QingBaoPage : TabPage
 
     void TurnTo(int tab)
     {
-        Session.State<Bookmark>().Tab = tab;
+        lastTab.Value = tab;
         ClearSort();
     }
 
@@ -65,12 +68,6 @@ public sealed class QingBaoPage : TabPage
             Align = Align.Stretch,
             Children = { entrusted, new Section("生平") { LifeScrollView }.Grown() },
         };
-    }
-
-    /// <summary>The page opens on the tab that was last looked at.</summary>
-    sealed class Bookmark
-    {
-        public int Tab;
     }
 }
 

@@ -29,7 +29,7 @@ public sealed class D_FanDuiTiAn : DialogueInfo
         actions["shezhan"] = () => GameWindow.ShowZhiShiWuJiangSelectWindow().init(PlayersSide(), isDanTiao: false, Debate);
     }
 
-    public void Debate(M_S_WuJiang champion) => SideTrip.Debate(champion, _FanDuiZhe, () => Conclude(champion));
+    public void Debate(M_S_WuJiang champion) => SideTrip.Debate(champion, _FanDuiZhe, outcome => Conclude(champion, outcome.IsWon));
 
     static List<M_S_WuJiang> Court() => ZhuJue.ShiLi!.Officers().FindAll(person => !person.IsPlayer());
 
@@ -43,9 +43,8 @@ public sealed class D_FanDuiTiAn : DialogueInfo
         return RandomA.Pick([.. others.OrderBy(person => Math.Abs(person.f_r_wencai - eloquence)).Take(Shortlist)]);
     }
 
-    void Conclude(M_S_WuJiang champion)
+    void Conclude(M_S_WuJiang champion, bool isWon)
     {
-        var isWon = SheZhanManager.Result == FightResult.Win;
         if (Option.GetCurrentCity()?.IsGovernedByPlayer() == true) ZhengTingManager.Enter();
         variables["start"] = isWon ? Won : Lost;
         variables["shezhanzhe"] = champion.f_zi != "" ? champion.f_zi : champion.FullName();

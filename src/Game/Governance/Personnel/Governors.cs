@@ -12,7 +12,7 @@ public static class Governors
     public static List<M_S_WuJiang> Candidates(M_S_City city) => city.GetWuJiangs().FindAll(person => person.f_guanjie >= GuanJie.五品);
 
     /// <summary>Nobody, where the player governs it himself.</summary>
-    public static M_S_WuJiang? DeputyOf(M_S_City city) => GameController.HasTaiShou(city) ? city.GetTaiShou() : null;
+    public static M_S_WuJiang? DeputyOf(M_S_City city) => city.IsGovernedByAnother() ? city.GetTaiShou() : null;
 
     public static void Appoint(M_S_City city, M_S_WuJiang? governor, Mandate mandate)
     {

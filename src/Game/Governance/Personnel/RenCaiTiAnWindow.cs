@@ -31,7 +31,7 @@ public sealed class RenCaiTiAnWindow : Window
     public void Init(M_S_WuJiang? junwei)
     {
         aide.Show(junwei, "要增加怎么样的人才呢？");
-        DescText.Value = $"为了增加麾下的人才，向主公提案将其麾下的一名武将调动到<color=#0A73A6>{Domain.Home.ShowName()}</color>，请选择提案方式。";
+        DescText.Value = $"为了增加麾下的人才，向主公提案将其麾下的一名武将调动到{Domain.Home.ShowName().Colored(Ink.Name)}，请选择提案方式。";
         if (_TongLiaos.Count == 0) ways.Selected = 1;
     }
 

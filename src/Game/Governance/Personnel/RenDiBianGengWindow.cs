@@ -49,6 +49,6 @@ public sealed class RenDiBianGengWindow : Window
     }
 
     internal static string ExchangeQuestion(M_S_City target, string charge) =>
-        $"将交换所有隶属于<color=#0A73A6>{Domain.Home.ShowName()}</color>和<color=#0A73A6>{target.ShowName()}</color>的武将，"
-        + $"确定要将{charge}变更到<color=#0A73A6>{target.ShowName()}</color>吗？";
+        $"将交换所有隶属于{Domain.Home.ShowName().Colored(Ink.Name)}和{target.ShowName().Colored(Ink.Name)}的武将，"
+        + $"确定要将{charge}变更到{target.ShowName().Colored(Ink.Name)}吗？";
 }

@@ -58,7 +58,7 @@ public static class Transfers
         Post(ZhuJue.I, target);
         GameMissionII.ResetPoint();
         Life.Add($"{PlayersName}通过提案将自己调动至{Life.MingCi(target.ShowName())}。");
-        GameController.SetShiLiNpc();
+        Whereabouts.OpenOffices();
         DB.Save();
     }
 
@@ -71,7 +71,7 @@ public static class Transfers
         (home.f_taishou, target.f_taishou) = (target.f_taishou, home.f_taishou);
         Resettle([.. leaving, .. coming], home, target);
 
-        GameController.SetShiLiNpc();
+        Whereabouts.OpenOffices();
         ZhengTingManager.ResetCityPoints();
         Life.Add($"{PlayersName}{deed}{Life.MingCi(target.ShowName())}。");
         if (target.f_fangzhen_confirm) XianCeManager.RandomXianCe();

@@ -30,7 +30,7 @@ public class XianCeCommon : IOnePerLife
         var result = Merit(judge.judgeResult, skillPercent);
         if (judge.judgeResult != JudgeResult.失败) Chronicle(xianCe.f_xiance!, wuJiangs, judge.judgeResult);
         OtherResult(xianCe, wuJiangs, judge, skillPercent, result);
-        Contribution.Credit(result.TotalGongXian);
+        Contribution.Credit(result.TotalGongXian, countsForRank: true);
         DB.Save();
         return result;
     }
@@ -39,7 +39,7 @@ public class XianCeCommon : IOnePerLife
     public static (int Base, int Extra) Reward()
     {
         if (ZhuJue.I.IsRuler()) return (RulersBase, RulersExtra);
-        var grade = M_G_GuanJie.Of(ZhuJue.I.f_guanjie)!;
+        var grade = M_G_GuanJie.Of(ZhuJue.I.f_guanjie);
         var whole = Mathf.RoundToInt(0.9f * (grade.f_ligong - grade.f_mubiao));
         var basic = Mathf.RoundToInt(0.7f * whole);
         return (basic, whole - basic);

@@ -15,6 +15,9 @@ public sealed class Speaker : HBox
 
     public CommonWindowTalk Words { get; }
 
+    /// <summary>In place of his name, for one who is known by his office.</summary>
+    public string Title { set => name.Value = value; }
+
     public void Show(M_S_WuJiang? person)
     {
         portrait.Active = name.Active = person != null;

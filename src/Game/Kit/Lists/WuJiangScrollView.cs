@@ -44,7 +44,7 @@ public class WuJiangScrollView<TRow>() : MultipleScrollView<M_S_WuJiang, TRow>("
         return new()
         {
             ["buqu"] = person.GetBuQus().GetTotalBingLi(),
-            ["zhihui"] = M_G_GuanJie.Of(grade)?.f_daibing ?? 0,
+            ["zhihui"] = M_G_GuanJie.Of(grade).f_daibing,
             ["shili"] = person.f_shili == "" ? "" : person.f_shili.ShiLiShowName(),
             ["suoshu"] = SuoShu(person),
         };

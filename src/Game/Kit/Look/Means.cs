@@ -8,7 +8,7 @@ public static class Means
 
     /// <summary>What there is comes first, and is red where it falls short.</summary>
     public static string Against(this int owned, int needed) =>
-        owned < needed ? $"<color=#AB4848>{owned}</color>/{needed}" : $"{owned}/{needed}";
+        owned < needed ? $"{owned.Colored(Ink.Bad)}/{needed}" : $"{owned}/{needed}";
 
     /// <summary>For the head of a section, or the end of a row.</summary>
     public static Text Legend() => new(Order, Theme.Small, Theme.Faded) { Wrap = false };

@@ -27,6 +27,8 @@ public static class Theme
 
     public static string Colored(this string text, Color color) => $"<color={color.Hex}>{text}</color>";
 
+    public static string Colored(this int figure, Color color) => $"{figure}".Colored(color);
+
     /// <summary>Puts talk panel, result messages, guide and help on the current stage, where they outlive every scene.</summary>
     public static void Install()
     {

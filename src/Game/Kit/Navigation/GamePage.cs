@@ -12,11 +12,7 @@ public sealed partial class GamePage : Stack
         public string getName() => n;
     }
 
-    sealed class Trail
-    {
-        public readonly List<PageHistory> Entries = [];
-        public Action? BackAction;
-    }
+    static readonly PerLife<Action> backAction = new();
 
     readonly Stack content = new();
 
@@ -24,21 +20,15 @@ public sealed partial class GamePage : Stack
 
     public static GamePage? instance { get; private set; }
 
-    public static List<PageHistory> histories => Session.State<Trail>().Entries;
+    public static List<PageHistory> histories => Session.State<List<PageHistory>>();
 
     /// <summary>The page that is open, shown or not.</summary>
     public static Node? Current => instance?.content.Children is [.., var page] ? page : null;
 
-    static Action? backAction
-    {
-        get => Session.State<Trail>().BackAction;
-        set => Session.State<Trail>().BackAction = value;
-    }
-
     public static bool isShowing() => Current != null;
 
     /// <summary>Takes the place of the next step back, once. Set it after opening the page, since opening one clears it.</summary>
-    public static void SetBackAction(Action? backaction) => backAction = backaction;
+    public static void SetBackAction(Action? backaction) => backAction.Value = backaction;
 
     public static void Reset() => histories.Clear();
 
@@ -47,18 +37,18 @@ public sealed partial class GamePage : Stack
     public static void CloseAll()
     {
         instance?.content.DestroyChildren();
-        backAction = null;
+        backAction.Value = null;
         ShowHide(false);
     }
 
     public static void Back()
     {
         if (histories.Count > 0) histories.RemoveAt(histories.Count - 1);
-        if (backAction is { } action)
+        if (backAction.Value is { } action)
         {
             instance?.clearContent();
             Guard.Run(action);
-            backAction = null;
+            backAction.Value = null;
         }
         else if (histories is [.., var previous] && instance != null) previous.Go(instance);
         else CloseAll();
@@ -76,9 +66,9 @@ public sealed partial class GamePage : Stack
     {
         if (Lookup.Current is { } lookup) return lookup.Show(page);
         // A page that was hidden for the back action will never be shown again once that action is dropped.
-        if (backAction != null)
+        if (backAction.Value != null)
             foreach (var waiting in content.Children.SkipLast(1).ToArray()) waiting.Destroy();
-        backAction = null;
+        backAction.Value = null;
         clearContent();
         content.Active = true;
         return content.Add(page);

@@ -6,7 +6,7 @@ sealed class ScrollBanner(string title, string text)
 {
     protected override void GoOn()
     {
-        if (Option.Exists) GameController.CheckShengBing(Then);
+        if (Option.Exists) Readiness.AnnounceIllness(Then);
         else base.GoOn();
     }
 }

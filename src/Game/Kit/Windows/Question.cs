@@ -1,18 +1,20 @@
 namespace Fenggu.Game;
 
-/// <summary>Opens a <see cref="PanDuanWindow"/> in one line.</summary>
+/// <summary>Asks in one line, with a <see cref="PanDuanWindow"/>.</summary>
 static class Question
 {
     const int ConfirmOrCancel = 1;
 
-    public static PanDuanWindow YesOrNo(string title, string text, Action yes)
-    {
-        var window = GameWindow.ShowPanDuanWindow();
-        window.init(title, text);
-        window.YesAction = yes;
-        return window;
-    }
+    public static PanDuanWindow YesOrNo(string title, string text, Action yes) => GameWindow.ShowWindow(Unasked(title, text, yes));
 
     public static PanDuanWindow Confirm(string title, string text, Action yes) =>
         YesOrNo(title, text, yes).With(window => window.SetButtonType(ConfirmOrCancel));
+
+    /// <summary>For a caller who shows it in a place of his own.</summary>
+    public static PanDuanWindow Unasked(string title, string text, Action yes)
+    {
+        var window = new PanDuanWindow { YesAction = yes };
+        window.init(title, text);
+        return window;
+    }
 }

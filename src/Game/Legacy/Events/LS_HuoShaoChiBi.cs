@@ -45,9 +45,9 @@ public sealed class LS_HuoShaoChiBi() : AlliedEpisode(eventName, Backdrops.River
 
     public override void select2() => End();
 
-    public void battleBack()
+    public void battleBack(FightOutcome outcome)
     {
-        isWon = BattleManager.Result == FightResult.Win;
+        isWon = outcome.IsWon;
         End();
     }
 

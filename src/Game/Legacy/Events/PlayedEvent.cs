@@ -27,7 +27,7 @@ public abstract class PlayedEvent(string eventName, string backdrop, string coup
         DB.Save();
     }
 
-    protected static string Named(string name) => $"<color=#015200>{name}</color>";
+    protected static string Named(string name) => name.Colored(Ink.Good);
 
     /// <summary>What comes of it when it is played.</summary>
     protected virtual void ChangeWorld() { }
@@ -49,10 +49,10 @@ public abstract class DebatedEvent(string eventName, string backdrop, string cou
 
     public override void select2() => FollowUp(ShiLiDialogueType.结果2);
 
-    public void battleBack()
+    public void battleBack(FightOutcome outcome)
     {
-        ZhuJue.UseTiLi(Mathf.RoundToInt(SheZhanManager.UseTili * StaminaShare));
-        IsWon = SheZhanManager.Result == FightResult.Win;
+        outcome.PayStamina(StaminaShare, StaminaShare);
+        IsWon = outcome.IsWon;
         if (IsWon) FollowUp(ShiLiDialogueType.结果1);
         else select2();
     }

@@ -29,7 +29,7 @@ public sealed class ZhuJueShiLiPage : Page
 
     static Node ShowZhuJueTab()
     {
-        var (earned, grade, city) = (ZhuJue.I.f_jidugongxian, M_G_GuanJie.Of(ZhuJue.I.f_guanjie)!, Domain.Home);
+        var (earned, grade, city) = (ZhuJue.I.f_jidugongxian, M_G_GuanJie.Of(ZhuJue.I.f_guanjie), Domain.Home);
         var daysLeft = Math.Max(((int)Option.I.f_jijie + 1) * GameDay.DaysInSeason - Option.f_day, 0);
         var aim = city.Objective()?.ShowName() ?? M_S_CityJianZhu.GetEntity(city.f_fangzhentarget)?.f_jianzhu?.f_showname;
         var figures = new Grid(2, Theme.Gap)
@@ -82,7 +82,8 @@ public sealed class ZhuJueShiLiMissionOption : HBox
     public void init(int index, M_S_Mission mission, int day)
     {
         var kind = mission.f_mission!.f_attrtype;
-        var words = new VBox { new Text($"{mission.f_showname} <color=#3F1000> 【{kind}】</color>"), new Text(mission.f_desc, Theme.Small) };
+        var title = new Text($"{mission.f_showname} {$" 【{kind}】".Colored(Ink.Subject)}");
+        var words = new VBox { title, new Text(mission.f_desc, Theme.Small) };
         (Gap, Padding) = (Theme.Gap, (28, 0));
         Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
         DestroyChildren();

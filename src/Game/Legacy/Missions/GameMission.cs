@@ -52,7 +52,7 @@ public static class GameMission
 
     static List<M_G_Mission> DrawOwn(List<M_G_Mission> candidates)
     {
-        var count = Math.Min(candidates.Count, M_G_GuanJie.Of(ZhuJue.I.f_guanjie)!.f_missionqty);
+        var count = Math.Min(candidates.Count, M_G_GuanJie.Of(ZhuJue.I.f_guanjie).f_missionqty);
         return [.. Enumerable.Range(0, count).Select(_ => RandomA.Take(candidates))];
     }
 }

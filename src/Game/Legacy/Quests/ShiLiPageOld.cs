@@ -36,7 +36,7 @@ public sealed class ShiLiPageOld : Page
         var quest = Current;
         taishou.Show(ZhuJue.City?.GetTaiShou());
         taishou.Words.Value = quest == null ? "你当前尚无政务在身，要马上接受任务吗？"
-            : $"你当前的任务是<color=#0A73A6>{quest.f_renwuname}</color>" + (quest.f_cansubmit ? "...看上去已经顺利完成，辛苦了。" : "，请抓紧时间完成。");
+            : $"你当前的任务是{quest.f_renwuname.Colored(Ink.Name)}" + (quest.f_cansubmit ? "...看上去已经顺利完成，辛苦了。" : "，请抓紧时间完成。");
         button_chakanrenwu.Active = quest == null && !renwunode.Active;
         button_tijiaorenwu.Active = quest is { f_cansubmit: true };
         button_fangqirenwu.Active = quest is { f_cansubmit: false };
@@ -80,16 +80,11 @@ public sealed class ShiLiPageOld : Page
         Refresh();
     }
 
-    public void cancelRenWu()
+    public void cancelRenWu() => Question.YesOrNo("放弃任务", "确定要放弃当前任务吗？", () =>
     {
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init("放弃任务", "确定要放弃当前任务吗？");
-        question.YesAction = () =>
-        {
-            if (Current is { } quest) GameQuest.CancelQuest(quest);
-            Refresh();
-        };
-    }
+        if (Current is { } quest) GameQuest.CancelQuest(quest);
+        Refresh();
+    });
 
     void ShowBoard(bool isShown)
     {

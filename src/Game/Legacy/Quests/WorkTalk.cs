@@ -9,6 +9,7 @@ public abstract class WorkTalk : DialogueInfo
     protected const string Offered = "xingming step baizhen duiyuan0 duiyuan1 duiyuan2";
 
     readonly string message;
+    bool hasWon;
 
     /// <param name="contestKey">With a member's place after it, the callback that sends him in.</param>
     /// <param name="message">What the quest is told at the end.</param>
@@ -31,9 +32,11 @@ public abstract class WorkTalk : DialogueInfo
 
     protected List<M_S_WuJiang> _WuJiangs { get; }
 
-    protected abstract FightResult Result { get; }
-
-    public static void battleBack() => GameDialogue.ContinueConversation("shezhanback");
+    public void battleBack(FightOutcome outcome)
+    {
+        hasWon = outcome.IsWon;
+        GameDialogue.ContinueConversation("shezhanback");
+    }
 
     public void end() => GameQuest.ReceipetMsg(new QuestInfo { Msg = message });
 
@@ -48,7 +51,7 @@ public abstract class WorkTalk : DialogueInfo
 
     void NoteOutcome()
     {
-        if (Result == FightResult.Win) variables["step"] = 1;
+        if (hasWon) variables["step"] = 1;
         else variables["baizhen"] = true;
     }
 }
@@ -67,8 +70,6 @@ public sealed class D_TestRenWu01 : WorkTalk
         villager = Cast("cunmin", "村民");
     }
 
-    protected override FightResult Result => SheZhanManager.Result;
-
     public void shezhan(int index) => SideTrip.Debate(_WuJiangs[index], villager, battleBack);
 
     protected override void Contend(int index) => shezhan(index);
@@ -83,8 +84,6 @@ public sealed class D_TestRenWu02 : WorkTalk
     readonly M_S_WuJiang guard;
 
     public D_TestRenWu02(List<M_S_WuJiang> party) : base(party, "dantiao", Message) => guard = Cast("weibing", "卫兵");
-
-    protected override FightResult Result => DanTiaoManager.Result;
 
     public void dantiao(int index) => SideTrip.Duel(_WuJiangs[index], guard, isQieCuo: false, battleBack);
 

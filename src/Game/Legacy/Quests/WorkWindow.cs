@@ -69,7 +69,7 @@ public sealed class WorkWindow : Window
     public void zhixing()
     {
         Close();
-        if (_Work.f_time < 1 || !GameController.IsTimeOut()) ZhiXingAction?.Invoke(npcs);
+        if (_Work.f_time < 1 || !Readiness.IsOutOfDays()) ZhiXingAction?.Invoke(npcs);
     }
 
     public void close() => Close();

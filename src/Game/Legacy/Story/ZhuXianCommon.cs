@@ -52,9 +52,9 @@ public abstract class ZhuXianCommon(string eventName, string backdrop, string co
     /// <summary>A friendly bout, which costs no stamina.</summary>
     public void battle(string duishouname) => SideTrip.Duel(ZhuJue.I, M_S_WuJiang.GetEntity(duishouname)!, isQieCuo: true, battleBack);
 
-    public void battleBack()
+    public void battleBack(FightOutcome outcome)
     {
-        if (DanTiaoManager.Result == FightResult.Win) AfterVictory();
+        if (outcome.IsWon) AfterVictory();
         else AfterDefeat();
     }
 

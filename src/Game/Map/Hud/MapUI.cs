@@ -56,24 +56,16 @@ public sealed class MapUI : Stack
     public void ShowZoom(float zoom) => MapSlider.SetQuietly(zoom);
 
     public void ShowHint() => hint.Value =
-        GameController.IsTimeOut(isNoAction: true) ? "今年已尽，请到「主角」结束本年"
+        Readiness.IsOutOfDays(staysPut: true) ? "今年已尽，请到「主角」结束本年"
         : M_G_City.FindEntity(city => city.f_pos == Option.I.f_worldpos) is { } here ? $"点击{here.f_showname}入城，或点选他城启程"
         : "点选一座城池，即可启程";
 
     public void UpdateInfo()
     {
         FanhuibuttonText.Caption = "返回" + ZhuJue.I.f_suoshu;
-        BattleText.Caption = ZhuJue.City is { } city ? BattleName(city) : "";
+        BattleText.Caption = M_S_Battle.FindEntity(Sieges.TouchesPlayersHome) is { } siege ? Sieges.NameOf(siege) : "";
         BattleText.Active = BattleText.Caption != "";
     }
-
-    static string BattleName(M_S_City home) => M_S_Battle.FindEntity(row => row.f_attack_city == home || row.f_defence_city == home) switch
-    {
-        null => "",
-        { f_islishi: true } history => history.f_showname,
-        var battle when battle.f_attack_city == home => M_S_City.GetEntity(home.f_fangzhentarget)?.ShowName() + "攻略战",
-        _ => home.ShowName() + "守卫战",
-    };
 
     static Button ZoomButton(string name, string sign, Action clicked) =>
         new(sign, clicked) { AccessibleName = name, Skin = Skins.Round, Width = 72, Height = 72, Padding = 0, Label = { LineSpacing = 1 } };

@@ -96,7 +96,7 @@ public abstract class TravelPreview : Window
 
     void ShowDays(int days)
     {
-        var left = GameDay.DaysInYear - Option.f_day;
+        var left = GameDay.LeftInYear;
         YiDongTianShu.Value = $"【 路程 {days} 天 】";
         overrun.Active = days >= left;
         overrun.Value = left > 0 ? "此行将过岁末" : "来年方可启程";

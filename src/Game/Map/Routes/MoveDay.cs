@@ -43,7 +43,7 @@ public sealed partial class MoveDay
         if (mapPath != null) setOut(mapPath);
     }
 
-    public string GetText() => isFinish ? $"<color=#790000>{day}</color>天" : Dots();
+    public string GetText() => isFinish ? DayWords.Of(day) : Dots();
 
     public string GetText2() => isFinish ? $"{day}" : Dots();
 

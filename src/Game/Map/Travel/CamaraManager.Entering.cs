@@ -3,17 +3,10 @@ namespace Fenggu.Game;
 // Going into a city or a map point.
 public sealed partial class CamaraManager
 {
-    sealed class Errand
-    {
-        public Action<string>? OnEntry;
-    }
+    static readonly PerLife<Action<string>> errand = new();
 
     /// <summary>Runs once, with the name of the next city that is entered, whichever it is.</summary>
-    public static Action<string>? EnterCityAction
-    {
-        get => Session.State<Errand>().OnEntry;
-        set => Session.State<Errand>().OnEntry = value;
-    }
+    public static Action<string>? EnterCityAction { get => errand.Value; set => errand.Value = value; }
 
     /// <summary>Sets out for a city with something to do on entering it. Another city, or a journey that doesn't begin, voids it.</summary>
     public static void GoOnErrand(string destination, Action arrive)
@@ -41,7 +34,7 @@ public sealed partial class CamaraManager
     public static void ConfirmEnterCity(string cityname)
     {
         Option.I.f_city = cityname;
-        if (EnterCityAction is { } errand) Guard.Run(cityname, errand);
+        if (EnterCityAction is { } arrive) Guard.Run(cityname, arrive);
         EnterCityAction = null;
         DB.Save();
         GameController.LoadCity();

@@ -17,7 +17,7 @@ public sealed partial class CamaraManager
     /// <summary>Days and place are booked together and at once, so that no save holds one without the other.</summary>
     public void Move(MapPath path, Vector2 target, Action<bool, MapPath> action)
     {
-        if (path.path.Count == 0 || GameController.IsTimeOut()) return;
+        if (path.path.Count == 0 || Readiness.IsOutOfDays()) return;
         IsMoving = true;
         var journey = new Journey(MapSheet.LineOf(zhujue.Position, path));
         var (days, lastpos) = (GetMoveDay(target), Vector2.Truncate(path.path[^1]));

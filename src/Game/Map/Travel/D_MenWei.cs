@@ -47,21 +47,20 @@ public sealed class D_MenWei : DialogueInfo
     {
         var guard = RestedGuard();
         guard.f_r_wuyi = GuardRating;
-        SideTrip.Duel(ZhuJue.I, guard, isQieCuo: false, () => AfterContest(DanTiaoManager.Result, DanTiaoManager.UseTili));
+        SideTrip.Duel(ZhuJue.I, guard, isQieCuo: false, AfterContest);
     }
 
     void Debate()
     {
         var guard = RestedGuard();
         guard.f_r_wencai = GuardRating;
-        SideTrip.Debate(ZhuJue.I, guard, () => AfterContest(SheZhanManager.Result, SheZhanManager.UseTili));
+        SideTrip.Debate(ZhuJue.I, guard, AfterContest);
     }
 
-    void AfterContest(FightResult result, int useTili)
+    void AfterContest(FightOutcome outcome)
     {
-        var hasWon = result == FightResult.Win;
-        ZhuJue.UseTiLi(Mathf.RoundToInt(useTili * (hasWon ? WinnersShare : LosersShare)));
-        GameController.CheckShengBing(hasWon ? Enter : null);
+        outcome.PayStamina(WinnersShare, LosersShare);
+        Readiness.AnnounceIllness(outcome.IsWon ? Enter : null);
         DB.Save();
     }
 }

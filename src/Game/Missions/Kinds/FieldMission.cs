@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>A mission at a point of the world map, whose quiz ends in failure, success or great success.</summary>
-public abstract class FieldMission : MissionIIPlus
+public abstract class FieldMission : PlacedMission
 {
     public const int Success = 1, GreatSuccess = 2;
 
@@ -41,16 +41,20 @@ public abstract class FieldMission : MissionIIPlus
         return failure;
     }
 
-    public override void ReCreate(M_S_MissionII mission)
+    /// <summary>Without a target or a free cell there is no mission.</summary>
+    protected sealed override void CreateMission(M_S_MissionII mission)
     {
-        base.ReCreate(mission);
-        CreateMission(mission);
-    }
-
-    public override void ResetPoint(M_S_MissionII mission)
-    {
-        DeletePoints(mission);
-        CreateMission(mission);
+        if (Target is not { f_city: { } city } target || RandomMapPoint(city, mission.f_showname) is not { } point)
+        {
+            mission.Delete();
+            return;
+        }
+        mission.f_desc = Describe(Life.MingCi($"{city.f_showname}{point.f_pos.GetFangWei(city.f_pos)}郊城外"));
+        mission.f_map_point = point;
+        mission.f_targetcity = target;
+        mission.f_param_int = [0];
+        mission.f_qas = [];
+        mission.f_progress = mission.f_currentround = mission.f_plus = 0;
     }
 
     /// <summary>How often it can be done this year. A city at war has time for such work only once.</summary>
@@ -66,20 +70,4 @@ public abstract class FieldMission : MissionIIPlus
     protected static void AddFunds(M_S_City city) => city.f_zijin += Mathf.RoundToInt(city.ZiJinIn() * 0.1f);
 
     protected static void Train(M_S_City city, bool isGreat) => city.GetBuQus().AddExp(isGreat ? 10000 : 7000, autoUpgrade: true);
-
-    /// <summary>Places the mission for a new run. Without a target or a free cell there is no mission.</summary>
-    void CreateMission(M_S_MissionII mission)
-    {
-        if (Target is not { f_city: { } city } target || RandomMapPoint(city, mission.f_showname) is not { } point)
-        {
-            mission.Delete();
-            return;
-        }
-        mission.f_desc = Describe(Life.MingCi($"{city.f_showname}{point.f_pos.GetFangWei(city.f_pos)}郊城外"));
-        mission.f_map_point = point;
-        mission.f_targetcity = target;
-        mission.f_param_int = [0];
-        mission.f_qas = [];
-        mission.f_progress = mission.f_currentround = mission.f_plus = 0;
-    }
 }

@@ -5,13 +5,11 @@ namespace Fenggu.Game;
 // The measures by which a mission is rated against the player.
 public partial class MissionIIPlus
 {
-    /// <summary>参考能力: what an ordinary person of this rating is worth.</summary>
-    public static float CountCanKaoNengLi(int s) => CanKao(s);
+    public static float CountCanKaoNengLi(int s) => Prowess.Expected(s);
 
-    public static Vector2 CountCanKaoNengLi(Vector2 ratings) => new(CanKao(ratings.X), CanKao(ratings.Y));
+    public static Vector2 CountCanKaoNengLi(Vector2 ratings) => Prowess.Expected(ratings);
 
-    /// <summary>A rating, weighed by a sub-ability.</summary>
-    public static float CountNengLi(float shuxing, float nengli) => (nengli / 100 + 0.5f) * shuxing;
+    public static float CountNengLi(float shuxing, float nengli) => Prowess.Of(shuxing, nengli);
 
     public static float CountDanTiaoNengLi(CharacterNengLi abilities) => Worth(abilities, MissionAttr.武艺);
 
@@ -31,18 +29,16 @@ public partial class MissionIIPlus
     protected static MissionDifficult ByDuel()
     {
         const int opponentsRating = 70;
-        var opponent = CountCanKaoNengLi(opponentsRating);
+        var opponent = Prowess.Expected(opponentsRating);
         return ByMarks(CountDanTiaoNengLi(Abilities), 0.7f * opponent, opponent, 1.5f * opponent);
     }
 
     /// <summary>One grade easier for each mark that is passed.</summary>
     static MissionDifficult ByMarks(float value, params float[] marks) => (MissionDifficult)marks.Count(mark => value > mark);
 
-    static float CanKao(float rating) => rating * (0.5f + rating * (0.45f + 0.0025f * rating) / 100);
-
     static float Worth(CharacterNengLi abilities, MissionAttr art)
     {
         var subs = M_G_Attribute.Subs(art);
-        return CountNengLi(abilities.Get(art.RatingColumn()).total, subs.Sum(sub => abilities.Get(sub.f_dbname).total) / subs.Count);
+        return Prowess.Of(abilities.Get(art.RatingColumn()).total, subs.Sum(sub => abilities.Get(sub.f_dbname).total) / subs.Count);
     }
 }

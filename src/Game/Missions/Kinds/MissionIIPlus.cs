@@ -53,9 +53,9 @@ public partial class MissionIIPlus
     }
 
     /// <summary>Goes to the duel, debate or battle that the last answer chose.</summary>
-    public void LeaveForFight() => _QA.Fight();
+    public void LeaveForFight(Action<FightOutcome> back) => _QA.Fight(back);
 
-    public virtual void BackAction() => _QA.BackAction(_MissionQA);
+    public virtual void BackAction(FightOutcome outcome) => _QA.BackAction(outcome);
 
     /// <summary>Changes the world as the run deserves, so call it once a run.</summary>
     public virtual MissionResultInfo GetResult(M_S_MissionII mission) => new(mission.f_mission?.f_name ?? "") { isFinish = true };
@@ -87,7 +87,7 @@ public partial class MissionIIPlus
     };
 
     /// <summary>Marks a name or figure in the text of a result.</summary>
-    protected static string Marked(object words) => $"<color=#3F1000>{words}</color>";
+    protected static string Marked(object words) => $"{words}".Colored(Ink.Subject);
 
     protected static void Prosper(M_S_City city, int gain) =>
         city.f_fanrongdu = Math.Min(CityGrowth.MaxProsperity, city.f_fanrongdu + gain);

@@ -76,7 +76,7 @@ public partial class QA_Common
             QuizNotes.Add("部曲编制已满,无法加入", ResultType.NORMAL);
             return;
         }
-        (ZhuJue.I.GetBuQus().Find(unit => unit.f_bingzhong == type) ?? M_S_BuQu.Create(ZhuJue.I, type, 0)).Grow(soldiers);
+        ZhuJue.I.Enlist(type, soldiers);
         QuizNotes.Add($"获得了{soldiers}名「{type.f_showname}」", ResultType.GOOD);
     }
 

@@ -84,7 +84,7 @@ public partial class QA_Common
     M_S_WuJiang ChooseOpponent(MissionAttr art, List<int> numbers)
     {
         var opponent = PendingSiege.OfPlayer()?.Enemies.Where(general => art != MissionAttr.武艺 || general.f_shenfen.isNormal())
-            .MinBy(general => Math.Abs(general.Rating(art) - numbers[0])) ?? Cast(QuizKeys.StandIn, art, numbers[0]);
+            .MinBy(general => Math.Abs(general.Rating(art) - numbers[0])) ?? Cast(M_S_WuJiang.StandIn, art, numbers[0]);
         if (numbers is [_, var stamina, ..]) opponent.f_tili = stamina;
         variables[QuizKeys.Opponent] = opponent;
         return opponent;

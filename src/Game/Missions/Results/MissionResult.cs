@@ -21,7 +21,7 @@ sealed class MissionResult : ResultScroll
         _Info = info;
         var isDone = info.state == MissionState.完成;
         _isTiJiao = isDone && info.resultType == MissionResultType.任务 && GameMissionII.Taken?.IsDone() == true;
-        body.Add(new HBox(64) { Align = Align.Stretch, Children = { Verdict(info).Grown(), Contribution(info) } }, standing);
+        body.Add(new HBox(64) { Align = Align.Stretch, Children = { Verdict(info).Grown(), Sources(info) } }, standing);
         Lookup.LinkNames(body);
         TiJiaoButtonA = Foot.Add(GameButton.Primary("汇报任务", close));
         TiJiaoButtonB = Foot.Add(GameButton.Primary($"赏画吟诗，贡献再加{Bonus}", GongXianAds));
@@ -59,7 +59,7 @@ sealed class MissionResult : ResultScroll
     protected override void GoOn()
     {
         if (_isTiJiao) TiJiao();
-        else if (Then == null) GameController.CheckShengBing();
+        else if (Then == null) Readiness.AnnounceIllness();
         else Then();
     }
 
@@ -82,7 +82,7 @@ sealed class MissionResult : ResultScroll
 
     static Field Figure(string label, int points) => new(label, new Text($"{points}") { Align = Align.End });
 
-    Node Contribution(MissionResultInfo info) => new Well
+    Node Sources(MissionResultInfo info) => new Well
     {
         Figure("基本贡献", info.JiBenGongXian),
         new Field("额外贡献", PlusGongXian),
@@ -126,9 +126,7 @@ sealed class MissionResult : ResultScroll
         var bonus = Bonus;
         _Info.PlusGongXian += bonus;
         _Info.TotalGongXian += bonus;
-        ZhuJue.I.f_gongxian += bonus;
-        ZhuJue.f_niangongxian += bonus;
-        if (ZhuJue.I.IsRuler()) Option.f_junzhuexp += bonus;
+        Contribution.Credit(bonus, countsForRank: true);
         DB.Save();
         Animate(bonus, 0, CountSeconds, left => ShowFigures(Mathf.RoundToInt(left)));
     }

@@ -19,20 +19,18 @@ public sealed class YearStanding : VBox
         Add(bar, new HBox(Theme.Gap) { MuBiaoShangYu, LiGongShangYu, XiaYiJiShangYu, new Spacer(), ShiJianShangYu });
     }
 
-    public static int DaysLeft => Math.Max(0, GameDay.DaysInYear - Option.f_day);
-
     /// <summary>Not after the battles that end a year, however early that was ended.</summary>
-    static bool HasTime => !GameController.IsYearTurning;
+    static bool HasTime => !YearTurn.Current.IsTurning;
 
     /// <param name="uncounted">Contribution that is left out, while it is being counted up.</param>
     public void Show(int uncounted = 0)
     {
         ShiJianShangYu.Active = HasTime;
-        ShiJianShangYu.Value = $"{DaysLeft} 天";
+        ShiJianShangYu.Value = $"{GameDay.LeftInYear} 天";
         XiaYiJiShangYu.Active = ZhuJue.I.IsRuler();
         MuBiaoShangYu.Active = LiGongShangYu.Active = false;
         if (ZhuJue.I.IsRuler()) ShowRank(Math.Max(0, Option.f_junzhuexp - uncounted));
-        else if (M_G_GuanJie.Of(ZhuJue.I.f_guanjie) is { } grade) ShowYear(ZhuJue.f_niangongxian - uncounted, grade);
+        else ShowYear(ZhuJue.f_niangongxian - uncounted, M_G_GuanJie.Of(ZhuJue.I.f_guanjie));
     }
 
     static string Missing(int amount, Color color) => amount > 0 ? $"{amount}".Colored(color) : "已达成".Colored(Reached);
@@ -50,10 +48,10 @@ public sealed class YearStanding : VBox
 
     void ShowRank(int experience)
     {
-        var rank = M_G_JunZhuLevel.FindEntity(row => row.f_lv == Option.I.f_junzhu_lv);
-        bar.Active = rank is { f_is_max: false };
-        XiaYiJiShangYu.Value = bar.Active ? $"{rank!.f_exp - experience}".Colored(Beyond) : "已满级".Colored(Reached);
-        if (bar.Active) ShowBar("爵位", experience, rank!.f_exp, Beyond);
+        var rank = M_G_JunZhuLevel.Of(Option.I.f_junzhu_lv);
+        bar.Active = !rank.f_is_max;
+        XiaYiJiShangYu.Value = rank.f_is_max ? "已满级".Colored(Reached) : $"{rank.f_exp - experience}".Colored(Beyond);
+        if (!rank.f_is_max) ShowBar("爵位", experience, rank.f_exp, Beyond);
     }
 
     void ShowBar(string label, int earned, int goal, Color color)

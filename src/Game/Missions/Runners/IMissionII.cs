@@ -23,7 +23,7 @@ public interface IMissionII
     MissionIIPlus.QA? Answer(MissionIIPlus.Answer answer);
 
     /// <summary>Opens the quiz again after a fight.</summary>
-    void BackAction();
+    void BackAction(FightOutcome outcome);
 
     /// <summary>Counts a run down.</summary>
     void MissionFinish();

@@ -63,13 +63,13 @@ public abstract class LevelRunner : IMissionII
         }
         QuizNotes.Tell();
         if (page.showResult) Finish();
-        else _Plus.LeaveForFight();
+        else _Plus.LeaveForFight(GameMissionII.BackAction);
         return null;
     }
 
-    public void BackAction()
+    public void BackAction(FightOutcome outcome)
     {
-        _Plus.BackAction();
+        _Plus.BackAction(outcome);
         ShowQuiz();
     }
 
@@ -99,8 +99,7 @@ public abstract class LevelRunner : IMissionII
     protected MissionResultInfo Pay()
     {
         var info = _Plus.GetResult(_Mission);
-        ZhuJue.I.f_gongxian += info.TotalGongXian;
-        ZhuJue.f_niangongxian += info.TotalGongXian;
+        Contribution.Credit(info.TotalGongXian);
         _Mission.f_isfinish = true;
         Clear(false);
         return info;

@@ -14,8 +14,8 @@ public sealed class D_TiJiaoRenWu : DialogueInfo
         variables["chenghu"] = player.GetChengHu();
         variables["renwuname"] = mission?.f_showname ?? "";
         variables["isperfect"] = mission?.f_plus == 1;
-        variables["shangyu"] = Math.Max(0, (M_G_GuanJie.Of(player.f_guanjie)?.f_mubiao ?? 0) - player.f_niangongxian);
-        variables["ligong"] = Math.Max(0, (M_G_GuanJie.Of(player.f_guanjie)?.f_ligong ?? 0) - player.f_niangongxian);
+        variables["shangyu"] = Math.Max(0, M_G_GuanJie.Of(player.f_guanjie).f_mubiao - player.f_niangongxian);
+        variables["ligong"] = Math.Max(0, M_G_GuanJie.Of(player.f_guanjie).f_ligong - player.f_niangongxian);
         variables["zhengling"] = Option.I.f_zhengling;
         actions["tijiao"] = MissionOffice.Report;
         actions["finish"] = Finish;
@@ -23,7 +23,7 @@ public sealed class D_TiJiaoRenWu : DialogueInfo
 
     static void Finish()
     {
-        GameController.CheckShengBing();
+        Readiness.AnnounceIllness();
         GameTutor.Next("汇报任务");
         TutorMethod.StartTutor(TutorType.势力功过);
     }

@@ -33,12 +33,7 @@ public sealed class D_ZhuBu : DialogueInfo
         GameTutor.Next("领取任务");
     }
 
-    static void AskToGiveUp()
-    {
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init("放弃任务", "确定要放弃当前任务吗？");
-        question.YesAction = MissionOffice.GiveUp;
-    }
+    static void AskToGiveUp() => Question.YesOrNo("放弃任务", "确定要放弃当前任务吗？", MissionOffice.GiveUp);
 
     static string Place(M_S_MissionII mission) => mission switch
     {

@@ -33,10 +33,8 @@ sealed class EdictTokens : HBox
     void ZhengLingAds()
     {
         if (!Ads.IsCanShow(AdsType.领取政令)) return;
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init("获得政令", $"是否要观看广告，获得<color=#0A73A6>{Offer.Tokens}</color>个政令？");
-        question.SetButtonType(3);
-        question.YesAction = () => Ads.play(AdsType.领取政令, ZhengLingReward);
+        var question = $"是否要观看广告，获得{Offer.Tokens.Colored(Ink.Name)}个政令？";
+        Question.YesOrNo("获得政令", question, () => Ads.play(AdsType.领取政令, ZhengLingReward)).SetButtonType(3);
     }
 
     void ZhengLingReward()

@@ -12,7 +12,7 @@ public sealed class LingQuMissionWindow : Window
     readonly Text detailTimes = new("", 36, Theme.Faded) { Wrap = false };
     readonly MissionBrief brief = new();
     readonly Picture idle = new("Texture/Background/Court") { Fit = Fit.Cover, Clip = true, Grow = 1 };
-    readonly Speaker registrar = new(MissionOffice.Registrar);
+    readonly Speaker registrar = new(MissionOffice.Registrar) { Title = "主事" };
     readonly GameButton lingquButton;
     M_S_MissionII? selected;
 
@@ -63,8 +63,8 @@ public sealed class LingQuMissionWindow : Window
         detailNode.Heading.Value = mission.f_showname;
         detailTimes.Value = $"【次数：{mission.f_times}/{mission.f_maxtimes}】";
         brief.Show(mission);
-        brief.Line("耗时", (mission.IsHandIn() ? "—" : MissionBrief.Days(template.f_days)) + MissionBrief.DaysLeft());
-        brief.Line("路程", mission.f_map_point is { } point ? MissionBrief.Days(TravelDays(point)) : "—");
+        brief.Line("耗时", (mission.IsHandIn() ? "—" : DayWords.Of(template.f_days)) + DayWords.YearLeft);
+        brief.Line("路程", mission.f_map_point is { } point ? DayWords.Of(TravelDays(point)) : "—");
         if (template.f_level != MissionLevel.下级)
             brief.Line(template.f_level == MissionLevel.上级 ? "必要武将" : "协力武将", $"{template.f_duiyouqty}人");
         if (mission.Material() is { } material) brief.Line("现有", $"{CangKu.GetCaiLiaoQty(material.f_name)}份");

@@ -5,10 +5,6 @@ public sealed class MissionBrief() : VBox(gap: 20)
 {
     const float LabelWidth = 148;
 
-    public static string Days(int days) => $"<color=#790000>{days}</color>天";
-
-    public static string DaysLeft() => $"（今年剩余 <color=#790000>{YearStanding.DaysLeft}</color> 天）";
-
     /// <summary>Stamina now, and after so many tiring days.</summary>
     public static string Tiring(int days) => $"{ZhuJue.f_tili} → {$"{ZhuJue.StaminaAfter(days)}".Colored(Theme.Vermilion)}";
 

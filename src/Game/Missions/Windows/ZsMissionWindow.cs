@@ -8,7 +8,7 @@ public sealed class ZsMissionWindow : TravelPreview
 
     public ZsMissionWindow() : base(1140) => Body.Add(brief);
 
-    bool needPanDuan => estimate is { isFinish: true } && estimate.day >= YearStanding.DaysLeft;
+    bool needPanDuan => estimate is { isFinish: true } && estimate.day >= GameDay.LeftInYear;
 
     public void init(M_S_MapPoint point, MapPath? path)
     {
@@ -16,7 +16,7 @@ public sealed class ZsMissionWindow : TravelPreview
         if (point.Mission() is { } mission)
         {
             var info = brief.Show(mission);
-            brief.Line("耗时", MissionBrief.Days(info.day) + MissionBrief.DaysLeft());
+            brief.Line("耗时", DayWords.Taking(info.day));
             brief.Line("同行", $"{info.helpQty}人");
         }
         estimate = Plan(point, path);
@@ -24,15 +24,8 @@ public sealed class ZsMissionWindow : TravelPreview
 
     public override void confirm()
     {
-        if (!needPanDuan)
-        {
-            Go();
-            return;
-        }
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init("天数不足", "今年剩余天数不足，此任务将无法开展，是否确定要前往？");
-        question.YesAction = Go;
-        question.NoAction = close;
+        if (needPanDuan) Question.YesOrNo("天数不足", "今年剩余天数不足，此任务将无法开展，是否确定要前往？", Go).NoAction = close;
+        else Go();
     }
 
     public void Go() => base.confirm();

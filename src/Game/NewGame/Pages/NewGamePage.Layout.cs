@@ -17,20 +17,22 @@ public sealed partial class NewGamePage
         return new(12) { TouXiang, plate.Sized(PersonBanner.Breadth) };
     }
 
-    VBox Identity() => new()
+    VBox Identity() => new(44)
     {
         names,
-        new Spacer(),
         new Section("身份")
         {
-            new Well(28)
+            new Well(64)
             {
-                new Field("性别", NewGameOption.Row([Sex.男, Sex.女], info.sex, ChangeSex)),
-                new Field("职业", NewGameOption.Row(role.f_zhiyes, info.zhiYe, chosen => info.zhiYe = chosen)),
-                new Field("性格", string.Join(" · ", role.f_xingges)),
-            },
-        },
-        new Spacer(),
+                Justify = Align.Center,
+                Children =
+                {
+                    new Field("性别", NewGameOption.Row([Sex.男, Sex.女], info.sex, ChangeSex)),
+                    new Field("职业", NewGameOption.Row(role.f_zhiyes, info.zhiYe, chosen => info.zhiYe = chosen)),
+                    new Field("性格", string.Join(" · ", role.f_xingges)),
+                },
+            }.Grown(),
+        }.Grown(),
         new Section("特长") { new TeChangSprite().Init(role.f_techang1), new TeChangSprite().Init(role.f_techang2) },
     };
 

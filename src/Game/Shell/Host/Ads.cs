@@ -12,6 +12,8 @@ public static class Ads
     // By AdsType.
     static readonly string[] Placements = ["1", "2", "3", "4", "1", "5", "1", "6", "7", "8", "9", "10", "11"];
 
+    static readonly PerLife<Action> reward = new(), fail = new();
+
     static FocusType _FocusType;
     static AdsPlayType _PlayType;
 
@@ -24,11 +26,9 @@ public static class Ads
 
     public static string SubPackID { get; private set; } = "";
 
-    public static Action? RewardAction { get => Offer.Reward; set => Offer.Reward = value; }
+    public static Action? RewardAction { get => reward.Value; set => reward.Value = value; }
 
-    public static Action? FailAction { get => Offer.Fail; set => Offer.Fail = value; }
-
-    static Continuations Offer => Session.State<Continuations>();
+    public static Action? FailAction { get => fail.Value; set => fail.Value = value; }
 
     /// <summary>Begins anew with a host and asks it for the first film.</summary>
     public static void Connect(Host host)
@@ -134,11 +134,5 @@ public static class Ads
         var current = M_S_Ads.FindEntity(row => row.f_iscurrent);
         current?.f_iscurrent = false;
         return current;
-    }
-
-    sealed class Continuations
-    {
-        public Action? Reward;
-        public Action? Fail;
     }
 }

@@ -35,6 +35,6 @@ public sealed class VelmorWindow : Window
     [Step<YearStart>(YearStart.StorePrompt)]
     static void AskAtYearStart()
     {
-        if (GameController.showVelmorWindow()) GameWindow.ShowVelmorWindow();
+        if (IsDue) GameWindow.ShowVelmorWindow();
     }
 }

@@ -18,7 +18,7 @@ public sealed class DatePlaque : HBox
         var date = new GameDay(year, day);
         var left = Math.Max(GameDay.DaysInYear - day, 0);
         dateText.Value = $"{date.year} 年 {date.month} 月 {date.day} 日 {season}";
-        shengyuText.Value = $"今年剩余 <color=#790000><size=80>{left}</size></color> 天";
+        shengyuText.Value = $"今年剩余 {$"<size=80>{left}</size>".Colored(Ink.Price)} 天";
         dateBar.Value = (float)left / GameDay.DaysInYear;
     }
 }

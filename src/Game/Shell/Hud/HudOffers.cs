@@ -5,7 +5,7 @@ public static class HudOffers
 {
     static int Gift => ZhuJue.I.f_fenglu * 2;
 
-    public static void ZijinAds() => Ask(AdsType.赠送金币, "赠送金币", $"是否要观看广告，获得<color=#0A73A6>{Gift}</color>资金？", () =>
+    public static void ZijinAds() => Ask(AdsType.赠送金币, "赠送金币", $"是否要观看广告，获得{Gift.Colored(Ink.Name)}资金？", () =>
     {
         ZhuJue.f_gold += Gift;
         GameResult.Say($"获得了{Gift}资金", ResultType.GOOD);
@@ -26,16 +26,14 @@ public static class HudOffers
     {
         if (!Ads.IsCanShow(type)) return;
         var counter = Ads.Counter(type)!;
-        var window = GameWindow.ShowPanDuanWindow();
-        window.init(title, question);
-        window.SetButtonType(2);
-        window.SetTpye3ButtonText($"（{counter.f_value}/{counter.f_max}）");
-        window.YesAction = () => Ads.play(type, () =>
+        var window = Question.YesOrNo(title, question, () => Ads.play(type, () =>
         {
             reward();
             // First, since it counts the achievements that the page may show.
             DB.Save();
             (GamePage.Current as Screen)?.Refresh();
-        });
+        }));
+        window.SetButtonType(2);
+        window.SetTpye3ButtonText($"（{counter.f_value}/{counter.f_max}）");
     }
 }

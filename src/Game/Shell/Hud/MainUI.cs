@@ -65,7 +65,7 @@ public sealed partial class MainUI : Stack
 
     public static void ShowOption()
     {
-        GameController.ShowOption();
+        SE.Page.Play();
         if (!IsOpen("showOption", null)) GamePage.ShowOption();
     }
 

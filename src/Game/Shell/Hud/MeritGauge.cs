@@ -14,15 +14,15 @@ public sealed class MeritGauge : HudGauge
         var isRuler = player.f_shenfen == ShenFen.君主;
         GongNode.Active = FaNode.Active = !isRuler;
         if (isRuler) ShowRank(Option.I);
-        else ShowYear(player.f_niangongxian, M_G_GuanJie.Of(player.f_guanjie)!);
+        else ShowYear(player.f_niangongxian, M_G_GuanJie.Of(player.f_guanjie));
     }
 
     void ShowRank(M_S_Option option)
     {
         Title.Value = "贡献";
-        var rank = M_G_JunZhuLevel.FindEntity(row => row.f_lv == option.f_junzhu_lv);
-        if (rank is { f_is_max: false }) Show($"{option.f_junzhu_exp}", (float)option.f_junzhu_exp / rank.f_exp, Yellow);
-        else Show("满级", 1, Green);
+        var rank = M_G_JunZhuLevel.Of(option.f_junzhu_lv);
+        if (rank.f_is_max) Show("满级", 1, Green);
+        else Show($"{option.f_junzhu_exp}", (float)option.f_junzhu_exp / rank.f_exp, Yellow);
     }
 
     public void ShowYear(int earned, M_G_GuanJie grade)

@@ -12,10 +12,10 @@ public sealed partial class OptionPage
     public static void newGameClick()
     {
         GamePage.Back();
-        Confirm("结束人生", "结束人生将会删除本次游戏进度，确定要这样做吗？", () => TestStart.Return(StartActionType.结束人生)).MakeGrave();
+        Question.YesOrNo("结束人生", "结束人生将会删除本次游戏进度，确定要这样做吗？", () => TestStart.Return(StartActionType.结束人生)).MakeGrave();
     }
 
-    public static void ResetAds() => Confirm("重置广告", "是否要重置广告次数?", () =>
+    public static void ResetAds() => Question.YesOrNo("重置广告", "是否要重置广告次数?", () =>
     {
         foreach (var counter in M_S_Ads.All) counter.f_value = 0;
         MainUI.UpdateAll();
@@ -34,7 +34,7 @@ public sealed partial class OptionPage
         }
         if (mended > 0)
         {
-            GameController.SetShiLiNpc();
+            Whereabouts.OpenOffices();
             ZhengTingManager.ResetCityPoints();
         }
         GameResult.Say($"发现了{mended}个有bug的太守，已全部修复", ResultType.NORMAL);
@@ -44,26 +44,13 @@ public sealed partial class OptionPage
         person is { f_shenfen: not (ShenFen.一般 or ShenFen.郡丞 or ShenFen.郡尉), f_shili: not "", f_isdengchang: true, f_isdead: false };
 
     /// <summary>A question that is not shown yet: whether to leave though the year has not been saved since it began to turn.</summary>
-    internal static PanDuanWindow AskWhileYearTurns(Action leave)
-    {
-        var window = Ask("尚未存档", "岁末年初之际不能存档，现在离开，将回到上次存档之时。\n仍要离开吗？", leave);
-        window.MakeGrave();
-        return window;
-    }
+    internal static PanDuanWindow AskWhileYearTurns(Action leave) =>
+        Question.Unasked("尚未存档", "岁末年初之际不能存档，现在离开，将回到上次存档之时。\n仍要离开吗？", leave).With(window => window.MakeGrave());
 
     static void SaveAndLeave(Action leave)
     {
         if (DB.SaveAndWait()) leave();
         else if (DB.SavesHeld) GameWindow.ShowWindow(AskWhileYearTurns(leave));
-        else Confirm("存档失败", "现在离开，将失去上次存档之后的进度。\n仍要离开吗？", leave).MakeGrave();
-    }
-
-    static PanDuanWindow Confirm(string title, string question, Action yes) => GameWindow.ShowWindow(Ask(title, question, yes));
-
-    static PanDuanWindow Ask(string title, string question, Action yes)
-    {
-        var window = new PanDuanWindow { YesAction = yes };
-        window.init(title, question);
-        return window;
+        else Question.YesOrNo("存档失败", "现在离开，将失去上次存档之后的进度。\n仍要离开吗？", leave).MakeGrave();
     }
 }

@@ -45,8 +45,8 @@ public static class HistoryManager
     /// <summary>The text without the chronicle's colours and those of the rarities.</summary>
     public static string NoColor(string f_desc)
     {
-        string[] colors = ["#015200", "#AB4848", "#0A73A6", .. Enum.GetValues<Rare>().Select(rare => rare.DarkColor().Hex)];
-        return colors.Aggregate(f_desc.Replace("</color>", ""), (text, color) => text.Replace($"<color={color}>", ""));
+        Color[] colors = [Ink.Good, Ink.Bad, Ink.Name, .. Enum.GetValues<Rare>().Select(rare => rare.DarkColor())];
+        return colors.Aggregate(f_desc.Replace("</color>", ""), (text, color) => text.Replace($"<color={color.Hex}>", ""));
     }
 
     /// <summary>The life in the tables as a record, its chronicle still in colour.</summary>

@@ -5,6 +5,8 @@ public abstract class MainScene : Stack
 {
     const float BackActionDelay = 0.2f, CoverFade = 0.2f;
 
+    static readonly PerLife<Action> backAction = new();
+
     readonly Stack mapView = new() { Active = false }, cityView = new() { Active = false };
     readonly Box black = new(Color.Black) { Active = false };
 
@@ -27,7 +29,7 @@ public abstract class MainScene : Stack
     public static bool IsMapShown => Awake is { mapView.Active: true };
 
     /// <summary>What goes on when the game scene comes back from a side scene. Whoever leaves for one stores it here first.</summary>
-    public static Action? BackAction { get => Session.State<WayBack>().Then; set => Session.State<WayBack>().Then = value; }
+    public static Action? BackAction { get => backAction.Value; set => backAction.Value = value; }
 
     public void LoadMap2(Action? then = null) => Swap(mapView, cityView, then);
 
@@ -90,10 +92,5 @@ public abstract class MainScene : Stack
         black.Modal = false;
         black.FadeTo(0, CoverFade).Then(() => black.Active = false);
         then?.Invoke();
-    }
-
-    sealed class WayBack
-    {
-        public Action? Then;
     }
 }

@@ -1,58 +1,61 @@
 namespace Fenggu.Game;
 
 /// <summary>Decides a side scene in the player's place, at once: for tests and simulations. The game itself has none.</summary>
-public delegate void StandInHook(Scenes scene);
+public delegate (FightResult Result, int Stake) StandInHook(Scenes scene);
 
 /// <summary>The way into a duel, a debate, a battle or the court, and back: `then` runs once, when the game scene has returned.</summary>
 public static class SideTrip
 {
-    public static void Duel(M_S_WuJiang champion, M_S_WuJiang opponent, bool isQieCuo, Action then)
+    public static void Duel(M_S_WuJiang champion, M_S_WuJiang opponent, bool isQieCuo, Action<FightOutcome> then)
     {
         DanTiaoManager.PlayerWuJiang = champion;
         DanTiaoManager.EnemyWuJiang = opponent;
         DanTiaoManager.isQieCuo = isQieCuo;
-        Go(Scenes.DanTiaoTest, then);
+        Fight(Scenes.DanTiaoTest, DanTiaoManager.Bout, then);
     }
 
-    public static void Debate(M_S_WuJiang champion, M_S_WuJiang opponent, Action then)
+    public static void Debate(M_S_WuJiang champion, M_S_WuJiang opponent, Action<FightOutcome> then)
     {
         SheZhanManager.PlayerWuJiang = champion;
         SheZhanManager.EnemyWuJiang = opponent;
-        Go(Scenes.SheZhanTest, then);
+        Fight(Scenes.SheZhanTest, SheZhanManager.Bout, then);
     }
 
     /// <summary>The caller has put the army rows on the field, and clears it afterwards.</summary>
-    public static void Battle(M_S_MapPoint field, int maxRound, List<BattleShengLiTiaoJian> victories, Action then)
+    public static void Battle(M_S_MapPoint field, int maxRound, List<BattleShengLiTiaoJian> victories, Action<FightOutcome> then)
     {
         BattleManager.Init(maxRound, victories);
         BattleManager.BattleMapPoint = field;
-        Go(Scenes.BattleTest, then);
+        Fight(Scenes.BattleTest, BattleManager.Terms, then);
     }
 
     public static void Court(HuiYiJiLu meeting, Action then)
     {
         HuiYiManager.HuiYiJiLu = meeting;
-        Go(Scenes.HuiYi, then);
+        Go(Scenes.HuiYi, fight: null, then);
     }
 
-    /// <summary>Until it is disposed, every fight ends at once as `outcome` says, with a stake of 50, and the court is passed over.</summary>
+    /// <summary>Until it is disposed, every fight ends at once as `outcome` says, and the court is passed over.</summary>
     public static IDisposable StandIn(Func<Scenes, FightResult> outcome) => Hooks.Replace<StandInHook>(scene =>
     {
         const int stake = 50;
-        switch (scene)
-        {
-            case Scenes.DanTiaoTest: (DanTiaoManager.Result, DanTiaoManager.UseTili) = (outcome(scene), stake); break;
-            case Scenes.SheZhanTest: (SheZhanManager.Result, SheZhanManager.UseTili) = (outcome(scene), stake); break;
-            case Scenes.BattleTest: (BattleManager.Result, BattleManager.BattleMapPoint.f_params_int) = (outcome(scene), [1]); break;
-        }
+        if (scene == Scenes.HuiYi) return default;
+        var result = outcome(scene);
+        if (scene != Scenes.BattleTest) return (result, stake);
+        BattleManager.BattleMapPoint.f_params_int = [1];
+        return (result, 0);
     });
 
-    static void Go(Scenes scene, Action then)
+    static void Fight(Scenes scene, FightTerms fight, Action<FightOutcome> then) =>
+        Go(scene, fight, () => then(fight.Outcome));
+
+    static void Go(Scenes scene, FightTerms? fight, Action then)
     {
         GameDialogue.StopConversation();
         if (Hooks.Answer<StandInHook>() is { } standIn)
         {
-            standIn(scene);
+            var (result, stake) = standIn(scene);
+            fight?.Decide(result, stake);
             then();
             return;
         }

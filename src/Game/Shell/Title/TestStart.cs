@@ -3,6 +3,8 @@ namespace Fenggu.Game;
 /// <summary>The title scene, where the program starts and every life begins and ends.</summary>
 public sealed partial class TestStart : Stack
 {
+    static readonly PerLife<StartActionType> startAction = new();
+
     readonly TitleMenu menu;
 
     public TestStart() => Add(menu = new TitleMenu(this), WindowNode, new GameWindow(), LoadingLayer);
@@ -11,7 +13,7 @@ public sealed partial class TestStart : Stack
     public static TestStart? instance { get; private set; }
 
     /// <summary>What the title scene does when it next starts. It does so once.</summary>
-    public static StartActionType StartAction { get => Session.State<Arrival>().Action; set => Session.State<Arrival>().Action = value; }
+    public static StartActionType StartAction { get => startAction.Value; set => startAction.Value = value; }
 
     /// <summary>Holds the title's pages and windows.</summary>
     public Stack WindowNode { get; } = new();
@@ -93,9 +95,4 @@ public sealed partial class TestStart : Stack
     }
 
     static void CloseWindows() => instance?.WindowNode.removeAllChildren(deleteAll: false);
-
-    sealed class Arrival
-    {
-        public StartActionType Action;
-    }
 }

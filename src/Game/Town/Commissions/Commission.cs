@@ -59,6 +59,18 @@ public abstract class Commission : IEvent
         };
     }
 
+    /// <summary>The same for a step that waits for a fight, and hears how it ended.</summary>
+    protected Action<FightOutcome> Later(Action<FightOutcome> step)
+    {
+        FightOutcome? ended = null;
+        var resume = Later(() => step(ended!));
+        return outcome =>
+        {
+            ended = outcome;
+            resume();
+        };
+    }
+
     protected void NewRow(M_G_Event template)
     {
         NewBareRow(template);

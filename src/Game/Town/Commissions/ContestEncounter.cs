@@ -36,14 +36,14 @@ public abstract class ContestEncounter(string outcome) : Commission
 
     protected abstract IEnumerable<M_S_WuJiang> Matches(List<M_S_WuJiang> strangers);
 
-    protected void Finish(FightResult result, int stake)
+    protected void Finish(FightOutcome bout)
     {
-        var (opponent, hasWon) = (Opponent, result == FightResult.Win);
-        var gain = Math.Min(hasWon ? RandomA.Range(20, 30) : RandomA.Range(5, 10), Math.Max(0, Closeness.Most - opponent.f_qinmi));
+        var opponent = Opponent;
+        var gain = Math.Min(bout.IsWon ? RandomA.Range(20, 30) : RandomA.Range(5, 10), Math.Max(0, Closeness.Most - opponent.f_qinmi));
         opponent.f_qinmi += gain;
-        ZhuJue.UseTiLi(Mathf.RoundToInt(stake * (hasWon ? 0.1f : 0.3f)));
+        bout.PayStamina(ifWon: 0.1f, ifLost: 0.3f);
         Close();
-        GameResult.ShowResult(outcome, $"与{opponent.FullName()}的亲密度 <color=#0A73A6>+{gain}</color>");
+        GameResult.ShowResult(outcome, $"与{opponent.FullName()}的亲密度 {$"+{gain}".Colored(Ink.Name)}");
     }
 }
 
@@ -56,7 +56,7 @@ public sealed class E_LeiTai() : ContestEncounter("设擂比武")
         strangers.OrderBy(person => Math.Abs(person.f_r_wuyi - ZhuJue.I.f_r_wuyi)).Take(10);
 
     protected override void StartEvent() =>
-        SideTrip.Duel(ZhuJue.I, Opponent, isQieCuo: true, Later(() => Finish(DanTiaoManager.Result, DanTiaoManager.UseTili)));
+        SideTrip.Duel(ZhuJue.I, Opponent, isQieCuo: true, Later(Finish));
 }
 
 /// <summary>以文会友: a debate with somebody within four points in letters.</summary>
@@ -68,5 +68,5 @@ public sealed class E_YiWenHuiYou() : ContestEncounter("以文会友")
         strangers.Where(person => Math.Abs(person.f_r_wencai - ZhuJue.I.f_r_wencai) < 5);
 
     protected override void StartEvent() =>
-        SideTrip.Debate(ZhuJue.I, Opponent, Later(() => Finish(SheZhanManager.Result, SheZhanManager.UseTili)));
+        SideTrip.Debate(ZhuJue.I, Opponent, Later(Finish));
 }

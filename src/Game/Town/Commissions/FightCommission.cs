@@ -16,16 +16,16 @@ public abstract class FightCommission(string rogue) : InnCommission
         SideTrip.Duel(ZhuJue.I, opponent, isQieCuo: false, Later(Finish));
     }
 
-    void Finish()
+    void Finish(FightOutcome outcome)
     {
-        GameController.DanTiaoTiLi();
-        if (DanTiaoManager.Result == FightResult.Win)
+        outcome.PayStamina();
+        if (outcome.IsWon)
         {
             Succeed().Invoke();
             return;
         }
         GameResult.Say($"你被{rogue}打得落荒而逃", ResultType.BAD);
-        GameController.CheckShengBing();
+        Readiness.AnnounceIllness();
         Close();
     }
 }

@@ -39,8 +39,8 @@ public abstract class InnCommission : Commission
         var notice = M_S_ShiLiXiaoXi.NewEntity();
         notice.f_type = ShiLiXiaoXiType.委托;
         notice.f_title = $"{city.f_showname}的委托";
-        notice.f_desc = $"前往<color=#0A73A6>{city.f_showname}{place.GetFangWei(city.f_pos)}郊城外</color>"
-            + $"完成<color=#0A73A6>{_Event.f_showname.BanKuoHao()}</color>委托。";
+        notice.f_desc = $"前往{$"{city.f_showname}{place.GetFangWei(city.f_pos)}郊城外".Colored(Ink.Name)}"
+            + $"完成{_Event.f_showname.BanKuoHao().Colored(Ink.Name)}委托。";
         notice.f_param_str = [_Event.f_name];
     }
 

@@ -39,7 +39,7 @@ public sealed class D_PaoTang : TownTalk
         variables["tili"] = ZhuJue.f_tili;
         variables["tianshu"] = daysToFull < 1 ? "" : daysToFull;
         variables["fullcost"] = daysToFull * Lodging.PriceADay;
-        variables["timeenough"] = !GameController.IsTimeOut(isNoAction: true);
+        variables["timeenough"] = !Readiness.IsOutOfDays(staysPut: true);
         foreach (var days in new[] { 1, 3, 10 }) actions[$"xiuxi{days}"] = () => BookRoom(days);
         actions["xiuxifull"] = () =>
         {
@@ -68,7 +68,7 @@ public sealed class D_PaoTang : TownTalk
 
     void canjiayanhui()
     {
-        if (!CanPay(Banquet.Price) || GameController.IsTimeOut()) return;
+        if (!CanPay(Banquet.Price) || Readiness.IsOutOfDays()) return;
         Pay(Banquet.Price);
         banquet = new Banquet(City);
         variables["canhuizhe"] = string.Join("，", banquet.Guests.Select(guest => $"[em1]{guest.FullName()}[/em1]"));

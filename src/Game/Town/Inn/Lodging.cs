@@ -10,7 +10,7 @@ public static class Lodging
 
     public static void Stay(int days)
     {
-        if (GameController.IsTimeOut()) return;
+        if (Readiness.IsOutOfDays()) return;
         SE.Coin.Play();
         ZhuJue.f_gold -= days * PriceADay;
         Option.DayPass(days, 1);

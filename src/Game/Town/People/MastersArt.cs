@@ -26,7 +26,7 @@ public sealed record MastersArt(
         GameResult.ShowProgress($"{Art}中...", () =>
         {
             SE.OK2.Play();
-            GameResult.ShowResult($"{Art}完成", $"{Told}<color=#0A73A6>{gain}</color>");
+            GameResult.ShowResult($"{Art}完成", $"{Told}{gain.Colored(Ink.Name)}");
         });
     }
 }

@@ -13,5 +13,5 @@ public abstract class Lesson(TutorType type) : TutorCommon(type), IOnePerLife
 
     /// <summary>A lesson with work in it takes a month, and must not send him to his sickbed.</summary>
     protected static bool CanWork => !ZhuJue.f_isshengbing && ZhuJue.StaminaAfter(GameDay.DaysInMonth) >= ZhuJue.IllBelow
-        && !GameController.IsTimeOut(isNoAction: true);
+        && !Readiness.IsOutOfDays(staysPut: true);
 }

@@ -62,7 +62,7 @@ public sealed class TT_04_TiLi() : Lesson(TutorType.体力)
     /// <summary>At the very end of a year the inn takes no guests.</summary>
     public override bool CanStart() =>
         ZhuJue.f_tili <= TiredAt && IsAtHome && IsViewFree && ZhuJue.f_gold >= Lodging.DaysToFull * Lodging.PriceADay
-        && !GameController.IsTimeOut(isNoAction: true);
+        && !Readiness.IsOutOfDays(staysPut: true);
 }
 
 /// <summary>空闲时间: what to do with the days when there is no mission left to take.</summary>

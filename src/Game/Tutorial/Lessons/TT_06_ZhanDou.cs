@@ -42,7 +42,7 @@ public sealed class TT_06_ZhanDou() : Lesson(TutorType.战斗)
         ground = field.Point;
         Muster(field);
         BattleManager._isAuto = false;
-        SideTrip.Battle(field.Point, Rounds, [BattleShengLiTiaoJian.攻陷], () => battleBack(field.Point));
+        SideTrip.Battle(field.Point, Rounds, [BattleShengLiTiaoJian.攻陷], _ => battleBack(field.Point));
     }
 
     public void battleBack(M_S_MapPoint point)

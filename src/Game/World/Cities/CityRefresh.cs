@@ -37,7 +37,7 @@ public static class CityRefresh
 
         var garrison = new Garrison(city);
         var planFits = troops == city.f_maxbingli && garrison.PlannedTotal != 0;
-        var planIsPlayers = GameController.IsZhuJuControl(city) && garrison.Plan.f_is_init;
+        var planIsPlayers = city.IsPlayersSeat() && garrison.Plan.f_is_init;
         if (!planFits && !planIsPlayers) garrison.Replan(troops);
         city.f_maxbingli = troops;
     }
@@ -54,7 +54,7 @@ public static class CityRefresh
 
     static void ReshuffleAides(M_S_City city)
     {
-        if (!RandomA.Percent(50) || GameController.IsZhuJuControl(city)) return;
+        if (!RandomA.Percent(50) || city.IsPlayersSeat()) return;
         var playerChanged = RandomA.Percent(50) ? city.ResetAllZuoGuan() : city.AddNewZuoGuan();
         if (playerChanged) GameTaiShous.NewShenFen(ZhuJue.I.f_shenfen);
         ZhengCe.UpdateZhengCe(city.f_name);

@@ -50,6 +50,12 @@ public sealed class Garrison(M_S_City city)
         Plan.f_is_init = true;
     }
 
+    /// <summary>How many more soldiers the city can hold, whatever the plan says.</summary>
+    public int Places => city.f_maxbingli - city.GetBuQus().GetMaxBingLi();
+
+    /// <summary>Recruits soldiers, but no more than the city can hold.</summary>
+    public void Levy(int soldiers) => Recruit(Math.Min(soldiers, Places));
+
     /// <summary>Adds new soldiers, as many as the plan has room for, shared by what each kind lacks.</summary>
     public void Recruit(int soldiers)
     {

@@ -28,10 +28,9 @@ public static class GeneralsReview
     /// <summary>Fills the retinue up to what goes with the post, in the troop type that the general or his model is known for.</summary>
     static void GrantPostsTroops(M_S_WuJiang general)
     {
-        var units = general.GetBuQus();
-        var missing = (general.Post()?.f_buquqty ?? 0) - units.GetMaxBingLi();
+        var missing = (general.Post()?.f_buquqty ?? 0) - general.GetBuQus().GetMaxBingLi();
         var historical = M_G_WuJiang.GetEntity(general.f_yuanxing == "" ? general.f_name : general.f_yuanxing);
         if (missing < 1 || M_G_BingZhong.GetEntity(historical?.f_bingzhong) is not { } type) return;
-        (units.Find(unit => unit.f_bingzhong == type) ?? M_S_BuQu.Create(general, type, 0)).Grow(missing);
+        general.Enlist(type, missing);
     }
 }

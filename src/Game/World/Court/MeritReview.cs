@@ -46,7 +46,7 @@ public static class MeritReview
         var faction = Life.MingCi(player.f_shili.ShiLiShowName());
         var (post, grade) = (Life.MingCi(player.f_guanzhi), Life.MingCi($"{player.f_guanjie}"));
         Life.Add($"{name}多年来为{faction}立下了汗马之劳，擢升为{post}，官至{grade}。");
-        GameController.ShowShengGuan();
+        Promotion.HoldCeremony(GameController.LunGongXingShang);
     }
 
     static void Reprimand(M_S_WuJiang player, M_G_GuanJie grade, Action next)

@@ -29,10 +29,10 @@ sealed class CityPlan
 
     void WantByNeed()
     {
-        if (GameController.ShouRuBuZu(city)) Want([(商业, 3)], [(充实内政, 3)]);
-        if (GameController.LiangCaoBuZu(city)) Want([(农业, 3)], [(充实内政, 3)]);
-        if (GameController.ShouDaoWeiXie(city)) Want([(城建, 3), (兵舍, 2), (军营, 1)], [(充实军备, 3)]);
-        else if (GameController.ZhunBeiJinGong(city)) Want([(兵舍, 3), (军营, 2)], [(充实军备, 3)]);
+        if (CityIncome.IsShortOfFunds(city)) Want([(商业, 3)], [(充实内政, 3)]);
+        if (CityIncome.IsShortOfGrain(city)) Want([(农业, 3)], [(充实内政, 3)]);
+        if (CityStrength.IsThreatened(city)) Want([(城建, 3), (兵舍, 2), (军营, 1)], [(充实军备, 3)]);
+        else if (CityStrength.HasPrey(city)) Want([(兵舍, 3), (军营, 2)], [(充实军备, 3)]);
         else Want([(商业, 3), (农业, 3), (城建, 1), (兵舍, 1), (军营, 1)], [(充实内政, 3), (充实军备, 3), (无为而治, 2)]);
     }
 
@@ -49,7 +49,7 @@ sealed class CityPlan
         if (!RandomA.Percent(75 - 25 * Construction.UnderWay(city).Count()) || feasible.Count == 0) return;
         var wish = RandomA.Pick(feasible);
         var candidates = buildable.FindAll(slot => slot.f_jianzhu!.f_type == wish);
-        if (!IsLeftToPlayer(candidates, buildable)) GameController.BuildJianZhu(city, RandomA.Pick(candidates)!);
+        if (!IsLeftToPlayer(candidates, buildable)) CitySettlement.Build(city, RandomA.Pick(candidates)!);
     }
 
     bool IsBuildable(M_S_CityJianZhu slot) =>
@@ -57,8 +57,8 @@ sealed class CityPlan
 
     bool IsLeftToPlayer(List<M_S_CityJianZhu> candidates, List<M_S_CityJianZhu> buildable)
     {
-        static bool InHisRemit(M_S_CityJianZhu slot) => GameController.isMatch(ZhuJue.I.f_shenfen, slot.f_jianzhu!.f_type);
-        return ZhuJue.City == city && InHisRemit(candidates[0]) && GameController.HasDifferent(candidates)
+        static bool InHisRemit(M_S_CityJianZhu slot) => ZhuJue.I.f_shenfen == slot.f_jianzhu!.f_type.AideInCharge();
+        return ZhuJue.City == city && InHisRemit(candidates[0]) && candidates.AreOfSeveralKinds()
             && GameTaiShous.NewWenTi(buildable.FindAll(InHisRemit));
     }
 }

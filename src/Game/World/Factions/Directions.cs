@@ -35,16 +35,17 @@ public static class Directions
         return weakest != null && CityStrength.Led(weakest, true) < CityStrength.Led(city, false) && RandomA.Percent(50);
     }
 
-    static bool IsUndecided(M_S_City city) => city.f_fangzhen == FangZhen.待制定 && !GameController.IsZhuJuControl(city);
+    static bool IsUndecided(M_S_City city) => city.f_fangzhen == FangZhen.待制定 && !city.IsPlayersSeat();
 
     static bool IsPrey(M_S_City city, string rival) => !city.HasOwner() || city.f_shili == rival;
 
     static bool IsRuledByPlayer(M_S_City city) => city.f_shili == ZhuJue.I.f_shili && ZhuJue.I.IsRuler();
 
-    static bool MayAttack(M_S_City city) => IsRuledByPlayer(city) ? GameController.HasTaiShou(city) && city.f_weiren_battle : !city.IsGovernedByPlayer();
+    static bool MayAttack(M_S_City city) =>
+        IsRuledByPlayer(city) ? city.IsGovernedByAnother() && city.f_weiren_battle : !city.IsGovernedByPlayer();
 
     static CityWeiRenFaZhen RulersInstruction(M_S_City city) =>
-        IsRuledByPlayer(city) && GameController.HasTaiShou(city) ? city.f_weiren_fangzhen : CityWeiRenFaZhen.均衡;
+        IsRuledByPlayer(city) && city.IsGovernedByAnother() ? city.f_weiren_fangzhen : CityWeiRenFaZhen.均衡;
 
     static void ConsiderAttack(M_S_City city, string rival)
     {

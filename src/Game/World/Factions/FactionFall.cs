@@ -5,7 +5,9 @@ public static class FactionFall
 {
     public static void EndIfLandless(M_S_ShiLi faction)
     {
-        if (!faction.f_isfinished && faction.GetCities().Count == 0) End(faction, $"[em2]{faction.ShowName()}[/em2]势力灭亡了。");
+        if (faction.f_isfinished || faction.GetCities().Count > 0) return;
+        faction.GetJunZhu()?.LoseThrone(inWar: true);
+        End(faction, $"[em2]{faction.ShowName()}[/em2]势力灭亡了。");
     }
 
     public static void End(M_S_ShiLi faction, string news)

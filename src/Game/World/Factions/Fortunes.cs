@@ -66,10 +66,10 @@ public static class Fortunes
         person.EnsureGrade();
     }
 
-    /// <summary>A ruler no longer, yet a man of rank.</summary>
-    public static void LoseThrone(this M_S_WuJiang ruler)
+    /// <summary>A ruler no longer, yet a man of rank. The player keeps the first grade where war, not history, ends his realm.</summary>
+    public static void LoseThrone(this M_S_WuJiang ruler, bool inWar = false)
     {
         ruler.f_shenfen = ShenFen.一般;
-        ruler.TakeGrade(ruler.IsPlayer() ? GuanJie.一品 : GuanJie.四品);
+        ruler.TakeGrade(inWar && ruler.IsPlayer() ? GuanJie.一品 : GuanJie.四品);
     }
 }

@@ -6,6 +6,8 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
     /// <summary>The home city of an officer who waits for a post. Nobody keeps it beyond the year end.</summary>
     public const string Waiting = "待分配";
 
+    static readonly PerLife<string> playersLastPost = new();
+
     readonly List<M_S_WuJiang> waiting = [.. faction.Officers().Where(IsWaiting).OrderBy(Precedence).ThenByDescending(Talent)];
     readonly List<M_S_City> cities = [.. targets.OrderBy(city => city.f_taishou != "").ThenByDescending(city => city.f_temp_int)];
 
@@ -13,7 +15,7 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
 
     public static void Release(M_S_WuJiang officer)
     {
-        if (officer.IsPlayer() && !IsWaiting(officer)) Session.State<PlayersPost>().Left = officer.f_suoshu;
+        if (officer.IsPlayer() && !IsWaiting(officer)) playersLastPost.Value = officer.f_suoshu;
         officer.f_suoshu = Waiting;
     }
 
@@ -47,7 +49,7 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
 
     /// <summary>The player was free for another post, and the lot fell on the city he serves in: for him nothing has happened.</summary>
     static bool StaysPut(M_S_WuJiang officer, M_S_City city) =>
-        officer.IsPlayer() && IsWaiting(officer) && Session.State<PlayersPost>().Left == city.f_name && !city.IsGovernedByPlayer();
+        officer.IsPlayer() && IsWaiting(officer) && playersLastPost.Value == city.f_name && !city.IsGovernedByPlayer();
 
     static int Precedence(M_S_WuJiang officer) =>
         officer.IsRuler() ? 0
@@ -86,15 +88,10 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
         if (officer.IsPlayer())
         {
             var appointment = WarReports.Add($"任命{player.FullName()}{player.GetChengHu()}前往{place}赴任。");
-            appointment.f_isrendi = Session.State<PlayersPost>().Left != city.f_name;
+            appointment.f_isrendi = playersLastPost.Value != city.f_name;
         }
         else if (player.f_shenfen != ShenFen.太守 || player.f_shili != officer.f_shili) return;
         else if (officer.IsSubordinate()) WarReports.Add($"您的下属{Named(officer)}被调离至{place}赴任。");
         else if (player.f_suoshu == city.f_name) WarReports.Add($"{Named(officer)}被调任到您治下的{place}，成为您的下属。");
-    }
-
-    sealed class PlayersPost
-    {
-        public string Left = "";
     }
 }

@@ -49,7 +49,7 @@ static class Staffing
     static (List<M_S_City>, int) UnderRulingPlayer(M_S_ShiLi faction)
     {
         if (ZhuJue.City is not { } seat) seat = SeatRulingPlayer(faction);
-        var entrusted = faction.GetCities().FindAll(city => GameController.HasTaiShou(city) && city.f_weiren_wujiang);
+        var entrusted = faction.GetCities().FindAll(city => city.IsGovernedByAnother() && city.f_weiren_wujiang);
         var officers = OfficersOutside(faction, [.. faction.GetCities().Except(entrusted)]);
         if (entrusted.Count > 0) return (entrusted, officers.Count);
         foreach (var officer in officers) officer.ServeIn(seat);
@@ -59,7 +59,7 @@ static class Staffing
     /// <summary>His seat has fallen: he takes the richest city left, one without a governor of its own if there is any.</summary>
     static M_S_City SeatRulingPlayer(M_S_ShiLi faction)
     {
-        var seat = faction.GetCities().OrderBy(GameController.HasTaiShou).ThenByDescending(city => city.f_fanrongdu).First();
+        var seat = faction.GetCities().OrderBy(CityFacts.IsGovernedByAnother).ThenByDescending(city => city.f_fanrongdu).First();
         Posting.Send(ZhuJue.I, seat);
         return seat;
     }
@@ -78,10 +78,10 @@ static class Staffing
                 }
         }
         foreach (var city in cities) city.f_temp_int = 0;
-        var front = GameController.GetQianXian(cities);
+        var front = Relations.Front(cities);
         Deal(cities, 2);
         Deal(front, 3);
-        Deal(GameController.GetBianGuan(cities), Math.Min(5, officers / cities.Count) - 2);
+        Deal(Relations.Borderland(cities), Math.Min(5, officers / cities.Count) - 2);
         Deal(front, 5);
         while (left > 0) Deal(cities, 1);
     }

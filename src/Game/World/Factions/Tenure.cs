@@ -17,5 +17,5 @@ public sealed class Tenure
         return losses.Count == 0 ? "" : string.Join("，", losses) + "。";
     }
 
-    static string Names(IEnumerable<M_S_City> cities) => $"[em2]{string.Join('、', cities.Select(city => city.ShowName()))}[/em2]";
+    static string Names(IEnumerable<M_S_City> cities) => string.Join('、', cities.Select(city => $"[em2]{city.ShowName()}[/em2]"));
 }

@@ -24,7 +24,7 @@ public sealed record PendingSiege(M_S_Battle Battle, bool IsAttack)
             : null;
 
     /// <summary>What happened in it, after its name.</summary>
-    public string Tell(string news) => $"<color=#3F1000>{Name}</color>中{news}";
+    public string Tell(string news) => $"{Name.Colored(Ink.Subject)}中{news}";
 
     /// <returns>How many the enemy lost.</returns>
     public int CutSoldiers(int most)

@@ -64,9 +64,8 @@ sealed class PlayedSiege(M_S_Battle siege, M_S_MapPoint field, bool won)
         result.JiBenGongXian = Mathf.RoundToInt(army.f_kill / 100f * 0.7f);
         result.PlusGongXian = won ? Mathf.RoundToInt(army.f_kill / 100f * 0.3f) : 0;
         result.TotalGongXian = result.JiBenGongXian + result.PlusGongXian;
-        result.Desc = $"战斗{(won ? "胜利" : "失败")}，你在此战消灭了<color=#3F1000>{army.f_kill}</color>敌军。";
-        player.f_gongxian += result.TotalGongXian;
-        ZhuJue.f_niangongxian += result.TotalGongXian;
+        result.Desc = $"战斗{(won ? "胜利" : "失败")}，你在此战消灭了{army.f_kill.Colored(Ink.Subject)}敌军。";
+        Contribution.Credit(result.TotalGongXian);
         return result;
     }
 }

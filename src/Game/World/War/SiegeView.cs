@@ -5,8 +5,10 @@ namespace Fenggu.Game;
 /// <summary>The way to the player's siege and back: the view moves to the besieged city, and returns with the outcome.</summary>
 public static class SiegeView
 {
+    static readonly PerLife<BattleFocusInfo> focus = new();
+
     /// <summary>Set while the player's siege waits to be fought: the game scene then opens on the map, over that city.</summary>
-    public static BattleFocusInfo? Focus { get => Session.State<Kept>().Info; set => Session.State<Kept>().Info = value; }
+    public static BattleFocusInfo? Focus { get => focus.Value; set => focus.Value = value; }
 
     public static void MoveTo(M_S_City city)
     {
@@ -39,10 +41,5 @@ public static class SiegeView
         Focus = null;
         MainUI.SetToggle(0);
         GameController.BattleJieSuan();
-    }
-
-    sealed class Kept
-    {
-        public BattleFocusInfo? Info;
     }
 }

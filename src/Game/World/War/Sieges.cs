@@ -40,7 +40,7 @@ public static class Sieges
         attacker.f_fangzhentarget = target.f_fangzhentarget = "";
         attacker.f_status = target.f_status = CityStatus.平常;
         attacker.f_fangzhen = FangZhen.待制定;
-        target.f_fangzhen = GameController.RandomCityFangZhen(target);
+        target.f_fangzhen = Directions.OwnChoice(target);
     }
 
     /// <summary>Generals who have changed their city or their lord leave the sieges of the old one, and stand in those of the new.</summary>
@@ -63,8 +63,9 @@ public static class Sieges
     /// <summary>The siege that the player fights at the year end.</summary>
     public static M_S_Battle? OfPlayer() => M_S_Battle.FindEntity(siege => IsOrdinary(siege) && TouchesPlayersHome(siege));
 
-    /// <summary>What the player calls a siege of his home city, or by it.</summary>
-    public static string NameOf(M_S_Battle siege) => NameOf(siege.f_defence_city!, siege.f_attack_city == ZhuJue.City);
+    /// <summary>What the player calls a siege of his home city, or by it. Those of history have names of their own.</summary>
+    public static string NameOf(M_S_Battle siege) =>
+        siege.f_islishi ? siege.f_showname : NameOf(siege.f_defence_city!, siege.f_attack_city == ZhuJue.City);
 
     public static string NameOf(M_S_City defender, bool isAttack) => defender.ShowName() + (isAttack ? "攻略战" : "守卫战");
 

@@ -10,6 +10,10 @@ public static class Troops
         unit.f_maxqty += soldiers;
     }
 
+    /// <summary>New soldiers join the general's unit of their type, which is made where he has none.</summary>
+    public static void Enlist(this M_S_WuJiang general, M_G_BingZhong type, int soldiers) =>
+        (general.GetBuQus().Find(unit => unit.f_bingzhong == type) ?? M_S_BuQu.Create(general, type, 0)).Grow(soldiers);
+
     /// <summary>Splits a temporary unit off a city's unit, for one battle.</summary>
     public static M_S_BuQu Lend(M_S_BuQu cityUnit, int soldiers)
     {

@@ -32,6 +32,6 @@ public static class PlayersDeath
     [Step<YearStart>(YearStart.Death)]
     static void LiveOnOrDie(Action next)
     {
-        if (!GameController.CheckZhuJueDie()) next();
+        if (!FaceDeath()) next();
     }
 }

@@ -23,7 +23,7 @@ sealed class CheckMissions : IContentCheck
         if (template.f_guanjie < LingQuMissionWindow.OpensAt(template.f_level)) yield return "is offered before its tab is unlocked";
         if (template.f_days < 1 || template.f_maxtimes < 1) yield return "needs days and runs";
         if (template.f_gongxian_min > template.f_gongxian_max) yield return "pays more for a success than for a great one";
-        if (template is { f_level: MissionLevel.上级, f_duiyouqty: < 1 or >= QuizBattle.MostArmies }) yield return "needs 1 to 4 companions";
+        if (template is { f_level: MissionLevel.上级, f_duiyouqty: < 1 or >= Skirmish.Places }) yield return "needs 1 to 4 companions";
         if (QuizStep.HasQuiz(template) && M_G_MissionIIQA.FirstBy_mission(template.f_name) == null)
             yield return $"has no script {QuizStep.FileOf(template.f_name)}";
     }

@@ -59,7 +59,7 @@ sealed class CheckQuizDeals(ContentBuild build, M_G_MissionIIQA step)
     void CheckBattle(List<string> words, List<int> numbers)
     {
         Expect(Template is { f_has_battle: true, f_level: not MissionLevel.下级 }, "this mission is taken without troops, and has no battles");
-        Expect(numbers[1] is >= 1 and <= QuizBattle.MostArmies && numbers[2] > 0, "a battle has 1 to 5 armies, with soldiers");
+        Expect(numbers[1] is >= 1 and <= Skirmish.Places && numbers[2] > 0, "a battle has 1 to 5 armies, with soldiers");
         if (words is [_, _, var ground]) OneOf("ground", ground, Enum.GetNames<BattleGroundType>().Where(name => name.StartsWith('野')));
     }
 

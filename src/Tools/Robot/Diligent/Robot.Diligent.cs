@@ -64,7 +64,7 @@ public sealed partial class Robot
         Story.TakeStock(NextPrice);
         DB.SavingOff = false;
         var year = Option.I.f_nian;
-        Pursue("end the year", () => !IsLiving || Option.I.f_nian > year && !GameController.IsYearTurning && Tab("地图") != null,
+        Pursue("end the year", () => !IsLiving || Option.I.f_nian > year && !YearTurn.Current.IsTurning && Tab("地图") != null,
             () => Confirm("提醒") ?? Button("结束本年") ?? Tab("主角"));
         Story.Close(!IsInLife ? "dismissed" : IsLiving ? null : "died");
     }
@@ -135,6 +135,6 @@ public sealed partial class Robot
     void WatchDiligence()
     {
         if (Ads.RewardAction != null) throw new FaultFound("the diligent robot took a rewarded offer");
-        if (hero != null && GameController.IsYearTurning) Story.FollowReview();
+        if (hero != null && YearTurn.Current.IsTurning) Story.FollowReview();
     }
 }

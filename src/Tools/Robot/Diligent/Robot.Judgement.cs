@@ -61,7 +61,7 @@ public sealed partial class Robot
     {
         if (Button("离开") is { } leave)
         {
-            Story.NoteFight(BattleManager.Result);
+            Story.NoteFight(scene.Battle.Outcome!.Value);
             Hand.Click(leave);
         }
         else if (scene._battlePhase != BattlePhase.战前部署 && Button("跳过") is { } skip) Hand.Click(skip);
@@ -72,7 +72,7 @@ public sealed partial class Robot
     {
         if (Button("离开") is { } leave)
         {
-            Story.NoteFight(Stage.Current.Scene is DanTiaoManager ? DanTiaoManager.Result : SheZhanManager.Result);
+            Story.NoteFight(((ContestScene)Stage.Current.Scene!).Outcome.Result);
             Hand.Click(leave);
             return;
         }

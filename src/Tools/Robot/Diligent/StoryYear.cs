@@ -6,7 +6,7 @@ public sealed class StoryYear
     readonly int cities = ZhuJue.ShiLi!.GetCities().Count;
     readonly int governed = ZhuJue.I.IsGovernorOrRuler() ? Domain.Cities().Count : 0;
     readonly string rank = ZhuJue.I.IsRuler()
-        ? M_G_JunZhuLevel.FindEntity(row => row.f_lv == Option.I.f_junzhu_lv)!.f_showlv
+        ? M_G_JunZhuLevel.Of(Option.I.f_junzhu_lv).f_showlv
         : $"{ZhuJue.I.f_guanjie}";
     readonly string post = $"{ZhuJue.ShiLi!.ShowName()} {ZhuJue.City?.ShowName()}";
     readonly int merit = M_G_GuanJie.Of(ZhuJue.I.f_guanjie).f_ligong;

@@ -9,7 +9,7 @@ public sealed partial class Robot
     [Errand]
     void FightSiege()
     {
-        if (!IsInLife || GameController.IsYearTurning || ZhuJue.City?.f_status != CityStatus.平常) return;
+        if (!IsInLife || YearTurn.Current.IsTurning || ZhuJue.City?.f_status != CityStatus.平常) return;
         Borrow("a siege", () =>
         {
             BattleSamples.DeclareSiege(attacking: dice.Range(0, 2) == 0);

@@ -25,7 +25,7 @@ public sealed class HudTests : GameTest
     [Fact]
     public void TheMeritBarChangesColourAtTheGradesMarks()
     {
-        var grade = M_G_GuanJie.Of(ZhuJue.I.f_guanjie)!;
+        var grade = M_G_GuanJie.Of(ZhuJue.I.f_guanjie);
         var bar = player.Find<MeritGauge>().Bar;
         Color At(int earned)
         {

@@ -91,12 +91,9 @@ public sealed class GameSceneTests : GameTest
     {
         var companion = ZhuJue.ShiLi!.GetJunZhu()!;
         companion.f_tili = 31;
-        SheZhanManager.PlayerWuJiang = DanTiaoManager.PlayerWuJiang = companion;
-        SheZhanManager.Result = DanTiaoManager.Result = result;
-        SheZhanManager.UseTili = DanTiaoManager.UseTili = stake;
-        DanTiaoManager.isQieCuo = contest == "bout";
-        if (contest == "debate") GameController.SheZhanTiLi();
-        else GameController.DanTiaoTiLi();
+        using var _ = Hooks.Replace<StandInHook>(_ => (result, stake));
+        if (contest == "debate") SideTrip.Debate(companion, ZhuJue.I, outcome => outcome.PayStamina());
+        else SideTrip.Duel(companion, ZhuJue.I, isQieCuo: contest == "bout", outcome => outcome.PayStamina());
         Assert.Equal((left, ill), (companion.f_tili, companion.f_isshengbing));
     }
 

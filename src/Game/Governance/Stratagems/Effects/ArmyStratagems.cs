@@ -3,21 +3,17 @@ namespace Fenggu.Game;
 /// <summary>Raises soldiers, as far as the garrison's plan has room for them.</summary>
 public abstract class LevyStratagem(string failure) : Stratagem(failure)
 {
-    const int PeoplePerRecruit = 40;
-
-    static float Yearly => Home.f_fangzhen.MilitaryFactor() * (Home.f_renkou / PeoplePerRecruit) * ZhengCe.ShiBingPercent(Home.f_name)
-        * (1 + 0.1f * Home.CountBuilt("都护府"));
-
     public override bool CanCreate(M_S_City city) => M_S_CityBingZhongPeiZhi.FirstBy_city(city) != null && new Garrison(city).Room > 0;
 
-    public override string Prospect(M_S_XianCe proposal) => $"兵力{About(Yearly)}（现为 {Home.Soldiers()}/{Home.f_maxbingli}）";
+    public override string Prospect(M_S_XianCe proposal) =>
+        $"兵力{About(CityGrowth.Recruits(Home))}（现为 {Home.Soldiers()}/{Home.f_maxbingli}）";
 
     protected override bool HasTarget(M_S_XianCe proposal) => M_S_CityBingZhongPeiZhi.FirstBy_city(Home) != null;
 
     protected override string Apply(Success success)
     {
-        var recruits = success.ShareOf(Yearly);
-        new Garrison(Home).Recruit(Math.Min(recruits, Home.f_maxbingli - Home.GetBuQus().GetMaxBingLi()));
+        var recruits = success.ShareOf(CityGrowth.Recruits(Home));
+        new Garrison(Home).Levy(recruits);
         return $"{{0}}的兵力增加了{recruits}。";
     }
 }
@@ -37,16 +33,13 @@ public sealed class XC_16_LiuMin() : LevyStratagem("{0}的流民安抚失败了�
 /// <summary>Arms the garrison better, which counts as its experience.</summary>
 public abstract class ArmsStratagem(string failure) : Stratagem(failure)
 {
-    const int YearlyDrill = 80000;
-
     public override bool CanCreate(M_S_City city) => city.GetBuQus().Exists(unit => unit.f_bingzhong!.f_cost > 0);
 
     public override string Prospect(M_S_XianCe proposal) => "守军获得经验，一部分士兵随即升级";
 
     protected override string Apply(Success success)
     {
-        var yearly = Home.f_fangzhen.MilitaryFactor() * YearlyDrill * ((int)Home.f_guimo + 1) * (1 + 0.1f * Home.CountBuilt("符节台"));
-        Home.GetBuQus().AddExp(success.ShareOf(Mathf.RoundToInt(yearly)), autoUpgrade: true);
+        Home.GetBuQus().AddExp(success.ShareOf(Mathf.RoundToInt(CityGrowth.Drill(Home))), autoUpgrade: true);
         return "{0}的军队战斗力增加了。";
     }
 }

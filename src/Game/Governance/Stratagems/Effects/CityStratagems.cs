@@ -53,17 +53,13 @@ public sealed class XC_08_CunZhuang() : GrainStratagem("{0}的村庄保护工作
 /// <summary>Mends walls that are damaged.</summary>
 public abstract class WallStratagem(string failure) : Stratagem(failure)
 {
-    const float YearlyRepair = 150;
-
-    static float Yearly => YearlyRepair * Home.f_fangzhen.MilitaryFactor() * ZhengCe.NaiJiuPercent(Home.f_name);
-
     public override bool CanCreate(M_S_City city) => city.f_naijiu < city.f_maxnaijiu;
 
-    public override string Prospect(M_S_XianCe proposal) => $"耐久{About(Yearly)}（现为 {Home.f_naijiu}/{Home.f_maxnaijiu}）";
+    public override string Prospect(M_S_XianCe proposal) => $"耐久{About(CityGrowth.Repairs(Home))}（现为 {Home.f_naijiu}/{Home.f_maxnaijiu}）";
 
     protected override string Apply(Success success)
     {
-        var amount = success.ShareOf(Yearly);
+        var amount = success.ShareOf(CityGrowth.Repairs(Home));
         var gain = Math.Min(amount, Home.f_maxnaijiu - Home.f_naijiu);
         Home.f_naijiu += gain;
         // A siege is fought over the walls as it found them.
@@ -87,17 +83,13 @@ public sealed class XC_12_JuMa() : WallStratagem("{0}的生产鹿角拒马工作
 /// <summary>Restores order, so that the city prospers.</summary>
 public abstract class OrderStratagem(string failure) : Stratagem(failure)
 {
-    const float YearlyGrowth = 25;
-
-    static float Yearly => YearlyGrowth * Home.f_fangzhen.CivilFactor() * ZhengCe.FanRongPercent(Home.f_name);
-
     public override bool CanCreate(M_S_City city) => city.f_fanrongdu < CityGrowth.MaxProsperity;
 
-    public override string Prospect(M_S_XianCe proposal) => $"繁荣{About(Yearly)}（现为 {Home.f_fanrongdu}）";
+    public override string Prospect(M_S_XianCe proposal) => $"繁荣{About(CityGrowth.Prosperity(Home))}（现为 {Home.f_fanrongdu}）";
 
     protected override string Apply(Success success)
     {
-        var amount = success.ShareOf(Yearly);
+        var amount = success.ShareOf(CityGrowth.Prosperity(Home));
         Home.f_fanrongdu = Math.Min(Home.f_fanrongdu + amount, CityGrowth.MaxProsperity);
         return $"{{0}}的繁荣度提高了{amount}。";
     }

@@ -28,7 +28,7 @@ public abstract class Stratagem(string failure) : XianCeCommon
         result.Desc = string.Format(succeeds ? Apply(new(xianCe, judge.judgeResult == JudgeResult.大成功, skillPercent)) : failure, subjects);
     }
 
-    protected static string Marked(string name) => $"<color=#3F1000>{name}</color>";
+    protected static string Marked(string name) => name.Colored(Ink.Subject);
 
     protected static string About(float yearly) => $"约 +{Mathf.RoundToInt(yearly * Success.Share)}";
 

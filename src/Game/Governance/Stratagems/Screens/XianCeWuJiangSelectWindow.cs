@@ -10,7 +10,7 @@ public sealed class XianCeWuJiangSelectWindow : Window
     readonly Text success = new("", 120, Theme.Vermilion) { Align = Align.Center, LineSpacing = 1.1f };
     readonly Text ChengGongLv = new("", 36) { Align = Align.Center }, outlook = new("", 36) { Align = Align.Center };
     readonly Text rule = new("", Theme.Small, Theme.Faded);
-    readonly Field DayText = new("耗时"), TaiShouText = new("主官"), ZhengLingCostText = new("政令"), cost = new("资金");
+    readonly Field DayText = new("耗时"), TaiShouText = new("主官", new Text("") { Wrap = false, ShrinkToFit = true }), ZhengLingCostText = new("政令"), cost = new("资金");
     readonly CoinRow coins = new(88);
     readonly GameButton ConfirmButton;
     M_S_XianCe XianCe = null!;
@@ -80,7 +80,7 @@ public sealed class XianCeWuJiangSelectWindow : Window
         Judge = new XianCeJudge(XianCe, chosen);
         ConfirmButton.Enabled = chosen.Count > 0;
         ZhengLingCostText.Value = $"× {chosen.Count}".Colored(chosen.Count > Option.I.f_zhengling ? Theme.Vermilion : Theme.Ink)
-            + $" / {Option.I.f_zhengling}".Colored(Theme.Faded);
+            + $"（现有{Option.I.f_zhengling}）".Colored(Theme.Faded);
         coins.Show(Judge);
         outlook.Value = chosen.Count == 0 ? "请选派一至三人" : Outlook(Judge);
 
@@ -121,7 +121,7 @@ public sealed class XianCeWuJiangSelectWindow : Window
     void ShowFigures(XianCeJudge before, float progress)
     {
         int Between(int from, int to) => Mathf.RoundToInt(from + (to - from) * progress);
-        DayText.Value = MissionBrief.Days(Between(before.day, Judge.day)) + MissionBrief.DaysLeft();
+        DayText.Value = DayWords.Taking(Between(before.day, Judge.day));
         success.Value = $"{Between(before.SuccessPercent, Judge.SuccessPercent)}<size=60>%</size>";
         ChengGongLv.Value = $"每枚得手 {Between(before.onePercent, Judge.onePercent)}%";
     }

@@ -28,7 +28,7 @@ static class MissionBattle
         var field = new TempField(mission.f_map_point!, ground);
         var footmen = M_G_BingZhong.Basic(BingZhongType.步兵)!;
         for (var column = 0; column < EnemyArmies; column++)
-            field.AddArmy(ArmyType.敌军, isAttacker: false, commander, QuizBattle.RandomZhenXing(), footmen, 0, (column, EnemyRow))
+            field.AddArmy(ArmyType.敌军, isAttacker: false, commander, Skirmish.RandomZhenXing(), footmen, 0, (column, EnemyRow))
                 .f_showname = enemyName;
         field.AddArmy(ArmyType.自军, isAttacker: true, ZhuJue.I, Option.I.f_zhujuezhenxing, footmen, 0, OwnCell);
     }

@@ -6,18 +6,16 @@ public partial class MissionPlus
     const int CloseEnoughToHelp = 60, LowestReward = 50, RewardAGrade = 5;
     const float ChainedReward = 0.9f, RatingsWorth = 0.083f, AbilitysWorth = 0.046f;
 
-    /// <summary>参考能力: the strength that a template's reference value asks for.</summary>
-    public static float CountCanKaoNengLi(int shuxing) => Reference(shuxing);
+    public static float CountCanKaoNengLi(int shuxing) => Prowess.Expected(shuxing);
 
-    public static Vector2 CountCanKaoNengLi(Vector2 attr) => new(Reference(attr.X), Reference(attr.Y));
+    public static Vector2 CountCanKaoNengLi(Vector2 attr) => Prowess.Expected(attr);
 
-    /// <summary>A person's strength, from a rating and a sub-ability.</summary>
-    public static float CountNengLi(float shuxing, float nengli) => (nengli / 100 + 0.5f) * shuxing;
+    public static float CountNengLi(float shuxing, float nengli) => Prowess.Of(shuxing, nengli);
 
     /// <summary>对手: a rating within the bounds, as high as the player's strength lies between theirs.</summary>
     public static int DuiShouNengLiByZhuJue(Vector2 ck_nengli, float zhujuenengli)
     {
-        var bounds = CountCanKaoNengLi(ck_nengli);
+        var bounds = Prowess.Expected(ck_nengli);
         var part = bounds.Y > bounds.X ? (Math.Clamp(zhujuenengli, bounds.X, bounds.Y) - bounds.X) / (bounds.Y - bounds.X) : 0;
         return Mathf.RoundToInt(ck_nengli.X + (ck_nengli.Y - ck_nengli.X) * part);
     }
@@ -66,6 +64,4 @@ public partial class MissionPlus
         result.TotalGongXian = OwnContribution(result) + result.XieLiGongXian;
         Merits.Credit(ZhuJue.I, result.TotalGongXian);
     }
-
-    static float Reference(float value) => value * (value * (value * 0.025f / 10 + 0.45f) / 100 + 0.5f);
 }

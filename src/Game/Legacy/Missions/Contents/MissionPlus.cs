@@ -31,7 +31,8 @@ public partial class MissionPlus
     public virtual int GetHelpQty() => 1;
 
     /// <summary>One attempt of the player's, paid.</summary>
-    public virtual MissionResultInfo GetResult(M_S_Mission mission)
+    /// <param name="fight">How it went, where the attempt was a fight.</param>
+    public virtual MissionResultInfo GetResult(M_S_Mission mission, FightResult fight = FightResult.Win)
     {
         var result = new MissionResultInfo(mission.f_mission!.f_name) { Desc = Affect(mission) };
         GongXianCount(mission, result);
@@ -39,7 +40,7 @@ public partial class MissionPlus
     }
 
     /// <summary>The colour of names and amounts in a result.</summary>
-    internal static string Marked(object word) => $"<color=#3F1000>{word}</color>";
+    internal static string Marked(object word) => $"{word}".Colored(Ink.Subject);
 
     /// <summary>A row with the columns that all missions fill alike.</summary>
     internal static M_S_Mission NewMission(M_G_Mission template, string title) => M_S_Mission.NewEntity(mission =>

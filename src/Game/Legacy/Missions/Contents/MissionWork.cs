@@ -34,9 +34,9 @@ public abstract partial class MissionWork(Talent talent, int importance) : Missi
 
     public override int HelperPay(M_G_Mission template, M_S_WuJiang helper) => talent.HelperPay(helper);
 
-    public override MissionResultInfo GetResult(M_S_Mission mission)
+    public override MissionResultInfo GetResult(M_S_Mission mission, FightResult fight = FightResult.Win)
     {
-        var result = DoMission(mission, ZhuJue.I);
+        var result = DoMission(mission, ZhuJue.I, fight);
         PayPlayer(mission, result);
         return result;
     }
@@ -48,10 +48,10 @@ public abstract partial class MissionWork(Talent talent, int importance) : Missi
     }
 
     /// <summary>One attempt, by somebody or by nobody in particular. It credits no one.</summary>
-    public MissionResultInfo DoMission(M_S_Mission mission, M_S_WuJiang? wuJiang)
+    public MissionResultInfo DoMission(M_S_Mission mission, M_S_WuJiang? wuJiang, FightResult fight = FightResult.Win)
     {
         var template = mission.f_mission!;
-        var share = Share(mission, wuJiang);
+        var share = Share(mission, wuJiang, fight);
         var skill = wuJiang == null || talent.IsFought ? 1 : SkillFactor(template);
         mission.f_percent += share;
         mission.f_times++;
@@ -102,7 +102,7 @@ public abstract partial class MissionWork(Talent talent, int importance) : Missi
     protected override M_S_City? Scene(M_S_Mission mission) => mission.f_city;
 
     /// <summary>The strength that does the whole work at once.</summary>
-    protected virtual float Reference(M_S_Mission mission) => CountCanKaoNengLi(mission.f_mission!.f_nenglivalue[Level(mission)]);
+    protected virtual float Reference(M_S_Mission mission) => Prowess.Expected(mission.f_mission!.f_nenglivalue[Level(mission)]);
 
     protected virtual float WorkingStrength(M_S_WuJiang person) => talent.Strength(person, isExact: false);
 
@@ -110,12 +110,12 @@ public abstract partial class MissionWork(Talent talent, int importance) : Missi
     static float SkillFactor(M_G_Mission template) =>
         template.f_jinengs.FindLast(ZhuJue.I.HasSkill) is { } skill ? 1 + M_G_Skill.GetEntity(skill)!.f_param_int / 100f : 1;
 
-    float Share(M_S_Mission mission, M_S_WuJiang? performer)
+    float Share(M_S_Mission mission, M_S_WuJiang? performer, FightResult fight)
     {
         var share = performer == null ? 1 : Ability(mission, performer);
         var (isFirst, missing) = (mission.f_times == 0, 1 - mission.f_percent);
         if (!talent.IsFought || performer?.IsPlayer() != true) return isFirst ? share : Math.Min(share, missing);
-        if (talent.Outcome == FightResult.Lost) return Math.Min(share, LostAt - mission.f_percent);
+        if (fight == FightResult.Lost) return Math.Min(share, LostAt - mission.f_percent);
         return isFirst ? Math.Max(1, share) : missing;
     }
 

@@ -8,16 +8,12 @@ public sealed record Talent(MissionAttr Rating, string Ability = "")
 {
     public bool IsFought => Ability == "";
 
-    /// <summary>Of the last fight of its kind.</summary>
-    public FightResult Outcome =>
-        Rating switch { MissionAttr.武艺 => DanTiaoManager.Result, MissionAttr.文才 => SheZhanManager.Result, _ => BattleManager.Result };
-
     /// <param name="isExact">Whether the mean of six keeps its fraction.</param>
     public float Strength(M_S_WuJiang person, bool isExact)
     {
         var abilities = SubAbilities(person);
         var mean = isExact ? (float)abilities.Sum() / abilities.Count : abilities.Sum() / abilities.Count;
-        return MissionPlus.CountNengLi(RatingOf(person), mean);
+        return Prowess.Of(RatingOf(person), mean);
     }
 
     public int HelperPay(M_S_WuJiang helper) =>

@@ -55,7 +55,7 @@ public sealed class Msn_XingCi() : SiegeWork(new(MissionAttr.武艺), weight: 85
 
     protected override M_S_WuJiang Cast(M_S_Mission mission) => M_S_WuJiang.GetEntity(mission.f_param_str[0])!;
 
-    protected override float Reference(M_S_Mission mission) => CountCanKaoNengLi(Cast(mission).f_r_wuyi);
+    protected override float Reference(M_S_Mission mission) => Prowess.Expected(Cast(mission).f_r_wuyi);
 
     protected override float WorkingStrength(M_S_WuJiang person) => Talent.Strength(person, isExact: true);
 

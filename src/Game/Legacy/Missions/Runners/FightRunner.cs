@@ -7,28 +7,38 @@ public abstract class FightRunner<T> : MissionRunner<T> where T : class, new()
 
     protected override string OpeningKey => MissionTalk.StartKey;
 
-    /// <summary>The stamina that was staked in the scene.</summary>
-    protected virtual int Stake => 0;
-
-    public virtual void Finish()
+    public virtual void Finish(FightOutcome outcome)
     {
         Option.DayPass(Template.f_lastday, DaySeconds);
-        GameResult.ShowMissionResult(Settle(effort: Template.f_lastday + Mathf.RoundToInt(Stake * StakeThatTires)));
+        var effort = Template.f_lastday + Mathf.RoundToInt(outcome.Stake * StakeThatTires);
+        GameResult.ShowMissionResult(Settle(effort, outcome.Result));
+    }
+
+    protected void TalkAfterwards(FightOutcome outcome) => TalkAfterwards(outcome.IsWon, () => Finish(outcome));
+
+    /// <summary>A step that waits for a fight, and hears how it ended.</summary>
+    protected Action<FightOutcome> Later(Action<FightOutcome> step)
+    {
+        FightOutcome? ended = null;
+        var resume = Later(() => step(ended!));
+        return outcome =>
+        {
+            ended = outcome;
+            resume();
+        };
     }
 }
 
 /// <summary>单挑任务: a mission decided by a duel.</summary>
 public sealed class DanTiaoMission : FightRunner<DanTiaoMission>
 {
-    protected override int Stake => DanTiaoManager.UseTili;
-
     public void StartDanTiao()
     {
         _Plus.PrepareBattle(_Mission);
         SideTrip.Duel(DanTiaoManager.PlayerWuJiang, DanTiaoManager.EnemyWuJiang, DanTiaoManager.isQieCuo, Later(DanTiaoBack));
     }
 
-    public void DanTiaoBack() => TalkAfterwards(DanTiaoManager.Result == FightResult.Win, Finish);
+    public void DanTiaoBack(FightOutcome outcome) => TalkAfterwards(outcome);
 
     protected override void Begin() => StartDanTiao();
 }
@@ -36,15 +46,13 @@ public sealed class DanTiaoMission : FightRunner<DanTiaoMission>
 /// <summary>舌战任务: a mission decided by a debate.</summary>
 public sealed class SheZhanMission : FightRunner<SheZhanMission>
 {
-    protected override int Stake => SheZhanManager.UseTili;
-
     public void StartSheZhan()
     {
         _Plus.PrepareBattle(_Mission);
         SideTrip.Debate(SheZhanManager.PlayerWuJiang, SheZhanManager.EnemyWuJiang, Later(DanTiaoBack));
     }
 
-    public void DanTiaoBack() => TalkAfterwards(SheZhanManager.Result == FightResult.Win, Finish);
+    public void DanTiaoBack(FightOutcome outcome) => TalkAfterwards(outcome);
 
     protected override void Begin() => StartSheZhan();
 }

@@ -84,9 +84,9 @@ public abstract class MissionRunner<T> : Singleton<T>, IMission where T : class,
 
     /// <summary>Books one attempt of the player's with all it earns and costs, and saves.</summary>
     /// <param name="effort">What tires him, unless the days have done so already.</param>
-    protected MissionResultInfo Settle(int? effort = null)
+    protected MissionResultInfo Settle(int? effort = null, FightResult fight = FightResult.Win)
     {
-        var result = _Plus.GetResult(_Mission);
+        var result = _Plus.GetResult(_Mission, fight);
         if (ZhuJue.AddExp(Template.f_attrtype, result.isFinish ? 1 : UnfinishedExperience)) result.NengLiUp = Template.f_attrtype;
         result.Mission = _Mission;
         ZhuJue.JianTiPo(result.isFinish, Template.f_j_tipo);

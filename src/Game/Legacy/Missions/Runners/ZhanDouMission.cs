@@ -7,14 +7,14 @@ public sealed class ZhanDouMission : FightRunner<ZhanDouMission>
 
     public void StartBattle() => SideTrip.Battle(Field, BattleManager._MaxRound, BattleManager.ShengLiTiaoJian, Later(BattleBack));
 
-    public void BattleBack() => TalkAfterwards(BattleManager.Result == FightResult.Win, Finish);
+    public void BattleBack(FightOutcome outcome) => TalkAfterwards(outcome);
 
-    public override void Finish()
+    public override void Finish(FightOutcome outcome)
     {
         var army = Field.Armies(ArmyType.自军)[0];
         ZhuJue.I.f_shiqi = army.f_shiqi;
         ZhuJue.I.f_bingli = Math.Max(0, ZhuJue.I.f_bingli - army.f_dead);
-        base.Finish();
+        base.Finish(outcome);
     }
 
     protected override bool IsReady()

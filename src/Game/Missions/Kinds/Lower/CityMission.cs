@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>A mission at a facility of the home city.</summary>
-public abstract class CityMission : MissionIIPlus
+public abstract class CityMission : PlacedMission
 {
     protected const string DrillGround = "校场";
 
@@ -18,21 +18,6 @@ public abstract class CityMission : MissionIIPlus
 
     public override (int Least, int Most) GetPay(M_S_MissionII mission) =>
         (mission.f_mission!.f_gongxian_max, mission.f_mission.f_gongxian_max);
-
-    public override void ReCreate(M_S_MissionII mission)
-    {
-        base.ReCreate(mission);
-        CreateMission(mission);
-    }
-
-    public override void ResetPoint(M_S_MissionII mission)
-    {
-        DeletePoints(mission);
-        CreateMission(mission);
-    }
-
-    /// <summary>Gives the mission its point and its description.</summary>
-    protected abstract void CreateMission(M_S_MissionII mission);
 
     protected static void Place(M_S_MissionII mission, string facility, string work)
     {

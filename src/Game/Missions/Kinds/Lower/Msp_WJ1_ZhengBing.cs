@@ -8,9 +8,9 @@ public sealed class Msp_WJ1_ZhengBing : CityMission
     public override MissionResultInfo GetResult(M_S_MissionII mission)
     {
         var type = M_G_BingZhong.Basic(Enum.Parse<BingZhongType>(mission.f_param_str[0]))!;
-        var room = Math.Max(0, Home.f_maxbingli - Home.GetBuQus().GetMaxBingLi());
-        var raised = Math.Min(room, Mathf.RoundToInt(Home.f_renkou / PeoplePerRecruit * Command));
-        new Garrison(Home).Enlist(Garrison.KindOf(type)!.Value, raised);
+        var garrison = new Garrison(Home);
+        var raised = Math.Min(Math.Max(0, garrison.Places), Mathf.RoundToInt(Home.f_renkou / PeoplePerRecruit * Command));
+        garrison.Enlist(Garrison.KindOf(type)!.Value, raised);
         var text = $"{Marked(Home.ShowName())}的{type.f_showname}增加了{Marked(raised)}。";
         return Result(mission, mission.f_mission!.f_gongxian_max, 0, text);
     }

@@ -15,7 +15,7 @@ public sealed class Msp_WJ1_ZhiAn : CityMission
     }
 
     public override MissionDifficult GetMissionDifficult(M_S_MissionII mission) =>
-        (CountDanTiaoNengLi(Abilities) > CountCanKaoNengLi(RuffiansRating), Abilities.f_nz_jingbei.total >= Watchful) switch
+        (CountDanTiaoNengLi(Abilities) > Prowess.Expected(RuffiansRating), Abilities.f_nz_jingbei.total >= Watchful) switch
         {
             (true, true) => MissionDifficult.游刃有余,
             (false, false) => MissionDifficult.勉为其难,

@@ -28,10 +28,7 @@ public sealed class CunDangWindow : Window
         _DeleteSlotID = slotID;
         var slot = DB.GetCunDang(slotID);
         var consequence = DB.Inspect(slot).HasLife() ? "这段人生将就此结束，并结算历练。" : "存档无法读取，不能结算历练。";
-        var question = GameWindow.ShowPanDuanWindow();
-        question.init("删除存档", $"确定要删除{slot.playername.Colored(Theme.Azure)}的存档吗？\n{consequence}");
-        question.MakeGrave();
-        question.YesAction = ConfirmDelete;
+        Question.YesOrNo("删除存档", $"确定要删除{slot.playername.Colored(Theme.Azure)}的存档吗？\n{consequence}", ConfirmDelete).MakeGrave();
     }
 
     public void ConfirmDelete()
