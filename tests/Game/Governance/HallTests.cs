@@ -146,17 +146,17 @@ public sealed class HallTests : GameTest
         Assert.Null(ZhengTingManager.Page);
     }
 
-    [Fact]
-    public void Its_door_stays_where_the_player_still_governs_after_he_has_moved_his_seat()
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_old_seat_shows_who_governs_it_now_and_has_a_hall_only_for_the_player(bool isPlayer)
     {
         var other = Domain.Cities().Elsewhere()[0];
-        other.f_taishou = ZhuJue.I.f_name;
+        var governor = isPlayer ? ZhuJue.I : other.GetWuJiangs()[0];
+        other.f_taishou = governor.f_name;
         Click("城市", "治所");
         player.Find<RenDiBianGengWindow>().SelectCity(other.f_name);
         Click("是", "返回", "离开");
-        Assert.Null(ZhengTingManager.Page);
-        Click("政厅");
-        Assert.True(player.Sees($"{Home.ShowName()}政厅"));
+        Assert.True(player.Sees(governor.FullName()));
+        Assert.Equal(isPlayer, player.Clickables().Any(offer => offer.Caption == "政厅"));
     }
 
     [Theory]
