@@ -41,6 +41,7 @@ sealed class Opening
         var renderer = new Renderer(pictures.Result);
         if (backdrop == null) OpenSample();
         else ShowTitle(window, renderer, backdrop);
+        window.SetIcon();
         GetReady(renderer.Pictures, window.Viewport);
         return renderer;
     }

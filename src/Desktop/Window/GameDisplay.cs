@@ -19,7 +19,6 @@ sealed unsafe class GameDisplay : IDisposable
             throw new CannotStartException($"找不到可用的显示器，游戏需要在图形桌面中运行。\nNo display found. {SDL_GetError()}");
         presenter = Choose(settings.Drawing);
         SDL_SetWindowMinimumSize(Handle, 640, 360);
-        SetIcon();
         if (settings.FullScreen) ToggleFullScreen();
         SDL_ShowWindow(Handle);
     }
@@ -68,6 +67,15 @@ sealed unsafe class GameDisplay : IDisposable
         presenter.Finish();
     }
 
+    /// <summary>Not before the title shows, which would wait for the seal's characters.</summary>
+    public void SetIcon()
+    {
+        using var seal = ProgramIcon.Paint(128);
+        var surface = SDL_CreateSurfaceFrom(seal.Width, seal.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, seal.GetPixels(), seal.RowBytes);
+        SDL_SetWindowIcon(Handle, surface);
+        SDL_DestroySurface(surface);
+    }
+
     public void Dispose()
     {
         presenter.Dispose();
@@ -83,14 +91,6 @@ sealed unsafe class GameDisplay : IDisposable
             : 1280;
         flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         return SDL_CreateWindow(Title, width / 16 * 16, width / 16 * 9, flags);
-    }
-
-    void SetIcon()
-    {
-        using var seal = ProgramIcon.Paint(128);
-        var surface = SDL_CreateSurfaceFrom(seal.Width, seal.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, seal.GetPixels(), seal.RowBytes);
-        SDL_SetWindowIcon(Handle, surface);
-        SDL_DestroySurface(surface);
     }
 
     static IPresenter Choose(Drawing drawing) => drawing switch
