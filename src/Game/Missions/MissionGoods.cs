@@ -34,6 +34,12 @@ public static class MissionGoods
         return M_S_City.FindEntities(city => city.f_city?.f_techan == material && !unfriendly.Contains(city.f_shili));
     }
 
+    public static M_S_City? NearestSource(M_G_CaiLiao material)
+    {
+        if (ZhuJue.City?.f_city?.f_pos is not { } home) return null;
+        return Sources(material).MinBy(city => (int)Math.Abs(city.f_city!.f_pos.X - home.X) + (int)Math.Abs(city.f_city.f_pos.Y - home.Y));
+    }
+
     internal static void MarkHandedIn(M_S_MissionII mission) => mission.f_result = HandedIn;
 
     static bool AreAtHand(M_S_MissionII mission) => mission.Material() is { } material

@@ -5,6 +5,7 @@ public sealed class TextTests : StageTest
     [Theory]
     [InlineData("对酒当歌人生几何", "对酒当歌|人生几何")]
     [InlineData("对酒当歌，人生", "对酒当|歌，人生")]
+    [InlineData("须歇息3天", "须歇息|3天")]
     [InlineData("他说好啊］．走了", "他说好|啊］．走|了")]
     [InlineData("他说好［啊走了", "他说好|［啊走了")]
     [InlineData("他说好啊。」走了", "他说好|啊。」走|了")]

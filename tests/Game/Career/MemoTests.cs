@@ -142,6 +142,18 @@ public class MemoTests : CareerTest
     }
 
     [Fact]
+    public void AMissionThatAsksForGoodsSaysOnItsPageWhereTheyComeFrom()
+    {
+        Player.TakeGrade(GuanJie.五品);
+        var template = M_G_MissionII.GetEntity("筹集")!;
+        var mission = MissionIIPlus.GetInstance(template)!.Create(template)!;
+        mission.f_isaccept = true;
+        MemoRoutes.Of(Memo("任务"))!();
+        User.Settle();
+        Assert.True(User.Sees($"在{MissionGoods.NearestSource(mission.Material()!)!.ShowName()}等出产之地巡城可得"));
+    }
+
+    [Fact]
     public void NoMissingRowStopsASave()
     {
         Player.TakeGrade(GuanJie.一品);

@@ -45,10 +45,7 @@ public sealed class D_ZhuBu : DialogueInfo
 
     static string WhereToFind(M_G_CaiLiao material)
     {
-        var home = ZhuJue.City!.f_city!.f_pos;
-        var nearest = MissionGoods.Sources(material)
-            .MinBy(city => (int)Math.Abs(city.f_city!.f_pos.X - home.X) + (int)Math.Abs(city.f_city.f_pos.Y - home.Y));
-        var source = nearest == null ? "出产此物的" : $"[em1]{nearest.ShowName()}[/em1]等";
+        var source = MissionGoods.NearestSource(material) is { } nearest ? $"[em1]{nearest.ShowName()}[/em1]等" : "出产此物的";
         return $"[em1]{material.f_showname}[/em1]可以通过[em1]巡城[/em1]等方法在{source}城市获取，具体方式请{Address}自行定夺。\n"
             + "当筹集到足够的数量后返回此处并交给下官即可。";
     }
