@@ -28,7 +28,7 @@ sealed class RobotCommand : IDevCommand
         using var robot = new Robot(seed, album, orders);
         robot.Story.Written = Console.WriteLine;
         var failure = robot.Play(years);
-        if (arguments.Text("keep") is { } file) File.WriteAllBytes(file, Catalogue.Database.MakeImage().ToBytes());
+        if (arguments.Text("keep") is { } file) Keep(file);
 
         if (orders.IsDiligent) Console.WriteLine($"{robot.Story.Milestones}\nspare days: {robot.Story.Pastimes}");
         else TellWhatWasTried(robot);
@@ -42,6 +42,12 @@ sealed class RobotCommand : IDevCommand
         Console.WriteLine($"{unmet.Count} screens of play not met: {string.Join(' ', unmet)}");
         if (failure != null) Console.Error.WriteLine(failure);
         return failure == null ? 0 : 1;
+    }
+
+    static void Keep(string file)
+    {
+        if (Option.Exists && ZhuJue.Exists) File.WriteAllBytes(file, Catalogue.Database.MakeImage().ToBytes());
+        else Console.Error.WriteLine("The life has ended, so there is no save of it to keep. A diligent robot stops in the middle of one.");
     }
 
     static void TellWhatWasTried(Robot robot)

@@ -146,6 +146,19 @@ public sealed class HallTests : GameTest
         Assert.Null(ZhengTingManager.Page);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_old_seat_shows_who_governs_it_now_and_has_a_hall_only_for_the_player(bool isPlayer)
+    {
+        var other = Domain.Cities().Elsewhere()[0];
+        var governor = isPlayer ? ZhuJue.I : other.GetWuJiangs()[0];
+        other.f_taishou = governor.f_name;
+        Click("城市", "治所");
+        player.Find<RenDiBianGengWindow>().SelectCity(other.f_name);
+        Click("是", "返回", "离开");
+        Assert.True(player.Sees(governor.FullName()));
+        Assert.Equal(isPlayer, player.Clickables().Any(offer => offer.Caption == "政厅"));
+    }
+
     [Theory]
     [InlineData("城市", "势力", typeof(ShiLiPage))]
     [InlineData("城市", "太守", typeof(CharacterPage))]
@@ -194,6 +207,18 @@ public sealed class HallTests : GameTest
         player.Press(Key.Digit1);
         Click("确定");
         Assert.True(YearsDirection.IsSet(Home));
+    }
+
+    [Fact]
+    public void The_chief_clerk_waits_for_the_order_to_defend_like_everybody_else()
+    {
+        Sieges.Declare(Domain.Targets(Home)[0], Home);
+        Click("离开", "长史");
+        Assert.True(player.Sees("尚待制定"));
+        GameDialogue.StopConversation();
+        YearsDirection.Set(Home, FangZhen.领土守备);
+        Click("长史");
+        Assert.False(player.Sees("尚待制定"));
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public sealed class CityJunDuiSheZhiWindow : Window
     {
         var garrison = new Garrison(city);
         (_City, _Action, _MaxValue) = (city, action, Math.Max(0, city.f_maxbingli - city.Soldiers()));
-        aide.Show(junwei, _MaxValue > 0 ? "营中尚可添兵。各部要募多少人，请大人示下。" : "各营都已满员，眼下无须再募。");
+        aide.Show(junwei, _MaxValue > 0 ? $"营中尚可添兵。各部要募多少人，请{ZhuJue.I.ChengHuByHisOwn()}示下。" : "各营都已满员，眼下无须再募。");
         (cityName.Value, bingLiValue.Value) = (city.ShowName(), $"{city.Soldiers()}/{city.f_maxbingli}");
         ShowRemainder(city.f_maxbingli - garrison.PlannedTotal);
         AddRow(garrison, TroopKind.Infantry, BingZhongType.步兵, "步兵");

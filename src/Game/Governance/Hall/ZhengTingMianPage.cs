@@ -99,9 +99,11 @@ public sealed partial class ZhengTingMianPage : Screen
         else GameWindow.ShowPeiYangWuJiangWindow().init(_JunWeis[1]);
     }
 
+    /// <summary>What he has ordered may have changed who governs the city outside, and who is in it.</summary>
     public static void Exit()
     {
         ZhengTingManager.Exit();
+        CityManager.ShowMap();
         GameTutor.Next("离开政厅");
     }
 

@@ -33,7 +33,7 @@ public sealed class D_ZhangShi : TownTalk
     {
         var home = ZhuJue.City!;
         variables["cityname"] = home.ShowName();
-        variables["fangzhen"] = $"{home.f_fangzhen}";
+        variables["fangzhen"] = $"{(YearsDirection.IsSet(home) ? home.f_fangzhen : FangZhen.待制定)}";
         actions["renshianpai"] = () => SE.Click.Play();
         actions["xiujiansheshi"] = () => GameWindow.ShowSheShiJianSheWindow().init();
         actions["qingbao"] = () =>
