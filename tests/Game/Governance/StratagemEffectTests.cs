@@ -4,6 +4,8 @@ namespace Fenggu.Game.Tests;
 
 public sealed class StratagemEffectTests : GovernmentTest
 {
+    const string Failure = "失败|没能|无法";
+
     readonly M_S_WuJiang officer;
 
     public StratagemEffectTests()
@@ -44,9 +46,16 @@ public sealed class StratagemEffectTests : GovernmentTest
                 .ToDictionary(now => now.Key, now => now.Value - before[now.Key]);
 
             Assert.DoesNotContain("[var=", M_S_XianCe.All[^1].f_desc + M_S_XianCe.All[^1].f_talk);
-            Assert.Equal(outcome == JudgeResult.失败, Regex.IsMatch(report, "失败|没能|无法"));
-            if (outcome == JudgeResult.失败) Assert.Empty(changes);
-            else AssertReported(Regex.Replace(report, "<.*?>", ""), changes);
+            if (outcome == JudgeResult.失败)
+            {
+                Assert.Matches(Failure, report);
+                Assert.Empty(changes);
+            }
+            else
+            {
+                Assert.DoesNotMatch(Failure, report);
+                AssertReported(Regex.Replace(report, "<.*?>", ""), changes);
+            }
             ReturnRecruits();
         }
     }
