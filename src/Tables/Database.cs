@@ -26,7 +26,9 @@ public sealed class Database(IReadOnlyList<Table> tables)
     public void Empty()
     {
         foreach (var table in tables) table.Replace([], 0, []);
-        (shippedSaved, shippedRows, shippedCells) = (null, null, []);
+        shippedSaved = null;
+        shippedRows = null;
+        shippedCells = [];
     }
 
     /// <summary>Makes what the tables hold now the shipped content, with ids that follow from the names, and returns its bytes.</summary>

@@ -97,7 +97,9 @@ public abstract class Table
         foreach (var row in Rows) row.Index = -1;
         ClearItems();
         Array.Clear(indexes);
-        (rowsById, RowsMade, DeletedShipped) = (null, rowsMade, deletedShipped);
+        rowsById = null;
+        RowsMade = rowsMade;
+        DeletedShipped = deletedShipped;
         foreach (var row in rows) Append(row);
     }
 

@@ -10,10 +10,21 @@ public sealed class ImageTests : TablesTest
         var town = Town("邺");
         Tables.MakePack();
         var (hero, gone, later) = (Hero("甲", "魏"), Hero("亡"), M_S_Hero.NewEntity(new RowId(5, 6)));
-        (hero.f_health, hero.f_luck, hero.f_alive, hero.f_mood) = (int.MinValue, 0.1f, true, Mood.Angry);
-        (hero.f_place, hero.f_color, hero.f_lord, hero.f_home) = (new(-999, 2.5f), new(1, 0.5f, 0.25f, 0.125f), later, town);
-        (hero.f_words, hero.f_scores, hero.f_shares, hero.f_marks) = (["", "𠮷"], [-1, int.MaxValue], [0.3f], [true, false]);
-        (hero.f_moods, hero.f_way, hero.f_friends) = ([Mood.Merry, Mood.Calm], [new(1, 2)], [later, gone, hero]);
+        hero.f_health = int.MinValue;
+        hero.f_luck = 0.1f;
+        hero.f_alive = true;
+        hero.f_mood = Mood.Angry;
+        hero.f_place = new(-999, 2.5f);
+        hero.f_color = new(1, 0.5f, 0.25f, 0.125f);
+        hero.f_lord = later;
+        hero.f_home = town;
+        hero.f_words = ["", "𠮷"];
+        hero.f_scores = [-1, int.MaxValue];
+        hero.f_shares = [0.3f];
+        hero.f_marks = [true, false];
+        hero.f_moods = [Mood.Merry, Mood.Calm];
+        hero.f_way = [new(1, 2)];
+        hero.f_friends = [later, gone, hero];
         later.f_lord = gone;
         gone.Delete();
         var image = Tables.MakeImage();
@@ -57,7 +68,8 @@ public sealed class ImageTests : TablesTest
     {
         var (_, town, kept, deleted) = (Town("宛"), Town("邺"), Hero("留"), Hero("删"));
         Tables.MakePack();
-        (kept.f_health, kept.f_home) = (1, town);
+        kept.f_health = 1;
+        kept.f_home = town;
         deleted.Delete();
         var save = Tables.MakeImage().ToBytes();
 
@@ -110,8 +122,16 @@ public sealed class ImageTests : TablesTest
         var (renamed, kept) = (Town("宛"), Town("邺"));
         Tables.MakePack();
         var lost = M_S_House.NewEntity(house => house.f_town = renamed);
-        M_S_House.NewEntity(house => (house.f_town, house.f_main) = (kept, lost));
-        M_S_House.NewEntity(house => (house.f_name, house.f_town) = ("留", kept));
+        M_S_House.NewEntity(house =>
+        {
+            house.f_town = kept;
+            house.f_main = lost;
+        });
+        M_S_House.NewEntity(house =>
+        {
+            house.f_name = "留";
+            house.f_town = kept;
+        });
         Hero("甲").f_home = renamed;
         var save = Tables.MakeImage().ToBytes();
 
@@ -156,7 +176,9 @@ public sealed class ImageTests : TablesTest
     public void Nonsense_under_a_right_checksum_is_loaded_or_refused_but_never_crashes()
     {
         var hero = Hero("甲");
-        (hero.f_friends, hero.f_lord, hero.f_words) = ([hero], Hero("乙"), ["字"]);
+        hero.f_friends = [hero];
+        hero.f_lord = Hero("乙");
+        hero.f_words = ["字"];
         var inner = Envelope.Save.Open(Tables.MakeImage().ToBytes());
         for (var at = 0; at < inner.Length; at++)
             Assert.True(Record.Exception(() => Tables.LoadImage(Envelope.Save.Seal(Flip(inner, at)))) is null or InvalidDataException);

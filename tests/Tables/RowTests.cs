@@ -7,7 +7,9 @@ public sealed class RowTests : TablesTest
     {
         var hero = M_S_Hero.NewEntity();
         Assert.Equal(("", "none", 100, -0.5f, Mood.Merry), (hero.f_name, hero.f_side, hero.f_health, hero.f_luck, hero.f_mood));
-        (hero.f_side, hero.f_scores, hero.f_friends) = (null!, null!, null!);
+        hero.f_side = null!;
+        hero.f_scores = null!;
+        hero.f_friends = null!;
         Assert.Equal("", hero.f_side);
         Assert.Empty(hero.f_scores);
         Assert.Empty(hero.f_friends);
@@ -30,7 +32,9 @@ public sealed class RowTests : TablesTest
     {
         var (first, twin, friend) = (Hero("甲"), Hero("甲"), Hero("乙"));
         var town = Town("邺");
-        (friend.f_lord, friend.f_friends, town.f_founder) = (first, [first, twin, first], first);
+        friend.f_lord = first;
+        friend.f_friends = [first, twin, first];
+        town.f_founder = first;
         Assert.Same(first, M_S_Hero.GetEntity("甲"));
 
         first.Delete();

@@ -45,7 +45,11 @@ public abstract class TablesTest
 
     protected TablesTest() => Tables.Empty();
 
-    protected static M_S_Hero Hero(string name, string side = "") => M_S_Hero.NewEntity(hero => (hero.f_name, hero.f_side) = (name, side));
+    protected static M_S_Hero Hero(string name, string side = "") => M_S_Hero.NewEntity(hero =>
+    {
+        hero.f_name = name;
+        hero.f_side = side;
+    });
 
     protected static M_G_Town Town(string name) => M_G_Town.NewEntity(town => town.f_name = name);
 

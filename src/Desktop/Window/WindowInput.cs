@@ -14,7 +14,8 @@ sealed unsafe class WindowInput
 
     public WindowInput(Stage stage, GameDisplay display)
     {
-        (this.stage, this.display) = (stage, display);
+        this.stage = stage;
+        this.display = display;
         Input.Clipboard = new SystemClipboard();
     }
 
@@ -47,7 +48,8 @@ sealed unsafe class WindowInput
         if (showsHand != Input.IsOverClickable) SDL_SetCursor((showsHand = !showsHand) ? hand : SDL_GetDefaultCursor());
         if (typedIn != Input.Focus)
         {
-            (typedIn, caret) = (Input.Focus, default);
+            typedIn = Input.Focus;
+            caret = default;
             SDL_StopTextInput(display.Handle);
             if (typedIn != null) SDL_StartTextInput(display.Handle);
         }

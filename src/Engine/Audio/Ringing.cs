@@ -28,7 +28,8 @@ sealed class Ringing
     {
         foreach (ref var sample in stereo)
         {
-            (sample, pairs[now]) = (pairs[now], 0);
+            sample = pairs[now];
+            pairs[now] = 0;
             now = now + 1 & (pairs.Length - 1);
         }
         remaining = Math.Max(0, remaining - stereo.Length / 2);
@@ -38,6 +39,7 @@ sealed class Ringing
     {
         var room = new float[pairs.Length * 2];
         for (var i = 0; i < pairs.Length; i++) room[i] = pairs[now + i & (pairs.Length - 1)];
-        (pairs, now) = (room, 0);
+        pairs = room;
+        now = 0;
     }
 }

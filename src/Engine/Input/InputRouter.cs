@@ -40,7 +40,8 @@ public sealed partial class InputRouter(Stage stage)
     public void PointerMoved(Vector2 point)
     {
         var from = Pointer ?? point;
-        (Pointer, lastInput) = (point, stage.Time);
+        Pointer = point;
+        lastInput = stage.Time;
         if (isDragging) SendDrag(DragPhase.Moved, point - from);
         else if (dragged != null && Vector2.Distance(point, pressedAt) > DragThreshold) BeginDrag(point);
         UpdateHover();
@@ -53,7 +54,8 @@ public sealed partial class InputRouter(Stage stage)
         PointerMoved(point);
         if (isSecond && lastClicked != null && Face(ClickTargetAt(point)) != lastClicked) return;
         lastClicked = null;
-        (pressedAt, downSince) = (point, stage.Time);
+        pressedAt = point;
+        downSince = stage.Time;
         Focus = NodeAt(point) is TextField { IsUsable: true } field ? field : null;
         dragged = Reach(point, node => node.TakesDrags);
         pressed = Reach(point, node => node.TakesClicks || node.PressChanged != null);
@@ -102,7 +104,11 @@ public sealed partial class InputRouter(Stage stage)
     {
         if (node == Focus) Focus = null;
         if (node == pressed) Unpress();
-        if (node == dragged) (dragged, isDragging) = (null, false);
+        if (node == dragged)
+        {
+            dragged = null;
+            isDragging = false;
+        }
     }
 
     /// <summary>The node under a point and those above it in the tree, up to the first that blocks.</summary>
@@ -134,7 +140,9 @@ public sealed partial class InputRouter(Stage stage)
     {
         Unpress();
         if (isDragging) SendDrag(DragPhase.Ended, Vector2.Zero);
-        (dragged, isDragging, downSince) = (null, false, null);
+        dragged = null;
+        isDragging = false;
+        downSince = null;
     }
 
     void Unpress()

@@ -3,7 +3,11 @@ namespace Fenggu.Engine;
 /// <summary>Children in equally wide columns, row by row; a row is as high as its highest.</summary>
 public class Grid : FlowBox
 {
-    public Grid(int columns, float gap = 0) => (Columns, Gap) = (columns, gap);
+    public Grid(int columns, float gap = 0)
+    {
+        Columns = columns;
+        Gap = gap;
+    }
 
     public int Columns { get; set => Relayout(ref field, Math.Max(1, value)); }
 

@@ -9,7 +9,11 @@ public class VBox(float gap = 0) : LinearBox(horizontal: false, gap);
 /// <summary>Children along one axis. Those that grow share what the others leave.</summary>
 public abstract class LinearBox : FlowBox
 {
-    private protected LinearBox(bool horizontal, float gap) => (IsHorizontal, Gap) = (horizontal, gap);
+    private protected LinearBox(bool horizontal, float gap)
+    {
+        IsHorizontal = horizontal;
+        Gap = gap;
+    }
 
     public bool IsHorizontal { get; }
 

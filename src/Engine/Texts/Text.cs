@@ -12,8 +12,12 @@ public partial class Text : Node
     List<GlyphRun>? runs;
     Rect area;
 
-    public Text(string value = "", float? size = null, Color? color = null) =>
-        (Value, FontSize, Color) = (value, size ?? DefaultSize, color ?? DefaultColor);
+    public Text(string value = "", float? size = null, Color? color = null)
+    {
+        Value = value;
+        FontSize = size ?? DefaultSize;
+        Color = color ?? DefaultColor;
+    }
 
     public static ITypesetter Typesetter { get; set; } = new PlainTypesetter();
     public static float DefaultSize { get; set; } = 40;
@@ -60,7 +64,9 @@ public partial class Text : Node
 
     protected override void ArrangeContent(Rect inner)
     {
-        (area, block, runs) = (inner, null, null);
+        area = inner;
+        block = null;
+        runs = null;
         LayLinks();
         base.ArrangeContent(inner);
     }
@@ -114,7 +120,10 @@ public partial class Text : Node
     void Reset<T>(ref T storage, T value)
     {
         if (EqualityComparer<T>.Default.Equals(storage, value)) return;
-        (storage, glyphs, block, runs) = (value, null, null, null);
+        storage = value;
+        glyphs = null;
+        block = null;
+        runs = null;
         InvalidateLayout();
     }
 }

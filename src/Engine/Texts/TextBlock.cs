@@ -19,7 +19,8 @@ sealed class TextBlock
 
     public TextBlock(List<Glyph> glyphs, float plainSize, TextFormat format, float longestLine)
     {
-        (this.glyphs, this.format) = (glyphs, format);
+        this.glyphs = glyphs;
+        this.format = format;
         advances = [.. glyphs.Select((glyph, i) => AdvanceOf(glyph) - Overlap(i))];
         var start = 0;
         do start = AddLine(start, longestLine, plainSize);
@@ -104,7 +105,11 @@ sealed class TextBlock
     Line LineOf(int start, int end, float plainSize)
     {
         var (length, size) = (end > start ? -format.LetterSpacing * format.Scale : 0, end > start ? 0 : plainSize * format.Scale);
-        for (var i = start; i < end; i++) (length, size) = (length + advances[i], Math.Max(size, SizeOf(glyphs[i])));
+        for (var i = start; i < end; i++)
+        {
+            length = length + advances[i];
+            size = Math.Max(size, SizeOf(glyphs[i]));
+        }
         return new(start, end, length, size);
     }
 

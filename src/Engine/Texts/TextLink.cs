@@ -7,7 +7,12 @@ public sealed class TextLink : Button
     readonly int span;
     readonly Color? color;
 
-    internal TextLink(Text text, int span, Color? color) => (this.text, this.span, this.color) = (text, span, color);
+    internal TextLink(Text text, int span, Color? color)
+    {
+        this.text = text;
+        this.span = span;
+        this.color = color;
+    }
 
     bool IsLit => text.Children.OfType<TextLink>().Any(part => part.span == span && part.IsHovered);
 

@@ -53,7 +53,8 @@ sealed class Routine(IEnumerable<Wait> steps, bool isSequence = false) : Job
     bool TakeNext()
     {
         if (!next.MoveNext()) return false;
-        (waiting, waited) = (next.Current, 0);
+        waiting = next.Current;
+        waited = 0;
         return true;
     }
 }

@@ -11,7 +11,11 @@ public sealed class Tween : Job
     double elapsed;
     bool loops, swings;
 
-    internal Tween(float duration, Action<float> apply) => (this.duration, this.apply) = (duration, apply);
+    internal Tween(float duration, Action<float> apply)
+    {
+        this.duration = duration;
+        this.apply = apply;
+    }
 
     internal override bool IsEndless => loops;
 
@@ -32,7 +36,8 @@ public sealed class Tween : Job
     /// <summary>Plays for ever; back and forth if it is a yoyo.</summary>
     public Tween Looped(bool yoyo = false)
     {
-        (loops, swings) = (true, yoyo);
+        loops = true;
+        swings = yoyo;
         return this;
     }
 

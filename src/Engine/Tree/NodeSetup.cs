@@ -20,7 +20,11 @@ public static class NodeSetup
 
     /// <summary>Pins it to a place in its parent and moves it from there.</summary>
     public static T Anchored<T>(this T node, Anchor anchor, float x = 0, float y = 0) where T : Node =>
-        node.With(n => (n.Anchor, n.Position) = (anchor, new(x, y)));
+        node.With(n =>
+        {
+            n.Anchor = anchor;
+            n.Position = new(x, y);
+        });
 
     /// <summary>Puts a point of the node on a point of its parent, counted from the top left.</summary>
     public static T At<T>(this T node, float x, float y, Anchor origin = Anchor.None) where T : Node =>

@@ -50,7 +50,8 @@ public sealed class SceneLoad
             Progress = progress;
             yield return Wait.Frame;
         }
-        (Progress, IsReady) = (1, true);
+        Progress = 1;
+        IsReady = true;
         yield return Wait.Until(() => !Hold);
     }
 }

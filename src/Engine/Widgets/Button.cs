@@ -9,7 +9,12 @@ public class Button : Stack
 
     public Button(Action? clicked = null) => Clicked = clicked;
 
-    public Button(string caption, Action? clicked = null) : this(clicked) => (Caption, Skin, Padding) = (caption, Skin.Default, (40, 16));
+    public Button(string caption, Action? clicked = null) : this(clicked)
+    {
+        Caption = caption;
+        Skin = Skin.Default;
+        Padding = (40, 16);
+    }
 
     /// <summary>Hears every click on a button before its own action: for the sound.</summary>
     public static Action<Button>? AnyClicked { get; set; }

@@ -8,7 +8,12 @@ public class Picture : Stack
 
     string? drawn, drawnBefore;
 
-    public Picture(string? path = null, float? width = null, float? height = null) => (Path, Width, Height) = (path, width, height);
+    public Picture(string? path = null, float? width = null, float? height = null)
+    {
+        Path = path;
+        Width = width;
+        Height = height;
+    }
 
     /// <summary>None shows nothing.</summary>
     public string? Path { get; set => Repaint(ref field, value); }
@@ -31,7 +36,11 @@ public class Picture : Stack
     protected override void Draw(ICanvas canvas)
     {
         if (string.IsNullOrEmpty(Path)) return;
-        if (Lingers && Path != drawn) (drawnBefore, drawn) = (drawn, Path);
+        if (Lingers && Path != drawn)
+        {
+            drawnBefore = drawn;
+            drawn = Path;
+        }
         canvas.DrawPicture(Path, LocalBounds, new(Fit, Tint, FlipX, Grey, Focus) { StandIn = drawnBefore ?? Draft });
     }
 }

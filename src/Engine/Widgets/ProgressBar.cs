@@ -5,7 +5,12 @@ namespace Fenggu.Engine;
 /// <summary>A bar filled from the left. Its children lie over it, say a centred text.</summary>
 public class ProgressBar : Stack
 {
-    public ProgressBar(float value = 0) => (Value, Height, MinWidth) = (value, 28, 100);
+    public ProgressBar(float value = 0)
+    {
+        Value = value;
+        Height = 28;
+        MinWidth = 100;
+    }
 
     public static Surface DefaultTrack { get; set; } = new(Color.Rgb(0xCDB98F), 14);
     public static Surface DefaultFill { get; set; } = new(Color.Rgb(0xA5482A), 14);

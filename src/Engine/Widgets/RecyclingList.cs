@@ -30,7 +30,8 @@ public class RecyclingList<TRow>(float rowHeight, Func<TRow> makeRow, float gap 
     /// <summary>Shows a new list from its top. The binder sets every part of a row, since rows are used again.</summary>
     public void Show(int count, Action<TRow, int> binder, bool keepOffset = false)
     {
-        (Count, bind) = (count, binder);
+        Count = count;
+        bind = binder;
         Rebind();
         if (!keepOffset) Offset = 0;
     }

@@ -71,14 +71,22 @@ public class ScrollView : LinearBox
 
     internal override void HandleDrag(Drag drag)
     {
-        if (drag.Phase == DragPhase.Began) (holdsBar, dragSpeed) = (Intercepts(ToLocal(drag.Start)), 0);
+        if (drag.Phase == DragPhase.Began)
+        {
+            holdsBar = Intercepts(ToLocal(drag.Start));
+            dragSpeed = 0;
+        }
         var moved = Along(ToLocal(drag.Point) - ToLocal(drag.Point - drag.Delta));
         var since = (float)(stage!.Time - draggedAt);
         if (holdsBar) Offset = (Along(ToLocal(drag.Point)) - BarLength / 2) / Math.Max(1, Along(Size) - BarLength) * MaxOffset;
         else if (moved != 0)
         {
             Offset -= moved;
-            if (since > 0) (dragSpeed, draggedAt) = (moved / Math.Max(since, 1 / 60f), stage.Time);
+            if (since > 0)
+            {
+                dragSpeed = moved / Math.Max(since, 1 / 60f);
+                draggedAt = stage.Time;
+            }
         }
         else if (drag.Phase == DragPhase.Ended && stage.IsRealTime && since < 0.06f) ScrollTo(offset - dragSpeed * 0.25f, 0.5f);
     }

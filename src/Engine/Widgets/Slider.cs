@@ -10,7 +10,9 @@ public class Slider : Node
     /// <param name="step">1 for whole numbers, 0 for any.</param>
     public Slider(float min = 0, float max = 1, float step = 0, Action<float>? changed = null)
     {
-        (Step, Height, MinWidth) = (step, 64, 200);
+        Step = step;
+        Height = 64;
+        MinWidth = 200;
         SetRange(min, max);
         Changed = changed;
     }

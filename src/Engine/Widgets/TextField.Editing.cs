@@ -35,7 +35,8 @@ public partial class TextField
         var room = MaxLength - rest.EnumerateRunes().Count();
         var typed = string.Concat(text.EnumerateRunes().Where(rune => !Rune.IsControl(rune)).Take(room));
         var before = value;
-        (value, composing) = (rest.Insert(start, typed), "");
+        value = rest.Insert(start, typed);
+        composing = "";
         MoveCaret(start + typed.Length, select: false);
         if (value != before) Changed?.Invoke(value);
     }
@@ -53,7 +54,11 @@ public partial class TextField
             case { Key: Key.Left or Key.Right }: MoveCaret(Beside(press.Key == Key.Left ? -1 : 1), press.Shift); break;
             case { Key: Key.Home or Key.End }: MoveCaret(press.Key == Key.Home ? 0 : value.Length, press.Shift); break;
             case { Key: Key.Backspace or Key.Delete }: Erase(press.Key == Key.Backspace ? -1 : 1); break;
-            case { Key: Key.A, Control: true }: (selectedFrom, caret) = (0, value.Length); Redraw(); break;
+            case { Key: Key.A, Control: true }:
+                selectedFrom = 0;
+                caret = value.Length;
+                Redraw();
+                break;
             case { Key: Key.C, Control: true } when Selection != "": input.Clipboard.Text = Selection; break;
             case { Key: Key.X, Control: true } when Selection != "": input.Clipboard.Text = Selection; Type(""); break;
             case { Key: Key.V, Control: true }: Type(input.Clipboard.Text); break;
@@ -79,7 +84,8 @@ public partial class TextField
 
     void MoveCaret(int index, bool select)
     {
-        (caret, caretLit) = (index, true);
+        caret = index;
+        caretLit = true;
         if (!select) selectedFrom = index;
         Redraw();
     }

@@ -11,8 +11,14 @@ public partial class TextField : Node
     Job? blink;
     bool caretLit;
 
-    public TextField(string placeholder = "", Action<string>? changed = null) =>
-        (Placeholder, Changed, Background, Padding, MinWidth) = (placeholder, changed, DefaultBackground, (20, 14), 240);
+    public TextField(string placeholder = "", Action<string>? changed = null)
+    {
+        Placeholder = placeholder;
+        Changed = changed;
+        Background = DefaultBackground;
+        Padding = (20, 14);
+        MinWidth = 240;
+    }
 
     public static Surface DefaultBackground { get; set; } = new(Color.Rgb(0xF8F0DC), 8, Color.Rgb(0x8A6A3F));
 
@@ -62,7 +68,9 @@ public partial class TextField : Node
 
     internal void SetFocused(bool focused)
     {
-        (IsFocused, caretLit, composing) = (focused, focused, "");
+        IsFocused = focused;
+        caretLit = focused;
+        composing = "";
         blink?.Stop();
         if (focused) blink = Every(BlinkSeconds, () => Repaint(ref caretLit, !caretLit));
         Redraw();

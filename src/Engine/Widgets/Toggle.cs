@@ -7,7 +7,11 @@ public class Toggle : Button
 
     public Toggle(Action<bool>? changed = null) => Changed = changed;
 
-    public Toggle(string caption, Action<bool>? changed = null) : base(caption) => (Changed, OnSkin) = (changed, Skin.DefaultOn);
+    public Toggle(string caption, Action<bool>? changed = null) : base(caption)
+    {
+        Changed = changed;
+        OnSkin = Skin.DefaultOn;
+    }
 
     /// <summary>Raised whenever <see cref="IsOn"/> changes, by a click or by code.</summary>
     public Action<bool>? Changed { get; set; }

@@ -51,7 +51,9 @@ static class CareerSamples
     static void PatrolList() => Officer(() =>
     {
         var lord = ZhuJue.ShiLi!.GetJunZhu()!;
-        (lord.f_xing, lord.f_ming, ZhuJue.ShiLi!.f_guohao) = ("司马", "长卿", "");
+        lord.f_xing = "司马";
+        lord.f_ming = "长卿";
+        ZhuJue.ShiLi!.f_guohao = "";
         GameWindow.ShowXunChengListWindow();
     });
 
@@ -207,7 +209,10 @@ static class CareerSamples
         new BuildPlan(Mansion.Facility("练武场")!).Grow();
         M_S_BuQu.Create(player, M_G_BingZhong.Basic(BingZhongType.步兵), 300);
         foreach (var general in ZhuJue.ShiLi!.Officers().Where(person => person.IsGeneralInPlay() && !person.IsRuler()).Take(5))
-            (general.f_isteammate, general.f_teammate_type) = (true, TeammateType.同僚);
+        {
+            general.f_isteammate = true;
+            general.f_teammate_type = TeammateType.同僚;
+        }
         ZhiQuanManager.SeasonStart();
         MainUI.UpdateAll();
         open?.Invoke();

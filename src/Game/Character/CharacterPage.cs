@@ -60,7 +60,11 @@ public sealed class CharacterPage : Page
         DetailInfo?.Show(_WuJiang, isChild);
     }
 
-    protected override void OnWake() => (beneath, instance) = (instance, this);
+    protected override void OnWake()
+    {
+        beneath = instance;
+        instance = this;
+    }
 
     protected override void OnDestroy()
     {
@@ -76,7 +80,8 @@ public sealed class CharacterPage : Page
 
     void Show(M_S_WuJiang person, bool asChild)
     {
-        (_WuJiang, isChild) = (person, asChild);
+        _WuJiang = person;
+        isChild = asChild;
         tabs.Tabs.Toggles[ItemsTab].Active = tabs.Tabs.Toggles[TroopsTab].Active = !asChild;
         Title = asChild ? "子嗣" : person.IsPlayer() ? "主角" : "武将";
         BaowuInfo.init(person);

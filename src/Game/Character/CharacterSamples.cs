@@ -10,8 +10,12 @@ static class CharacterSamples
     static void IllRulerAtYearsEnd()
     {
         Protagonist();
-        (ZhuJue.I.f_shenfen, Option.I.f_junzhu_exp, Option.f_day) = (ShenFen.君主, 2400, 360);
-        (ZhuJue.f_isshengbing, ZhuJue.f_tili, ZhuJue.f_old) = (true, 22, 70);
+        ZhuJue.I.f_shenfen = ShenFen.君主;
+        Option.I.f_junzhu_exp = 2400;
+        Option.f_day = 360;
+        ZhuJue.f_isshengbing = true;
+        ZhuJue.f_tili = 22;
+        ZhuJue.f_old = 70;
         ZhuJuePage.NextSeasonFinish();
     }
 
@@ -29,10 +33,21 @@ static class CharacterSamples
     static void Child()
     {
         Protagonist();
-        var child = M_S_WuJiang.NewEntity(row => (row.f_xing, row.f_ming, row.f_old, row.f_xingges) = ("桓", "宁", 9, ["直率"]));
+        var child = M_S_WuJiang.NewEntity(row =>
+        {
+            row.f_xing = "桓";
+            row.f_ming = "宁";
+            row.f_old = 9;
+            row.f_xingges = ["直率"];
+        });
         foreach (var (index, ability) in M_G_Attribute.All.Index())
             M_S_ChildAttribute.NewEntity(row =>
-                (row.f_child, row.f_attribute, row.f_current, row.f_isshow) = (child, ability, 20 + index, index % 2 == 0));
+            {
+                row.f_child = child;
+                row.f_attribute = ability;
+                row.f_current = 20 + index;
+                row.f_isshow = index % 2 == 0;
+            });
         GamePage.ShowZiNvCharacter(M_S_JiaZu.NewEntity(row => row.f_chengyuan = child));
     }
 
@@ -96,7 +111,8 @@ static class CharacterSamples
     {
         Protagonist();
         var memo = M_S_JiYao.GetEntity("任务")!;
-        (memo.f_isshow, memo.f_desc) = (true, "今年的任务还没有完成。");
+        memo.f_isshow = true;
+        memo.f_desc = "今年的任务还没有完成。";
         ZhuJuePage.ToNextSeason();
     }
 

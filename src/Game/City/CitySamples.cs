@@ -12,7 +12,9 @@ public static class CitySamples
         Whereabouts.PlaceTownspeople();
         Whereabouts.PlaceGenerals();
         ZhiQuanManager.SeasonStart();
-        (Option.I.f_gamestarted, Option.I.f_city, Option.I.f_jijie) = (true, city ?? home, season);
+        Option.I.f_gamestarted = true;
+        Option.I.f_city = city ?? home;
+        Option.I.f_jijie = season;
         SampleGame.Play();
         var player = new Driver();
         player.Settle();
@@ -132,7 +134,11 @@ public static class CitySamples
     static void Picker()
     {
         Arrive();
-        foreach (var city in M_S_City.All.Take(12)) (city.f_shili, city.f_taishou) = (ZhuJue.I.f_shili, ZhuJue.I.f_name);
+        foreach (var city in M_S_City.All.Take(12))
+        {
+            city.f_shili = ZhuJue.I.f_shili;
+            city.f_taishou = ZhuJue.I.f_name;
+        }
         GameWindow.ShowCityRenShiWindow().init(ZhuJue.I);
     }
 

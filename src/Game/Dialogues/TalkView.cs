@@ -27,10 +27,13 @@ sealed class TalkView : Stack
     {
         Modal = true;
         AccessibleName = "继续";
-        (Clicked, KeyPressed) = (TakeClick, TakeKey);
+        Clicked = TakeClick;
+        KeyPressed = TakeKey;
         PressChanged = isDown => ranAheadOnPress &= !isDown;
         var sheet = new Panel { line, namePlate, more.Anchored(Anchor.BottomRight, -84, -52) }.Padded((120, 78, 140, 50));
-        (sheet.Anchor, sheet.Height, sheet.Margin) = (Anchor.BottomEdge, SheetHeight, (SideMargin, SheetMargin));
+        sheet.Anchor = Anchor.BottomEdge;
+        sheet.Height = SheetHeight;
+        sheet.Margin = (SideMargin, SheetMargin);
         sheet.BlocksPointer = false;
         namePlate.Add(NameLabel);
         sheet.Add(help.Anchored(Anchor.TopRight, 30, -30));
@@ -43,7 +46,9 @@ sealed class TalkView : Stack
         if (talk != runner) help.helpType = HelpAttribute.TopicOf(GameDialogue._info);
         if (talk != runner || talk.LinesSpoken != linesShown)
         {
-            (runner, linesShown, line.Value) = (talk, talk.LinesSpoken, talk.Line);
+            runner = talk;
+            linesShown = talk.LinesSpoken;
+            line.Value = talk.Line;
             line.Reveal(LettersPerSecond).Then(Prompt);
             Background = Veil;
             aside.DestroyChildren();
@@ -61,7 +66,8 @@ sealed class TalkView : Stack
         var isUrged = input.IsControlHeld && IsInFront || IsPressed && input.HeldSeconds >= HoldToHurry;
         sinceRunAhead += seconds;
         if (!isUrged || sinceRunAhead < RunAheadPause) return;
-        (sinceRunAhead, ranAheadOnPress) = (0, IsPressed);
+        sinceRunAhead = 0;
+        ranAheadOnPress = IsPressed;
         Proceed();
     }
 
@@ -76,8 +82,11 @@ sealed class TalkView : Stack
     void ShowTX(M_S_WuJiang? speaker, bool isRight)
     {
         var onRight = speaker != null && isRight;
-        (LeftTouXiang.Active, RightTouXiang.Active, namePlate.Active) = (speaker != null && !isRight, onRight, speaker != null);
-        (LeftTouXiang.Path, RightTouXiang.Path) = (speaker?.BanShen(), speaker?.BanShen().TurnedLeft());
+        LeftTouXiang.Active = speaker != null && !isRight;
+        RightTouXiang.Active = onRight;
+        namePlate.Active = speaker != null;
+        LeftTouXiang.Path = speaker?.BanShen();
+        RightTouXiang.Path = speaker?.BanShen().TurnedLeft();
         NameLabel.Value = speaker == null ? "" : speaker.FullName() + (speaker.f_zi == "" ? "" : $"<size=72> 字 {speaker.f_zi}</size>");
         if (speaker != speakerShown) NameLabel.Links = words => words == speaker?.FullName() ? Lookup.LinkTo(speaker) : null;
         speakerShown = speaker;

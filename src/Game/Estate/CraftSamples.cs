@@ -145,7 +145,8 @@ static class CraftSamples
             { ("重步兵", 600, 80, 120), ("骑兵", 400, 0, 0), ("弓兵", 500, 140, 60), ("白马义从", 300, 0, 45), ("精锐步兵", 150, 10, 0) })
         {
             var unit = M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.GetEntity(type), soldiers);
-            (unit.f_qty, unit.f_upgradenumbers) = (soldiers - lost, ready);
+            unit.f_qty = soldiers - lost;
+            unit.f_upgradenumbers = ready;
         }
         ZhuJue.I.f_shiqi = 72;
         GamePage.ShowLianWuChang();
@@ -221,7 +222,8 @@ static class CraftSamples
     static void OlderHall()
     {
         MansionSamples.Open(2);
-        (ZhuJue.I.f_bingli, ZhuJue.I.f_gongxian) = (1200, 500);
+        ZhuJue.I.f_bingli = 1200;
+        ZhuJue.I.f_gongxian = 500;
         GamePage.instance!.showPage(new YanWuTangPageOld());
     }
 
@@ -242,7 +244,12 @@ static class CraftSamples
     static List<M_S_WuJiang> Befriend(int count)
     {
         var friends = Research.Generals.Where(person => !person.IsPlayer() && !person.IsRuler()).Take(count).ToList();
-        friends.ForEach(friend => (friend.f_qinmi, friend.f_isteammate, friend.f_teammate_type) = (75, true, TeammateType.同僚));
+        friends.ForEach(friend =>
+        {
+            friend.f_qinmi = 75;
+            friend.f_isteammate = true;
+            friend.f_teammate_type = TeammateType.同僚;
+        });
         return friends;
     }
 

@@ -12,7 +12,8 @@ static class MansionSamples
         for (var round = 0; round < level; round++)
             foreach (var facility in Mansion.Buildings.Where(facility => facility.f_lv < level)) Afford(facility).Build();
         Annotation.Tower.f_lv = Math.Clamp(level - 1, 1, 4);
-        (Option.I.f_day, Option.I.f_jijie) = ((int)season * GameDay.DaysInSeason, season);
+        Option.I.f_day = (int)season * GameDay.DaysInSeason;
+        Option.I.f_jijie = season;
         if (level > 0)
             foreach (var material in M_G_CaiLiao.All) CangKu.SetCaiLiao(material.f_name, material.f_rare == Rare.下品
                 ? 420 : 14 - 3 * (int)material.f_rare);
@@ -132,7 +133,8 @@ static class MansionSamples
         Open(2);
         foreach (var season in (JiJie[])[JiJie.春, JiJie.夏, JiJie.秋])
         {
-            (Option.I.f_day, Option.I.f_jijie) = ((int)season * GameDay.DaysInSeason + 1, season);
+            Option.I.f_day = (int)season * GameDay.DaysInSeason + 1;
+            Option.I.f_jijie = season;
             RegionSurvey.Dispatch(ZhuJue.City!.f_city!.f_zhou);
         }
         Option.I.f_day += 70;

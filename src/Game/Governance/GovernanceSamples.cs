@@ -21,8 +21,11 @@ public static class GovernanceSamples
         ZhengTingManager.ResetCityPoints();
         Domain.Home.f_fangzhen = FangZhen.待制定;
         Domain.Home.f_zijin = 130_000;
-        (Option.I.f_gamestarted, Option.I.f_city, Option.I.f_sheshi) = (true, ZhuJue.I.f_suoshu, "官署");
-        (Option.I.f_zhengling, Option.I.f_zouzhang) = (8, 2);
+        Option.I.f_gamestarted = true;
+        Option.I.f_city = ZhuJue.I.f_suoshu;
+        Option.I.f_sheshi = "官署";
+        Option.I.f_zhengling = 8;
+        Option.I.f_zouzhang = 2;
         SampleGame.Play();
         return Click(new Driver(), "政厅");
     }
@@ -109,7 +112,10 @@ public static class GovernanceSamples
     static void Colleagues() => Open(() =>
     {
         foreach (var general in ZhuJue.ShiLi!.Officers().Where(general => !general.IsPlayer()).Take(9))
-            (general.f_isteammate, general.f_teammate_type) = (true, TeammateType.同僚);
+        {
+            general.f_isteammate = true;
+            general.f_teammate_type = TeammateType.同僚;
+        }
         GameWindow.ShowRenCaiTiAnWindow().Init(null);
     }, Standing.Governor);
 

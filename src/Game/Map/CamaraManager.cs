@@ -21,7 +21,8 @@ public sealed partial class CamaraManager : Stack
     public CamaraManager()
     {
         camera.Add(new MapMounting(), ground, new MapSky(), Pointer, route, cities, points, zhujue);
-        (camera.ZoomChosen, camera.Zoomed) = (KeepZoom, FitMarkers);
+        camera.ZoomChosen = KeepZoom;
+        camera.Zoomed = FitMarkers;
         Add(camera, MapUI = new MapUI(this));
         BindKey(Key.Plus, () => ChangeScale(isAdd: true));
         BindKey(Key.Minus, () => ChangeScale(isAdd: false));
@@ -89,16 +90,28 @@ public sealed partial class CamaraManager : Stack
         else Pointer.Show(MapSheet.PlaceOf(pos), PointRingCells);
     }
 
-    public void HidePointer() => (_CurrentMapPointName, Pointer.Active) = (null, false);
+    public void HidePointer()
+    {
+        _CurrentMapPointName = null;
+        Pointer.Active = false;
+    }
 
     /// <summary>Draws a route from the player's marker; none takes it away.</summary>
-    public void ShowRoute(MapPath? path) => (route.Line, route.Passed) = (path == null ? [] : MapSheet.LineOf(zhujue.Position, path), 0);
+    public void ShowRoute(MapPath? path)
+    {
+        route.Line = path == null ? [] : MapSheet.LineOf(zhujue.Position, path);
+        route.Passed = 0;
+    }
 
     /// <summary>Brings a place, and as much of the way there as fits, into the part of the screen that a preview leaves free.</summary>
     public void LookBeside(Vector2 cell, Edges covered) => camera.Frame(MapSheet.PlaceOf(cell), zhujue.Position, covered);
 
     /// <summary>The map can still be dragged and zoomed through a node that covers it.</summary>
-    public void LendControls(Node cover) => (cover.Dragged, cover.Wheeled) = (camera.Dragged, camera.Wheeled);
+    public void LendControls(Node cover)
+    {
+        cover.Dragged = camera.Dragged;
+        cover.Wheeled = camera.Wheeled;
+    }
 
     /// <summary>The city that is seen at a point of the canvas.</summary>
     public CityButton? CityAt(Vector2 point) =>
@@ -154,7 +167,8 @@ public sealed partial class CamaraManager : Stack
         var spread = 1 / camera.Zoom;
         var figures = spread * Math.Min(1, MathF.Pow(camera.Zoom, FigureShrink));
         var names = spread * Math.Min(1, MathF.Pow(camera.Zoom / CrowdedZoom, NameShrink));
-        (zhujue.Spread, route.Spread) = (figures, spread);
+        zhujue.Spread = figures;
+        route.Spread = spread;
         foreach (var city in cities.Buttons) city.Spread = names;
         foreach (var marker in points.Children) marker.Scale = figures;
     }

@@ -9,7 +9,8 @@ public static class MapSamples
     public static void Open(Action? prepare = null)
     {
         QuickLife.Start(Scenario, faction: Faction);
-        (Option.I.f_gamestarted, Option.I.f_city) = (true, "");
+        Option.I.f_gamestarted = true;
+        Option.I.f_city = "";
         prepare?.Invoke();
         SampleGame.Play();
     }
@@ -19,7 +20,9 @@ public static class MapSamples
     {
         var wanted = Option.I.f_worldpos + new Vector2(east, north);
         var open = M_MapTile.All.Where(tile => tile.f_tile_type == TileType.大地图_其他).Select(tile => tile.f_v2xy);
-        (point.f_name, point.f_showname, point.f_type) = (ID.create(), name, kind);
+        point.f_name = ID.create();
+        point.f_showname = name;
+        point.f_type = kind;
         point.f_pos = open.MinBy(cell => Vector2.Distance(cell, wanted));
     });
 
@@ -27,11 +30,16 @@ public static class MapSamples
     {
         var template = M_G_Event.GetEntity(point.f_showname)!;
         template.EventObject().Create(template, ZhuJue.City!);
-        (M_S_Event.All[^1].f_mappoint, M_S_Event.All[^1].f_isaccept) = (point, true);
+        M_S_Event.All[^1].f_mappoint = point;
+        M_S_Event.All[^1].f_isaccept = true;
     });
 
     public static M_S_MapPoint History() => Point(MapPointType.历史事件, "许田围猎", -13, -4).With(point => M_S_LiShiEvent.NewEntity(row =>
-        (row.f_mappoint, row.f_title, row.f_desc) = (point, "许田围猎", "天子出猎许田，百官随行，围场广二百余里。")));
+    {
+        row.f_mappoint = point;
+        row.f_title = "许田围猎";
+        row.f_desc = "天子出猎许田，百官随行，围场广二百余里。";
+    }));
 
     public static M_S_MapPoint Battlefield()
     {
@@ -40,10 +48,15 @@ public static class MapSamples
             foreach (var (index, generals) in city.GetWuJiangs().Chunk(2).Take(3).Index())
                 M_S_Army.NewEntity(army =>
                 {
-                    (army.f_zhanchang, army.f_suoshu, army.f_shili, army.f_isattacker) = (field, city, city.GetShiLi(), isAttacker);
+                    army.f_zhanchang = field;
+                    army.f_suoshu = city;
+                    army.f_shili = city.GetShiLi();
+                    army.f_isattacker = isAttacker;
                     (army.f_wujiang1, army.f_wujiang2) = (generals[0], generals.ElementAtOrDefault(1));
                     army.f_showname = generals[0].FullName();
-                    (army.f_iszhujiang, army.f_binngli, army.f_shiqi) = (index == 0, 5000 - 1200 * index, 90 - 10 * index);
+                    army.f_iszhujiang = index == 0;
+                    army.f_binngli = 5000 - 1200 * index;
+                    army.f_shiqi = 90 - 10 * index;
                 });
         return field;
     }
@@ -78,7 +91,11 @@ public static class MapSamples
     [Sample("map/late-journey")]
     static void LateJourney()
     {
-        Open(() => (Option.I.f_day, Option.I.f_jijie) = (350, JiJie.冬));
+        Open(() =>
+        {
+            Option.I.f_day = 350;
+            Option.I.f_jijie = JiJie.冬;
+        });
         CamaraManager.ShowCity("寿春", null);
     }
 
@@ -86,7 +103,11 @@ public static class MapSamples
     static void South() => Open(() => Option.I.f_worldpos = M_G_City.GetEntity("交趾")!.f_pos);
 
     [Sample("map/far")]
-    static void Far() => Open(() => (Option.I.f_map_scale, Option.I.f_jijie) = (MapCamera.Farthest, JiJie.秋));
+    static void Far() => Open(() =>
+    {
+        Option.I.f_map_scale = MapCamera.Farthest;
+        Option.I.f_jijie = JiJie.秋;
+    });
 
     [Sample("map/journey")]
     static void Journey()

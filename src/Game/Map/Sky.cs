@@ -26,7 +26,11 @@ public abstract class Sky : Node
     void Blow()
     {
         if (Strength == 0) Calm();
-        else if (wind == null) (blownAt, wind) = (Stage.Current.Time, EveryFrame(Gust));
+        else if (wind == null)
+        {
+            blownAt = Stage.Current.Time;
+            wind = EveryFrame(Gust);
+        }
     }
 
     void Gust()

@@ -109,7 +109,8 @@ public static class MissionSamples
         if (GameMissionII.Taken == null) Take(Rising).f_duiyous = MissionCompanions.Available()[..2];
         var mission = GameMissionII.Taken!;
         var template = mission.f_mission = M_G_MissionII.GetEntity(first.f_mission)!;
-        (mission.f_currentround, mission.f_progress) = (1, 0);
+        mission.f_currentround = 1;
+        mission.f_progress = 0;
         var page = new MissionIIPlus.QA { title = template.f_showname, max = template.f_qaround };
         new QA_Common(mission, first).GetQA(page);
         GameWindow.ShowMissionSelectionWindow().init(page);

@@ -55,7 +55,9 @@ public static class Belongings
         var copy = person.Duplicate();
         var name = XingMing.RandomName(Sex.男);
         copy.f_name = ID.create();
-        (copy.f_xing, copy.f_ming, copy.f_zi) = (name.xing, name.ming, "");
+        copy.f_xing = name.xing;
+        copy.f_ming = name.ming;
+        copy.f_zi = "";
         copy.f_sex = Sex.男;
         copy.f_suoshu = copy.f_suozai = copy.f_shili = "";
         copy.f_isdengchang = true;

@@ -14,7 +14,11 @@ public static class Grades
     }
 
     /// <summary>A ruler stands above the grades and draws a fixed salary.</summary>
-    public static void TakeRulersGrade(this M_S_WuJiang ruler) => (ruler.f_guanjie, ruler.f_fenglu) = (GuanJie.无, 5000);
+    public static void TakeRulersGrade(this M_S_WuJiang ruler)
+    {
+        ruler.f_guanjie = GuanJie.无;
+        ruler.f_fenglu = 5000;
+    }
 
     /// <summary>Nobody but a ruler stays without a grade.</summary>
     public static void EnsureGrade(this M_S_WuJiang person)

@@ -46,7 +46,9 @@ public static class Life
     {
         var row = M_S_Life.NewEntity();
         row.f_name = ID.create();
-        (row.f_year, row.f_month, row.f_jijie) = (year, month, season);
+        row.f_year = year;
+        row.f_month = month;
+        row.f_jijie = season;
         return row;
     }
 

@@ -77,7 +77,9 @@ static class ShellSamples
     static void Hud()
     {
         SampleGame.Play();
-        (Option.f_day, ZhuJue.f_tili, ZhuJue.f_niangongxian) = (115, 64, 130);
+        Option.f_day = 115;
+        ZhuJue.f_tili = 64;
+        ZhuJue.f_niangongxian = 130;
     }
 
     [Sample("shell/hud-ruler")]
@@ -85,8 +87,13 @@ static class ShellSamples
     {
         SampleGame.Play();
         MainUI.testJunZhu();
-        (ZhuJue.I.f_xing, ZhuJue.I.f_ming, ZhuJue.I.f_isshengbing) = ("司马", "长风", true);
-        (Option.I.f_day, Option.I.f_jijie, ZhuJue.f_tili, ZhuJue.f_gold) = (359, JiJie.冬, 21, 1234567);
+        ZhuJue.I.f_xing = "司马";
+        ZhuJue.I.f_ming = "长风";
+        ZhuJue.I.f_isshengbing = true;
+        Option.I.f_day = 359;
+        Option.I.f_jijie = JiJie.冬;
+        ZhuJue.f_tili = 21;
+        ZhuJue.f_gold = 1234567;
         MainUI.UpdateAll();
     }
 
@@ -155,8 +162,10 @@ static class ShellSamples
         Option.I.f_slotid = slot;
         for (var year = 0; year < years; year++)
         {
-            (Option.I.f_nian, player.f_old) = (Option.I.f_nian + 1, player.f_old + 1);
-            (Option.I.f_day, Option.I.f_jijie) = (year % 4 * 90 + 41, (JiJie)(year % 4));
+            Option.I.f_nian = Option.I.f_nian + 1;
+            player.f_old = player.f_old + 1;
+            Option.I.f_day = year % 4 * 90 + 41;
+            Option.I.f_jijie = (JiJie)(year % 4);
             Life.Add(Life.MingCi(player.FullName()) + deeds[year % deeds.Length]);
         }
         foreach (var row in M_S_ChengJiu.All) row.f_isfinished = row.f_lv < years / 8;

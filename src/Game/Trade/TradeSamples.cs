@@ -17,7 +17,12 @@ public static class TradeSamples
         ZhuJue.I.f_gongxian = 450;
 
         static void Offer(ShiLiShangPinType type, string name, int count) => M_S_ShiLiShop.NewEntity(offer =>
-            (offer.f_name, offer.f_type, offer.f_itemname, offer.f_qty) = (ID.create(), type, name, count));
+        {
+            offer.f_name = ID.create();
+            offer.f_type = type;
+            offer.f_itemname = name;
+            offer.f_qty = count;
+        });
     }
 
     [Sample("trade/buy")]
@@ -76,12 +81,21 @@ public static class TradeSamples
         CitySamples.Arrive();
         foreach (var city in M_S_City.All.Take(3))
         {
-            var order = M_S_ShangJiao.NewEntity(row => (row.f_name, row.f_city) = (ID.create(), city));
+            var order = M_S_ShangJiao.NewEntity(row =>
+            {
+                row.f_name = ID.create();
+                row.f_city = city;
+            });
             (string Kind, string Name, int Count)[] lines =
                 [("材料", city.f_city!.f_techan!.f_name, 4), ("材料", "木材", 320), ("材料", "铁矿", 280), ("图纸", "吴钩", 1), ("宝物", "精钢剑", 1)];
             foreach (var (kind, name, count) in lines.Take(5 - city.Index))
                 M_S_ShangJiaoDetail.NewEntity(line =>
-                    (line.f_shangjiao_id, line.f_reward_type, line.f_itemname, line.f_qty) = (order.f_name, kind, name, count));
+                {
+                    line.f_shangjiao_id = order.f_name;
+                    line.f_reward_type = kind;
+                    line.f_itemname = name;
+                    line.f_qty = count;
+                });
         }
         GameWindow.ShowShangJiaoQingDanWindow().Init(() => { });
     }
@@ -102,7 +116,11 @@ public static class TradeSamples
     static void Grain(string choice)
     {
         var player = TownSamples.Address("米商", before: () =>
-            (City.f_mijia, City.f_mishang_liangshi, City.f_mishang_zijin) = (200, 60000, 30000));
+        {
+            City.f_mijia = 200;
+            City.f_mishang_liangshi = 60000;
+            City.f_mishang_zijin = 30000;
+        });
         player.Answer(choice);
         player.Find<AmountSlider>().Value = 1000;
     }

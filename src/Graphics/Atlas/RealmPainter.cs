@@ -49,7 +49,8 @@ public sealed class RealmPainter : IPainter
             band.StrokeJoin = SKStrokeJoin.Round;
             foreach (var (cells, strength) in Bands)
             {
-                (band.StrokeWidth, band.Color) = (2 * cells * Sheet.Cell, color.ToSkia(strength));
+                band.StrokeWidth = 2 * cells * Sheet.Cell;
+                band.Color = color.ToSkia(strength);
                 brush.Canvas.DrawPath(line, band);
             }
         }

@@ -10,13 +10,19 @@ sealed class Survey
         var geography = Geography.Shipped;
         Vector2[][] Shores(LandformKind kind) =>
             [.. geography.All(kind).Select(area => new Contour(Sheet.WindingLineOf(area, 62, 30, layers: 3)).Trace())];
-        (Seas, Lakes, Islands) = (Shores(LandformKind.Sea), Shores(LandformKind.Lake), Shores(LandformKind.Island));
+        Seas = Shores(LandformKind.Sea);
+        Lakes = Shores(LandformKind.Lake);
+        Islands = Shores(LandformKind.Island);
         Rivers = [.. geography.All(LandformKind.River).Select(river => new River(river))];
         Walls = [.. geography.All(LandformKind.Wall).Select(wall => Sheet.WindingLineOf(wall, 90, 20))];
         Towns = Town.ReadAll();
         Roads = RoadTracer.Trace(Towns);
-        (Shore, Offing, Water) = (new(40, PaintSea), new(170, PaintSea), new(0, PaintWater));
-        (Damp, Taken, Wild) = (new(50, PaintWater), new(0, PaintTaken), new(30, PaintWild));
+        Shore = new(40, PaintSea);
+        Offing = new(170, PaintSea);
+        Water = new(0, PaintWater);
+        Damp = new(50, PaintWater);
+        Taken = new(0, PaintTaken);
+        Wild = new(30, PaintWild);
         Settled = new(70, brush => brush.Dots(Towns.Select(town => town.Centre), 175, 150, Color.White));
     }
 

@@ -103,7 +103,9 @@ sealed partial class Brush(SKCanvas canvas) : IDisposable
     /// <summary>Writes in one line around a centre.</summary>
     public void Write(string text, Vector2 centre, float size, Color color, float halo = 0)
     {
-        (paint.Color, paint.IsStroke, paint.StrokeWidth) = (color.ToSkia(), halo > 0, 2 * halo);
+        paint.Color = color.ToSkia();
+        paint.IsStroke = halo > 0;
+        paint.StrokeWidth = 2 * halo;
         foreach (var (index, letter) in text.Index())
         {
             var typeface = Fonts.GlyphOf(letter, FontFace.Brush).Typeface;
@@ -128,7 +130,9 @@ sealed partial class Brush(SKCanvas canvas) : IDisposable
     void Lay(Color color, float width = 0)
     {
         using var path = builder.Detach();
-        (paint.Color, paint.IsStroke, paint.StrokeWidth) = (color.ToSkia(), width > 0, width);
+        paint.Color = color.ToSkia();
+        paint.IsStroke = width > 0;
+        paint.StrokeWidth = width;
         canvas.DrawPath(path, paint);
         paint.IsStroke = false;
     }

@@ -15,7 +15,8 @@ sealed class Contour(Vector2[] knots, bool[]? corners = null)
         foreach (var range in text.AsSpan().Split(','))
         {
             var part = text.AsSpan(range).Trim();
-            (knots[i], corners[i++]) = (ParsePoint(part), part[^1] == '!');
+            knots[i] = ParsePoint(part);
+            corners[i++] = part[^1] == '!';
         }
         return new(knots, corners);
     }

@@ -67,7 +67,9 @@ sealed partial class Pen
             }
             else Add(line);
         using var path = builder.Detach();
-        (paint.Color, paint.IsStroke, paint.StrokeWidth) = (color.ToSkia(), true, isThin ? Math.Min(width, pixel * 0.99f) : width);
+        paint.Color = color.ToSkia();
+        paint.IsStroke = true;
+        paint.StrokeWidth = isThin ? Math.Min(width, pixel * 0.99f) : width;
         canvas.DrawPath(path, paint);
         paint.IsStroke = false;
     }

@@ -65,7 +65,8 @@ sealed partial class Pen
         using (var shader = SKShader.CreateLinearGradient(
             (middle - reach).ToSkia(), (middle + reach).ToSkia(), [.. tones.Select(tone => tone.ToSkia())], SKShaderTileMode.Clamp))
         {
-            (paint.Color, paint.Shader) = (SKColors.White, shader);
+            paint.Color = SKColors.White;
+            paint.Shader = shader;
             canvas.DrawPath(body, paint);
             paint.Shader = null;
         }
@@ -88,7 +89,9 @@ sealed partial class Pen
     {
         using var restore = new SKAutoCanvasRestore(canvas);
         canvas.Translate(shift.X, shift.Y);
-        (paint.Color, paint.IsStroke, paint.StrokeWidth) = (color.ToSkia(), true, width);
+        paint.Color = color.ToSkia();
+        paint.IsStroke = true;
+        paint.StrokeWidth = width;
         canvas.DrawPath(body, paint);
         paint.IsStroke = false;
     }

@@ -22,9 +22,12 @@ sealed partial class Pen
             SKShaderTileMode.Clamp);
         using var restore = new SKAutoCanvasRestore(canvas);
         canvas.Concat(new SKMatrix(across.X, down.X, centre.X, across.Y, down.Y, centre.Y, 0, 0, 1));
-        (paint.Color, paint.Shader, paint.IsAntialias) = (SKColors.White, shader, false);
+        paint.Color = SKColors.White;
+        paint.Shader = shader;
+        paint.IsAntialias = false;
         canvas.DrawCircle(default, 1, paint);
-        (paint.Shader, paint.IsAntialias) = (null, true);
+        paint.Shader = null;
+        paint.IsAntialias = true;
     }
 
     /// <summary>Colour that is strongest along a curve and fades to both sides and ends.</summary>

@@ -134,7 +134,11 @@ sealed partial class Pen(SKCanvas canvas) : IDisposable
     static (Vector2 Least, Vector2 Most) Bounds(Vector2[] points)
     {
         var (least, most) = (points[0], points[0]);
-        foreach (var point in points) (least, most) = (Vector2.Min(least, point), Vector2.Max(most, point));
+        foreach (var point in points)
+        {
+            least = Vector2.Min(least, point);
+            most = Vector2.Max(most, point);
+        }
         return (least, most);
     }
 

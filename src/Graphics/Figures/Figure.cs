@@ -84,7 +84,11 @@ sealed class Figure(Outfit outfit, Pose pose)
     {
         var length = outfit.HasLongRobe && !IsMounted ? 54 : 30;
         Vector2 back = new(Math.Min(near[1].X, far[1].X) - 15, length), front = new(Math.Max(near[1].X, far[1].X) + 13, length - 3);
-        if (IsMounted) (back, front) = (new(-22, 22), new(30, 16));
+        if (IsMounted)
+        {
+            back = new(-22, 22);
+            front = new(30, 16);
+        }
         var sag = (back + front) / 2 + new Vector2(0, 5);
         pen.Solid(outfit.Cloth, new Contour([new(-15, -14), new(16, -14), front, sag, back], [true, true, true, false, true]));
         pen.Wire(4, outfit.HasLongRobe ? Brass : outfit.Cloth.Deep(0.5f), new Contour([back, sag, front]).Moved(0, -2));

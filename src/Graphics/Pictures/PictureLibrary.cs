@@ -24,8 +24,12 @@ public sealed class PictureLibrary
 
     static PictureLibrary() => NativeHeap.KeepSmall();
 
-    public PictureLibrary(PictureCatalogue? catalogue = null, long budget = DefaultBudget) =>
-        (Catalogue, cache, shop) = (catalogue ?? PictureCatalogue.Shipped, new(budget), new(() => Painted?.Invoke()));
+    public PictureLibrary(PictureCatalogue? catalogue = null, long budget = DefaultBudget)
+    {
+        Catalogue = catalogue ?? PictureCatalogue.Shipped;
+        cache = new(budget);
+        shop = new(() => Painted?.Invoke());
+    }
 
     public PictureCatalogue Catalogue { get; }
 
@@ -72,7 +76,8 @@ public sealed class PictureLibrary
 
     internal void BeginFrame()
     {
-        (askedBefore, asked, WantsAnotherFrame) = (asked, askedBefore, false);
+        (askedBefore, asked) = (asked, askedBefore);
+        WantsAnotherFrame = false;
         asked.Clear();
         paintingTime = default;
         foreach (var (print, image) in shop.Collect())

@@ -59,7 +59,10 @@ sealed partial class SkiaCanvas
         using var builder = new SKTextBlobBuilder();
         foreach (var sameFont in Enumerable.Range(0, count).GroupBy(i => glyphs[i].Typeface))
         {
-            (font.Typeface, font.Size, font.Embolden, font.Subpixel) = (sameFont.Key, size, run.Bold, subpixel);
+            font.Typeface = sameFont.Key;
+            font.Size = size;
+            font.Embolden = run.Bold;
+            font.Subpixel = subpixel;
             SKPoint[] places = [.. sameFont.Select(i => Vector2.Transform(run.Positions[i], placing).ToSkia())];
             builder.AddPositionedRun([.. sameFont.Select(i => glyphs[i].Id)], font, places);
         }

@@ -13,7 +13,9 @@ sealed partial class SkiaCanvas(PictureLibrary library) : ICanvas
 
     public void Begin(SKCanvas canvas, Vector2 size)
     {
-        (target, surfaceSize, state) = (canvas, size, new(Matrix3x2.Identity, 1, new(Vector2.Zero, size), Saved: false));
+        target = canvas;
+        surfaceSize = size;
+        state = new(Matrix3x2.Identity, 1, new(Vector2.Zero, size), Saved: false);
         outer.Clear();
         DrewRoughText = false;
     }
@@ -50,7 +52,9 @@ sealed partial class SkiaCanvas(PictureLibrary library) : ICanvas
         using var path = PathThrough(points, close: false);
         using var dashes = dash > 0 ? SKPathEffect.CreateDash([dash, dash], 0) : null;
         var pen = Pen(color, width);
-        (pen.PathEffect, pen.StrokeCap, pen.StrokeJoin) = (dashes, dash > 0 ? SKStrokeCap.Butt : SKStrokeCap.Round, SKStrokeJoin.Round);
+        pen.PathEffect = dashes;
+        pen.StrokeCap = dash > 0 ? SKStrokeCap.Butt : SKStrokeCap.Round;
+        pen.StrokeJoin = SKStrokeJoin.Round;
         target.SetMatrix(state.Matrix.ToSkia());
         target.DrawPath(path, pen);
     }
@@ -69,14 +73,16 @@ sealed partial class SkiaCanvas(PictureLibrary library) : ICanvas
     SKPaint Ink(Color color)
     {
         paint.Reset();
-        (paint.IsAntialias, paint.Color) = (true, Color.AsDrawn(color).ToSkia(state.Opacity));
+        paint.IsAntialias = true;
+        paint.Color = Color.AsDrawn(color).ToSkia(state.Opacity);
         return paint;
     }
 
     SKPaint Pen(Color color, float width)
     {
         var pen = Ink(color);
-        (pen.IsStroke, pen.StrokeWidth) = (true, width);
+        pen.IsStroke = true;
+        pen.StrokeWidth = width;
         return pen;
     }
 

@@ -57,7 +57,8 @@ sealed class MapBenchmark : IBenchmark
     {
         player.Settle();
         CamaraManager.ConfirmEnterCity(ZhuJue.I.f_suoshu);
-        (Option.I.f_jijie, player.Stage.IsRealTime) = (JiJie.冬, true);
+        Option.I.f_jijie = JiJie.冬;
+        player.Stage.IsRealTime = true;
         player.Settle();
         DrawUntilSharp(player.Stage, renderer);
         Option.I.f_city = "";

@@ -21,7 +21,9 @@ static class Plenty
 
     static void PerfectPlayer()
     {
-        (Player.f_xing, Player.f_ming, Player.f_zi) = ("司马", "长卿", "文渊");
+        Player.f_xing = "司马";
+        Player.f_ming = "长卿";
+        Player.f_zi = "文渊";
         foreach (var kind in Enum.GetValues<MissionAttr>()) Player.Set(kind.RatingColumn(), Best);
         foreach (var ability in M_G_Attribute.All.Where(row => !row.f_ismain)) ZhuJue.NengLi.Set(ability.f_dbname, Best);
         foreach (var formation in M_G_ZhenXing.All) ZhuJue.NengLi.Set(formation.f_dbname, true);
@@ -52,7 +54,11 @@ static class Plenty
         YiShiTingManager.YiShiTingUpgrade();
         foreach (var type in M_G_BingZhong.All) M_S_BuQu.Create(Player, type, Soldiers).f_upgradenumbers = Soldiers;
         foreach (var general in ZhuJue.ShiLi!.Officers().Where(Companionship.MayAsk).Where(person => person != Player))
-            if (!Companionship.IsFull) (general.f_isteammate, general.f_teammate_type) = (true, TeammateType.同僚);
+            if (!Companionship.IsFull)
+            {
+                general.f_isteammate = true;
+                general.f_teammate_type = TeammateType.同僚;
+            }
     }
 
     static void FoundClan()

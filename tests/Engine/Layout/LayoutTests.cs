@@ -21,7 +21,8 @@ public sealed class LayoutTests : StageTest
         var (text, hidden, last) = (new Text("一二三四五"), Block(height: 100), Block(height: 10));
         Show(new VBox(10) { text, hidden, last }.Sized(200).At(0, 0));
         Assert.Equal(48 + 10 + 100 + 10, last.Bounds.Y, 0.01);
-        (text.Value, hidden.Active) = ("一二三四五六", false);
+        text.Value = "一二三四五六";
+        hidden.Active = false;
         Assert.Equal(58 + 48 + 10, last.Bounds.Y, 0.01);
     }
 

@@ -14,7 +14,8 @@ public sealed class ScrollTests : StageTest
     void Fill(int count, bool keepOffset = false) => list.Show(count, (row, index) =>
     {
         bound++;
-        (row.Caption, row.Clicked) = ($"{index}", Tell($"{index}"));
+        row.Caption = $"{index}";
+        row.Clicked = Tell($"{index}");
     }, keepOffset);
 
     int[] InView => [.. Player.Clickables().Select(row => int.Parse(row.Caption)).Order()];

@@ -6,7 +6,8 @@ public class AutoBattleTests : LittleWorld
 
     public AutoBattleTests()
     {
-        (attacker, defender) = (City("许昌"), City("汝南"));
+        attacker = City("许昌");
+        defender = City("汝南");
         Found("曹操", "许昌");
         Found("袁术", "汝南", "寿春");
     }
@@ -84,8 +85,11 @@ public class AutoBattleTests : LittleWorld
     public void AnArmyTakesTheKindItsGeneralLeadsBestAndIsStrongerForIt()
     {
         var (ruler, abilities) = (Person("曹操"), Person("曹操").NengLiRow()!);
-        (ruler.f_r_junshi, abilities.f_js_bubing, abilities.f_js_qibing) = (90, 10, 70);
-        (abilities.f_js_shuizhan, abilities.f_js_gongcheng) = (70, 70);
+        ruler.f_r_junshi = 90;
+        abilities.f_js_bubing = 10;
+        abilities.f_js_qibing = 70;
+        abilities.f_js_shuizhan = 70;
+        abilities.f_js_gongcheng = 70;
         Station("许昌", 50000);
         var cavalry = Station("许昌", 50000, "骑兵").f_bingzhong!;
         var army = Muster(10000)[0];
@@ -97,7 +101,8 @@ public class AutoBattleTests : LittleWorld
     public void AStrongArmyTakesTheCityAndItsOfficersAwaitNewPosts()
     {
         var officer = Serve("纪灵", "汝南", ShenFen.郡尉);
-        (defender.f_fanrongdu, defender.f_renkou) = (100, 50000);
+        defender.f_fanrongdu = 100;
+        defender.f_renkou = 50000;
         GameAutoBattle.JiSuan(OverwhelmingSiege());
         Assert.True(defender is { f_shili: "曹操", f_taishou: "", f_ismianzhan: true });
         Assert.True(defender is { f_fanrongdu: < 100, f_renkou: < 50000, f_naijiu: < 500 });

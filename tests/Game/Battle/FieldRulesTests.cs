@@ -59,7 +59,8 @@ public class FieldRulesTests : FieldTest
     public void DeputiesCountAFifthAndWallsTowersAndSkillsComeOnTop()
     {
         var row = Put(敌军, 2, 8, skill: "奋战");
-        (row.f_wujiang2, row.f_suoshu) = (Person("马谡"), City("许昌"));
+        row.f_wujiang2 = Person("马谡");
+        row.f_suoshu = City("许昌");
         Build("许昌", "箭楼");
         Build("许昌", "瓮城", BuildStatus.修建中);
         float Staff(string column) => row.f_wujiang1!.GetNengLi().Get(column).total + row.f_wujiang2.GetNengLi().Get(column).total / 5f;

@@ -67,7 +67,8 @@ public class PlayedSiegeTests : GameTest
     {
         Siege(Standing.Governor, attacking: false);
         var elsewhere = M_G_City.All.First(city => city.f_name != Home.f_name);
-        (Option.I.f_city, Option.I.f_worldpos) = (elsewhere.f_name, elsewhere.f_pos);
+        Option.I.f_city = elsewhere.f_name;
+        Option.I.f_worldpos = elsewhere.f_pos;
         GameController.SeaonFinish();
         player.Settle(frame: 0.1f);
         Assert.True(player.Sees("已赶回"));

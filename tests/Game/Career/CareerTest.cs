@@ -30,7 +30,9 @@ public abstract class CareerTest : GameTest
     protected static M_S_FuDiSheShi Unlock(string name, int capacity)
     {
         var facility = M_S_FuDiSheShi.FindEntity(row => row.f_showname == name && row.f_zhiye == ZhiYe.武官)!;
-        (facility.f_isunlock, facility.f_lv, facility.f_params_int) = (true, 1, [capacity]);
+        facility.f_isunlock = true;
+        facility.f_lv = 1;
+        facility.f_params_int = [capacity];
         return facility;
     }
 

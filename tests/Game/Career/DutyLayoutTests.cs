@@ -66,7 +66,8 @@ public class DutyLayoutTests : GameTest
     [InlineData(GuanJie.无, ShenFen.君主, 7, 4, 4)]
     public void TheFactionsStorehouseGrowsWithTheGrade(GuanJie grade, ShenFen identity, int materials, int books, int blueprints)
     {
-        (ZhuJue.I.f_guanjie, ZhuJue.I.f_shenfen) = (grade, identity);
+        ZhuJue.I.f_guanjie = grade;
+        ZhuJue.I.f_shenfen = identity;
         GameController.RandomShangPin();
         GameController.RandomShangPin();
         int Count(ShiLiShangPinType type) => M_S_ShiLiShop.All.Count(offer => offer.f_type == type);

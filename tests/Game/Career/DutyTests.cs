@@ -24,7 +24,8 @@ public class DutyTests : CareerTest
     public void NoDutyBeginsAfterTheYearOrInIllness(int day, bool isIll)
     {
         Promote(GuanJie.四品);
-        (Option.I.f_day, Player.f_isshengbing) = (day, isIll);
+        Option.I.f_day = day;
+        Player.f_isshengbing = isIll;
         var (gold, armies) = (Player.f_gold, M_S_Army.CountEntities);
         WuGuanManager.StartXunCheng(Point(WuGuanManager._巡城));
         WuGuanManager.StartZiJinMuBing(BingZhongType.步兵, 150, Point(WuGuanManager._募兵));
@@ -122,7 +123,11 @@ public class DutyTests : CareerTest
         using var _ = SideTrip.StandIn(_ =>
         {
             Assert.Single(M_S_Army.All, army => army.f_armytype == ArmyType.自军);
-            foreach (var army in M_S_Army.By_zhanchang(lair)) (army.f_dead, army.f_shiqi) = (army.f_dead + 200, 10);
+            foreach (var army in M_S_Army.By_zhanchang(lair))
+            {
+                army.f_dead = army.f_dead + 200;
+                army.f_shiqi = 10;
+            }
             return result;
         });
         WuGuanManager.StartJiaoFei(lair, []);
@@ -231,7 +236,8 @@ public class DutyTests : CareerTest
     public void ATieIsDissolvedOnlyAfterAYesAndThePageShowsIt()
     {
         var friend = ZhuJue.ShiLi!.Officers().First(person => person.IsGeneralInPlay() && !person.IsRuler());
-        (friend.f_isteammate, friend.f_teammate_type) = (true, TeammateType.同僚);
+        friend.f_isteammate = true;
+        friend.f_teammate_type = TeammateType.同僚;
         User.Click("势力");
         User.Click("同僚");
         User.Click("解除同僚关系");

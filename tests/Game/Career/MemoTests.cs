@@ -19,7 +19,9 @@ public class MemoTests : CareerTest
     [InlineData(0, JiJie.春, 120, "优异")]
     public void ContributionIsSpokenOfInAutumnOrWhenTheEdictsAreSpent(int edicts, JiJie season, int earned, string? words)
     {
-        (Option.I.f_zhengling, Option.I.f_jijie, Player.f_niangongxian) = (edicts, season, earned);
+        Option.I.f_zhengling = edicts;
+        Option.I.f_jijie = season;
+        Player.f_niangongxian = earned;
         if (words == null) Assert.Null(Says("往季贡献"));
         else Assert.Equal((true, earned < 80), (Says("往季贡献")!.Contains(words), Memo("往季贡献").f_isbad));
     }
@@ -28,7 +30,8 @@ public class MemoTests : CareerTest
     public void TheHighestGradeIsPromisedNoMerit()
     {
         Player.TakeGrade(GuanJie.一品);
-        (Option.I.f_zhengling, Player.f_niangongxian) = (0, 2000);
+        Option.I.f_zhengling = 0;
+        Player.f_niangongxian = 2000;
         Assert.Null(Says("往季贡献"));
     }
 
@@ -36,7 +39,12 @@ public class MemoTests : CareerTest
     public void ADeliveryFollowsTheStockEvenWhenDismissedButNotAfterItWasHandedIn()
     {
         M_S_MissionII.ForEachEntity(row => row.Delete());
-        var mission = M_S_MissionII.NewEntity(row => (row.f_isaccept, row.f_param_str, row.f_param_int) = (true, [CangKu.MuCai], [100]));
+        var mission = M_S_MissionII.NewEntity(row =>
+        {
+            row.f_isaccept = true;
+            row.f_param_str = [CangKu.MuCai];
+            row.f_param_int = [100];
+        });
         mission.f_mission = M_G_MissionII.FindEntity(kind => kind.f_type == MissionIIType.材料);
         CangKu.Qty_MuCai = 99;
         Assert.EndsWith("(数量：99/100)", Says("任务"));
@@ -57,7 +65,8 @@ public class MemoTests : CareerTest
     public void UpkeepNamesWhatIsLacking(int gold, int grain, string words)
     {
         GiveTroops(1000);
-        (Player.f_gold, CangKu.Qty_LiangShi) = (gold, grain);
+        Player.f_gold = gold;
+        CangKu.Qty_LiangShi = grain;
         Assert.Null(Says("部曲开销"));
         Unlock("练武场", 2000);
         Assert.Contains(words, Says("部曲开销"));
@@ -78,7 +87,9 @@ public class MemoTests : CareerTest
         var model = M_G_BaoWu.FindEntity(item => item.f_itemtype.IsWuQi() && !item.f_isunique)!;
         var (idle, borne) = (ShengChenUtil.CreateBaoWu(model, Player, false), ShengChenUtil.CreateBaoWu(model, Player, false));
         Assert.StartsWith("未装备武器", Says("更好的武器"));
-        (borne.f_zhuangbeizhong, borne.f_gongji, borne.f_fangyu) = (true, idle.f_gongji, idle.f_fangyu);
+        borne.f_zhuangbeizhong = true;
+        borne.f_gongji = idle.f_gongji;
+        borne.f_fangyu = idle.f_fangyu;
         Assert.Null(Says("更好的武器"));
         idle.f_gongji++;
         Assert.StartsWith("你有了更好的武器", Says("更好的武器"));
@@ -114,7 +125,9 @@ public class MemoTests : CareerTest
     {
         var user = Headless.StartWithStage(seed: 1);
         SampleGame.Play();
-        (ZhuJue.f_gold, CangKu.Qty_MuCai, CangKu.Qty_TieKuang) = (9999, 9999, 9999);
+        ZhuJue.f_gold = 9999;
+        CangKu.Qty_MuCai = 9999;
+        CangKu.Qty_TieKuang = 9999;
         MemoRoutes.Of(Memo("府邸升级"))!();
         Assert.NotEqual(Mansion.Facility(Mansion.Residence), HouseMemos.Extensible[0]);
         Assert.True(JiangJunFuPage.isCurrentSheShi(HouseMemos.Extensible[0].f_name));

@@ -105,7 +105,8 @@ public class YearTalkTests : CareerTest
     [InlineData(2, "托人求情", 2, "免除了本次责罚")]
     public void ADemeritIsAcceptedOrPleadedAway(int before, string choice, int after, string chronicle)
     {
-        (Player.f_niangongxian, Player.f_guo) = (0, before);
+        Player.f_niangongxian = 0;
+        Player.f_guo = before;
         GameController.SeaonFinish();
         PressUntil(Key.Escape, () => GameDialogue._info is VerdictTalk);
         Answer(choice);
@@ -116,7 +117,8 @@ public class YearTalkTests : CareerTest
     [Fact]
     public void FullDemeritsEndTheLifeButNeverByEscAlone()
     {
-        (Player.f_niangongxian, Player.f_guo) = (0, Player.f_guo_max - 1);
+        Player.f_niangongxian = 0;
+        Player.f_guo = Player.f_guo_max - 1;
         GameController.SeaonFinish();
         PressUntil(Key.Escape, () => GameDialogue._info is D_GameOver);
         for (var presses = 0; presses < 10; presses++) User.Press(Key.Escape);

@@ -48,12 +48,20 @@ public sealed class CharacterPageTests : PersonPageTest
     public void A_child_shows_only_what_has_come_to_light(int age, string traits, string likes)
     {
         var child = M_S_WuJiang.NewEntity();
-        (child.f_name, child.f_old, child.f_xingges, child.f_l_jiu) = ("阿斗", age, ["直率"], true);
+        child.f_name = "阿斗";
+        child.f_old = age;
+        child.f_xingges = ["直率"];
+        child.f_l_jiu = true;
         var growth = M_S_ChildAttribute.NewEntity();
-        (growth.f_child, growth.f_attribute) = (child, M_G_Attribute.Named("军事"));
-        (growth.f_current, growth.f_add, growth.f_isshow) = (55, 6, true);
+        growth.f_child = child;
+        growth.f_attribute = M_G_Attribute.Named("军事");
+        growth.f_current = 55;
+        growth.f_add = 6;
+        growth.f_isshow = true;
         var hidden = M_S_ChildSkill.NewEntity();
-        (hidden.f_child, hidden.f_skill, hidden.f_islearn) = (child, M_G_Skill.GetEntity("奋战"), true);
+        hidden.f_child = child;
+        hidden.f_skill = M_G_Skill.GetEntity("奋战");
+        hidden.f_islearn = true;
         var member = M_S_JiaZu.NewEntity();
         member.f_chengyuan = child;
 
@@ -140,7 +148,8 @@ public sealed class CharacterPageTests : PersonPageTest
     {
         List<string> Shown() => [.. Player.Find<TabView>().ActiveDescendants().OfType<Text>().Select(text => text.Value)];
 
-        (ZhuJue.f_tili, ZhuJue.f_isshengbing) = (10, true);
+        ZhuJue.f_tili = 10;
+        ZhuJue.f_isshengbing = true;
         Player.Click("查看详情");
         Player.Click(tab);
         var before = Shown();
@@ -177,7 +186,8 @@ public sealed class CharacterPageTests : PersonPageTest
     [InlineData(Rare.珍品, 100, 100, true)]
     public void An_elixir_restores_by_its_grade_and_is_kept_at_full_strength(Rare grade, int before, int after, bool staysIll)
     {
-        (ZhuJue.f_tili, ZhuJue.f_isshengbing) = (before, true);
+        ZhuJue.f_tili = before;
+        ZhuJue.f_isshengbing = true;
         var elixir = Give(kind => kind.f_itemtype == ItemType.丹药 && kind.f_rare == grade && kind.f_name != ItemUse.WonderPill);
         ItemUse.Take(elixir);
         Assert.Equal((after, staysIll, before < 100), (ZhuJue.f_tili, ZhuJue.f_isshengbing, elixir.IsDeleted));
@@ -187,7 +197,9 @@ public sealed class CharacterPageTests : PersonPageTest
     [Fact]
     public void Stone_powder_trades_physique_for_fate_within_bounds()
     {
-        (ZhuJue.f_tili, Option.I.f_tipo, Option.I.f_mingshu) = (50, 3, 99);
+        ZhuJue.f_tili = 50;
+        Option.I.f_tipo = 3;
+        Option.I.f_mingshu = 99;
         ItemUse.Take(Give(kind => kind.f_name == "五石散"));
         Assert.Equal((0, 100), (Option.I.f_tipo, Option.I.f_mingshu));
     }
@@ -198,7 +210,8 @@ public sealed class CharacterPageTests : PersonPageTest
     [InlineData(360, JiJie.冬, true)]
     public void Ending_by_the_season_asks_unless_the_season_is_over(int day, JiJie season, bool endsAtOnce)
     {
-        (Option.I.f_day, Option.I.f_jijie) = (day, season);
+        Option.I.f_day = day;
+        Option.I.f_jijie = season;
         CharacterPage.ToNextSeason();
         Assert.Equal((endsAtOnce, !endsAtOnce), (GameController.IsYearTurning, Player.Sees("是否要跳过本季度")));
     }

@@ -10,7 +10,8 @@ public sealed class ZhuJuePageTests : PersonPageTest
     public void Ending_the_year_asks_while_days_or_matters_are_left(int day, bool hasOpenMatter, string? question)
     {
         var (year, age) = (Option.I.f_nian, ZhuJue.f_old);
-        (Option.I.f_day, M_S_JiYao.GetEntity("任务")!.f_isshow) = (day, hasOpenMatter);
+        Option.I.f_day = day;
+        M_S_JiYao.GetEntity("任务")!.f_isshow = hasOpenMatter;
         Player.Click("结束本年");
         if (question != null)
         {
@@ -33,7 +34,9 @@ public sealed class ZhuJuePageTests : PersonPageTest
     [InlineData(0, 350, 370)]
     public void Rest_books_days_and_health_at_once(int stamina, int day, int dayAfter)
     {
-        (ZhuJue.f_tili, ZhuJue.f_isshengbing, Option.I.f_day) = (stamina, true, day);
+        ZhuJue.f_tili = stamina;
+        ZhuJue.f_isshengbing = true;
+        Option.I.f_day = day;
         Player.Click("休息");
         Player.Click("确定");
         Assert.Equal((dayAfter, 100, false), (Option.f_day, ZhuJue.f_tili, ZhuJue.f_isshengbing));
@@ -46,7 +49,8 @@ public sealed class ZhuJuePageTests : PersonPageTest
     {
         Player.Click("休息");
         Assert.True(WasTold("体力已满，无需休息"));
-        (ZhuJue.f_tili, Option.I.f_day) = (50, 360);
+        ZhuJue.f_tili = 50;
+        Option.I.f_day = 360;
         GameWindow.ShowXiuXiWindow();
         Player.Click("确定");
         Assert.Equal((360, 50), (Option.f_day, ZhuJue.f_tili));
@@ -106,7 +110,9 @@ public sealed class ZhuJuePageTests : PersonPageTest
     public void Only_living_generals_of_a_faction_who_live_here_can_be_visited()
     {
         M_S_WuJiang Person(string name) => M_S_WuJiang.GetEntity(name)!;
-        (Person("关羽").f_isdead, Person("张飞").f_shili, Person("赵云").f_isdengchang) = (true, "", false);
+        Person("关羽").f_isdead = true;
+        Person("张飞").f_shili = "";
+        Person("赵云").f_isdengchang = false;
         var hosts = BaiFangWindow.Hosts().ConvertAll(host => host.f_name);
         Assert.Contains("刘备", hosts);
         Assert.Empty(hosts.Intersect(["关羽", "张飞", "赵云", "曹操", ZhuJue.I.f_name]));

@@ -11,7 +11,8 @@ public sealed class CityArmyTests : CityTest
     {
         var confirmed = false;
         Open(room: 100, () => confirmed = true);
-        (Sliders[0].Value, Sliders[1].Value) = (80, 50);
+        Sliders[0].Value = 80;
+        Sliders[1].Value = 50;
         Assert.Equal([80, 20, 0], Sliders.Select(slider => slider.Value));
         Garrison.Plan.f_teshubing = 5;
         User.Click("确定");
@@ -52,7 +53,8 @@ public sealed class CityArmyTests : CityTest
     [Fact]
     public void A_built_camp_adds_the_row_of_its_special_troops()
     {
-        (City.Slots()[0].f_jianzhu, City.Slots()[0].f_status) = (M_G_CityJianZhu.GetEntity("虎豹营"), BuildStatus.已修建);
+        City.Slots()[0].f_jianzhu = M_G_CityJianZhu.GetEntity("虎豹营");
+        City.Slots()[0].f_status = BuildStatus.已修建;
         Open(room: 300);
         Assert.True(User.Sees("虎豹骑系"));
         User.Click("最大");
@@ -64,7 +66,9 @@ public sealed class CityArmyTests : CityTest
     public void Disbanding_waits_for_the_confirmation_then_shrinks_or_deletes_the_units()
     {
         var (part, whole, untouched) = (City.GetBuQus()[0], City.GetBuQus()[1], City.GetBuQus()[2]);
-        (part.f_qty, part.f_maxqty, part.f_upgradenumbers) = (500, 600, 450);
+        part.f_qty = 500;
+        part.f_maxqty = 600;
+        part.f_upgradenumbers = 450;
         GameWindow.ShowCityBuDuiQianSanWindow().init(null, City);
         foreach (var (unit, soldiers) in new[] { (part, 100), (whole, whole.f_qty) })
         {

@@ -21,7 +21,8 @@ public sealed class CityListTests : CityTest
         var soldiers = City.Soldiers();
         City.f_bingli = 1;
         var table = Table([City], "兵力", "士气");
-        (City.GetBuQus()[0].f_qty, City.f_shiqi) = (0, 7);
+        City.GetBuQus()[0].f_qty = 0;
+        City.f_shiqi = 7;
         table.ShowScrollView();
         Assert.Equal([$"{soldiers}", "7"], Cells(table));
     }
@@ -31,7 +32,10 @@ public sealed class CityListTests : CityTest
     [InlineData(FangZhen.领土守备, "—")]
     public void A_target_shows_only_under_attack_and_what_is_missing_is_a_dash(FangZhen direction, string target)
     {
-        (City.f_fangzhen, City.f_fangzhentarget, City.f_shili, City.f_taishou) = (direction, "洛阳", "", "");
+        City.f_fangzhen = direction;
+        City.f_fangzhentarget = "洛阳";
+        City.f_shili = "";
+        City.f_taishou = "";
         Assert.Equal([target, "—", "—"], Cells(Table([City], "目标", "势力", "太守")));
     }
 

@@ -102,8 +102,11 @@ public sealed class CityPageTests : CityTest
         foreach (var slot in slots) slot.f_status = BuildStatus.未修建;
         Rare[] grades = [Rare.上品, Rare.凡品, Rare.珍品];
         foreach (var (slot, grade) in slots.Zip(grades))
-            (slot.f_jianzhu, slot.f_status, slot.f_is_zhengce_active) =
-                (M_G_CityJianZhu.FindEntity(kind => kind.f_zhengce_rare == grade), BuildStatus.已修建, grade == Rare.珍品);
+        {
+            slot.f_jianzhu = M_G_CityJianZhu.FindEntity(kind => kind.f_zhengce_rare == grade);
+            slot.f_status = BuildStatus.已修建;
+            slot.f_is_zhengce_active = grade == Rare.珍品;
+        }
         Click("人事");
         Assert.Equal(
             slots.Take(3).Reverse().Select(slot => $"【{slot.f_jianzhu!.f_showname}】"),
@@ -118,7 +121,8 @@ public sealed class CityPageTests : CityTest
     public void An_order_needs_the_scale_first_and_then_the_money(CityGuiMo scale, int spare, string? refusal)
     {
         var slot = City.Slots().Last(slot => slot.f_guimo == scale);
-        (City.f_guimo, City.f_zijin) = (CityGuiMo.中, ZhengCe.XiuJianZiJin(slot) + spare);
+        City.f_guimo = CityGuiMo.中;
+        City.f_zijin = ZhengCe.XiuJianZiJin(slot) + spare;
         var ordered = false;
         GameWindow.ShowCityJianZhuWindow().Init(slot, () => ordered = true);
         User.Click("修建");

@@ -15,7 +15,11 @@ public sealed class CityViewTests : CityTest
         var crowd = M_S_WuJiang.FindEntities(person => person.IsGeneralInPlay() && person.f_shili != "" && !person.IsPlayer())[..12];
         foreach (var facility in User.All<SheShiButton>().Select(sign => sign.SheShiName).Except(["官邸"]).ToList())
         {
-            foreach (var person in crowd) (person.f_suozai, person.f_sheshi) = (city, facility);
+            foreach (var person in crowd)
+            {
+                person.f_suozai = city;
+                person.f_sheshi = facility;
+            }
             AddPoint(facility, CityPointType.职权);
             Click(facility);
             Assert.Equal(facility, Option.I.f_sheshi);
@@ -49,7 +53,9 @@ public sealed class CityViewTests : CityTest
         var generals = City.GetWuJiangs().FindAll(person => !person.IsPlayer());
         foreach (var person in generals) person.f_sheshi = "";
         foreach (var person in generals[..4]) person.f_sheshi = "酒馆";
-        (generals[1].f_suozai, generals[2].f_shili, generals[3].f_isdead) = ("ALL", "", true);
+        generals[1].f_suozai = "ALL";
+        generals[2].f_shili = "";
+        generals[3].f_isdead = true;
         Assert.Equal(["跑堂", generals[0].f_name], Gathering.In(City.f_name, "酒馆").Select(person => person.f_name));
     }
 
@@ -137,8 +143,11 @@ public sealed class CityViewTests : CityTest
     {
         var point = AddPoint("酒馆", CityPointType.职权);
         AddPoint("酒馆", CityPointType.任务).f_ishide = true;
-        (point.f_in_cd, point.f_cd_finishday, Option.I.f_day) = (true, 190, 100);
-        (point.f_param_str, point.f_city) = (WuGuanManager._巡城, Option.I.f_city);
+        point.f_in_cd = true;
+        point.f_cd_finishday = 190;
+        Option.I.f_day = 100;
+        point.f_param_str = WuGuanManager._巡城;
+        point.f_city = Option.I.f_city;
         Click("酒馆");
         var button = Assert.Single(User.All<CityPointButton>());
         Assert.True(User.Sees("准备时间:90天"));
@@ -164,7 +173,9 @@ public sealed class CityViewTests : CityTest
         Assert.Equal((true, false, false), (Marker("市集").IsShown, Marker("城门").IsShown, Marker("官署").IsShown));
 
         var mission = M_S_MissionII.NewEntity();
-        (mission.f_mission, mission.f_isaccept, mission.f_isfinish) = (M_G_MissionII.NewEntity(), true, true);
+        mission.f_mission = M_G_MissionII.NewEntity();
+        mission.f_isaccept = true;
+        mission.f_isfinish = true;
         mission.f_mission.f_level = MissionLevel.上级;
         User.Advance(0.1f);
         mission.f_mission.Delete();
@@ -237,7 +248,10 @@ public sealed class CityViewTests : CityTest
     static M_S_CityPoint AddPoint(string facility, CityPointType type)
     {
         var point = M_S_CityPoint.NewEntity();
-        (point.f_showname, point.f_city, point.f_sheshi, point.f_type) = ("差事", "ALL", facility, type);
+        point.f_showname = "差事";
+        point.f_city = "ALL";
+        point.f_sheshi = facility;
+        point.f_type = type;
         return point;
     }
 

@@ -35,8 +35,10 @@ public sealed class ContestSceneTests : ContestTest
     public void It_can_be_played_over_the_map_without_leaving_the_game_scene(bool isDuel)
     {
         var game = GameController.instance;
-        (DanTiaoManager.PlayerWuJiang, DanTiaoManager.EnemyWuJiang) = (Hero, Rival);
-        (SheZhanManager.PlayerWuJiang, SheZhanManager.EnemyWuJiang) = (Hero, Rival);
+        DanTiaoManager.PlayerWuJiang = Hero;
+        DanTiaoManager.EnemyWuJiang = Rival;
+        SheZhanManager.PlayerWuJiang = Hero;
+        SheZhanManager.EnemyWuJiang = Rival;
         ContestScene? contest = isDuel ? GameSceneLayer.ShowDanTiao() : GameSceneLayer.ShowSheZhan();
         player.SetUp().Click("开始");
         player.Click("跳过");

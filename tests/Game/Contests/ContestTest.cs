@@ -9,7 +9,9 @@ public abstract class ContestTest : GameTest
         Rival = M_S_WuJiang.GetEntity("华雄")!;
         foreach (var person in new[] { Hero, Rival })
         {
-            (person.f_r_wuyi, person.f_r_wencai, person.f_tili) = (60, 60, 100);
+            person.f_r_wuyi = 60;
+            person.f_r_wencai = 60;
+            person.f_tili = 100;
             foreach (var skill in person.Skills().ToList()) skill.Delete();
             foreach (var item in M_S_BaoWu.By_wujiang(person).ToList()) item.DeleteWithDetail();
             foreach (var ability in M_G_Attribute.FindEntities(row => row.f_dbname is ['w', 'y' or 'c', '_', ..]))

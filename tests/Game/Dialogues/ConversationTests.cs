@@ -145,7 +145,9 @@ public class ConversationTests : KitTest
     public void Portraits_follow_roles_and_one_set_by_code_survives_the_start()
     {
         var guest = General("客");
-        (guest.f_xing, guest.f_ming, guest.f_zi) = ("关", "羽", "云长");
+        guest.f_xing = "关";
+        guest.f_ming = "羽";
+        guest.f_zi = "云长";
         var talk = Talk("一\nzhujue: 二\n<<TX zhujue L>>\nzhujue: 三\nteller: 四");
         talk.WuJiangs["teller"] = "无此人";
         GameDialogue.ShowTouXiang(guest, "r");
@@ -169,7 +171,8 @@ public class ConversationTests : KitTest
     [Fact]
     public void Falling_ill_is_told_after_a_result_and_hands_the_game_on_once()
     {
-        (Player.f_isshengbing, State.f_tili_alter) = (true, true);
+        Player.f_isshengbing = true;
+        State.f_tili_alter = true;
         GameResult.ShowResult("巡城", "", Note("on"));
         User.Press(Key.Enter);
         Assert.Equal([("你生病了，将无法发挥处平时得能力", ResultType.BAD)], GameResult.Lines);

@@ -62,7 +62,8 @@ public sealed class AcademyTests : MansionTest
     public void SkillsAndFormationsAreTaughtOnceEach(string subject)
     {
         var item = M_S_XueGongNengLi.GetEntity(subject)!;
-        (item.f_qty, Option.I.f_junzhu_lv) = (20, 4);
+        item.f_qty = 20;
+        Option.I.f_junzhu_lv = 4;
         var open = new Schooling(ZhuJue.I, item).Lines.Count(line => line.IsOpen);
         var window = GameWindow.ShowPeiYangWuJiangWindow();
         window.init(null);

@@ -12,7 +12,10 @@ public sealed class CouncilTests : MansionTest
         Build(Mansion.Council, 3);
         var open = M_S_MenKeRenWu.FindEntities(task => task.f_isrenwu);
         foreach (var (task, terms) in open.Zip(tasks.Split(' ').Select(task => task.Split(':').Select(int.Parse).ToArray())))
-            (task.f_renshu_qty, task.f_rare) = (terms[0], (Rare)terms[1]);
+        {
+            task.f_renshu_qty = terms[0];
+            task.f_rare = (Rare)terms[1];
+        }
         YiShiTingManager.AutoFenPei(idle);
         Assert.Equal(sent, string.Join(' ', open.Where(task => task.f_issend).Select(task => task.f_renshu_qty)));
         Assert.Equal((atWork, atWork * 24), (Retainers.PaidWork!.f_renshu_qty, Retainers.PaidWork.f_rewardqty));
@@ -56,7 +59,9 @@ public sealed class CouncilTests : MansionTest
         Build(Mansion.Council, 1);
         Marry("精打细算");
         var work = Retainers.PaidWork!;
-        (work.f_issend, work.f_isfinish, work.f_rewardqty) = (true, true, reward);
+        work.f_issend = true;
+        work.f_isfinish = true;
+        work.f_rewardqty = reward;
         Retainers.Collect([work]);
         Assert.Equal($"「精打细算」生效|获得资金{paid}", Told);
     }

@@ -8,7 +8,11 @@ public sealed class DrillTests : MansionTest
     {
         Build(Drill.HallName, 2);
         friends = [.. Research.Generals.Where(person => !person.IsPlayer()).Take(3)];
-        friends.ForEach(friend => (friend.f_isteammate, friend.f_qinmi) = (true, 60));
+        friends.ForEach(friend =>
+        {
+            friend.f_isteammate = true;
+            friend.f_qinmi = 60;
+        });
     }
 
     [Theory]
@@ -26,8 +30,12 @@ public sealed class DrillTests : MansionTest
         Click("演武堂", "邀请同僚", friends[0].FullName(), friends[1].FullName(), friends[2].FullName());
         Assert.Equal("人数已满", Told);
         Click("确定");
-        (friends[0].f_isselected, friends[1].f_isdead, friends[2].f_isselected) = (false, true, true);
-        (friends[0].f_r_junshi, ZhuJue.I.f_r_junshi, ZhuJue.I.f_exp_junshi) = (82, 45, 90);
+        friends[0].f_isselected = false;
+        friends[1].f_isdead = true;
+        friends[2].f_isselected = true;
+        friends[0].f_r_junshi = 82;
+        ZhuJue.I.f_r_junshi = 45;
+        ZhuJue.I.f_exp_junshi = 90;
         Player.Find<YanWuTangPage>().Refresh();
         Click("开始操演");
         Player.Settle();

@@ -26,7 +26,8 @@ public sealed class StableTests : MansionTest
         Assert.Equal(0, CangKu.Qty_LiangShi);
 
         var horses = HorseRace.PlayersHorses.Count;
-        (Option.I.f_nian, Option.I.f_day) = (Option.I.f_nian + 1, 299);
+        Option.I.f_nian = Option.I.f_nian + 1;
+        Option.I.f_day = 299;
         Assert.False(M_S_MaShe.All[0].IsGrown());
         Option.I.f_day++;
         Click("府邸", "马舍", "已成熟", "确定");
@@ -68,7 +69,9 @@ public sealed class StableTests : MansionTest
         Build(Stable.Name, 1);
         var (one, other) = (Horse("幽州马"), Horse("幽州马"));
         Horse("滇池驹").f_params_int = [];
-        (Option.I.f_city, City.f_guanxi, ZhuJue.f_gold) = (City.f_name, 66, 4200);
+        Option.I.f_city = City.f_name;
+        City.f_guanxi = 66;
+        ZhuJue.f_gold = 4200;
         GameDialogue.StartConversation(new D_MuMin(M_S_WuJiang.FindEntity(person => person.f_zhiye == "牧民")!));
         GameDialogue._info!.actions["peizhong"]();
         Click("滇池驹");

@@ -47,8 +47,11 @@ public sealed class StudyTests : MansionTest
         Build(Bookroom.Pavilion, 1);
         Prepare(copies: 1, subjects: 10);
         var friends = Research.Generals.Where(person => !person.IsPlayer()).Take(3).ToList();
-        (friends[0].f_qinmi, friends[1].f_qinmi, friends[2].f_qinmi) = (60, 59, 90);
-        (friends[0].f_r_junshi, friends[2].f_isdead) = (81, true);
+        friends[0].f_qinmi = 60;
+        friends[1].f_qinmi = 59;
+        friends[2].f_qinmi = 90;
+        friends[0].f_r_junshi = 81;
+        friends[2].f_isdead = true;
         Assert.Equal([friends[0]], Bookroom.Teachers.Intersect(friends));
 
         Click("书斋", "兵道", "研读", friends[0].FullName());
@@ -85,7 +88,8 @@ public sealed class StudyTests : MansionTest
     {
         Build(Bookroom.Pavilion, 2);
         Prepare(copies: 20, subjects: 10);
-        (Book.f_day, ZhuJue.I.f_tili) = (days, stamina);
+        Book.f_day = days;
+        ZhuJue.I.f_tili = stamina;
         Click("书斋", "兵道");
         Assert.Equal(suggested, Player.Find<AmountSlider>().Value);
         Click("最大");

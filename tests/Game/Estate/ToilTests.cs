@@ -18,7 +18,8 @@ public sealed class ToilTests : MansionTest
         Stock([.. Research.Costs(M_S_XueGongNengLi.GetEntity("行伍操典")!).Select(cost => (cost.Name, cost.Needed))]);
         Click(way.Split(' '));
         var day = isIll ? 0 : GameDay.DaysInYear;
-        (Option.I.f_day, ZhuJue.I.f_isshengbing) = (day, isIll);
+        Option.I.f_day = day;
+        ZhuJue.I.f_isshengbing = isIll;
         Click(begin);
         Assert.Equal((day, null, isIll), (Option.f_day, GameWindow.Top, Told == "当前身体欠奉，无法进行此事。"));
     }

@@ -109,7 +109,10 @@ public sealed class TroopTests : MansionTest
         var unit = Unit("弓兵", 100, ready: 5);
         var bows = M_S_ShengChanTuZhi.FindEntities(blueprint => blueprint.f_itemtype == ItemType.弓);
         var (plain, fine) = (bows.First(bow => bow.f_rare == Rare.凡品), bows.First(bow => bow.f_rare == Rare.上品));
-        (plain.f_qty, fine.f_qty, fine.f_select_qty, unit.f_exp) = (2, 3, 3, 30);
+        plain.f_qty = 2;
+        fine.f_qty = 3;
+        fine.f_select_qty = 3;
+        unit.f_exp = 30;
         Click("练武场", "可晋升", "开发兵装", "开发");
         Assert.Equal((3, 5), (fine.f_qty, unit.f_upgradenumbers));
         Click("开发兵装", "照此选足", "开发");
@@ -119,7 +122,9 @@ public sealed class TroopTests : MansionTest
     [Fact]
     public void RecruitsOfTheQuartermasterBringTheirOwnMorale()
     {
-        (ZhuJue.I.f_bingli, ZhuJue.I.f_shiqi, ZhuJue.I.f_gongxian) = (80, 50, 5);
+        ZhuJue.I.f_bingli = 80;
+        ZhuJue.I.f_shiqi = 50;
+        ZhuJue.I.f_gongxian = 5;
         GameWindow.ShowZhaoMuBuQuWindow().Amount.Value = 21;
         Click("确定");
         Assert.Equal((101, 56, 0), (ZhuJue.I.f_bingli, ZhuJue.I.f_shiqi, ZhuJue.I.f_gongxian));

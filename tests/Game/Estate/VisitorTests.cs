@@ -86,7 +86,9 @@ public sealed class VisitorTests : MansionTest
     {
         foreach (var city in M_S_City.All) city.f_taishou = "";
         var cities = M_S_City.FindEntities(city => city.f_shili != "" && city != ZhuJue.City);
-        (cities[0].f_taishou, cities[1].f_taishou, cities[2].f_taishou) = (ZhuJue.I.f_name, friend.f_name, "张飞");
+        cities[0].f_taishou = ZhuJue.I.f_name;
+        cities[1].f_taishou = friend.f_name;
+        cities[2].f_taishou = "张飞";
         for (var draw = 0; draw < 20; draw++) Assert.Equal("张飞", VisitorQuestion.WhoGoverns(friend)!.Answer);
     }
 

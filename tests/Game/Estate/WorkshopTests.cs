@@ -33,7 +33,8 @@ public sealed class WorkshopTests : MansionTest
     {
         Supply();
         Click("冶兵坊", "青铜剑");
-        (Option.I.f_day, ZhuJue.I.f_isshengbing) = (day, isIll);
+        Option.I.f_day = day;
+        ZhuJue.I.f_isshengbing = isIll;
         Click("生产");
         Assert.Equal((true, day, null), (Workshop.HasWork, Option.f_day, GameWindow.Top));
     }

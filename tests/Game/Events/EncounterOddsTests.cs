@@ -47,7 +47,8 @@ public sealed class EncounterOddsTests : GameTest
             "health" => Option.I.f_tipo,
             _ => ZhuJue.I.Items().Count(),
         };
-        (ZhuJue.I.f_gold, Option.I.f_day) = (Purse, 0);
+        ZhuJue.I.f_gold = Purse;
+        Option.I.f_day = 0;
         Option.I.f_mingshu = Option.I.f_tipo = Half;
         var before = Measured();
         GameEventII.Begin(M_S_GameEvent.GetEntity(name)!);

@@ -118,7 +118,8 @@ public sealed class EventPlayTests : GameTest
     [Fact]
     public void LosingToTheAssassinIsAGraveIllness()
     {
-        (Option.I.f_jingguo, ZhuJue.I.f_r_wuyi) = (9, 90);
+        Option.I.f_jingguo = 9;
+        ZhuJue.I.f_r_wuyi = 90;
         Meet("刺客");
         Option.I.f_tipo = 75;
         using var _ = SideTrip.StandIn(_ => FightResult.Lost);

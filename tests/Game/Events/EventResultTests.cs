@@ -17,8 +17,11 @@ public sealed class EventResultTests : LittleWorld
     static string Apply(GameEventResultType kind, string first, string second = "", int number = 0, bool family = false)
     {
         var result = M_S_GameEventResult.NewEntity();
-        (result.f_result_type, result.f_param_str1, result.f_param_str2) = (kind, first, second);
-        (result.f_param_int1, result.f_is_jiazu) = (number, family);
+        result.f_result_type = kind;
+        result.f_param_str1 = first;
+        result.f_param_str2 = second;
+        result.f_param_int1 = number;
+        result.f_is_jiazu = family;
         return EventIICommon.Apply(result);
     }
 
@@ -41,9 +44,13 @@ public sealed class EventResultTests : LittleWorld
     public void ConditionsReadTheWorld(Kind kind, string subject, string sign, string target, bool family, bool holds)
     {
         var test = M_S_GameEventTiaoJian.NewEntity();
-        (test.f_tiaojian_type, test.f_param, test.f_fuhao, test.f_jieguo_str) = (kind, subject, sign, target);
-        (test.f_jieguo_int, test.f_is_jiazu, test.f_is_batch) =
-            (int.TryParse(target, out var number) ? number : 0, family, target.Contains('|'));
+        test.f_tiaojian_type = kind;
+        test.f_param = subject;
+        test.f_fuhao = sign;
+        test.f_jieguo_str = target;
+        test.f_jieguo_int = int.TryParse(target, out var number) ? number : 0;
+        test.f_is_jiazu = family;
+        test.f_is_batch = target.Contains('|');
         Assert.Equal(holds, LSE_16_ManWangQiBing.GetInstance().Holds(test));
     }
 
@@ -51,7 +58,9 @@ public sealed class EventResultTests : LittleWorld
     public void LossesAreRoundedUpAndRuinsToTheEvenNeighbour()
     {
         var (few, many) = (Station("洛阳", 3), Station("洛阳", 101, "弓兵"));
-        (City("洛阳").f_shiqi, City("洛阳").f_zijin, City("洛阳").f_liangcao) = (75, 1005, 1015);
+        City("洛阳").f_shiqi = 75;
+        City("洛阳").f_zijin = 1005;
+        City("洛阳").f_liangcao = 1015;
         Apply(城市兵力减少, "洛阳", number: 50);
         Apply(城市士气减少, "洛阳", number: 50);
         Assert.Equal((2, 51, 38), (few.f_qty, many.f_maxqty, City("洛阳").f_shiqi));
@@ -74,7 +83,11 @@ public sealed class EventResultTests : LittleWorld
     public void AGovernorWhoLosesHisSeatToHistoryOrHisLordGovernsOnInAnotherCity(string lost)
     {
         Serve(Player, "洛阳", ShenFen.太守);
-        foreach (var city in new[] { City("长安"), City("天水") }) (city.f_shili, city.f_taishou) = ("曹丕", Player.f_name);
+        foreach (var city in new[] { City("长安"), City("天水") })
+        {
+            city.f_shili = "曹丕";
+            city.f_taishou = Player.f_name;
+        }
         var tenure = new Tenure();
         Apply(城市势力, lost, "刘备");
         Aftermath.Settle();
@@ -120,7 +133,9 @@ public sealed class EventResultTests : LittleWorld
     [Fact]
     public void AFounderLeavesHisEarlierFactionToItsPresentRuler()
     {
-        (Person("刘备").f_shenfen, Person("关羽").f_shenfen, shu.f_junzhu) = (ShenFen.一般, ShenFen.君主, "关羽");
+        Person("刘备").f_shenfen = ShenFen.一般;
+        Person("关羽").f_shenfen = ShenFen.君主;
+        shu.f_junzhu = "关羽";
         Apply(建立势力, "刘备", "洛阳");
         Assert.Equal("关羽", shu.f_junzhu);
         Assert.NotSame(shu, City("洛阳").GetShiLi());
@@ -142,7 +157,10 @@ public sealed class EventResultTests : LittleWorld
         Station("洛阳", 5000);
         Station("许昌", 3000);
         var mix = M_S_CityBingZhongPeiZhi.FirstBy_city(City("许昌"))!;
-        (mix.f_bubing, mix.f_qibing, mix.f_gongbing, mix.f_teshubing) = (2000, 3000, 0, 0);
+        mix.f_bubing = 2000;
+        mix.f_qibing = 3000;
+        mix.f_gongbing = 0;
+        mix.f_teshubing = 0;
         Apply(变更据点, "曹丕", "许昌");
         Assert.Equal([3000, 3000], City("许昌").GetBuQus().Select(unit => unit.f_qty));
     }
@@ -163,7 +181,10 @@ public sealed class EventResultTests : LittleWorld
         City("洛阳").f_zijin = 1000;
         Station("洛阳", 5000);
         var mix = M_S_CityBingZhongPeiZhi.FirstBy_city(City(seat))!;
-        (mix.f_bubing, mix.f_qibing, mix.f_gongbing, mix.f_teshubing) = (2000, 1000, 0, 0);
+        mix.f_bubing = 2000;
+        mix.f_qibing = 1000;
+        mix.f_gongbing = 0;
+        mix.f_teshubing = 0;
         Apply(变更据点, "曹丕", seat);
         Assert.Equal((200, 800), (City("洛阳").f_zijin, City(seat).f_zijin));
         Assert.Equal([2000, 1000], City(seat).GetBuQus().Select(unit => unit.f_qty));

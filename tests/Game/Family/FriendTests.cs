@@ -7,7 +7,9 @@ public sealed class FriendTests : FamilyTest
     public FriendTests()
     {
         friend = SampleFamily.Friend(0);
-        (friend.f_l_jiu, friend.f_l_baowu, friend.f_l_yueqi) = (true, false, false);
+        friend.f_l_jiu = true;
+        friend.f_l_baowu = false;
+        friend.f_l_yueqi = false;
         friend.f_rare = WuJiang_Rare.乙;
         friend.f_guanjie = GuanJie.九品;
         friend.f_wj_zhiye = ZhiYe.武官;
@@ -33,7 +35,8 @@ public sealed class FriendTests : FamilyTest
     [Fact]
     public void TheCardNamesWhatBesidesClosenessStandsInAColleaguesWay()
     {
-        (friend.f_rare, friend.f_guanjie) = (WuJiang_Rare.乙, GuanJie.四品);
+        friend.f_rare = WuJiang_Rare.乙;
+        friend.f_guanjie = GuanJie.四品;
         var lines = new BondCard(friend, 0).Children.OfType<Text>().Select(line => line.PlainText);
         Assert.Equal(["另须 3级将军府", "另须 官至六品"], lines.Where(line => line.StartsWith("另须", StringComparison.Ordinal)));
     }
@@ -112,7 +115,9 @@ public sealed class FriendTests : FamilyTest
     [InlineData(WuJiang_Rare.丁, GuanJie.七品, 59, "亲密度达到60")]
     public void ARefusedColleagueSaysWhy(WuJiang_Rare rank, GuanJie grade, int closeness, string reason)
     {
-        (friend.f_rare, friend.f_guanjie, friend.f_qinmi) = (rank, grade, closeness);
+        friend.f_rare = rank;
+        friend.f_guanjie = grade;
+        friend.f_qinmi = closeness;
         Meet(friend);
         Answer("成为同僚");
         Assert.Contains(reason, (string)Talk["shibaiyuanyin"]);
@@ -126,7 +131,8 @@ public sealed class FriendTests : FamilyTest
     [InlineData(WuJiang_Rare.绝)]
     public void AColleagueJoinsForTheWeaponHeWishedForEvenTwoGradesAbove(WuJiang_Rare rank)
     {
-        (friend.f_rare, friend.f_guanjie) = (rank, GuanJie.七品);
+        friend.f_rare = rank;
+        friend.f_guanjie = GuanJie.七品;
         AskToJoin();
         Assert.Single(M_S_ShiLiXiaoXi.All, notice => notice.f_type == ShiLiXiaoXiType.加入条件);
         var weapon = ShengChenUtil.CreateBaoWu(Companionship.Wish(friend)!, Player, NeedCaiLiao: false);

@@ -13,7 +13,13 @@ public abstract class GovernmentTest : LittleWorld
         Relate("袁术", "张绣", 60);
         Serve(Player, "许昌", ShenFen.太守, GuanJie.一品);
         foreach (var city in new[] { Home, City("汝南"), City("宛") })
-            (city.f_zijin, city.f_liangcao, city.f_renkou, city.f_fanrongdu, city.f_naijiu) = (50000, 50000, 200000, 400, 300);
+        {
+            city.f_zijin = 50000;
+            city.f_liangcao = 50000;
+            city.f_renkou = 200000;
+            city.f_fanrongdu = 400;
+            city.f_naijiu = 300;
+        }
         Option.I.f_city = "许昌";
         Option.I.f_zhengling = 8;
     }

@@ -36,7 +36,8 @@ public sealed class HallTests : GameTest
     public void Without_tokens_or_days_nothing_is_spent(int tokens, int day, bool staysInHall)
     {
         YearsDirection.Set(Home, FangZhen.充实内政);
-        (Option.I.f_zhengling, Option.I.f_day) = (tokens, day);
+        Option.I.f_zhengling = tokens;
+        Option.I.f_day = day;
         var funds = Home.f_zijin;
         Click("献策", "采纳", "依计而行，选派人手");
         player.Click(player.All<MissionWujiangSelectOption>().First());
@@ -65,7 +66,8 @@ public sealed class HallTests : GameTest
     public void Supplies_at_both_ends_of_the_sliders_are_conserved()
     {
         var other = Domain.Cities().Elsewhere()[0];
-        (Home.f_zijin, other.f_zijin) = (123_456_789, 1);
+        Home.f_zijin = 123_456_789;
+        other.f_zijin = 1;
         var grain = Home.f_liangcao;
         Click("城市", "物资");
         void Slide(float to) => player.All<Slider>().First().Value = to;
@@ -127,7 +129,8 @@ public sealed class HallTests : GameTest
     [Theory, InlineData("最大", 40, 0), InlineData("至友好", 34, 650), InlineData("增加", 31, 950)]
     public void Relief_buys_whole_points_and_gives_no_change(string click, int standing, int left)
     {
-        (Home.f_guanxi, ZhuJue.f_gold) = (30, 1050);
+        Home.f_guanxi = 30;
+        ZhuJue.f_gold = 1050;
         GameWindow.ShowZhenJiZaiMinWindow().init(Home);
         Click(click, "确定");
         Assert.Equal((standing, left), (Home.f_guanxi, ZhuJue.f_gold));

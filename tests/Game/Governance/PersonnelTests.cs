@@ -143,7 +143,10 @@ public sealed class PersonnelTests : GovernmentTest
     public void The_lord_himself_cannot_be_asked_for()
     {
         foreach (var friend in new[] { Person("曹操"), Serve("李典", "陈留") })
-            (friend.f_isteammate, friend.f_teammate_type) = (true, TeammateType.同僚);
+        {
+            friend.f_isteammate = true;
+            friend.f_teammate_type = TeammateType.同僚;
+        }
         Assert.Equal([Person("李典")], TalentProposals.Colleagues());
     }
 
@@ -173,7 +176,8 @@ public sealed class PersonnelTests : GovernmentTest
     {
         Serve("李典", city).f_isteammate = isCompanion;
         var notice = M_S_ShiLiXiaoXi.NewEntity();
-        (notice.f_type, notice.f_param_str) = (ShiLiXiaoXiType.加入条件, ["李典"]);
+        notice.f_type = ShiLiXiaoXiType.加入条件;
+        notice.f_param_str = ["李典"];
         Notices.Review();
         Assert.Equal(isHidden, notice.f_is_hide);
     }

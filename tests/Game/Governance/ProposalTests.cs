@@ -20,7 +20,9 @@ public sealed class ProposalTests : GovernmentTest
     public void A_stratagem_without_a_target_is_never_offered()
     {
         foreach (var faction in M_S_ShiLi.FindEntities(faction => faction != ZhuJue.ShiLi)) FactionFall.End(faction, "");
-        (Home.f_naijiu, Home.f_fanrongdu, Home.f_status) = (Home.f_maxnaijiu, 1000, CityStatus.战时);
+        Home.f_naijiu = Home.f_maxnaijiu;
+        Home.f_fanrongdu = 1000;
+        Home.f_status = CityStatus.战时;
         foreach (var person in M_S_WuJiang.FindEntities(person => person.f_shili == "")) person.f_suozai = "襄平";
         foreach (var direction in Enum.GetValues<FangZhen>())
         {
@@ -63,7 +65,9 @@ public sealed class ProposalTests : GovernmentTest
     [InlineData(50, 0, 3, 1600, 50)]
     public void Fortune_leans_toward_a_player_in_trouble(int chance, int demerits, int tokensSpent, int earned, int thrown)
     {
-        (Player.f_guo, Option.I.f_use_zhengling, Player.f_niangongxian) = (demerits, tokensSpent, earned);
+        Player.f_guo = demerits;
+        Option.I.f_use_zhengling = tokensSpent;
+        Player.f_niangongxian = earned;
         Assert.Equal(thrown, new XianCeJudge(Proposal(), []) { onePercent = chance }.HelpedChance());
     }
 
@@ -99,7 +103,9 @@ public sealed class ProposalTests : GovernmentTest
         foreach (var officer in officers)
         {
             var skill = M_S_Skill.NewEntity();
-            (skill.f_wujiang, skill.f_skill, skill.f_islearn) = (officer, M_G_Skill.GetEntity("劝农"), true);
+            skill.f_wujiang = officer;
+            skill.f_skill = M_G_Skill.GetEntity("劝农");
+            skill.f_islearn = true;
         }
 
         var proposal = Proposal();

@@ -6,7 +6,9 @@ public sealed class RisingTests : GovernmentTest
     public void Supporters_keep_their_posts_and_a_loyalist_goes_home_even_after_a_won_debate()
     {
         var loyalist = Serve(M_G_ZhongCheng.FindEntity(row => row.f_junzhu == "曹操")!.f_wujiangs[0], "许昌", ShenFen.郡丞);
-        (loyalist.f_isteammate, loyalist.f_teammate_type, loyalist.f_qinmi) = (true, TeammateType.同僚, 100);
+        loyalist.f_isteammate = true;
+        loyalist.f_teammate_type = TeammateType.同僚;
+        loyalist.f_qinmi = 100;
         var friend = Serve("魏延", "许昌", ShenFen.郡尉);
         Sieges.Declare(Home, City("汝南"));
 
@@ -26,7 +28,8 @@ public sealed class RisingTests : GovernmentTest
         foreach (var (name, closeness) in new[] { ("魏延", 90), ("吕布", 100), ("孟达", 80) })
         {
             var general = Serve(name, "许昌");
-            (general.f_qinmi, general.f_yili) = (closeness, 1);
+            general.f_qinmi = closeness;
+            general.f_yili = 1;
         }
         Assert.Equal([Person("孟达")], Rising.SoundOut().Who(DuLiTaiDu.反对));
     }

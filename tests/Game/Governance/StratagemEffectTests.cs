@@ -22,9 +22,14 @@ public sealed class StratagemEffectTests : GovernmentTest
         foreach (var (name, city) in new[] { ("纪灵", "汝南"), ("胡车儿", "宛") })
         {
             var waverer = Serve(name, city);
-            (waverer.f_zhongcheng, waverer.f_yili) = (70, 1);
+            waverer.f_zhongcheng = 70;
+            waverer.f_yili = 1;
         }
-        foreach (var free in new[] { Person("荀彧"), Person("典韦") }) (free.f_dengchang, free.f_suozai) = (190, "陈留");
+        foreach (var free in new[] { Person("荀彧"), Person("典韦") })
+        {
+            free.f_dengchang = 190;
+            free.f_suozai = "陈留";
+        }
     }
 
     public static TheoryData<string> Classes => [.. Behaviours.Names<Stratagem>()];

@@ -56,7 +56,11 @@ public sealed class YearsDirectionTests : GovernmentTest
         Station("汝南", 500);
         Sieges.Declare(Home, City("汝南"));
 
-        if (happening == "officers dead") (general.f_isdead, Home.f_taishou) = (true, "");
+        if (happening == "officers dead")
+        {
+            general.f_isdead = true;
+            Home.f_taishou = "";
+        }
         if (happening == "enemy fallen") FactionFall.End(Faction("袁术"), "");
         if (happening == "city lost") Conquest.Capture(Home, City("汝南"));
         EndStep(YearEnd.OtherSieges);

@@ -53,7 +53,12 @@ public sealed class StartingEquipmentTests : ThingsTest
     [InlineData("", "《曹植文集》 《曹植集》")]
     public void A_collection_is_named_after_its_author(string courtesyName, string titles)
     {
-        var poet = Person(person => (person.f_xing, person.f_ming, person.f_zi) = ("曹", "植", courtesyName));
+        var poet = Person(person =>
+        {
+            person.f_xing = "曹";
+            person.f_ming = "植";
+            person.f_zi = courtesyName;
+        });
         var books = Enumerable.Range(0, 40).Select(_ => poet.CreateWenji(Rare.珍品)!).ToList();
 
         Assert.Equal(titles.Split(' ').ToHashSet(), books.Select(book => book.f_showname).ToHashSet());
@@ -61,7 +66,12 @@ public sealed class StartingEquipmentTests : ThingsTest
     }
 
     static M_S_WuJiang General(int martial = 0, int literary = 0, WuJiang_Rare rank = WuJiang_Rare.丁) =>
-        Person(person => (person.f_r_wuyi, person.f_r_wencai, person.f_rare) = (martial, literary, rank));
+        Person(person =>
+        {
+            person.f_r_wuyi = martial;
+            person.f_r_wencai = literary;
+            person.f_rare = rank;
+        });
 
     static List<M_S_BaoWu> Equipped(M_S_WuJiang person) => M_S_BaoWu.By_wujiang(person).FindAll(item => item.f_zhuangbeizhong);
 }

@@ -9,16 +9,26 @@ public abstract class ThingsTest : GameTest
 
     protected static M_S_WuJiang Person(Action<M_S_WuJiang>? shape = null) => M_S_WuJiang.NewEntity(person =>
     {
-        (person.f_name, person.f_npctype) = (ID.create(), NPCType.武将);
+        person.f_name = ID.create();
+        person.f_npctype = NPCType.武将;
         shape?.Invoke(person);
     });
 
     protected static M_S_City City(string name, int relation = 0) =>
-        M_S_City.NewEntity(city => (city.f_name, city.f_city, city.f_guanxi) = (name, M_G_City.GetEntity(name), relation));
+        M_S_City.NewEntity(city =>
+        {
+            city.f_name = name;
+            city.f_city = M_G_City.GetEntity(name);
+            city.f_guanxi = relation;
+        });
 
     protected static M_S_WuJiang Player()
     {
         M_S_Option.NewEntity().f_nian = 200;
-        return Person(player => (player.f_npctype, player.f_shili) = (NPCType.主角, "汉"));
+        return Person(player =>
+        {
+            player.f_npctype = NPCType.主角;
+            player.f_shili = "汉";
+        });
     }
 }

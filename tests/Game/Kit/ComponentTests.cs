@@ -67,9 +67,13 @@ public class ComponentTests : KitTest
         var (skill, other, chip) = (M_G_Skill.FindEntity(row => row.f_attrtype == MissionAttr.文才)!, General("乙"), new SkillSprite());
         bool IsLit() => chip.Background.Tint == Pigment.Deep(Color.Bytes(83, 149, 231));
         var row = M_S_Skill.NewEntity();
-        (row.f_wujiang, row.f_skill, row.f_islearn) = (other, skill, true);
+        row.f_wujiang = other;
+        row.f_skill = skill;
+        row.f_islearn = true;
         var growth = M_S_ChildSkill.NewEntity();
-        (growth.f_child, growth.f_skill, growth.f_islearn) = (other, skill, true);
+        growth.f_child = other;
+        growth.f_skill = skill;
+        growth.f_islearn = true;
 
         chip.init(skill, Player);
         Assert.False(IsLit());

@@ -5,7 +5,8 @@ public class ListTests : KitTest
     static List<M_S_WuJiang> Persons(int count, Action<M_S_WuJiang, int> shape) => [.. Enumerable.Range(0, count).Select(index =>
     {
         var person = General($"p{index}");
-        (person.f_xing, person.f_shenfen) = ($"{index}", ShenFen.一般);
+        person.f_xing = $"{index}";
+        person.f_shenfen = ShenFen.一般;
         shape(person, index);
         return person;
     })];
@@ -43,7 +44,12 @@ public class ListTests : KitTest
     [Fact]
     public void The_newest_key_sorts_and_the_one_before_breaks_ties()
     {
-        var list = Show(Persons(4, (p, i) => (p.f_old, p.f_shiqi, p.f_qinmi) = (i, i % 2, i / 2)), "年龄", "士气", "亲密");
+        var list = Show(Persons(4, (p, i) =>
+        {
+            p.f_old = i;
+            p.f_shiqi = i % 2;
+            p.f_qinmi = i / 2;
+        }), "年龄", "士气", "亲密");
         foreach (var (title, order) in new[] { ("年龄", "3210"), ("年龄", "0123"), ("士气", "1302"), ("亲密", "3210"), ("亲密", "1032"), ("士气", "0213") })
         {
             User.Click(title);
@@ -54,7 +60,13 @@ public class ListTests : KitTest
     [Fact]
     public void Column_pages_that_fit_are_shown_together_and_wrap_round()
     {
-        var list = Show(Persons(1, (p, _) => (p.f_old, p.f_shiqi, p.f_qinmi, p.f_zi) = (20, 70, 130, "")));
+        var list = Show(Persons(1, (p, _) =>
+        {
+            p.f_old = 20;
+            p.f_shiqi = 70;
+            p.f_qinmi = 130;
+            p.f_zi = "";
+        }));
         foreach (var (index, name) in new[] { "年龄", "士气", "亲密", "字", "性别", "没有的" }.Index()) list.AddItem(index / 2, index, name);
         list.ShowScrollView();
         Assert.Equal("20 70 100 —", Cells(list));
@@ -67,7 +79,11 @@ public class ListTests : KitTest
     [Fact]
     public void The_player_is_shown_no_rating_and_sorts_below_all_who_have_one()
     {
-        var persons = Persons(3, (person, _) => (person.f_npctype, person.f_rare) = (NPCType.武将, WuJiang_Rare.绝));
+        var persons = Persons(3, (person, _) =>
+        {
+            person.f_npctype = NPCType.武将;
+            person.f_rare = WuJiang_Rare.绝;
+        });
         persons[0].f_npctype = NPCType.主角;
         persons[1].f_rare = WuJiang_Rare.丁;
         var list = Show(persons, "评价");
@@ -83,9 +99,13 @@ public class ListTests : KitTest
     public void Rulers_and_free_men_have_their_own_places(string column, string upwards, string? cells)
     {
         var persons = Persons(4, (person, index) => person.f_work_times = index);
-        (persons[0].f_shenfen, persons[1].f_shenfen, persons[1].f_guanjie) = (ShenFen.君主, ShenFen.在野, GuanJie.无);
-        (persons[2].f_guanjie, persons[2].f_zhongcheng) = (GuanJie.八品, 130);
-        (persons[3].f_guanjie, persons[3].f_zhongcheng) = (column == "指挥" ? GuanJie.二品 : GuanJie.一品, 120);
+        persons[0].f_shenfen = ShenFen.君主;
+        persons[1].f_shenfen = ShenFen.在野;
+        persons[1].f_guanjie = GuanJie.无;
+        persons[2].f_guanjie = GuanJie.八品;
+        persons[2].f_zhongcheng = 130;
+        persons[3].f_guanjie = column == "指挥" ? GuanJie.二品 : GuanJie.一品;
+        persons[3].f_zhongcheng = 120;
         var list = Show(persons, column);
         list.SortClick(new(0, SortUpDown.Up));
         Assert.Equal(upwards, Order(list));
@@ -95,11 +115,18 @@ public class ListTests : KitTest
     [Fact]
     public void Cells_follow_the_player_and_the_kind_of_life()
     {
-        var persons = Persons(1, (p, _) => (p.f_old, p.f_teammate_type, p.f_r_junshi, p.f_work_times) = (30, TeammateType.同僚, 80, 3));
+        var persons = Persons(1, (p, _) =>
+        {
+            p.f_old = 30;
+            p.f_teammate_type = TeammateType.同僚;
+            p.f_r_junshi = 80;
+            p.f_work_times = 3;
+        });
         Player.f_shenfen = ShenFen.一般;
         Assert.Equal("30 同僚 80 40", Cells(Show(persons, "年龄", "关系", "军事", "军事_w")));
         persons[0].f_shili = "";
-        (Player.f_shenfen, State.f_is_huanxiang) = (ShenFen.君主, true);
+        Player.f_shenfen = ShenFen.君主;
+        State.f_is_huanxiang = true;
         Assert.Equal("— 亲信 × —", Cells(Show(persons, "年龄", "关系", "方阵", "势力")));
     }
 

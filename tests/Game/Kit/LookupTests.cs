@@ -83,7 +83,8 @@ public sealed class LookupTests : PersonPageTest
     public void A_buildings_person_in_charge_leads_back_to_the_building()
     {
         var slot = Home.Slots().First();
-        (slot.f_status, slot.f_fuzeren) = (BuildStatus.修建中, ZhuJue.I);
+        slot.f_status = BuildStatus.修建中;
+        slot.f_fuzeren = ZhuJue.I;
         Unroll(Home.ShowName());
         Follow(Home.ShowName());
         Player.Click("设施");

@@ -121,7 +121,8 @@ public class ResultTests : KitTest
     [Theory, InlineData(true), InlineData(false)]
     public void A_mission_result_leaves_out_empty_sources_and_ends_in_its_continuation_or_the_illness(bool continues)
     {
-        (ZhuJue.I.f_isshengbing, Option.I.f_tili_alter) = (true, true);
+        ZhuJue.I.f_isshengbing = true;
+        Option.I.f_tili_alter = true;
         GameResult.ShowMissionResult(new("巡城") { WanChengGongXian = 5, TotalGongXian = 35 }, continues ? Note("on") : null);
         User.Settle();
         Assert.Equal((true, true, false), (User.Sees("+35"), User.Sees("完成贡献"), User.Sees("技能贡献")));

@@ -6,7 +6,8 @@ public class WindowTests : KitTest
     {
         var window = GameWindow.ShowPanDuanWindow();
         window.init(title, "可否？");
-        (window.YesAction, window.NoAction) = (Note(title + "是"), Note(title + "否"));
+        window.YesAction = Note(title + "是");
+        window.NoAction = Note(title + "否");
         User.Advance(0);
         return window;
     }
@@ -88,7 +89,11 @@ public class WindowTests : KitTest
     public void A_chooser_hands_over_what_was_marked_and_leaves_no_mark(int most, string expected)
     {
         List<M_S_WuJiang> persons = [.. "甲乙丙".Select(name => General($"{name}"))];
-        persons.ForEach(person => (person.f_xing, person.f_isselected) = (person.f_name, true));
+        persons.ForEach(person =>
+        {
+            person.f_xing = person.f_name;
+            person.f_isselected = true;
+        });
         GameWindow.ShowWindow(new PersonChooserWindow()).Ask(persons, ["年龄"], chosen => Trace.AddRange(chosen.Select(p => p.f_name)), most);
         User.Advance(0);
         User.Press(Key.Enter);

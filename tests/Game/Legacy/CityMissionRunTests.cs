@@ -15,8 +15,13 @@ public class CityMissionRunTests : CityMissionTest
     static void Attempt(M_S_Mission mission, int strength, int stamina, int soldiers)
     {
         Rate(Player, strength);
-        (Option.I.f_day, Option.I.f_tipo, Option.I.f_mingshu, Player.f_isshengbing) = (0, 100, 100, false);
-        (Player.f_tili, Player.f_bingli, Player.f_shiqi) = (stamina, soldiers, 90);
+        Option.I.f_day = 0;
+        Option.I.f_tipo = 100;
+        Option.I.f_mingshu = 100;
+        Player.f_isshengbing = false;
+        Player.f_tili = stamina;
+        Player.f_bingli = soldiers;
+        Player.f_shiqi = 90;
         var attempts = mission.f_times;
         Run(mission);
         Assert.Equal(attempts + 1, mission.f_times);
@@ -120,7 +125,8 @@ public class CityMissionRunTests : CityMissionTest
     [Fact]
     public void A_lost_battle_costs_the_soldiers_there_are_and_the_next_meets_what_is_left()
     {
-        (Player.f_guanjie, Player.f_bingli) = (GuanJie.七品, 60);
+        Player.f_guanjie = GuanJie.七品;
+        Player.f_bingli = 60;
         Rate(Player, 100);
         var mission = Offer("剿灭");
         var field = mission.f_map_point!;

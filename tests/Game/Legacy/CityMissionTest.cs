@@ -10,16 +10,26 @@ public abstract class CityMissionTest : LittleWorld
         Found("公孙瓒", "北平");
         Relate("公孙度", "公孙瓒", 20);
         Foes = [Person("公孙瓒"), Serve("赵云", "北平"), Serve("严颜", "北平"), Serve("简雍", "北平")];
-        foreach (var foe in Foes) (foe.f_yili, foe.f_zhongcheng) = (foe.f_name == "简雍" ? 0 : 4, 90);
+        foreach (var foe in Foes)
+        {
+            foe.f_yili = foe.f_name == "简雍" ? 0 : 4;
+            foe.f_zhongcheng = 90;
+        }
         foreach (var city in new[] { Home, Enemy })
         {
-            (city.f_zijin, city.f_liangcao, city.f_fanrongdu, city.f_shiqi, city.f_naijiu) = (5000, 50000, 300, 50, 300);
+            city.f_zijin = 5000;
+            city.f_liangcao = 50000;
+            city.f_fanrongdu = 300;
+            city.f_shiqi = 50;
+            city.f_naijiu = 300;
             city.f_renkou = 100000;
         }
         Station("北平", 15000);
         Station("北平", 5000, "骑兵");
         foreach (var item in Player.Items()) item.Delete();
-        (Player.f_bingli, Player.f_shiqi, Player.f_tili) = (2000, 90, 100);
+        Player.f_bingli = 2000;
+        Player.f_shiqi = 90;
+        Player.f_tili = 100;
     }
 
     protected static M_S_City Home => City("襄平");
@@ -67,14 +77,18 @@ public abstract class CityMissionTest : LittleWorld
     protected static M_S_CityJianZhu Aim(string building, int progress, FangZhen policy = FangZhen.充实军备)
     {
         var slot = Build("襄平", building, BuildStatus.修建中);
-        (slot.f_buildpercent, Home.f_fangzhen, Home.f_fangzhentarget) = (progress, policy, slot.f_name);
+        slot.f_buildpercent = progress;
+        Home.f_fangzhen = policy;
+        Home.f_fangzhentarget = slot.f_name;
         return slot;
     }
 
     protected static M_S_WuJiang Friend(string name, int closeness = 60, int helps = 1)
     {
         var friend = Serve(name, "襄平");
-        (friend.f_qinmi, friend.f_helptimes, friend.f_isselected) = (closeness, helps, true);
+        friend.f_qinmi = closeness;
+        friend.f_helptimes = helps;
+        friend.f_isselected = true;
         return friend;
     }
 

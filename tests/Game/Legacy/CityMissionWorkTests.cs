@@ -67,7 +67,8 @@ public class CityMissionWorkTests : CityMissionTest
     {
         var (mission, holder) = (Offer(Rounds), Serve("荀彧", "襄平"));
         Rate(holder, 1);
-        (mission.f_wujiang, holder.f_gongxian) = (holder, 0);
+        mission.f_wujiang = holder;
+        holder.f_gongxian = 0;
         var points = M_S_MapPoint.CountEntities;
         GameMission.AutoFinish(mission);
         Assert.Equal((100, 308, true, points - 1), (holder.f_gongxian, Home.f_fanrongdu, mission.IsDeleted, M_S_MapPoint.CountEntities));
@@ -77,7 +78,8 @@ public class CityMissionWorkTests : CityMissionTest
     [InlineData(GuanJie.八品, "安抚流民头目", 1), InlineData(GuanJie.六品, "安抚宗族耆老", 2), InlineData(GuanJie.无, "安抚地方豪强", 3)]
     public void At_home_the_grade_chooses_the_opponent_and_elsewhere_the_city(GuanJie grade, string title, int stars)
     {
-        (Player.f_guanjie, Enemy.f_guimo) = (grade, CityGuiMo.中);
+        Player.f_guanjie = grade;
+        Enemy.f_guimo = CityGuiMo.中;
         var mission = Offer("安抚");
         Assert.Equal((title, stars), (mission.f_showname, mission.f_stars));
         Assert.Equal("安抚宗族耆老", Content("安抚").Create(Enemy, Template("安抚"))!.f_showname);
@@ -128,7 +130,8 @@ public class CityMissionWorkTests : CityMissionTest
         Assert.NotEqual(5000, Home.f_zijin);
         var fires = Enumerable.Range(0, 12).Select(_ =>
         {
-            (Enemy.f_zijin, Enemy.f_liangcao) = (5000, 50000);
+            Enemy.f_zijin = 5000;
+            Enemy.f_liangcao = 50000;
             GameMission.AutoFinish(Offer("潜入放火"));
             return (Enemy.f_zijin, Enemy.f_liangcao);
         });

@@ -57,7 +57,10 @@ public class SiegeMissionTests : CityMissionTest
     public void The_assassin_picks_the_plain_general_nearest_his_mark_whatever_other_ranks_there_are()
     {
         Foes[1].f_shenfen = ShenFen.太守;
-        (Foes[0].f_r_wuyi, Foes[1].f_r_wuyi, Foes[2].f_r_wuyi, Foes[3].f_r_wuyi) = (66, 65, 80, 30);
+        Foes[0].f_r_wuyi = 66;
+        Foes[1].f_r_wuyi = 65;
+        Foes[2].f_r_wuyi = 80;
+        Foes[3].f_r_wuyi = 30;
         Assert.True(Msn_XingCi.SortDuiShou(Foes[0], Foes[1], 66) < 0 && Msn_XingCi.SortDuiShou(Foes[1], Foes[0], 66) > 0);
         Siege(attacks: true);
         var mission = Offer("行刺");

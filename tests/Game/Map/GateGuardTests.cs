@@ -45,7 +45,8 @@ public sealed class GateGuardTests : MapTest
         var entries = 0;
         for (var attempt = 0; attempt < 100; attempt++)
         {
-            (Option.I.f_city, ZhuJue.f_tili) = ("", 100);
+            Option.I.f_city = "";
+            ZhuJue.f_tili = 100;
             CamaraManager.EnterCity(Hostile);
             while (GameDialogue.Running is { } talk)
                 if (talk.Choices.Count == 0) GameDialogue.Advance();

@@ -29,7 +29,11 @@ public sealed class MapPointTests : MapTest
     public void A_row_that_is_used_again_keeps_nothing_of_the_point_before()
     {
         var (row, point) = (new MapMissionOption(), MapSamples.Point(MapPointType.任务, "", 3, 3));
-        M_S_MissionII.NewEntity(mission => (mission.f_map_point, mission.f_showname) = (point, "运粮"));
+        M_S_MissionII.NewEntity(mission =>
+        {
+            mission.f_map_point = point;
+            mission.f_showname = "运粮";
+        });
         ZhuJue.I.f_wj_zhiye = ZhiYe.武官 + 1;
         row.init(MapSamples.Point(MapPointType.匪徒, "黑山贼", -8, 6));
         row.init(point);
@@ -55,7 +59,8 @@ public sealed class MapPointTests : MapTest
     public void An_encounter_keeps_its_secret_until_it_is_reached()
     {
         var point = MapSamples.Commission();
-        (point.f_type, Option.I.f_quickmove) = (MapPointType.随机事件, true);
+        point.f_type = MapPointType.随机事件;
+        Option.I.f_quickmove = true;
         Player.Click("任务列表");
         Player.Settle();
         Player.Click("？？？");
@@ -83,8 +88,14 @@ public sealed class MapPointTests : MapTest
         foreach (var (name, men, morale, kind) in armies)
             M_S_Army.NewEntity(army =>
             {
-                (army.f_zhanchang, army.f_isattacker, army.f_armytype, army.f_showname) = (field, true, kind, name);
-                (army.f_binngli, army.f_shiqi, army.f_buqu, army.f_buqushiqi) = (men, morale, 100, 100);
+                army.f_zhanchang = field;
+                army.f_isattacker = true;
+                army.f_armytype = kind;
+                army.f_showname = name;
+                army.f_binngli = men;
+                army.f_shiqi = morale;
+                army.f_buqu = 100;
+                army.f_buqushiqi = 100;
             });
         List<string> Figures() => [.. Player.All<Field>().Where(line => line.Label.Value is "兵力" or "士气").Select(line => line.Value)];
 

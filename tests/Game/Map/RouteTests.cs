@@ -20,7 +20,8 @@ public sealed class RouteTests : GameTest
             var isCrossCountry = (kinds[0].Contains(start) || kinds[0].Contains(end))
                 && least < 25 && BigMapMove.GetDistance(start, end) < 30;
             if (isCrossCountry) Assert.Equal(least, cells.Count - 1);
-            (walked, fewest) = (walked + cells.Count - 1, fewest + least);
+            walked = walked + cells.Count - 1;
+            fewest = fewest + least;
         }
         Assert.InRange((float)walked / fewest, 1, 1.35f);
     }

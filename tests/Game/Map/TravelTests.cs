@@ -84,7 +84,9 @@ public sealed class TravelTests : MapTest
     [Theory, InlineData(359, true), InlineData(360, false)]
     public void No_journey_begins_once_the_year_is_used_up(int day, bool setsOut)
     {
-        (Option.I.f_day, Option.I.f_jijie, Option.I.f_quickmove) = (day, JiJie.冬, true);
+        Option.I.f_day = day;
+        Option.I.f_jijie = JiJie.冬;
+        Option.I.f_quickmove = true;
         Player.Click(Near);
         Assert.Equal((setsOut, setsOut), (Map.IsMoving, Option.f_day > day));
     }
@@ -96,8 +98,10 @@ public sealed class TravelTests : MapTest
     {
         ZhuJue.I.Items().ForEach(item => item.Delete());
         var horse = M_S_BaoWu.NewEntity();
-        (horse.f_baowu, horse.f_wujiang) = (M_G_BaoWu.GetEntity("赤兔"), ZhuJue.I);
-        (horse.f_yidongli, horse.f_zhuangbeizhong) = (speed, isEquipped);
+        horse.f_baowu = M_G_BaoWu.GetEntity("赤兔");
+        horse.f_wujiang = ZhuJue.I;
+        horse.f_yidongli = speed;
+        horse.f_zhuangbeizhong = isEquipped;
         Assert.Equal(days, CamaraManager.GetMoveDay(cells));
     }
 
@@ -162,7 +166,12 @@ public sealed class TravelTests : MapTest
     {
         var hall = M_S_CityPoint.FindEntity(point => point.f_city == Near);
         foreach (var (name, isAccepted) in new[] { ("未接", false), ("运粮", true), ("其次", true) })
-            M_S_MissionII.NewEntity(mission => (mission.f_showname, mission.f_isaccept, mission.f_city_point) = (name, isAccepted, hall));
+            M_S_MissionII.NewEntity(mission =>
+            {
+                mission.f_showname = name;
+                mission.f_isaccept = isAccepted;
+                mission.f_city_point = hall;
+            });
         Player.Click("目的地");
         Assert.Single(Player.All<MuDiDIPoint>());
         Player.Click("运粮");

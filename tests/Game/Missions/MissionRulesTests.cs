@@ -90,8 +90,11 @@ public class MissionRulesTests : LittleWorld
         Home.f_fangzhen = FangZhen.攻城略地;
         Assert.Null(Offer(name));
         var siege = M_S_Battle.NewEntity();
-        (siege.f_attack_city, siege.f_defence_city) = (Home, City("北平"));
-        (siege.f_defen_shibing, siege.f_defen_shiqi, siege.f_defen_naijiu) = (600, 100, 500);
+        siege.f_attack_city = Home;
+        siege.f_defence_city = City("北平");
+        siege.f_defen_shibing = 600;
+        siege.f_defen_shiqi = 100;
+        siege.f_defen_naijiu = 500;
         var mission = Offer(name)!;
         mission.f_result = result;
         mission.MissionObject().Finish();
@@ -104,8 +107,10 @@ public class MissionRulesTests : LittleWorld
     {
         Home.f_fangzhen = FangZhen.攻城略地;
         var siege = M_S_Battle.NewEntity();
-        (siege.f_attack_city, siege.f_defence_city) = (Home, City("北平"));
-        (siege.f_defen_shiqi, siege.f_defen_naijiu) = (30, 150);
+        siege.f_attack_city = Home;
+        siege.f_defence_city = City("北平");
+        siege.f_defen_shiqi = 30;
+        siege.f_defen_naijiu = 150;
         var mission = Offer(name)!;
         mission.f_result = FieldMission.GreatSuccess;
         mission.MissionObject().Finish();
@@ -115,14 +120,22 @@ public class MissionRulesTests : LittleWorld
     [Fact]
     public void Every_kind_takes_and_pays_what_the_board_promises()
     {
-        (Player.f_guanjie, Home.f_fangzhen, M_S_FuDiSheShi.GetEntity("武官_冶兵坊")!.f_lv) = (GuanJie.五品, FangZhen.领土守备, 1);
-        M_S_Battle.NewEntity(siege => (siege.f_attack_city, siege.f_defence_city) = (City("北平"), Home));
+        Player.f_guanjie = GuanJie.五品;
+        Home.f_fangzhen = FangZhen.领土守备;
+        M_S_FuDiSheShi.GetEntity("武官_冶兵坊")!.f_lv = 1;
+        M_S_Battle.NewEntity(siege =>
+        {
+            siege.f_attack_city = City("北平");
+            siege.f_defence_city = Home;
+        });
         foreach (var template in M_G_MissionII.All)
         {
             var mission = Offer(template.f_name)!;
             var info = GameMissionII.GetMissionInfo(mission);
             var promised = Player.f_niangongxian + info.pay.Most;
-            (mission.f_result, mission.f_plus, mission.f_progress) = (2, 1, 100);
+            mission.f_result = 2;
+            mission.f_plus = 1;
+            mission.f_progress = 100;
             mission.MissionObject().Finish();
             Assert.Equal((template.f_name, template.f_duiyouqty, promised), (template.f_name, info.helpQty, Player.f_niangongxian));
         }
@@ -134,7 +147,10 @@ public class MissionRulesTests : LittleWorld
     public void Defectors_fill_the_arms_that_fall_short_even_where_the_garrison_is_full(int footmen, int[] garrison)
     {
         var wanted = M_S_CityBingZhongPeiZhi.FirstBy_city(Home) ?? M_S_CityBingZhongPeiZhi.NewEntity(row => row.f_city = Home);
-        (wanted.f_bubing, wanted.f_qibing, wanted.f_gongbing, wanted.f_teshubing) = (3000, 1000, 2000, 500);
+        wanted.f_bubing = 3000;
+        wanted.f_qibing = 1000;
+        wanted.f_gongbing = 2000;
+        wanted.f_teshubing = 500;
         M_S_BuQu[] units = [Station("襄平", footmen), Station("襄平", 1000, "骑兵"), Station("襄平", 1200, "弓兵")];
         Home.f_renkou = 70000;
         var mission = Offer("接应降将")!;
@@ -147,7 +163,8 @@ public class MissionRulesTests : LittleWorld
     public void A_second_round_of_keeping_order_begins_at_its_first_stage()
     {
         var mission = Offer("治安")!;
-        (mission.f_progress, mission.f_currentround) = (100, 2);
+        mission.f_progress = 100;
+        mission.f_currentround = 2;
         mission.MissionObject().Finish();
         GameMissionII.MissionFinish(mission);
         Assert.Equal((0, 0), (mission.f_progress, mission.f_currentround));
@@ -176,7 +193,9 @@ public class MissionRulesTests : LittleWorld
     public void A_refused_start_says_why_and_spends_nothing(int day, bool isIll)
     {
         var (mission, friend) = (Offer("剿灭山贼")!, Serve("赵云", "襄平"));
-        (Option.I.f_day, Player.f_isshengbing, friend.f_helptimes) = (day, isIll, 1);
+        Option.I.f_day = day;
+        Player.f_isshengbing = isIll;
+        friend.f_helptimes = 1;
         MissionCompanions.SetOut(mission, [friend]);
         Assert.Equal((1, false, 1), (friend.f_helptimes, mission.f_iscurrent, GameResult.Lines.Count));
     }
@@ -187,7 +206,8 @@ public class MissionRulesTests : LittleWorld
         var (mission, friend) = (Offer("剿灭山贼")!, Serve("赵云", "襄平"));
         friend.f_helptimes = 1;
         MissionCompanions.SetOut(mission, [friend]);
-        (mission.f_progress, mission.f_currentround) = (60, 3);
+        mission.f_progress = 60;
+        mission.f_currentround = 3;
         MissionCompanions.Release(mission);
         MissionCompanions.SetOut(mission, [friend]);
         Assert.Equal((0, 1, 1, 0), (mission.f_progress, mission.f_currentround, mission.f_qas.Count, friend.f_helptimes));
@@ -217,7 +237,11 @@ public class MissionRulesTests : LittleWorld
     public void The_stand_in_for_a_general_is_healed_for_his_next_fight()
     {
         Home.f_fangzhen = FangZhen.攻城略地;
-        M_S_Battle.NewEntity(siege => (siege.f_attack_city, siege.f_defence_city) = (Home, City("北平")));
+        M_S_Battle.NewEntity(siege =>
+        {
+            siege.f_attack_city = Home;
+            siege.f_defence_city = City("北平");
+        });
         var mission = Offer("袭击敌将")!;
         void Meet() => new QA_Common(mission, QuizScript.Endings(mission.f_mission!)[^1]).GetQA(new());
         Meet();

@@ -13,7 +13,10 @@ public class QuizWindowTests : GameTest
         GameMissionII.RandomMission();
         foreach (var mission in MissionOffice.Offers.FindAll(offer => offer.f_mission!.f_qaround > 0))
         {
-            (Option.I.f_day, Option.I.f_zhengling, ZhuJue.I.f_tili, ZhuJue.I.f_isshengbing) = (0, 1, 100, false);
+            Option.I.f_day = 0;
+            Option.I.f_zhengling = 1;
+            ZhuJue.I.f_tili = 100;
+            ZhuJue.I.f_isshengbing = false;
             Assert.True(MissionOffice.Take(mission));
             MissionCompanions.SetOut(mission, []);
             user.Settle(frame: 0.25f);
@@ -76,7 +79,8 @@ public class QuizWindowTests : GameTest
     public void The_board_has_room_for_a_merit_won_early_in_the_year()
     {
         MapSamples.Open(MissionSamples.Equip);
-        (Option.I.f_day, ZhuJue.f_niangongxian) = (4, 2000);
+        Option.I.f_day = 4;
+        ZhuJue.f_niangongxian = 2000;
         GameWindow.ShowLingQuMissionWindow();
         user.Settle();
         Assert.Empty(Inspection.Flaws(user.Stage));
@@ -88,7 +92,8 @@ public class QuizWindowTests : GameTest
         MapSamples.Open(MissionSamples.Equip);
         var template = M_G_MissionII.GetEntity("剿灭山贼")!;
         var mission = MissionIIPlus.GetInstance(template)!.Create(template)!;
-        (mission.f_isaccept, mission.f_result) = (true, 1);
+        mission.f_isaccept = true;
+        mission.f_result = 1;
         Ads.ReturnInfo(Ads.Loaded);
         mission.MissionObject().Finish();
         user.Settle();

@@ -11,7 +11,12 @@ public sealed class BuilderTests : GameTest
     [Theory, MemberData(nameof(Scenarios))]
     public void The_player_begins_as_a_young_officer_in_his_factions_city(string scenario)
     {
-        var player = QuickLife.Start(scenario, adjust: info => (info.slotid, info.wuyi, info.wencai) = (3, 77, 44));
+        var player = QuickLife.Start(scenario, adjust: info =>
+        {
+            info.slotid = 3;
+            info.wuyi = 77;
+            info.wencai = 44;
+        });
         var (life, faction) = (Assert.Single(M_S_Option.All), StartGameInfo.Info.shiLi!);
 
         Assert.Equal((16, Scenario.f_nianfen - 16, 500, 100), (player.f_old, player.f_chusheng, player.f_gold, player.f_tili));

@@ -23,7 +23,9 @@ public sealed class AbilitiesTests : LittleLifeTest
     [InlineData(false, 3, 75, 48)]
     public void Illness_halves_the_value_and_overwork_the_work(bool ill, int worked, int value, int work)
     {
-        (Player.f_r_moulue, Player.f_isshengbing, Player.f_work_times) = (75, ill, worked);
+        Player.f_r_moulue = 75;
+        Player.f_isshengbing = ill;
+        Player.f_work_times = worked;
         Item(Player, ItemType.宝物, ability: "谋略", bonus: 10);
         var rating = Player.GetNengLi().f_r_moulue;
         Assert.Equal((value, value + 10, work), (rating.value, rating.total, rating.workValue));
@@ -33,7 +35,8 @@ public sealed class AbilitiesTests : LittleLifeTest
     [Fact]
     public void Equipment_replaces_what_bare_hands_give()
     {
-        (Player.f_r_wuyi, Player.f_r_wencai) = (25, 40);
+        Player.f_r_wuyi = 25;
+        Player.f_r_wencai = 40;
         Item(Player, ItemType.弓).f_gongji = 99;
         var bare = Player.GetNengLi();
         Assert.Equal((75, 75, 90, 0), (bare.f_gongjili, bare.f_fangyuli, bare.f_xuewen, bare.f_yidongli));
@@ -60,8 +63,10 @@ public sealed class AbilitiesTests : LittleLifeTest
     public void A_lesson_teaches_while_one_ability_is_below_its_limit()
     {
         var lesson = M_S_LessonII.NewEntity();
-        (lesson.f_attrs, lesson.f_limit) = (["步兵", "天文"], 40);
-        (ZhuJue.NengLi.f_js_bubing, ZhuJue.NengLi.f_wc_tianwen) = (40, 39);
+        lesson.f_attrs = ["步兵", "天文"];
+        lesson.f_limit = 40;
+        ZhuJue.NengLi.f_js_bubing = 40;
+        ZhuJue.NengLi.f_wc_tianwen = 39;
         Assert.True(lesson.HasUpAttr());
         ZhuJue.NengLi.f_wc_tianwen = 40;
         Assert.False(lesson.HasUpAttr());
@@ -71,7 +76,9 @@ public sealed class AbilitiesTests : LittleLifeTest
     public void A_copy_is_a_stranger_with_the_equipment_and_most_skills_and_leaves_without_a_trace()
     {
         var model = General("model");
-        (model.f_sex, model.f_r_wuyi, model.NengLiRow()!.f_wy_tuci) = (Sex.女, 88, 77);
+        model.f_sex = Sex.女;
+        model.f_r_wuyi = 88;
+        model.NengLiRow()!.f_wy_tuci = 77;
         Item(model, ItemType.佩剑, equipped: true);
         Item(model, ItemType.弓);
         for (var i = 0; i < 200; i++) M_S_Skill.Create(model, M_G_Skill.All[0], isLearned: true);

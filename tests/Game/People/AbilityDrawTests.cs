@@ -82,9 +82,11 @@ public sealed class AbilityDrawTests : GameTest
     public void Learning_asks_for_every_requirement_in_full()
     {
         var (skill, abilities) = (M_G_Skill.GetEntity("火攻")!, M_S_NengLi.NewEntity());
-        (abilities.f_ml_huoji, abilities.f_ml_pohuai) = (70, 45);
+        abilities.f_ml_huoji = 70;
+        abilities.f_ml_pohuai = 45;
         Assert.Equal((true, 1f), (skill.IsMetBy(abilities), skill.Fit(abilities)));
-        (abilities.f_ml_huoji, abilities.f_ml_pohuai) = (100, 44);
+        abilities.f_ml_huoji = 100;
+        abilities.f_ml_pohuai = 44;
         Assert.False(skill.IsMetBy(abilities));
     }
 }

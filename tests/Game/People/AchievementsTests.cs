@@ -27,7 +27,10 @@ public sealed class AchievementsTests : LittleLifeTest
     [Fact]
     public void Friends_and_troops_are_counted()
     {
-        (General("a").f_qinmi, General("b").f_qinmi, General("c").f_qinmi, M_S_WuJiang.NewEntity().f_qinmi) = (60, 100, 59, 100);
+        General("a").f_qinmi = 60;
+        General("b").f_qinmi = 100;
+        General("c").f_qinmi = 59;
+        M_S_WuJiang.NewEntity().f_qinmi = 100;
         M_S_BuQu.Create(Player, null, 400);
         M_S_BuQu.Create(Player, null, 900).f_istemp = true;
         GameChengJiu.Up(ChengJiu.好友);

@@ -6,11 +6,18 @@ public abstract class LittleLifeTest : GameTest
     protected LittleLifeTest()
     {
         City = M_S_City.NewEntity();
-        (City.f_name, City.f_city, City.f_shili) = ("新野", M_G_City.GetEntity("新野"), "刘备");
+        City.f_name = "新野";
+        City.f_city = M_G_City.GetEntity("新野");
+        City.f_shili = "刘备";
         Player = General("ZhuJue");
-        (Player.f_npctype, Player.f_xing, Player.f_ming, Player.f_tili) = (NPCType.主角, "张", "三", 100);
+        Player.f_npctype = NPCType.主角;
+        Player.f_xing = "张";
+        Player.f_ming = "三";
+        Player.f_tili = 100;
         State = M_S_Option.NewEntity();
-        (State.f_nian, State.f_tipo, State.f_mingshu) = (200, 50, 50);
+        State.f_nian = 200;
+        State.f_tipo = 50;
+        State.f_mingshu = 50;
     }
 
     protected M_S_City City { get; }
@@ -23,8 +30,12 @@ public abstract class LittleLifeTest : GameTest
     protected static M_S_WuJiang General(string name, GuanJie grade = GuanJie.九品)
     {
         var person = M_S_WuJiang.NewEntity();
-        (person.f_name, person.f_npctype, person.f_isdengchang, person.f_guanjie) = (name, NPCType.武将, true, grade);
-        (person.f_shili, person.f_suoshu) = ("刘备", "新野");
+        person.f_name = name;
+        person.f_npctype = NPCType.武将;
+        person.f_isdengchang = true;
+        person.f_guanjie = grade;
+        person.f_shili = "刘备";
+        person.f_suoshu = "新野";
         M_S_NengLi.NewEntity().f_wujiang = person;
         return person;
     }
@@ -32,9 +43,13 @@ public abstract class LittleLifeTest : GameTest
     protected static M_S_BaoWu Item(M_S_WuJiang holder, ItemType kind, bool equipped = false, string ability = "步兵", int bonus = 1)
     {
         var item = M_S_BaoWu.NewEntity();
-        (item.f_wujiang, item.f_baowu, item.f_zhuangbeizhong) = (holder, M_G_BaoWu.FindEntity(row => row.f_itemtype == kind), equipped);
+        item.f_wujiang = holder;
+        item.f_baowu = M_G_BaoWu.FindEntity(row => row.f_itemtype == kind);
+        item.f_zhuangbeizhong = equipped;
         var line = M_S_BaoWuDetail.NewEntity();
-        (line.f_baowu, line.f_attrname, line.f_value) = (item, ability, bonus);
+        line.f_baowu = item;
+        line.f_attrname = ability;
+        line.f_value = bonus;
         return item;
     }
 

@@ -45,7 +45,8 @@ public sealed class NamesAndTraitsTests : LittleLifeTest
     public void Shared_traits_agree_and_opposite_ones_quarrel(string his, string hers, int score)
     {
         var other = General("other");
-        (Player.f_xingges, other.f_xingges) = ([.. his.Split(' ', StringSplitOptions.RemoveEmptyEntries)], [.. hers.Split(' ')]);
+        Player.f_xingges = [.. his.Split(' ', StringSplitOptions.RemoveEmptyEntries)];
+        other.f_xingges = [.. hers.Split(' ')];
         Assert.Equal((score, score), (XingGe.XiangXing(Player, other), XingGe.XiangXing(other, Player)));
     }
 

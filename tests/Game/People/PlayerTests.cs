@@ -11,7 +11,8 @@ public sealed class PlayerTests : LittleLifeTest
     [InlineData(5, 190, 1f, 6, 130)]
     public void Experience_raises_a_rating_by_one_point_at_most(int rating, int experience, float share, int newRating, int left)
     {
-        (Player.f_r_wencai, Player.f_exp_wencai) = (rating, experience);
+        Player.f_r_wencai = rating;
+        Player.f_exp_wencai = experience;
         Assert.Equal(newRating > rating, ZhuJue.AddExp(MissionAttr.文才, share));
         Assert.Equal((newRating, left), (Player.f_r_wencai, Player.f_exp_wencai));
     }
@@ -50,7 +51,8 @@ public sealed class PlayerTests : LittleLifeTest
     {
         Assert.Same(Player, ZhuJue.I);
         var heir = General("heir");
-        (Player.f_npctype, heir.f_npctype) = (NPCType.NPC, NPCType.主角);
+        Player.f_npctype = NPCType.NPC;
+        heir.f_npctype = NPCType.主角;
         Assert.Same(heir, ZhuJue.I);
 
         Catalogue.Database.LoadImage(Catalogue.Database.MakeImage().ToBytes());
@@ -67,7 +69,9 @@ public sealed class PlayerTests : LittleLifeTest
     [InlineData(45, XingWei.论道, 50, new[] { 50 })]
     public void The_years_favoured_and_unfavoured_activity_move_fate_more_with_age(int age, XingWei activity, int before, int[] after)
     {
-        (Player.f_old, State.f_ming_yi, State.f_ming_ji) = (age, XingWei.比武, XingWei.宴会);
+        Player.f_old = age;
+        State.f_ming_yi = XingWei.比武;
+        State.f_ming_ji = XingWei.宴会;
         Assert.Equal(after, Outcomes(() =>
         {
             State.f_mingshu = before;
@@ -103,7 +107,10 @@ public sealed class PlayerTests : LittleLifeTest
         Life.Add("甲。");
         State.f_day = 30;
         Life.Add("乙。");
-        (State.f_day, State.f_jijie, Player.f_shenfen, Player.f_guanzhi) = (365, JiJie.冬, ShenFen.太守, "校尉");
+        State.f_day = 365;
+        State.f_jijie = JiJie.冬;
+        Player.f_shenfen = ShenFen.太守;
+        Player.f_guanzhi = "校尉";
         Life.Add("丙。");
 
         Assert.Equal(["200年 春", "1月，甲。", "2月，乙。", "200年 冬", "12月，丙。"], M_S_Life.All.Select(row => row.f_desc));

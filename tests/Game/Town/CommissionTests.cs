@@ -41,7 +41,11 @@ public sealed class CommissionTests : GameTest
     public void On_a_full_map_nothing_is_placed_and_nothing_accepted()
     {
         while (GameEvent.RandomPos(Home.f_city) is { } place)
-            M_S_MapPoint.NewEntity(point => (point.f_pos, point.f_type) = (place, MapPointType.任务));
+            M_S_MapPoint.NewEntity(point =>
+            {
+                point.f_pos = place;
+                point.f_type = MapPointType.任务;
+            });
         var markers = M_S_MapPoint.CountEntities;
         GameEvent.RandomEvent();
         Assert.False(Take("E_YunSong").f_isaccept);
@@ -76,7 +80,8 @@ public sealed class CommissionTests : GameTest
     public void Nothing_is_begun_by_one_who_is_ill_or_out_of_days(int day, bool isIll)
     {
         var row = Take("E_KanShu");
-        (Option.I.f_day, ZhuJue.f_isshengbing) = (day, isIll);
+        Option.I.f_day = day;
+        ZhuJue.f_isshengbing = isIll;
         Perform(row);
         Assert.Equal((false, day), (row.IsDeleted, Option.f_day));
     }

@@ -77,7 +77,11 @@ public sealed class DeliveryTests : TownTest
     {
         Address("跑堂", 0);
         while (GameEvent.RandomPos(City.f_city) is { } place)
-            M_S_MapPoint.NewEntity(point => (point.f_pos, point.f_type) = (place, MapPointType.任务));
+            M_S_MapPoint.NewEntity(point =>
+            {
+                point.f_pos = place;
+                point.f_type = MapPointType.任务;
+            });
         User.Answer("委托");
         User.Click(User.All<WeiTuoOption>().First());
         User.Answer("接受委托");

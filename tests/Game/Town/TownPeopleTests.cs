@@ -9,7 +9,11 @@ public sealed class TownPeopleTests : TownTest
     [InlineData("住三天", 20, 29, 20, 0, true)]
     public void The_inn_restores_ten_a_day_for_ten_and_cures_from_sixty(string stay, int stamina, int gold, int after, int days, bool isIll)
     {
-        Address("跑堂", gold, () => (ZhuJue.f_tili, ZhuJue.f_isshengbing) = (stamina, true));
+        Address("跑堂", gold, () =>
+        {
+            ZhuJue.f_tili = stamina;
+            ZhuJue.f_isshengbing = true;
+        });
         User.Answer("投宿", stay);
         Assert.Equal((after, days, gold - 10 * days, isIll), (ZhuJue.f_tili, Option.f_day, ZhuJue.f_gold, ZhuJue.f_isshengbing));
     }
@@ -66,7 +70,11 @@ public sealed class TownPeopleTests : TownTest
     [Theory, InlineData(300, 0, 100, false), InlineData(299, 299, 15, true)]
     public void The_physician_cures_for_three_hundred(int gold, int left, int stamina, bool isIll)
     {
-        Address("医师", gold, () => (ZhuJue.f_tili, ZhuJue.f_isshengbing) = (15, true));
+        Address("医师", gold, () =>
+        {
+            ZhuJue.f_tili = 15;
+            ZhuJue.f_isshengbing = true;
+        });
         User.Answer("看病", "治疗");
         Assert.Equal((left, stamina, isIll), (ZhuJue.f_gold, ZhuJue.f_tili, ZhuJue.f_isshengbing));
         Assert.Equal(!isIll, User.Sees("病根算是去了"));
@@ -87,7 +95,11 @@ public sealed class TownPeopleTests : TownTest
     [Fact]
     public void The_fortune_teller_names_the_deeds_of_the_year()
     {
-        Address("术士", 200, () => (Option.I.f_ming_yi, Option.I.f_ming_ji) = (XingWei.锻造, XingWei.宴会));
+        Address("术士", 200, () =>
+        {
+            Option.I.f_ming_yi = XingWei.锻造;
+            Option.I.f_ming_ji = XingWei.宴会;
+        });
         User.Answer("占卜");
         Assert.True(User.Sees("宜锻造，忌宴会"));
         User.Answer("占卜");
@@ -116,7 +128,8 @@ public sealed class TownPeopleTests : TownTest
         Address("军事博士", gold, () =>
         {
             ZhuJue.NengLi.Set(subject.f_dbname, level);
-            (Option.I.f_day, ZhuJue.f_isshengbing) = (day, isIll);
+            Option.I.f_day = day;
+            ZhuJue.f_isshengbing = isIll;
         });
         Click(subject.f_showname + "·特");
         User.Press(Key.Enter);

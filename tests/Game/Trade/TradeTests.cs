@@ -15,7 +15,10 @@ public sealed class TradeTests : TownTest
             M_S_Shop.ForEachEntity(offer => offer.Delete());
             for (var i = 0; i < 2; i++)
                 M_S_Shop.NewEntity(offer =>
-                    (offer.f_shangren, offer.f_baowu) = (merchant.f_name, ShengChenUtil.CreateBaoWu(lute, merchant, false)));
+                {
+                    offer.f_shangren = merchant.f_name;
+                    offer.f_baowu = ShengChenUtil.CreateBaoWu(lute, merchant, false);
+                });
         });
         User.Answer("购买");
     }
@@ -139,8 +142,11 @@ public sealed class TradeTests : TownTest
     {
         Address("米商", 0, () =>
         {
-            (City.f_mijia, City.f_mishang_liangshi, City.f_mishang_zijin) = (200, 60_000, 3000);
-            (City.f_liangcao, City.f_zijin) = (20_000, 10_000);
+            City.f_mijia = 200;
+            City.f_mishang_liangshi = 60_000;
+            City.f_mishang_zijin = 3000;
+            City.f_liangcao = 20_000;
+            City.f_zijin = 10_000;
         });
         User.Answer(deal);
         User.Find<AmountSlider>().Value = wanted;

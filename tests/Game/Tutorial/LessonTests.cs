@@ -106,7 +106,8 @@ public sealed class LessonTests : GameTest
     public void The_battle_is_taught_from_the_first_summer_until_the_fifth_year(int years, int day, bool expected)
     {
         QuickLife.Start();
-        (Option.I.f_jingguo, Option.I.f_day) = (years, day);
+        Option.I.f_jingguo = years;
+        Option.I.f_day = day;
         Assert.Equal(expected, TT_06_ZhanDou.GetInstance().CanStart());
     }
 
@@ -116,7 +117,9 @@ public sealed class LessonTests : GameTest
     public void The_inn_is_shown_to_one_who_is_tired_and_can_pay_for_a_full_rest(int stamina, int gold, int day, bool expected)
     {
         QuickLife.Start();
-        (ZhuJue.I.f_tili, ZhuJue.I.f_gold, Option.I.f_day) = (stamina, gold, day);
+        ZhuJue.I.f_tili = stamina;
+        ZhuJue.I.f_gold = gold;
+        Option.I.f_day = day;
         Assert.Equal(expected, TT_04_TiLi.GetInstance().CanStart());
     }
 
@@ -128,7 +131,8 @@ public sealed class LessonTests : GameTest
     {
         QuickLife.Start();
         GameMissionII.RandomMission();
-        (Option.I.f_zhengling, ZhuJue.I.f_tili) = (tokens, stamina);
+        Option.I.f_zhengling = tokens;
+        ZhuJue.I.f_tili = stamina;
         M_S_MissionII.ForEachEntity(mission => mission.f_times = runs);
         M_S_MissionII.All[0].f_isaccept = isAtWork;
         Assert.Equal(expected, TT_05_KongXianShiJian.GetInstance().CanStart());

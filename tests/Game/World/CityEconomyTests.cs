@@ -18,7 +18,9 @@ public class CityEconomyTests : LittleWorld
     [InlineData(FangZhen.待制定, 150000, 300, 15224, 24744)]
     public void IncomeFollowsPeopleProsperityAndDirection(FangZhen direction, int people, int prosperity, int funds, int grain)
     {
-        (city.f_fangzhen, city.f_renkou, city.f_fanrongdu) = (direction, people, prosperity);
+        city.f_fangzhen = direction;
+        city.f_renkou = people;
+        city.f_fanrongdu = prosperity;
         Assert.Equal((funds, grain), (city.ZiJinIn(), city.LiangCaoIn()));
     }
 
@@ -50,8 +52,11 @@ public class CityEconomyTests : LittleWorld
     public void ADebtIsCoveredAtTwoGrainForACoinOrCostsLoyalty(int funds, int grain, int fundsAfter, int grainAfter, bool losesLoyalty)
     {
         var officer = Serve("于禁", "许昌");
-        (officer.f_fenglu, officer.f_zhongcheng, officer.f_yili) = (0, 90, 0);
-        (city.f_zijin, city.f_liangcao) = (funds - 3840, grain - 6240);
+        officer.f_fenglu = 0;
+        officer.f_zhongcheng = 90;
+        officer.f_yili = 0;
+        city.f_zijin = funds - 3840;
+        city.f_liangcao = grain - 6240;
         CityAccounts.Settle(city);
         Assert.Equal((fundsAfter, grainAfter, losesLoyalty, 100), (city.f_zijin, city.f_liangcao, officer.f_zhongcheng < 90, city.f_shiqi));
     }
@@ -86,7 +91,10 @@ public class CityEconomyTests : LittleWorld
     [Fact]
     public void AYearAddsProsperityWallsAndRecruitsUpToTheirCeilings()
     {
-        (city.f_fangzhen, city.f_fanrongdu, city.f_naijiu, city.f_renkou) = (FangZhen.充实内政, 995, 100, 200000);
+        city.f_fangzhen = FangZhen.充实内政;
+        city.f_fanrongdu = 995;
+        city.f_naijiu = 100;
+        city.f_renkou = 200000;
         new Garrison(city).Replan(city.f_maxbingli);
         CityGrowth.Advance(city);
         Assert.Equal((1000, 250, 5000), (city.f_fanrongdu, city.f_naijiu, city.Soldiers()));
@@ -101,7 +109,8 @@ public class CityEconomyTests : LittleWorld
     [InlineData(CityGuiMo.大, 0, CityGuiMo.大, 75000)]
     public void ACityGrowsWithItsProsperityAndNeverShrinks(CityGuiMo size, int prosperity, CityGuiMo grown, int ceiling)
     {
-        (city.f_guimo, city.f_fanrongdu) = (size, prosperity);
+        city.f_guimo = size;
+        city.f_fanrongdu = prosperity;
         ceiling += Build("许昌", "兵舍").f_jianzhu!.f_param;
         GameController.ResetCity();
         Assert.Equal((grown, ceiling, ceiling), (city.f_guimo, city.f_maxbingli, new Garrison(city).PlannedTotal));
@@ -113,7 +122,9 @@ public class CityEconomyTests : LittleWorld
     [InlineData(1, true, 80)]
     public void MoraleReturnsUnlessTheCityHungersOrWasJustTaken(int grain, bool taken, int morale)
     {
-        (city.f_shiqi, city.f_liangcao, city.f_ismianzhan) = (80, grain, taken);
+        city.f_shiqi = 80;
+        city.f_liangcao = grain;
+        city.f_ismianzhan = taken;
         GameController.ResetCity();
         Assert.Equal(morale, city.f_shiqi);
     }
@@ -139,7 +150,8 @@ public class CityEconomyTests : LittleWorld
     public void TheBestFreeAdministratorBuildsAndNeverThePlayer()
     {
         Serve(Player, "许昌").f_r_neizheng = 100;
-        (Person("曹操").f_r_neizheng, Serve("荀彧", "许昌").f_r_neizheng) = (80, 90);
+        Person("曹操").f_r_neizheng = 80;
+        Serve("荀彧", "许昌").f_r_neizheng = 90;
         var slots = city.Slots().Take(3).ToList();
         foreach (var slot in slots) GameController.BuildJianZhu(city, slot);
         Assert.Equal(["荀彧", "曹操", null], slots.Select(slot => slot.f_fuzeren?.f_name));
@@ -151,7 +163,9 @@ public class CityEconomyTests : LittleWorld
     {
         var type = M_G_BingZhong.GetEntity("虎豹骑")!;
         var camp = Build("许昌", type.f_jianzhuname, BuildStatus.修建中);
-        (camp.f_buildpercent, camp.f_fuzeren, Player.f_gongxian) = (95, Person("曹操"), type.f_cost);
+        camp.f_buildpercent = 95;
+        camp.f_fuzeren = Person("曹操");
+        Player.f_gongxian = type.f_cost;
         Assert.False(Tallies.Exchange(city, type));
 
         Construction.Advance(city);

@@ -23,7 +23,9 @@ public class CourtTests : LittleWorld
     {
         var hall = M_S_FuDiSheShi.GetEntity("武官_议事厅")!;
         Assert.False(hall.f_isunlock);
-        (Player.f_niangongxian, Player.f_gong, Player.f_guo) = (9999, Player.f_gong_max - 1, 1);
+        Player.f_niangongxian = 9999;
+        Player.f_gong = Player.f_gong_max - 1;
+        Player.f_guo = 1;
         List<HuiYiJiLu> held = [];
         using var court = Hooks.Replace<StandInHook>(_ =>
         {
@@ -43,7 +45,8 @@ public class CourtTests : LittleWorld
     {
         var hall = M_S_FuDiSheShi.GetEntity("武官_议事厅")!;
         hall.f_lv = 2;
-        (Player.f_niangongxian, Player.f_gong) = (9999, Player.f_gong_max - 1);
+        Player.f_niangongxian = 9999;
+        Player.f_gong = Player.f_gong_max - 1;
         GameController.SeaonFinish();
         Assert.Equal((GuanJie.八品, 2), (Player.f_guanjie, hall.f_lv));
     }
@@ -72,7 +75,11 @@ public class CourtTests : LittleWorld
     public void TheBestGetsAnItemTheNextTwoGoldAndEightAttend()
     {
         var generals = M_S_WuJiang.FindEntities(person => person is { f_npctype: NPCType.武将, f_shili: "" }).Take(10).ToList();
-        foreach (var (i, general) in generals.Index()) (Serve(general, "襄平").f_p_niangongxian, general.f_gold) = (1 - i / 100f, 0);
+        foreach (var (i, general) in generals.Index())
+        {
+            Serve(general, "襄平").f_p_niangongxian = 1 - i / 100f;
+            general.f_gold = 0;
+        }
         var items = generals[0].Items().Count;
         EndStep(YearEnd.RewardMeeting);
         Assert.Equal([0, 1000, 500, 0], generals.Take(4).Select(general => general.f_gold));

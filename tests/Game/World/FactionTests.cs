@@ -169,7 +169,8 @@ public class FactionTests : LittleWorld
     [InlineData(CityStatus.战时, 0, 3999)]
     public void WarCostsACityMostOfItsGrowth(CityStatus status, int least, int most)
     {
-        (City("许昌").f_status, City("许昌").f_renkou) = (status, 100000);
+        City("许昌").f_status = status;
+        City("许昌").f_renkou = 100000;
         CityGrowth.Advance(City("许昌"));
         Assert.InRange(City("许昌").f_renkou - 100000, least, most);
     }
@@ -204,7 +205,8 @@ public class FactionTests : LittleWorld
     public void ACityBuildsOnlyWhatItIsLargeAndRichEnoughForAndThreeAtATime()
     {
         var cheapest = City("陈留").Slots().Min(slot => slot.f_jianzhu!.f_cost);
-        (City("许昌").f_zijin, City("陈留").f_zijin) = (1000000, cheapest * 3 / 2);
+        City("许昌").f_zijin = 1000000;
+        City("陈留").f_zijin = cheapest * 3 / 2;
         for (var year = 0; year < 60; year++)
         {
             City("许昌").f_fangzhen = City("陈留").f_fangzhen = FangZhen.待制定;

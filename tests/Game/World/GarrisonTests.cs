@@ -27,7 +27,9 @@ public class GarrisonTests : LittleWorld
     public void RecruitsGoWhereSoldiersLackAndSpecialOnesNeedACamp(int special, int recruits, int[] soldiers)
     {
         Station("许昌", 1000);
-        (garrison.Plan.f_bubing, garrison.Plan.f_gongbing, garrison.Plan.f_teshubing) = (3000, 1000, special);
+        garrison.Plan.f_bubing = 3000;
+        garrison.Plan.f_gongbing = 1000;
+        garrison.Plan.f_teshubing = special;
         garrison.Recruit(recruits);
         Assert.Equal(soldiers, ByKind(garrison.Soldiers));
     }
@@ -61,7 +63,8 @@ public class GarrisonTests : LittleWorld
     {
         var (raw, elite) = (Station("许昌", 3000), Station("许昌", 1000, "精锐骑兵"));
         var army = M_S_Army.NewEntity();
-        (army.f_buqus, army.f_dead) = ([Troops.Lend(raw, 3000), Troops.Lend(elite, 1000)], 1000);
+        army.f_buqus = [Troops.Lend(raw, 3000), Troops.Lend(elite, 1000)];
+        army.f_dead = 1000;
         army.BattleFinish();
         Assert.InRange(3000 - raw.f_qty, 333, 500);
         Assert.InRange(1000 - elite.f_maxqty, 67, 100);
@@ -74,7 +77,8 @@ public class GarrisonTests : LittleWorld
         var raw = Station("许昌", 100);
         raw.f_upgradenumbers = 50;
         var army = M_S_Army.NewEntity();
-        (army.f_buqus, army.f_dead) = ([Troops.Lend(raw, 100)], 1000);
+        army.f_buqus = [Troops.Lend(raw, 100)];
+        army.f_dead = 1000;
         army.BattleFinish();
         Assert.Equal(1, City("许昌").Soldiers());
     }
@@ -84,7 +88,9 @@ public class GarrisonTests : LittleWorld
     {
         var raw = Station("许昌", 110);
         var (first, second) = (M_S_Army.NewEntity(), M_S_Army.NewEntity());
-        (first.f_buqus, first.f_kill, second.f_buqus) = ([Troops.Lend(raw, 10)], 100000, [Troops.Lend(raw, 100)]);
+        first.f_buqus = [Troops.Lend(raw, 10)];
+        first.f_kill = 100000;
+        second.f_buqus = [Troops.Lend(raw, 100)];
         first.BattleFinish();
         Assert.True(raw.IsDeleted);
         second.BattleFinish();
@@ -97,7 +103,9 @@ public class GarrisonTests : LittleWorld
         var infantry = M_G_BingZhong.GetEntity("步兵")!;
         var (his, generals) = (M_S_BuQu.Create(Player, infantry, 100), M_S_BuQu.Create(Person("于禁"), infantry, 100));
         var army = M_S_Army.NewEntity();
-        (army.f_buqus, army.f_kill, army.f_shiqi) = ([his, generals], 6 * infantry.f_cost, 70);
+        army.f_buqus = [his, generals];
+        army.f_kill = 6 * infantry.f_cost;
+        army.f_shiqi = 70;
         army.BattleFinish();
         Assert.Equal((100, 3, 70), (his.f_qty, his.f_upgradenumbers, Player.f_shiqi));
         Assert.Equal([97, 3], Person("于禁").GetBuQus().Select(unit => unit.f_qty));

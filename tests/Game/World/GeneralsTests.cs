@@ -75,7 +75,10 @@ public class GeneralsTests : LittleWorld
     {
         Option.I.f_jingguo = 2;
         foreach (var (name, city) in new[] { ("曹丕", "成都"), ("于禁", "陈留"), ("乐进", "成都") })
-            (Person(name).f_dengchang, Person(name).f_suozai) = (170, city);
+        {
+            Person(name).f_dengchang = 170;
+            Person(name).f_suozai = city;
+        }
         GameController.ResetWuJiang();
         Assert.Equal(["许昌", "陈留", ""], new[] { "曹丕", "于禁", "乐进" }.Select(name => Person(name).f_suoshu));
         Assert.True(Person("于禁") is { f_isdengchang: true, f_zhongcheng: >= 85 and <= 94, f_fenglu: > 0, f_guanzhi: not "" });
@@ -89,7 +92,11 @@ public class GeneralsTests : LittleWorld
     {
         Option.I.f_jingguo = yearsLived;
         var generals = M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.武将).OrderBy(person => person.f_shili == "").ToList();
-        foreach (var (i, general) in generals.Index()) (general.f_dengchang, general.f_isdead) = (190, i >= living);
+        foreach (var (i, general) in generals.Index())
+        {
+            general.f_dengchang = 190;
+            general.f_isdead = i >= living;
+        }
         GameController.ResetWuJiang();
         Assert.InRange(M_S_WuJiang.All.Count(person => person.f_yuanxing != ""), appear ? 5 : 0, appear ? 10 : 0);
     }
@@ -97,7 +104,9 @@ public class GeneralsTests : LittleWorld
     [Fact]
     public void EachDeadGeneralIsTheModelOfOneYoungAndSlightlyWeakerMan()
     {
-        (Person("吕布").f_isdead, Person("吕布").f_r_wuyi, Person("关羽").f_isdead) = (true, 100, true);
+        Person("吕布").f_isdead = true;
+        Person("吕布").f_r_wuyi = 100;
+        Person("关羽").f_isdead = true;
         GameController.CreateNewWuJiang(5);
         var copies = M_S_WuJiang.FindEntities(person => person.f_yuanxing != "");
         Assert.Equal(2, copies.Count);
@@ -113,7 +122,8 @@ public class GeneralsTests : LittleWorld
     {
         Serve(Player, "陈留", ShenFen.太守);
         var (here, gone) = (Serve("于禁", "陈留"), Serve("乐进", "许昌"));
-        (gone.f_isteammate, gone.f_teammate_type) = (true, TeammateType.下属);
+        gone.f_isteammate = true;
+        gone.f_teammate_type = TeammateType.下属;
         GameController.ResetWuJiang();
         Assert.Equal((true, false), (here.IsSubordinate(), gone.f_isteammate));
     }

@@ -10,10 +10,17 @@ public abstract class LittleWorld : GameTest
     {
         QuickLife.Start();
         foreach (var row in (List<Row>)[.. M_S_BuQu.All, .. M_S_ShiLiGuanXi.All, .. M_S_ShiLi.All, .. M_S_BaoWuDetail.All]) row.Delete();
-        foreach (var slot in M_S_CityJianZhu.All) (slot.f_status, slot.f_is_zhengce_active) = (BuildStatus.未修建, false);
+        foreach (var slot in M_S_CityJianZhu.All)
+        {
+            slot.f_status = BuildStatus.未修建;
+            slot.f_is_zhengce_active = false;
+        }
         foreach (var city in M_S_City.All) Level(city);
         foreach (var general in M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.武将)) Retire(general);
-        (Option.I.f_nian, Option.I.f_tipo, Option.I.f_mingshu, Player.f_chusheng) = (200, 100, 100, 180);
+        Option.I.f_nian = 200;
+        Option.I.f_tipo = 100;
+        Option.I.f_mingshu = 100;
+        Player.f_chusheng = 180;
         Found("公孙度", "襄平");
         Serve(Player, "襄平");
     }
@@ -41,7 +48,10 @@ public abstract class LittleWorld : GameTest
 
     protected static M_S_WuJiang Serve(M_S_WuJiang person, string city, ShenFen identity = ShenFen.一般, GuanJie grade = GuanJie.九品)
     {
-        (person.f_shili, person.f_shenfen, person.f_isdengchang, person.f_gong) = (City(city).f_shili, identity, true, 0);
+        person.f_shili = City(city).f_shili;
+        person.f_shenfen = identity;
+        person.f_isdengchang = true;
+        person.f_gong = 0;
         person.MoveTo(City(city));
         person.TakeGrade(grade);
         if (identity <= ShenFen.太守) City(city).f_taishou = person.f_name;
@@ -62,7 +72,9 @@ public abstract class LittleWorld : GameTest
         foreach (var (from, to) in new[] { (a, b), (b, a) })
         {
             var relation = M_S_ShiLiGuanXi.NewEntity();
-            (relation.f_shili1, relation.f_shili2, relation.f_youhao) = (M_S_ShiLi.GetEntity(from), M_S_ShiLi.GetEntity(to), friendliness);
+            relation.f_shili1 = M_S_ShiLi.GetEntity(from);
+            relation.f_shili2 = M_S_ShiLi.GetEntity(to);
+            relation.f_youhao = friendliness;
         }
     }
 
@@ -73,7 +85,9 @@ public abstract class LittleWorld : GameTest
     protected static M_S_CityJianZhu Build(string city, string building, BuildStatus status = BuildStatus.已修建)
     {
         var slot = City(city).Slots().First(slot => slot.f_status == BuildStatus.未修建);
-        (slot.f_jianzhu, slot.f_jianzhuname, slot.f_status) = (M_G_CityJianZhu.GetEntity(building), building, status);
+        slot.f_jianzhu = M_G_CityJianZhu.GetEntity(building);
+        slot.f_jianzhuname = building;
+        slot.f_status = status;
         return slot;
     }
 
@@ -98,16 +112,31 @@ public abstract class LittleWorld : GameTest
 
     static void Level(M_S_City city)
     {
-        (city.f_shili, city.f_taishou, city.f_guimo, city.f_fangzhen) = ("", "", CityGuiMo.小, FangZhen.待制定);
-        (city.f_zijin, city.f_liangcao, city.f_renkou, city.f_fanrongdu, city.f_jingongyuwang) = (0, 0, 0, 0, 0);
-        (city.f_shiqi, city.f_naijiu, city.f_maxnaijiu, city.f_maxbingli) = (100, 500, 500, 40000);
+        city.f_shili = "";
+        city.f_taishou = "";
+        city.f_guimo = CityGuiMo.小;
+        city.f_fangzhen = FangZhen.待制定;
+        city.f_zijin = 0;
+        city.f_liangcao = 0;
+        city.f_renkou = 0;
+        city.f_fanrongdu = 0;
+        city.f_jingongyuwang = 0;
+        city.f_shiqi = 100;
+        city.f_naijiu = 500;
+        city.f_maxnaijiu = 500;
+        city.f_maxbingli = 40000;
         city.f_bingzhongbili = TroopMix.Of(4, 3, 3, 0);
     }
 
     static void Retire(M_S_WuJiang general)
     {
-        (general.f_shili, general.f_suoshu, general.f_shenfen) = ("", "", ShenFen.在野);
-        (general.f_isdengchang, general.f_isdead) = (false, false);
-        (general.f_chusheng, general.f_dengchang, general.f_siwang) = (900, 920, 990);
+        general.f_shili = "";
+        general.f_suoshu = "";
+        general.f_shenfen = ShenFen.在野;
+        general.f_isdengchang = false;
+        general.f_isdead = false;
+        general.f_chusheng = 900;
+        general.f_dengchang = 920;
+        general.f_siwang = 990;
     }
 }

@@ -90,7 +90,11 @@ public sealed class SellersTests : ThingsTest
         Assert.Equal(0, refreshes.f_value);
     }
 
-    static M_S_WuJiang Seller(string job, string city) => Person(person => (person.f_zhiye, person.f_suozai) = (job, city));
+    static M_S_WuJiang Seller(string job, string city) => Person(person =>
+    {
+        person.f_zhiye = job;
+        person.f_suozai = city;
+    });
 
     static bool IsCommentary(M_S_BaoWu item) => item.f_showname.EndsWith("义疏》", StringComparison.Ordinal);
 

@@ -25,7 +25,11 @@ public sealed class TributeTests : ThingsTest
     [InlineData(WuJiang_Rare.丁, ZhiYe.谋士, 3, 1000, 800)]
     public void The_governor_decides_the_amounts(WuJiang_Rare rank, ZhiYe career, int speciality, int wood, int iron)
     {
-        Governed("成都", Person(person => (person.f_rare, person.f_wj_zhiye) = (rank, career)));
+        Governed("成都", Person(person =>
+        {
+            person.f_rare = rank;
+            person.f_wj_zhiye = career;
+        }));
         ZhiQuanManager.SeasonFinish();
 
         var materials = M_S_ShangJiaoDetail.FindEntities(line => line.f_reward_type == "材料");
@@ -74,7 +78,8 @@ public sealed class TributeTests : ThingsTest
     M_S_City Governed(string name, M_S_WuJiang? governor)
     {
         var city = City(name);
-        (city.f_shili, city.f_taishou) = (ruler.f_shili, governor?.f_name ?? "");
+        city.f_shili = ruler.f_shili;
+        city.f_taishou = governor?.f_name ?? "";
         return city;
     }
 }

@@ -9,7 +9,9 @@ public class YearTests : LittleWorld
     public void DaysOverCarryOnAndUnspentOnesCountAgainstTheCoolDown(int day, int coolDown, int newDay, int newCoolDown)
     {
         var option = Option.I;
-        (option.f_day, option.f_diaodong_cd, option.f_jijie) = (day, coolDown, JiJie.冬);
+        option.f_day = day;
+        option.f_diaodong_cd = coolDown;
+        option.f_jijie = JiJie.冬;
         GameController.SeaonFinish();
         Assert.Equal((201, JiJie.春, newDay, newCoolDown), (option.f_nian, option.f_jijie, option.f_day, option.f_diaodong_cd));
         Assert.Equal((21, 4, false), (Player.f_old, option.f_zhengling, GameController.IsYearTurning));
@@ -82,7 +84,9 @@ public class YearTests : LittleWorld
     {
         var (member, gift) = (M_S_JiaZu.NewEntity(), M_S_ChildAttribute.NewEntity());
         member.f_chengyuan = gift.f_child = M_S_WuJiang.NewEntity();
-        (gift.f_child.f_chusheng, gift.f_current, gift.f_max) = (200 - age, current, 20);
+        gift.f_child.f_chusheng = 200 - age;
+        gift.f_current = current;
+        gift.f_max = 20;
         GameController.ResetJiaZu();
         Assert.InRange(gift.f_current, least, most);
         Assert.Equal(age < 16 ? 1 : 0, member.f_peiyang_times);
@@ -95,7 +99,9 @@ public class YearTests : LittleWorld
     [InlineData(120, 200, 200, false)]
     public void ThePlayerDiesWhenHisAgeOutrunsHisPhysiqueOrHisFate(int age, int physique, int fate, bool? ofIllness)
     {
-        (Player.f_old, Option.I.f_tipo, Option.I.f_mingshu) = (age, physique, fate);
+        Player.f_old = age;
+        Option.I.f_tipo = physique;
+        Option.I.f_mingshu = fate;
         bool? told = null;
         using var death = Hooks.Replace<PlayerDeathHook>((illness, _) => told = illness);
         var livesOn = !GameController.CheckZhuJueDie();

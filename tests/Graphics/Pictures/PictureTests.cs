@@ -11,7 +11,8 @@ public sealed class PictureTests : DrawingTest
         FinalFrame();
         for (var step = 1; step <= 10; step++)
         {
-            (card.Position, card.Scale) = (new(step * 7.3f), 1 + step / 20f);
+            card.Position = new(step * 7.3f);
+            card.Scale = 1 + step / 20f;
             Frame();
         }
         FinalFrame();

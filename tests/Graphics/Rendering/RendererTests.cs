@@ -40,7 +40,11 @@ public sealed class RendererTests : DrawingTest
     public void Only_a_real_change_asks_for_a_frame()
     {
         var (text, hidden) = (Show(new Text("建安")), Show(new Box { Active = false }));
-        text.EveryFrame(() => (text.Value, text.Position) = ("建安", Vector2.Zero));
+        text.EveryFrame(() =>
+        {
+            text.Value = "建安";
+            text.Position = Vector2.Zero;
+        });
         hidden.FadeTo(0, 1);
         FinalFrame();
         new Driver().Advance(5);
@@ -66,7 +70,11 @@ public sealed class RendererTests : DrawingTest
     public void After_zooming_and_tinting_the_screen_comes_to_rest_as_if_it_had_always_been_so()
     {
         Picture Card() => new("card", 600, 300) { Anchor = Anchor.Center, Children = { new Text("洛阳", 90) { Outline = Color.White } } };
-        void Change(Picture card, float part) => (card.Scale, card.Tint) = (1 + part / 3, Color.Lerp(Color.White, Color.Black, part / 2));
+        void Change(Picture card, float part)
+        {
+            card.Scale = 1 + part / 3;
+            card.Tint = Color.Lerp(Color.White, Color.Black, part / 2);
+        }
 
         var moving = Show(Card());
         for (var step = 0; step <= 5; step++)

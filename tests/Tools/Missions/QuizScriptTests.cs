@@ -37,7 +37,8 @@ public sealed class QuizScriptTests : IDisposable
     public void An_effect_takes_no_more_than_there_is_and_says_so(string effect, string line)
     {
         var player = QuickLife.Start();
-        (player.f_tili, player.f_gold) = (30, 1000);
+        player.f_tili = 30;
+        player.f_gold = 1000;
         M_S_BuQu.Create(player, QA_Common.TroopsOf(1)[0], 9);
         Compile($"- 甲 | {effect}");
         var chain = new QA_Common(M_S_MissionII.NewEntity(mission => mission.f_days = 4), Step(0));
@@ -61,7 +62,8 @@ public sealed class QuizScriptTests : IDisposable
     {
         var player = QuickLife.Start();
         foreach (var item in player.Items()) item.DeleteWithDetail();
-        (player.f_r_neizheng, ZhuJue.NengLi.f_nz_jingbei) = (72, 60);
+        player.f_r_neizheng = 72;
+        ZhuJue.NengLi.f_nz_jingbei = 60;
         Compile("- 甲 | 能力判定 警备 单人 80 2 4\n  +9 上\n  +5 中\n  +0 下");
         var check = new CoinCheck(Step(1), []);
         Assert.Equal((75, 4, 9), (check.Chance, check.Coins, Step(1).f_progress));

@@ -9,7 +9,8 @@ public sealed class AuthoringScreenTests : PersonToolTest
 
     public AuthoringScreenTests()
     {
-        (first, second) = (Person("张三", 80), Person("李四", 40));
+        first = Person("张三", 80);
+        second = Person("李四", 40);
         foreach (var person in M_G_WuJiang.All) AbilityDraw.RandomShuXing(person, PersonRows.NewAbilities(person));
         File.Copy(Assets.PathOf(SettledPersons.Sheet), Path.Combine(folder, "settled.csv"));
         settled = new SettledPersons(Path.Combine(folder, "settled.csv"));
@@ -115,7 +116,10 @@ public sealed class AuthoringScreenTests : PersonToolTest
     {
         var abilities = second.Abilities!;
         settled.Store(second, abilities);
-        (second.f_r_wencai, second.f_hsasave, abilities.f_wy_shanbi, abilities.f_yuanzhen) = (77, true, 88, true);
+        second.f_r_wencai = 77;
+        second.f_hsasave = true;
+        abilities.f_wy_shanbi = 88;
+        abilities.f_yuanzhen = true;
         PersonRows.AddSkill(second, "屯田", isLearned: true);
         settled.Store(second, abilities);
         second.Delete();

@@ -25,7 +25,11 @@ public sealed class NameAndAbilityToolsTests : PersonToolTest
         foreach (var (name, zi) in new[] { ("曹操", "孟德"), ("凌操", "德谋"), ("夏侯惇", "元"), ("戏志才", "孟起") })
             Add<M_T_WuJiang11>(name).f_biaozi = zi;
         Add<M_T_WuJiang13>("蔡琰").f_sex = Sex.女;
-        Add<M_T_WuJiang9>("蔡琰", row => (row.f_zi, row.f_xingbie) = ("孟姬", "女"));
+        Add<M_T_WuJiang9>("蔡琰", row =>
+        {
+            row.f_zi = "孟姬";
+            row.f_xingbie = "女";
+        });
         TestTemp.createMing();
         TestTemp.createZi();
         OtherToDB.createZi();
@@ -50,8 +54,14 @@ public sealed class NameAndAbilityToolsTests : PersonToolTest
     public void A_heroine_is_made_with_ranks_and_her_letters_are_recounted(string debates, int letters)
     {
         Add<M_T_WuJiang12>("曹操");
-        Add<M_T_WuJiang12>("祝融", row => (row.f_mingzi, row.f_wuli, row.f_zhili, row.f_zhengzhi, row.f_shezhan) =
-            ("祝融", 100, 61, 90, debates));
+        Add<M_T_WuJiang12>("祝融", row =>
+        {
+            row.f_mingzi = "祝融";
+            row.f_wuli = 100;
+            row.f_zhili = 61;
+            row.f_zhengzhi = 90;
+            row.f_shezhan = debates;
+        });
         TestTemp.createGWuJiang();
         TestTemp.ReCountWuJiangNengLi();
         var person = Assert.Single(M_G_WuJiang.All);
@@ -64,7 +74,11 @@ public sealed class NameAndAbilityToolsTests : PersonToolTest
     [InlineData(100, 4, 7)]
     public void Abilities_straight_from_the_roster_bring_formations_by_leadership(int leadership, int least, int most)
     {
-        for (var i = 0; i < 60; i++) Add<M_T_WuJiang12>(Person($"将{i}").f_name, row => (row.f_tongshuai, row.f_zhili) = (leadership, 50));
+        for (var i = 0; i < 60; i++) Add<M_T_WuJiang12>(Person($"将{i}").f_name, row =>
+        {
+            row.f_tongshuai = leadership;
+            row.f_zhili = 50;
+        });
         TestTemp.createNengLi();
         var counts = M_G_NengLi.All.Select(row => M_G_ZhenXing.All.Count(formation => row.Get<bool>(formation.f_dbname))).ToList();
         Assert.Equal((least, most), (counts.Min(), counts.Max()));
@@ -78,7 +92,11 @@ public sealed class NameAndAbilityToolsTests : PersonToolTest
     [InlineData(59, 65, 65, 1, "")]
     public void Strong_arms_claim_their_formations_and_the_rest_is_chance(int military, int infantry, int passes, int count, string sure)
     {
-        var abilities = Add<M_G_NengLi>("", row => (row.f_js_bubing, row.f_js_shouguan) = (infantry, passes));
+        var abilities = Add<M_G_NengLi>("", row =>
+        {
+            row.f_js_bubing = infantry;
+            row.f_js_shouguan = passes;
+        });
         var draws = Enumerable.Range(0, 50).Select(_ => FormationDraw.Draw(military, abilities)).ToList();
         Assert.All(draws, drawn => Assert.Equal(count, drawn.Distinct().Count()));
         Assert.Equal(sure, string.Join(' ', draws[0].Where(formation => draws.All(drawn => drawn.Contains(formation)))));
@@ -87,7 +105,13 @@ public sealed class NameAndAbilityToolsTests : PersonToolTest
     [Fact]
     public void Strengths_get_the_best_draws_and_the_sum_stays()
     {
-        var row = Add<M_G_NengLi>("", row => (row.f_js_bubing, row.f_js_gongbing, row.f_js_qibing, row.f_js_shuizhan) = (90, 80, 70, 10));
+        var row = Add<M_G_NengLi>("", row =>
+        {
+            row.f_js_bubing = 90;
+            row.f_js_gongbing = 80;
+            row.f_js_qibing = 70;
+            row.f_js_shuizhan = 10;
+        });
         new Strengths([M_G_Attribute.Named("水战"), M_G_Attribute.Named("骑兵")], []).MoveBestDraws(row);
         Assert.Equal((10, 70, 80, 90), (row.f_js_bubing, row.f_js_gongbing, row.f_js_qibing, row.f_js_shuizhan));
     }

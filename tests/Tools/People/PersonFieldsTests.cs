@@ -13,8 +13,16 @@ public sealed class PersonFieldsTests : PersonToolTest
     {
         var person = Person("张三");
         person.f_xingge7 = own;
-        Add<M_T_WuJiang13>("张三", row => (row.f_gexing, row.f_wuyu) = (temper, desire));
-        Add<M_T_WuJiang9>("张三", row => (row.f_qingyi, row.f_yexin) = (loyalty, ambition));
+        Add<M_T_WuJiang13>("张三", row =>
+        {
+            row.f_gexing = temper;
+            row.f_wuyu = desire;
+        });
+        Add<M_T_WuJiang9>("张三", row =>
+        {
+            row.f_qingyi = loyalty;
+            row.f_yexin = ambition;
+        });
         OtherToDB.CreateWuJiangXingGe();
         OtherToDB.CreateWuJiangXingGe2();
         Assert.Equal(traits, string.Join(' ', person.f_xingges));
@@ -28,7 +36,11 @@ public sealed class PersonFieldsTests : PersonToolTest
     [InlineData("忠义", 4, "忠义", 1)]
     public void A_lone_temper_becomes_two_kindred_traits(string only, int duty, string possible, int count)
     {
-        for (var i = 0; i < 40; i++) Add<M_G_WuJiang>($"{i}", person => (person.f_xingges, person.f_yili) = ([only], duty));
+        for (var i = 0; i < 40; i++) Add<M_G_WuJiang>($"{i}", person =>
+        {
+            person.f_xingges = [only];
+            person.f_yili = duty;
+        });
         OtherToDB.CreateWuJiangXingGe3();
         OtherToDB.CountXingGe();
         Assert.All(M_G_WuJiang.All, person => Assert.Equal(count, person.f_xingges.Distinct().Count()));
@@ -70,7 +82,9 @@ public sealed class PersonFieldsTests : PersonToolTest
     public void The_highest_rating_gives_the_career(int military, int civil, int strategy, ZhiYe career)
     {
         var person = Person("张三");
-        (person.f_r_junshi, person.f_r_neizheng, person.f_r_moulue) = (military, civil, strategy);
+        person.f_r_junshi = military;
+        person.f_r_neizheng = civil;
+        person.f_r_moulue = strategy;
         OtherToDB.CreateWuJiangZhiYe();
         Assert.Equal(career, person.f_zhiye);
     }
@@ -84,8 +98,11 @@ public sealed class PersonFieldsTests : PersonToolTest
     {
         var person = Person("张三");
         var abilities = PersonRows.NewAbilities(person);
-        (abilities.f_js_bubing, abilities.f_js_gongbing, abilities.f_js_qibing) = (infantry, archers, cavalry);
-        (person.f_rare, person.f_bingzhong) = (grade, set);
+        abilities.f_js_bubing = infantry;
+        abilities.f_js_gongbing = archers;
+        abilities.f_js_qibing = cavalry;
+        person.f_rare = grade;
+        person.f_bingzhong = set;
         OtherToDB.CreateWuJiangBingZhong();
         Assert.Equal(troop, person.f_bingzhong);
     }
@@ -97,7 +114,11 @@ public sealed class PersonFieldsTests : PersonToolTest
     public void A_lover_of_books_likes_an_ordinary_instrument_of_his_grade(WuJiang_Rare grade, Rare itemGrade)
     {
         Person("张三").f_rare = grade;
-        Add<M_T_WuJiang13>("张三", row => (row.f_l_shuji, row.f_l_jiu) = ("○", "○ "));
+        Add<M_T_WuJiang13>("张三", row =>
+        {
+            row.f_l_shuji = "○";
+            row.f_l_jiu = "○ ";
+        });
         OtherToDB.CreateWuJiangLike();
         OtherToDB.CreateWuJiangSpecialLike();
         var liked = M_G_BaoWu.GetEntity(M_G_WuJiang.All[0].f_special_like)!;
@@ -126,7 +147,8 @@ public sealed class PersonFieldsTests : PersonToolTest
     public void A_role_gets_ranges_around_its_ratings_and_a_draw_under_them()
     {
         var ranges = M_G_ZhuJueNengLi.GetEntity("墨家弟子")!;
-        (ranges.f_r_junshi, ranges.f_r_wuyi) = ([60], [200]);
+        ranges.f_r_junshi = [60];
+        ranges.f_r_wuyi = [200];
         OtherToDB.CreateZhuJue();
         Assert.Equal(120, ranges.f_r_junshi.Sum());
         Assert.InRange(ranges.f_r_junshi[1], 62, 65);

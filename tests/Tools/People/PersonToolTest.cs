@@ -33,7 +33,10 @@ public abstract class PersonToolTest : IDisposable
 
     protected static M_G_WuJiang Person(string name, int rating = 60) => Add<M_G_WuJiang>(name, person =>
     {
-        (person.f_type, person.f_xing, person.f_ming, person.f_chusheng) = (NPCType.武将, name[..1], name[1..], 160);
+        person.f_type = NPCType.武将;
+        person.f_xing = name[..1];
+        person.f_ming = name[1..];
+        person.f_chusheng = 160;
         foreach (var ability in M_G_Attribute.Ratings) person.Set(ability.f_dbname, rating);
     });
 

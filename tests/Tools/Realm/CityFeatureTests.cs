@@ -18,7 +18,11 @@ public sealed class CityFeatureTests : RealmTest
     {
         City("宛").f_citytype = "02";
         City("邺").f_tezhengs = ["武艺学堂", "大医馆"];
-        M_S_CityJianZhu.NewEntity(slot => (slot.f_cityname, slot.f_jianzhuname) = ("宛", "铁骑营"));
+        M_S_CityJianZhu.NewEntity(slot =>
+        {
+            slot.f_cityname = "宛";
+            slot.f_jianzhuname = "铁骑营";
+        });
         new BuildTownPeople().Run(new ContentBuild(Assets.Root));
         Assert.Matches("^..学堂 ..学堂 医馆 西凉铁骑$", string.Join(' ', City("宛").f_tezhengs));
         Assert.Equal("医师_宛", Assert.Single(M_G_NPC.All, person => person.f_sheshi is "医馆" or "观星台").f_name);
@@ -43,11 +47,34 @@ public sealed class CityFeatureTests : RealmTest
     public void The_pop_up_lists_facility_speciality_goods_blueprints_and_camp(int topLevel, Rare campGrade)
     {
         var city = City("许昌");
-        (city.f_citytype, city.f_techan, city.f_mingwus_name, city.f_tuzhis_name) = ("01", Material("松木", ""), ["jiu", "lost"], ["dao"]);
-        M_G_BaoWu.NewEntity(item => (item.f_name, item.f_showname, item.f_rare) = ("jiu", "杜康", Rare.凡品));
-        M_S_ShengChanTuZhi.NewEntity(plan => (plan.f_name, plan.f_showname, plan.f_rare) = ("dao", "环首刀", Rare.上品));
-        M_G_BingZhong.NewEntity(troop => (troop.f_city, troop.f_lv, troop.f_jianzhuname) = (city, topLevel, "大营"));
-        M_G_BingZhong.NewEntity(troop => (troop.f_city, troop.f_lv, troop.f_jianzhuname) = (city, 1, "虎豹营"));
+        city.f_citytype = "01";
+        city.f_techan = Material("松木", "");
+        city.f_mingwus_name = ["jiu", "lost"];
+        city.f_tuzhis_name = ["dao"];
+        M_G_BaoWu.NewEntity(item =>
+        {
+            item.f_name = "jiu";
+            item.f_showname = "杜康";
+            item.f_rare = Rare.凡品;
+        });
+        M_S_ShengChanTuZhi.NewEntity(plan =>
+        {
+            plan.f_name = "dao";
+            plan.f_showname = "环首刀";
+            plan.f_rare = Rare.上品;
+        });
+        M_G_BingZhong.NewEntity(troop =>
+        {
+            troop.f_city = city;
+            troop.f_lv = topLevel;
+            troop.f_jianzhuname = "大营";
+        });
+        M_G_BingZhong.NewEntity(troop =>
+        {
+            troop.f_city = city;
+            troop.f_lv = 1;
+            troop.f_jianzhuname = "虎豹营";
+        });
         OtherToDB.CreateCityTeZheng();
         OtherToDB.CheckCityReward();
         Assert.Equal(["马场", "松木", "杜康", "环首刀", "虎豹营"], M_G_CityTeZheng.By_city(city).Select(line => line.f_showname));
@@ -74,5 +101,10 @@ public sealed class CityFeatureTests : RealmTest
     }
 
     static M_G_CaiLiao Material(string name, string origin) =>
-        M_G_CaiLiao.NewEntity(material => (material.f_name, material.f_showname, material.f_chandi) = (name, name, origin));
+        M_G_CaiLiao.NewEntity(material =>
+        {
+            material.f_name = name;
+            material.f_showname = name;
+            material.f_chandi = origin;
+        });
 }

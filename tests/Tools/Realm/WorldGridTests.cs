@@ -138,6 +138,8 @@ public sealed class WorldGridTests : RealmTest
     static void Leg(string from, string to, int cells)
     {
         var leg = M_CityPath.NewEntity();
-        (leg.f_startpoint, leg.f_endpoint, leg.f_path) = (City(from), City(to), [.. new Vector2[cells]]);
+        leg.f_startpoint = City(from);
+        leg.f_endpoint = City(to);
+        leg.f_path = [.. new Vector2[cells]];
     }
 }

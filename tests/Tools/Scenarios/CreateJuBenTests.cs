@@ -43,8 +43,14 @@ public sealed class CreateJuBenTests : PersonToolTest
     public void A_governor_who_cannot_be_placed_costs_grain_and_troops(
         string corps, string named, string owner, string governor, int grain, int troops)
     {
-        var city = City(sheet => (sheet.f_shili, sheet.f_taishou, sheet.f_junliang, sheet.f_bingli, sheet.f_zijin) =
-            (corps, named, 12345, 5004, 900));
+        var city = City(sheet =>
+        {
+            sheet.f_shili = corps;
+            sheet.f_taishou = named;
+            sheet.f_junliang = 12345;
+            sheet.f_bingli = 5004;
+            sheet.f_zijin = 900;
+        });
         Assert.Equal((owner, governor, grain, troops, troops, 900),
             (city.f_shili, city.f_taishou, city.f_liangcao, city.f_bingli, city.f_maxbingli, city.f_zijin));
     }
@@ -55,7 +61,13 @@ public sealed class CreateJuBenTests : PersonToolTest
     [InlineData(10, 10, 2)]
     public void Prosperity_walls_and_size_are_scaled(int commerce, int farming, int prosperity)
     {
-        var city = City(sheet => (sheet.f_shangye, sheet.f_nongye, sheet.f_naijiu, sheet.f_fanrong) = (commerce, farming, 999, "高"));
+        var city = City(sheet =>
+        {
+            sheet.f_shangye = commerce;
+            sheet.f_nongye = farming;
+            sheet.f_naijiu = 999;
+            sheet.f_fanrong = "高";
+        });
         Assert.Equal((prosperity, 199, CityGuiMo.大), (city.f_fanrongdu, city.f_maxnaijiu, city.f_guimo));
     }
 
@@ -64,7 +76,12 @@ public sealed class CreateJuBenTests : PersonToolTest
     [InlineData("附近", "")]
     public void A_mapping_always_moves_persons_but_only_a_stand_in_gives_the_city(string kind, string cities)
     {
-        Add<M_T_JBCityYingShe>("", row => (row.f_citynamein13, row.f_citynamedb, row.f_yingshetype) = ("雒阳", "洛阳", kind));
+        Add<M_T_JBCityYingShe>("", row =>
+        {
+            row.f_citynamein13 = "雒阳";
+            row.f_citynamedb = "洛阳";
+            row.f_yingshetype = kind;
+        });
         Add<M_T_JBCity>("").f_cityname = "雒阳";
         builder.CreateCity();
         Assert.Equal(cities, string.Concat(M_JB_City.All.Select(city => city.f_cityname)));
@@ -95,7 +112,11 @@ public sealed class CreateJuBenTests : PersonToolTest
     [InlineData("俘虏", "", true, false)]
     public void The_state_decides_who_is_on_stage(string state, string corps, bool onStage, bool dead)
     {
-        var placed = Placed(sheet => (sheet.f_zhuangtai, sheet.f_juntuan) = (state, corps));
+        var placed = Placed(sheet =>
+        {
+            sheet.f_zhuangtai = state;
+            sheet.f_juntuan = corps;
+        });
         Assert.Equal((onStage, dead), (placed.f_isdengchang, placed.f_isdead));
     }
 
@@ -107,12 +128,21 @@ public sealed class CreateJuBenTests : PersonToolTest
     public void Only_an_officer_has_grade_service_and_loyalty(
         string corps, int merit, int since, GuanJie grade, int years, int loyalty, string log)
     {
-        var placed = Placed(sheet => (sheet.f_juntuan, sheet.f_gongji, sheet.f_kaishishiguan, sheet.f_zhongcheng) =
-            (corps, merit, since, 90));
+        var placed = Placed(sheet =>
+        {
+            sheet.f_juntuan = corps;
+            sheet.f_gongji = merit;
+            sheet.f_kaishishiguan = since;
+            sheet.f_zhongcheng = 90;
+        });
         Assert.Equal((grade, years, loyalty, log), (placed.f_guanjie, placed.f_shiguan, placed.f_zhongcheng, string.Concat(Logged)));
     }
 
-    static void Corps(string name, string ruler) => Add<M_T_JBJunTuan>(name, corps => (corps.f_juntuanname, corps.f_shili) = (name, ruler));
+    static void Corps(string name, string ruler) => Add<M_T_JBJunTuan>(name, corps =>
+    {
+        corps.f_juntuanname = name;
+        corps.f_shili = ruler;
+    });
 
     M_JB_City City(Action<M_T_JBCity> fill)
     {

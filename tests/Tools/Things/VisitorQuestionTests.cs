@@ -17,7 +17,10 @@ public sealed class VisitorQuestionTests
     {
         using var world = new WorldRun("赤壁之战", seed: 1);
         foreach (var (index, person) in M_S_WuJiang.All.Index().Where(entry => entry.Index % 2 == 0))
-            (person.f_xing, person.f_ming) = ("张", index % 4 == 0 ? "三" : "四");
+        {
+            person.f_xing = "张";
+            person.f_ming = index % 4 == 0 ? "三" : "四";
+        }
         var audit = new QuestionAudit();
         audit.AskAll();
         Assert.Empty(audit.Faults);

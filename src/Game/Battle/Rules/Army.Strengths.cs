@@ -48,20 +48,31 @@ public sealed partial class Army
         var home = isAttacker ? null : Attribute.f_suoshu;
         RaiseMelee(factor, 5 * (home?.CountBuilt("瓮城") ?? 0));
         var towers = 10 * (home?.CountBuilt("箭楼") ?? 0);
-        (Sht_Ground, Sht_Water, Sht_City) = (towers + factor * Sht_Ground, towers + factor * Sht_Water, towers + factor * Sht_City);
-        (Ruin_Ground, Ruin_Water) = (factor * Ruin_Ground, factor * Ruin_Water);
+        Sht_Ground = towers + factor * Sht_Ground;
+        Sht_Water = towers + factor * Sht_Water;
+        Sht_City = towers + factor * Sht_City;
+        Ruin_Ground = factor * Ruin_Ground;
+        Ruin_Water = factor * Ruin_Water;
     }
 
     void AddSkills()
     {
-        if (Has("强攻")) (Ruin_Ground, Ruin_Water) = (Ruin_Ground + 30, Ruin_Water + 30);
+        if (Has("强攻"))
+        {
+            Ruin_Ground = Ruin_Ground + 30;
+            Ruin_Water = Ruin_Water + 30;
+        }
         if (Has("冲撞")) Att_Water += 60;
         if (Has("奋战")) RaiseMelee(1, 20);
     }
 
     void RaiseMelee(float factor, int bonus)
     {
-        (Att_Ground, Att_Water, Att_City) = (bonus + factor * Att_Ground, bonus + factor * Att_Water, bonus + factor * Att_City);
-        (Def_Ground, Def_Water, Def_City) = (bonus + factor * Def_Ground, bonus + factor * Def_Water, bonus + factor * Def_City);
+        Att_Ground = bonus + factor * Att_Ground;
+        Att_Water = bonus + factor * Att_Water;
+        Att_City = bonus + factor * Att_City;
+        Def_Ground = bonus + factor * Def_Ground;
+        Def_Water = bonus + factor * Def_Water;
+        Def_City = bonus + factor * Def_City;
     }
 }

@@ -10,7 +10,11 @@ sealed class RankingBoard : Honour
     {
         var places = LeftToRight.Where(place => place < meeting.paihangbang.Count)
             .Select(place => Entry(meeting.paihangbang[place], place, meeting.Rewards.ElementAtOrDefault(place) ?? ""));
-        Body.Add(new HBox(80) { places }.With(row => (row.Justify, row.Align) = (Align.Center, Align.End)));
+        Body.Add(new HBox(80) { places }.With(row =>
+        {
+            row.Justify = Align.Center;
+            row.Align = Align.End;
+        }));
         var ranking = RewardMeeting.Ranking();
         if (!ranking.Contains(ZhuJue.I)) return;
         var (earned, own) = (Stress(ZhuJue.f_niangongxian), Stress(ranking.IndexOf(ZhuJue.I) + 1));

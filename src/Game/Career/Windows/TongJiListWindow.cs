@@ -40,7 +40,11 @@ public sealed class TongJiListOption : Button
         Add(new VBox(2)
         {
             new HBox(20) { new PortraitFrame(240, 280, criminal.BanShen()), new VBox(10) { new Seal("缉", 64), name } }
-                .With(head => (head.Justify, head.Align) = (Align.Center, Align.Start)),
+                .With(head =>
+                {
+                    head.Justify = Align.Center;
+                    head.Align = Align.Start;
+                }),
             Line(danger, color),
             new HBox(20) { Justify = Align.Center, Children = { Line($"{city.ShowName()}-{criminal.f_sheshi}"), LuCheng } },
             new Divider(),

@@ -5,7 +5,13 @@ public sealed class GongGuoSprite : Stack
 {
     readonly Color lit;
 
-    public GongGuoSprite(Color lit) => (this.lit, Width, Height, Rotation) = (lit, 20, 20, 45);
+    public GongGuoSprite(Color lit)
+    {
+        this.lit = lit;
+        Width = 20;
+        Height = 20;
+        Rotation = 45;
+    }
 
     public GongGuoSprite Init(bool isOn)
     {

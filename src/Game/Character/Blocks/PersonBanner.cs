@@ -26,9 +26,11 @@ public sealed class PersonBanner : VBox
     {
         ShowName(person);
         var office = person.f_isdead && !person.IsPlayer() ? "已故" : person.OfficeText();
-        (TouXiang.Path, GuanWeiLabel.Value) = (person.BanShen(), $"【 {office} 】");
+        TouXiang.Path = person.BanShen();
+        GuanWeiLabel.Value = $"【 {office} 】";
         RareImg.Active = person.ShownRank() != null;
-        (RareText.Value, RareImg.Background) = ($"{person.f_rare}", new Surface(person.f_rare.LightColor(), 48, Theme.Ink, 3));
+        RareText.Value = $"{person.f_rare}";
+        RareImg.Background = new Surface(person.f_rare.LightColor(), 48, Theme.Ink, 3);
         if (!person.HoldsGrade()) return;
         gradeSeal.Path = person.f_guanjie.IconSprite();
         marks.DestroyChildren();

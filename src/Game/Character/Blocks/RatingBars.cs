@@ -20,7 +20,9 @@ public sealed class RatingBars : Lacquer
     public void Show(MissionAttr kind, AbilityFigure rating, Color? barColor = null)
     {
         var (bar, figure) = lines[kind];
-        (figure.Value, figure.Color) = (rating.Text, rating.Color);
-        (bar.Value, bar.Fill) = (rating.Amount / AbilityFigure.FullRating, new(barColor ?? Steel, 3));
+        figure.Value = rating.Text;
+        figure.Color = rating.Color;
+        bar.Value = rating.Amount / AbilityFigure.FullRating;
+        bar.Fill = new(barColor ?? Steel, 3);
     }
 }

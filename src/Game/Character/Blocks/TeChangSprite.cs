@@ -8,7 +8,9 @@ public sealed class TeChangSprite : HBox
 
     public TeChangSprite() : base(gap: 20)
     {
-        (Padding, MinHeight, Label.Align) = ((24, 12), 116, Align.Center);
+        Padding = (24, 12);
+        MinHeight = 116;
+        Label.Align = Align.Center;
         Add(Label, Desc);
     }
 
@@ -24,7 +26,8 @@ public sealed class TeChangSprite : HBox
     {
         Active = specialty != null;
         if (specialty == null) return this;
-        (Label.Value, Desc.Value) = (specialty.f_showname, specialty.f_desc);
+        Label.Value = specialty.f_showname;
+        Desc.Value = specialty.f_desc;
         Background = Art.Tinted(Art.Chip, GetColor(specialty.f_rare));
         return this;
     }

@@ -10,7 +10,11 @@ public class ZhenXingSprite : Button
     public ZhenXingSprite(ZhenXing main)
     {
         formation = M_G_ZhenXing.Of(main);
-        (ZhenXingMain, Caption, Clicked, Height, Skin) = (main, formation.f_showname, OnClick, 76, new(Art.ChipEdge));
+        ZhenXingMain = main;
+        Caption = formation.f_showname;
+        Clicked = OnClick;
+        Height = 76;
+        Skin = new(Art.ChipEdge);
     }
 
     public ZhenXing ZhenXingMain { get; }
@@ -21,14 +25,16 @@ public class ZhenXingSprite : Button
         private set
         {
             field = value;
-            (Background, Label.Color) = (Art.Tinted(Art.Chip, value ? Theme.Oxblood : Color.Clear), value ? Theme.Cream : Theme.Faded);
+            Background = Art.Tinted(Art.Chip, value ? Theme.Oxblood : Color.Clear);
+            Label.Color = value ? Theme.Cream : Theme.Faded;
             Opacity = value ? 1 : 0.75f;
         }
     }
 
     public void Init(M_S_WuJiang wuJiang, bool zisi = false)
     {
-        (person, _ZiSi) = (wuJiang, zisi);
+        person = wuJiang;
+        _ZiSi = zisi;
         IsLit = zisi
             ? wuJiang.ShownChildSkills().Exists(row => row.f_zhenxing == formation)
             : wuJiang.KnownFormations().Contains(formation);

@@ -24,11 +24,14 @@ public sealed class BaoWuOption : Button
         Item = baoWu;
         var model = baoWu.f_baowu!;
         icon.Show(model);
-        (name.Value, AccessibleName) = (baoWu.f_showname.DarkRareColorText(model.f_rare), baoWu.f_showname);
+        name.Value = baoWu.f_showname.DarkRareColorText(model.f_rare);
+        AccessibleName = baoWu.f_showname;
         var figures = $"{baoWu.StatsText()} {baoWu.EffectsText()}".Trim();
         gives.Value = figures == "" ? baoWu.f_desc.Split('。')[0] : figures;
-        (kind.Value, equipped.Active) = ($"{model.f_rare} · {model.f_itemtype}", baoWu.f_zhuangbeizhong);
-        (Background, Clicked) = (index % 2 == 1 ? Theme.Stripe : Color.Clear, () => selectBaoWu(baoWu));
+        kind.Value = $"{model.f_rare} · {model.f_itemtype}";
+        equipped.Active = baoWu.f_zhuangbeizhong;
+        Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
+        Clicked = () => selectBaoWu(baoWu);
         if (baoWu == TT_07_BaoWu.Treasure) GameTutor.RegisterListener("宝物位置", this);
     }
 }

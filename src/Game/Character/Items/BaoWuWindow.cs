@@ -7,7 +7,11 @@ public sealed class BaoWuWindow : Window
     const string UseButton = "宝物用法";
 
     readonly ItemIcon icon = new(280) { AlignSelf = Align.Center };
-    readonly Text name = Lacquer.Caption("", 56).With(text => (text.Align, text.ShrinkToFit) = (Align.Center, true));
+    readonly Text name = Lacquer.Caption("", 56).With(text =>
+    {
+        text.Align = Align.Center;
+        text.ShrinkToFit = true;
+    });
     readonly Text kind = new("", 36, Theme.Cream) { Align = Align.Center };
     readonly Text stats = new("", 44, Theme.Oxblood) { Active = false };
     readonly Text state = new("", 36) { Wrap = false };
@@ -30,14 +34,20 @@ public sealed class BaoWuWindow : Window
     public void init(M_S_BaoWu baoWu)
     {
         var model = baoWu.f_baowu!;
-        (item, Title) = (baoWu, "宝物");
+        item = baoWu;
+        Title = "宝物";
         icon.Show(model);
         Describe(baoWu.f_showname, model.f_rare, $"{model.f_rare} · {model.f_itemtype}", baoWu.f_desc);
-        (stats.Value, effects.Value) = (baoWu.StatsText(), baoWu.EffectsText());
-        (stats.Active, effectsArea.Active) = (stats.Value != "", effects.Value != "");
+        stats.Value = baoWu.StatsText();
+        effects.Value = baoWu.EffectsText();
+        stats.Active = stats.Value != "";
+        effectsArea.Active = effects.Value != "";
         if (baoWu.f_wujiang != ZhuJue.I || Lookup.IsOpen) return;
         if (!effectsArea.Active && !model.f_isequipment && model.f_itemtype != ItemType.丹药)
-            (effects.Value, effectsArea.Active) = ("于己并无加成，正好留作赠礼。".Colored(Theme.Faded), true);
+        {
+            effects.Value = "于己并无加成，正好留作赠礼。".Colored(Theme.Faded);
+            effectsArea.Active = true;
+        }
         if (model.f_isequipment) OfferEquipping(baoWu.f_zhuangbeizhong);
         if (model.f_isequipment && ItemUse.WornInPlaceOf(baoWu) is { } worn) CompareWith(worn);
         if (model.f_itemtype == ItemType.丹药) GameTutor.RegisterListener(UseButton, Buttons.Add("使用", UseItem));
@@ -57,7 +67,8 @@ public sealed class BaoWuWindow : Window
     /// <summary>After `init`, for an item that has just been made or won: it is only shown.</summary>
     public void showGetNode()
     {
-        (Title, state.Value) = ("获得宝物", item is { f_baowu.f_isequipment: true, f_zhuangbeizhong: false } ? "可在主角详情中换上" : "");
+        Title = "获得宝物";
+        state.Value = item is { f_baowu.f_isequipment: true, f_zhuangbeizhong: false } ? "可在主角详情中换上" : "";
         Buttons.DestroyChildren();
         Buttons.Add("确定", Close);
     }
@@ -73,8 +84,13 @@ public sealed class BaoWuWindow : Window
         Finish();
     }
 
-    void Describe(string shownName, Rare rare, string sort, string text) =>
-        (name.Value, name.Color, kind.Value, description.Value) = (shownName, rare.LightColor(), sort, text);
+    void Describe(string shownName, Rare rare, string sort, string text)
+    {
+        name.Value = shownName;
+        name.Color = rare.LightColor();
+        kind.Value = sort;
+        description.Value = text;
+    }
 
     void OfferEquipping(bool isWorn)
     {

@@ -66,7 +66,10 @@ public static class ItemUse
     {
         ZhuJue.f_tili = Math.Min(100, ZhuJue.f_tili + StaminaPerGrade * (int)elixir.f_rare);
         if (elixir.f_name == StonePowder)
-            (Option.I.f_tipo, Option.I.f_mingshu) = (Math.Max(0, Option.I.f_tipo - 5), Math.Min(100, Option.I.f_mingshu + 2));
+        {
+            Option.I.f_tipo = Math.Max(0, Option.I.f_tipo - 5);
+            Option.I.f_mingshu = Math.Min(100, Option.I.f_mingshu + 2);
+        }
         GameResult.Append("体力恢复了", ResultType.GOOD);
         if (!ZhuJue.f_isshengbing || ZhuJue.f_tili < CuredFrom) return;
         ZhuJue.f_isshengbing = false;

@@ -8,7 +8,8 @@ public sealed class ContributionPanel : Lacquer
 
     public ContributionPanel() : base(gap: 22)
     {
-        (gauge.Title.Face, gauge.Title.FontSize) = (FontFace.Brush, 44);
+        gauge.Title.Face = FontFace.Brush;
+        gauge.Title.FontSize = 44;
         Add(gauge, figures);
         GameTutor.RegisterListener("贡献考课", this);
     }

@@ -13,7 +13,8 @@ public sealed class NextSteps : Section
 
     public NextSteps() : base("何去何从")
     {
-        (allegiance, post) = (new("", faction), new("", home));
+        allegiance = new("", faction);
+        post = new("", home);
         Head.Add(daysLeft);
         goOut.Button.Silent = true;
         endYear.Button.Add(NextSeasonHint);
@@ -57,8 +58,12 @@ public sealed class NextSteps : Section
         public Step(string caption, Action clicked) : base(28)
         {
             Button = new(caption, clicked) { Width = 320, Height = 112 };
-            (Button.Label.Face, Button.Label.FontSize, Button.Label.LetterSpacing) = (FontFace.Brush, 52, 4);
-            (Grow, Background, Padding) = (1, Art.Well, (26, 0));
+            Button.Label.Face = FontFace.Brush;
+            Button.Label.FontSize = 52;
+            Button.Label.LetterSpacing = 4;
+            Grow = 1;
+            Background = Art.Well;
+            Padding = (26, 0);
             Add(Button, Hint);
         }
 

@@ -60,6 +60,9 @@ public sealed class CharacterBaoWu : VBox
         UpdateBaowu();
     }
 
-    void ShowArrow(Picture arrow, BaowuSortType up, BaowuSortType down) =>
-        (arrow.Active, arrow.Rotation) = (sortType == up || sortType == down, sortType == down ? 180 : 0);
+    void ShowArrow(Picture arrow, BaowuSortType up, BaowuSortType down)
+    {
+        arrow.Active = sortType == up || sortType == down;
+        arrow.Rotation = sortType == down ? 180 : 0;
+    }
 }

@@ -9,7 +9,9 @@ public sealed class CharacterSkill : HBox
 
     public CharacterSkill(M_S_WuJiang person, bool isChild) : base(Theme.Gap)
     {
-        (this.person, _ZiSi, Align) = (person, isChild, Align.Stretch);
+        this.person = person;
+        _ZiSi = isChild;
+        Align = Align.Stretch;
         var headers = Enum.GetValues<MissionAttr>().Select(attr => new CharacterSkillOption(attr, person, isChild));
         var groups = new Tabs(headers, index => ShowSkills((MissionAttr)index), vertical: true) { Width = 300, Align = Align.Stretch };
         Add(groups, new ScrollView { Grow = 1, Background = Art.Well, Padding = (36, 30), Children = { badges } });

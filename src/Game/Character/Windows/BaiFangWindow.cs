@@ -10,7 +10,8 @@ public sealed class BaiFangWindow : Window
 
     public BaiFangWindow() : base(Wide, Tall)
     {
-        (Title, WuJiangScroll.ScrollView.EmptyText) = ("拜访", "城中无人可访");
+        Title = "拜访";
+        WuJiangScroll.ScrollView.EmptyText = "城中无人可访";
         Body.Add(WuJiangScroll);
     }
 

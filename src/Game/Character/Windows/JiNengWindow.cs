@@ -16,7 +16,8 @@ public sealed class JiNengWindow : Window
 
     public void Init(M_G_Skill skill, M_S_WuJiang? person, bool isChild = false)
     {
-        (Title, Desc.Value) = (skill.f_showname, skill.f_desc);
+        Title = skill.f_showname;
+        Desc.Value = skill.f_desc;
         Type.Show($"{skill.f_attrtype}", SkillSprite.GetColor(skill.f_attrtype));
         (IsLearn.Value, IsLearn.Color) = person?.ShowsSkill(skill, isChild) == true
             ? ("已习得", Color.Bytes(1, 82, 0))

@@ -40,7 +40,8 @@ public sealed class XiuXiWindow : Window
     {
         var wasIll = ZhuJue.f_isshengbing;
         Option.DayPass(Days, 1);
-        (ZhuJue.I.f_tili, ZhuJue.I.f_isshengbing) = (100, false);
+        ZhuJue.I.f_tili = 100;
+        ZhuJue.I.f_isshengbing = false;
         GameResult.ShowProgress("休息中...", () => Wake(wasIll));
     }
 

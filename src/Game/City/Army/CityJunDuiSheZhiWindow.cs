@@ -24,9 +24,12 @@ public sealed class CityJunDuiSheZhiWindow : Window
     public void init(M_S_WuJiang? junwei, M_S_City city, Action? action)
     {
         var garrison = new Garrison(city);
-        (_City, _Action, _MaxValue) = (city, action, Math.Max(0, city.f_maxbingli - city.Soldiers()));
+        _City = city;
+        _Action = action;
+        _MaxValue = Math.Max(0, city.f_maxbingli - city.Soldiers());
         aide.Show(junwei, _MaxValue > 0 ? $"营中尚可添兵。各部要募多少人，请{ZhuJue.I.ChengHuByHisOwn()}示下。" : "各营都已满员，眼下无须再募。");
-        (cityName.Value, bingLiValue.Value) = (city.ShowName(), $"{city.Soldiers()}/{city.f_maxbingli}");
+        cityName.Value = city.ShowName();
+        bingLiValue.Value = $"{city.Soldiers()}/{city.f_maxbingli}";
         ShowRemainder(city.f_maxbingli - garrison.PlannedTotal);
         AddRow(garrison, TroopKind.Infantry, BingZhongType.步兵, "步兵");
         AddRow(garrison, TroopKind.Archers, BingZhongType.弓兵, "弓兵");
@@ -39,7 +42,9 @@ public sealed class CityJunDuiSheZhiWindow : Window
     public void confirm()
     {
         var plan = new Garrison(_City!).Plan;
-        (plan.f_bubing, plan.f_gongbing, plan.f_qibing) = (_InfoList[0].qiwangQty, _InfoList[1].qiwangQty, _InfoList[2].qiwangQty);
+        plan.f_bubing = _InfoList[0].qiwangQty;
+        plan.f_gongbing = _InfoList[1].qiwangQty;
+        plan.f_qibing = _InfoList[2].qiwangQty;
         if (_InfoList is [_, _, _, var special]) plan.f_teshubing = special.qiwangQty;
         GameResult.Say($"调整了{_City!.ShowName()}的征兵方向");
         DB.Save();

@@ -9,7 +9,8 @@ public sealed class PeiZhiInfo : HBox
     /// <param name="asked">The player wants so many more; the window decides what he gets.</param>
     public PeiZhiInfo(string caption, BingZhongType type, int present, int room, Action<PeiZhiInfo, int> asked) : base(gap: 20)
     {
-        (currentQty, Height) = (present, 104);
+        currentQty = present;
+        Height = 104;
         slider = new Slider(0, room, step: 1, wanted => asked(this, (int)wanted)) { Grow = 1 };
         Add(new Picture(type.GetTypeIcon(), 72, 72), new Node { Line(caption) }.Sized(260, 104), new Node { value }.Sized(380, 104));
         Add(GameButton.Small("最小", () => asked(this, 0)), slider, GameButton.Small("最大", () => asked(this, room)));

@@ -39,12 +39,17 @@ public sealed class CityJianZhuSprite : Button
         var city = ZhengCe.GetCity(slot.f_cityname)!;
         var price = ZhengCe.XiuJianZiJin(slot);
         var isTooLarge = status == BuildStatus.未修建 && slot.f_guimo > city.f_guimo;
-        (IgnoresPointer, Background) = (false, Art.Tinted(Art.Chip, isTooLarge ? OutOfReach : GetColor(slot.f_guimo)));
-        (NameLabel.Value, NameLabel.Color) = (slot.f_jianzhu!.f_showname, isTooLarge ? Dim : Theme.Cream);
-        (policy.Value, policy.Color) = ($"{slot.f_jianzhu.f_type}\n{slot.f_jianzhu.f_zhengce_showname}", NameLabel.Color.WithAlpha(0.9f));
-        (picture.Path, picture.Grey) = (slot.f_jianzhu.IconSprite(), isTooLarge);
+        IgnoresPointer = false;
+        Background = Art.Tinted(Art.Chip, isTooLarge ? OutOfReach : GetColor(slot.f_guimo));
+        NameLabel.Value = slot.f_jianzhu!.f_showname;
+        NameLabel.Color = isTooLarge ? Dim : Theme.Cream;
+        policy.Value = $"{slot.f_jianzhu.f_type}\n{slot.f_jianzhu.f_zhengce_showname}";
+        policy.Color = NameLabel.Color.WithAlpha(0.9f);
+        picture.Path = slot.f_jianzhu.IconSprite();
+        picture.Grey = isTooLarge;
         Light.Active = status == BuildStatus.已修建;
-        (JinDuBar.Active, JinDuBar.Value) = (status == BuildStatus.修建中, slot.f_buildpercent / 100f);
+        JinDuBar.Active = status == BuildStatus.修建中;
+        JinDuBar.Value = slot.f_buildpercent / 100f;
         (OtherInfo.Value, OtherInfo.Color) = status switch
         {
             BuildStatus.已修建 => ("已修建", Built),
@@ -61,7 +66,10 @@ public sealed class CityJianZhuSprite : Button
 
     public void SetNull()
     {
-        (shown, IgnoresPointer, Background, picture.Path) = (null, true, Art.Well, null);
+        shown = null;
+        IgnoresPointer = true;
+        Background = Art.Well;
+        picture.Path = null;
         NameLabel.Value = policy.Value = OtherInfo.Value = "";
         Light.Active = JinDuBar.Active = false;
     }

@@ -39,8 +39,11 @@ public sealed class CityJianZhuWindow : Window
     {
         var (slot, kind) = (_CityJianZhu = cityJianZhu, cityJianZhu.f_jianzhu!);
         Title = kind.f_showname;
-        (GuimoLabel.Value, StatusLabel.Value, type.Value) = ($"{slot.f_guimo}", $"{slot.f_status}", $"{kind.f_type}");
-        (picture.Path, edict.Path) = (kind.IconSprite(), kind.PolicySprite());
+        GuimoLabel.Value = $"{slot.f_guimo}";
+        StatusLabel.Value = $"{slot.f_status}";
+        type.Value = $"{kind.f_type}";
+        picture.Path = kind.IconSprite();
+        edict.Path = kind.PolicySprite();
         DescLabel.Lit = int.Parse(kind.f_desc) + 1;
         ShowPolicy(kind, slot.f_cityname);
         if (slot.f_status == BuildStatus.修建中) ShowProgress(slot);
@@ -62,7 +65,8 @@ public sealed class CityJianZhuWindow : Window
 
     void ShowPolicy(M_G_CityJianZhu kind, string city)
     {
-        (ZhengCeTitle.Value, ZhengCeTitle.Color) = (kind.f_zhengce_showname, kind.f_zhengce_rare.NameColor());
+        ZhengCeTitle.Value = kind.f_zhengce_showname;
+        ZhengCeTitle.Color = kind.f_zhengce_rare.NameColor();
         ZhengCeDesc.Value = kind.f_zhengce_desc;
         ZhengCeTiaoJians.DestroyChildren();
         foreach (var need in M_G_ZhengCe.FindEntities(need => need.f_name == kind.f_zhengce))
@@ -71,12 +75,16 @@ public sealed class CityJianZhuWindow : Window
 
     void ShowProgress(M_S_CityJianZhu slot)
     {
-        (progress.Active, JinDuBar.Value) = (true, slot.f_buildpercent / 100f);
+        progress.Active = true;
+        JinDuBar.Value = slot.f_buildpercent / 100f;
         JinDuLabel.Value = $"进度：<color=#000000>{slot.f_buildpercent}%</color>";
         DanDangName.Value = $"担当：<color=#000000>{slot.f_fuzeren?.FullName() ?? "—"}</color>";
         DanDangTouXiang.init(slot.f_fuzeren);
         foreach (var link in new Node[] { DanDangTouXiang, DanDangName })
-            (link.Clicked, link.IgnoresPointer) = (() => ShowBuilder(slot), slot.f_fuzeren == null || CityPage.instance == null);
+        {
+            link.Clicked = () => ShowBuilder(slot);
+            link.IgnoresPointer = slot.f_fuzeren == null || CityPage.instance == null;
+        }
     }
 
     /// <summary>Outside a lookup pages lie beneath windows, so this one makes way and opens again on the way back.</summary>

@@ -6,7 +6,11 @@ public sealed class CityWuJiangOption : MultipleScrollOption
     readonly PortraitFrame TouXiang;
     M_S_WuJiang? _WuJiang;
 
-    public CityWuJiangOption() => (TouXiang, Silent) = (Lead(new PortraitFrame(80)), true);
+    public CityWuJiangOption()
+    {
+        TouXiang = Lead(new PortraitFrame(80));
+        Silent = true;
+    }
 
     public void Init(M_S_WuJiang wuJiang, int Index)
     {

@@ -15,7 +15,8 @@ public sealed class CityZhengCeOption : Button
 
     public CityZhengCeOption()
     {
-        (Skin, Padding) = (Skins.Glimmer, (28, 0));
+        Skin = Skins.Glimmer;
+        Padding = (28, 0);
         Clicked = OnClick;
         Add(new HBox(20) { edict, new VBox { new HBox(8) { ZhengCeName, SheShiName }, effect }.Grown(), state });
     }
@@ -24,9 +25,12 @@ public sealed class CityZhengCeOption : Button
     {
         _CityJianZhu = cityJianZhu;
         var kind = cityJianZhu.f_jianzhu!;
-        (ZhengCeName.Value, SheShiName.Value, effect.Value) = (kind.f_zhengce_showname, $"【{kind.f_showname}】", kind.f_zhengce_desc);
+        ZhengCeName.Value = kind.f_zhengce_showname;
+        SheShiName.Value = $"【{kind.f_showname}】";
+        effect.Value = kind.f_zhengce_desc;
         (ZhengCeName.Color, SheShiName.Color) = cityJianZhu.f_is_zhengce_active ? (kind.f_zhengce_rare.NameColor(), InForce) : (Idle, Idle);
-        (edict.Path, edict.Grey) = (kind.PolicySprite(), !cityJianZhu.f_is_zhengce_active);
+        edict.Path = kind.PolicySprite();
+        edict.Grey = !cityJianZhu.f_is_zhengce_active;
         (state.Value, state.Color) = cityJianZhu.f_is_zhengce_active ? ("施行中", Theme.Jade) : ("未生效", Theme.Faded);
         Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
     }

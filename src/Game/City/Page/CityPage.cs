@@ -58,19 +58,28 @@ public sealed class CityPage : Page
 
     public void init(M_S_City city)
     {
-        (_City, Title) = (city, city.ShowName());
+        _City = city;
+        Title = city.ShowName();
         info.Show(city);
         buildings.Init(city);
         generals.InitWuJiang(city);
     }
 
-    protected override void OnWake() => (beneath, instance) = (instance, this);
+    protected override void OnWake()
+    {
+        beneath = instance;
+        instance = this;
+    }
 
     protected override void OnStart()
     {
         base.OnStart();
         step = Ancestor<GamePage>() == null ? null : GamePage.histories.LastOrDefault();
-        if (step != null && Bookmarks.TryGetValue(step, out var left)) (tabs.Selected, tabs.Tabs.Active) = (left.Tab, left.HasTabBar);
+        if (step != null && Bookmarks.TryGetValue(step, out var left))
+        {
+            tabs.Selected = left.Tab;
+            tabs.Tabs.Active = left.HasTabBar;
+        }
     }
 
     protected override void OnHidden()
@@ -83,7 +92,11 @@ public sealed class CityPage : Page
         if (instance == this) instance = beneath is { IsDestroyed: false } ? beneath : null;
     }
 
-    void ShowOnly(int tab) => (tabs.Selected, tabs.Tabs.Active) = (tab, false);
+    void ShowOnly(int tab)
+    {
+        tabs.Selected = tab;
+        tabs.Tabs.Active = false;
+    }
 
     void SwitchTab()
     {

@@ -8,7 +8,8 @@ public class CityRenShiSprite : Button
 
     public CityRenShiSprite(float width, float height)
     {
-        (Skin, TouXiang) = (Skins.Glimmer, new PortraitFrame(width, height));
+        Skin = Skins.Glimmer;
+        TouXiang = new PortraitFrame(width, height);
         Add(new VBox { TouXiang, nameLabel });
     }
 

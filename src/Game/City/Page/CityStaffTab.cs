@@ -41,6 +41,8 @@ public sealed class CityStaffTab : HBox
     static void Seat(CityRenShiSprite card, M_S_WuJiang? person)
     {
         card.init(person);
-        (card.Silent, card.IgnoresPointer, card.Clicked) = (true, person == null, () => CityPage.ShowPerson(person!));
+        card.Silent = true;
+        card.IgnoresPointer = person == null;
+        card.Clicked = () => CityPage.ShowPerson(person!);
     }
 }

@@ -12,7 +12,9 @@ public sealed class CityBar : HBox
 
     public CityBar(Action showDetail, Action exitCity, Action exitFacility) : base(gap: 36)
     {
-        (Height, Padding, Background) = (120, (24, 0, 40, 0), Theme.Ebony);
+        Height = 120;
+        Padding = (24, 0, 40, 0);
+        Background = Theme.Ebony;
         chucheng = GameButton.Primary("出城", exitCity);
         likai = GameButton.Primary("离开", exitFacility).With(button => button.Shortcut = Key.Escape);
         Add(cityName, sheshiming, Labelled("势力", faction), Labelled("太守", governor), hint);
@@ -35,7 +37,9 @@ public sealed class CityBar : HBox
     void Show(string facility, string advice)
     {
         var city = M_S_City.GetEntity(Option.I.f_city);
-        (cityName.Value, sheshiming.Value, hint.Value) = (Option.I.f_city, facility, advice);
+        cityName.Value = Option.I.f_city;
+        sheshiming.Value = facility;
+        hint.Value = advice;
         sheshiming.Active = likai.Active = facility != "";
         chucheng.Active = facility == "";
         faction.Show(city?.GetShiLi()).Label.Color = Theme.Cream;

@@ -8,7 +8,8 @@ public sealed partial class CityManager
     /// <param name="wuJiangs">Whom to show in place of those who are usually there.</param>
     public void EnterSheShi(M_G_SheShi sheshi, List<M_S_WuJiang>? wuJiangs = null)
     {
-        (Option.I.f_sheshi, Option.I.f_sheshi_wujiangs) = (sheshi.f_sheshiname, wuJiangs ?? []);
+        Option.I.f_sheshi = sheshi.f_sheshiname;
+        Option.I.f_sheshi_wujiangs = wuJiangs ?? [];
         ShowInside(sheshi, sheshi.f_enterpath.FirstOrDefault(sheshi.f_zuobiao));
         GameTutor.Next(sheshi.f_sheshiname);
         scenery.GlideTo(sheshi, () => WalkIn(sheshi));

@@ -15,15 +15,21 @@ public sealed class CityPointButton : Button
 
     public CityPointButton()
     {
-        (Skin, MinWidth, Padding, Clicked) = (Skins.Dark, 400, (24, 22, 36, 22), OnClick);
+        Skin = Skins.Dark;
+        MinWidth = 400;
+        Padding = (24, 22, 36, 22);
+        Clicked = OnClick;
         back.Add(icon);
         Add(new HBox(28) { back, new VBox { nameLabel, CD_Text } });
     }
 
     public void init(M_S_CityPoint point)
     {
-        (_CityPoint, AccessibleName, nameLabel.Value) = (point, point.f_showname, point.f_showname);
-        (back.Tint, icon.Path) = (point.f_color, CityArt.PointIcon(point.f_icon));
+        _CityPoint = point;
+        AccessibleName = point.f_showname;
+        nameLabel.Value = point.f_showname;
+        back.Tint = point.f_color;
+        icon.Path = CityArt.PointIcon(point.f_icon);
         CheckCD(point);
         Watch(FollowPoint);
         GameTutor.RegisterListener(point.f_showname + "按钮", this);
@@ -53,7 +59,9 @@ public sealed class CityPointButton : Button
     void CheckCD(M_S_CityPoint point)
     {
         var days = point.DaysLeft();
-        (Enabled, CD_Text.Active, icon.Grey) = (days == 0, days > 0, days > 0);
+        Enabled = days == 0;
+        CD_Text.Active = days > 0;
+        icon.Grey = days > 0;
         if (days > 0) CD_Text.Value = $"准备时间:{days}天";
     }
 }

@@ -51,7 +51,11 @@ public sealed class CityScenery : Camera
         var (toCenter, toZoom) = ViewOf(facility);
         // The width in view changes at the pace of the centre, so that every point of the painting moves on a straight line.
         float ZoomAt(float part) => part == 1 ? toZoom : 1 / float.Lerp(1 / fromZoom, 1 / toZoom, part);
-        Animate(GlideSeconds, part => (Center, Zoom) = (Vector2.Lerp(fromCenter, toCenter, part), ZoomAt(part))).Then(then);
+        Animate(GlideSeconds, part =>
+        {
+            Center = Vector2.Lerp(fromCenter, toCenter, part);
+            Zoom = ZoomAt(part);
+        }).Then(then);
     }
 
     public void Populate(M_G_SheShi facility, List<M_S_WuJiang> persons, Vector2 playersCell)

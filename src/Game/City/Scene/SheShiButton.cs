@@ -15,8 +15,12 @@ public sealed class SheShiButton : Button
 
     public SheShiButton(M_G_SheShi facility)
     {
-        (this.facility, AccessibleName, Width, Height) = (facility, facility.f_sheshiname, 280, 270);
-        (Clicked, HoverChanged) = (onClick, Light);
+        AccessibleName = facility.f_sheshiname;
+        this.facility = facility;
+        Width = 280;
+        Height = 270;
+        Clicked = onClick;
+        HoverChanged = Light;
         plaque.Add(new Text(SheShiName, 46, Theme.Cream)
         {
             Face = FontFace.Brush, Align = Align.Center, VerticalAlign = Align.Center, Wrap = false, Margin = (0, 34, 0, 4),

@@ -15,7 +15,9 @@ public sealed class SheShiNPC : Button
 
     public SheShiNPC()
     {
-        (Width, Height, Clicked) = (200, 216, onClick);
+        Width = 200;
+        Height = 216;
+        Clicked = onClick;
         HoverChanged = isOver => halo.Active = isOver;
         tablet.Add(nameLabel);
         Add(halo, figure, tablet, jiaoBiao);
@@ -30,7 +32,9 @@ public sealed class SheShiNPC : Button
     public void init(M_S_WuJiang person, Vector2 offset)
     {
         var isTownsman = person.f_npctype == NPCType.NPC;
-        (_wuJiang, _SuoZai, AccessibleName) = (person, person.f_suozai, person.FullName());
+        _wuJiang = person;
+        _SuoZai = person.f_suozai;
+        AccessibleName = person.FullName();
         figure.Path = offset.X > 0 ? person.QuanShen().TurnedLeft() : person.QuanShen();
         nameLabel.Value = ColoredName(person);
         tablet.Background = isTownsman ? CityArt.TownTablet : CityArt.CourtTablet;

@@ -9,7 +9,9 @@ public sealed class Walker : Stack
 
     public Walker()
     {
-        (Width, Height, IgnoresPointer) = (200, 216, true);
+        Width = 200;
+        Height = 216;
+        IgnoresPointer = true;
         Add(figure, new Seal("我", 56).Anchored(Anchor.TopRight, 8, 0));
     }
 

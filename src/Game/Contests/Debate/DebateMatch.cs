@@ -79,7 +79,11 @@ public sealed class DebateMatch
             foreach (var argument in ours) Act(argument, round, theirs);
             foreach (var argument in theirs) Act(argument, round, ours);
         }
-        foreach (var argument in ours.Concat(theirs)) (argument.lasthp, argument.hp) = (argument.hp, argument.maxhp);
+        foreach (var argument in ours.Concat(theirs))
+        {
+            argument.lasthp = argument.hp;
+            argument.hp = argument.maxhp;
+        }
     }
 
     /// <summary>Whether nothing of a side is left when the debate is over.</summary>

@@ -25,8 +25,11 @@ sealed class ZS_HuiMaQiang : IZhaoShi
 {
     const string _SkillName = "回马枪";
 
-    ZS_HuiMaQiang(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.凡品, n.f_wy_shanbi, n.f_wy_fanji) =>
-        (H, N) = (Chance(1), 1 + Chance(1));
+    ZS_HuiMaQiang(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.凡品, n.f_wy_shanbi, n.f_wy_fanji)
+    {
+        H = Chance(1);
+        N = 1 + Chance(1);
+    }
 
     public static void AddObjects(DanTiaoWj f, Stance s, List<IZhaoShi> list, CharacterNengLi n) =>
         new ZS_HuiMaQiang(f, n).AddIfLearned(_SkillName, list, weight: Mathf.RoundToInt(1.5f * (Waiting(s) + s.Z(0, 1, 2))));
@@ -37,8 +40,12 @@ sealed class ZS_ShiZiPi : IZhaoShi
 {
     const string _SkillName = "十字劈";
 
-    ZS_ShiZiPi(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.凡品, n.f_wy_pizhan, n.f_wy_zhaojia) =>
-        (A, D, M) = (Attack(2), Defence(1), Chance(-1));
+    ZS_ShiZiPi(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.凡品, n.f_wy_pizhan, n.f_wy_zhaojia)
+    {
+        A = Attack(2);
+        D = Defence(1);
+        M = Chance(-1);
+    }
 
     public static void AddObjects(DanTiaoWj f, Stance s, List<IZhaoShi> list, CharacterNengLi n) =>
         new ZS_ShiZiPi(f, n).AddIfLearned(_SkillName, list, weight: Mathf.RoundToInt(1.5f * (Pressing(s) + s.Z(0, 1, 2))));
@@ -49,8 +56,12 @@ sealed class ZS_ErLianCi : IZhaoShi
 {
     const string _SkillName = "二连刺";
 
-    ZS_ErLianCi(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.凡品, n.f_wy_shanbi, n.f_wy_fanji) =>
-        (A, M, B) = (Attack(1), Chance(1), Critical);
+    ZS_ErLianCi(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.凡品, n.f_wy_shanbi, n.f_wy_fanji)
+    {
+        A = Attack(1);
+        M = Chance(1);
+        B = Critical;
+    }
 
     public static void AddObjects(DanTiaoWj f, Stance s, List<IZhaoShi> list, CharacterNengLi n) =>
         new ZS_ErLianCi(f, n).AddIfLearned(_SkillName, list, weight: Mathf.RoundToInt(1.5f * (Pressing(s) + s.Z(2, 1, 0))));
@@ -61,8 +72,12 @@ sealed class ZS_HuiTouWangYue : IZhaoShi
 {
     const string _SkillName = "回头望月";
 
-    ZS_HuiTouWangYue(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.上品, n.f_wy_xuzhao, n.f_wy_shanbi) =>
-        (M, H, B) = (Chance(1), Chance(2), Critical);
+    ZS_HuiTouWangYue(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.上品, n.f_wy_xuzhao, n.f_wy_shanbi)
+    {
+        M = Chance(1);
+        H = Chance(2);
+        B = Critical;
+    }
 
     public static void AddObjects(DanTiaoWj f, Stance s, List<IZhaoShi> list, CharacterNengLi n) =>
         new ZS_HuiTouWangYue(f, n).AddIfLearned(_SkillName, list, weight: 2 * (Waiting(s) + 1));
@@ -73,8 +88,11 @@ sealed class ZS_MangSheChuDong : IZhaoShi
 {
     const string _SkillName = "蟒蛇出洞";
 
-    ZS_MangSheChuDong(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.上品, n.f_wy_tuci, n.f_wy_zhaojia) =>
-        (A, D) = (Attack(1), Defence(2));
+    ZS_MangSheChuDong(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.上品, n.f_wy_tuci, n.f_wy_zhaojia)
+    {
+        A = Attack(1);
+        D = Defence(2);
+    }
 
     public static void AddObjects(DanTiaoWj f, Stance s, List<IZhaoShi> list, CharacterNengLi n) =>
         new ZS_MangSheChuDong(f, n).AddIfLearned(_SkillName, list, weight: 2 * (s.X(0, 0, 0, 0, 1) + s.Z(2, 1, 0) + 3));
@@ -85,8 +103,12 @@ sealed class ZS_HengSaoQianJun : IZhaoShi
 {
     const string _SkillName = "横扫千军";
 
-    ZS_HengSaoQianJun(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.上品, n.f_wy_pizhan, n.f_wy_fanji) =>
-        (A, M, N) = (Attack(2), Chance(-1), 1 + Chance(2));
+    ZS_HengSaoQianJun(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.上品, n.f_wy_pizhan, n.f_wy_fanji)
+    {
+        A = Attack(2);
+        M = Chance(-1);
+        N = 1 + Chance(2);
+    }
 
     public static void AddObjects(DanTiaoWj f, Stance s, List<IZhaoShi> list, CharacterNengLi n) =>
         new ZS_HengSaoQianJun(f, n).AddIfLearned(_SkillName, list, weight: 2 * (s.X(3, 2, 2, 1, 1) + s.Y(1, 0, 1) + s.Z(0, 1, 2) + 1));
@@ -97,8 +119,12 @@ sealed class ZS_BaoHuGuiShan : IZhaoShi
 {
     const string _SkillName = "抱虎归山";
 
-    ZS_BaoHuGuiShan(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.珍品, n.f_wy_shanbi, n.f_wy_zhaojia) =>
-        (D, M, H) = (Defence(3), Chance(-1), Chance(2));
+    ZS_BaoHuGuiShan(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.珍品, n.f_wy_shanbi, n.f_wy_zhaojia)
+    {
+        D = Defence(3);
+        M = Chance(-1);
+        H = Chance(2);
+    }
 
     public static void AddObjects(DanTiaoWj f, Stance s, List<IZhaoShi> list, CharacterNengLi n) =>
         new ZS_BaoHuGuiShan(f, n).AddIfLearned(_SkillName, list, weight: 4 * (s.X(1, 1, 2, 3, 4) + s.Y(0, 1, 2) + 1));
@@ -109,8 +135,11 @@ sealed class ZS_BaiSheTuXin : IZhaoShi
 {
     const string _SkillName = "白蛇吐信";
 
-    ZS_BaiSheTuXin(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.珍品, n.f_wy_tuci, n.f_wy_fanji) =>
-        (A, N) = (Attack(1), 1 + Chance(3));
+    ZS_BaiSheTuXin(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.珍品, n.f_wy_tuci, n.f_wy_fanji)
+    {
+        A = Attack(1);
+        N = 1 + Chance(3);
+    }
 
     public static void AddObjects(DanTiaoWj f, Stance s, List<IZhaoShi> list, CharacterNengLi n) =>
         new ZS_BaiSheTuXin(f, n).AddIfLearned(_SkillName, list, weight: 4 * (s.Y(3, 3, 5) + s.Z(1, 1, 0)));
@@ -121,8 +150,12 @@ sealed class ZS_DanFengChuanHua : IZhaoShi
 {
     const string _SkillName = "丹凤穿花";
 
-    ZS_DanFengChuanHua(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.珍品, n.f_wy_pizhan, n.f_wy_xuzhao) =>
-        (A, M, B) = (Attack(3), Chance(1), Critical);
+    ZS_DanFengChuanHua(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.珍品, n.f_wy_pizhan, n.f_wy_xuzhao)
+    {
+        A = Attack(3);
+        M = Chance(1);
+        B = Critical;
+    }
 
     public static void AddObjects(DanTiaoWj f, Stance s, List<IZhaoShi> list, CharacterNengLi n) =>
         new ZS_DanFengChuanHua(f, n).AddIfLearned(_SkillName, list, weight: 4 * (s.X(4, 3, 2, 1, 1) + s.Y(2, 1, 0) + s.Z(2, 1, 0)));
@@ -133,8 +166,13 @@ sealed class ZS_BaWangJuDing : IZhaoShi
 {
     const string _SkillName = "霸王举鼎";
 
-    ZS_BaWangJuDing(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.逸品, n.f_wy_zhaojia, n.f_wy_shanbi, n.f_wy_tuci) =>
-        (A, D, H, B) = (Attack(2), Defence(3), Chance(1), Critical);
+    ZS_BaWangJuDing(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.逸品, n.f_wy_zhaojia, n.f_wy_shanbi, n.f_wy_tuci)
+    {
+        A = Attack(2);
+        D = Defence(3);
+        H = Chance(1);
+        B = Critical;
+    }
 
     public static void AddObjects(DanTiaoWj f, Stance s, List<IZhaoShi> list, CharacterNengLi n) =>
         new ZS_BaWangJuDing(f, n).AddIfLearned(_SkillName, list, weight: 7 * (s.X(4, 3, 3, 4, 5) + s.Z(0, 1, 3)));
@@ -145,8 +183,13 @@ sealed class ZS_QingLongSanBaiWei : IZhaoShi
 {
     const string _SkillName = "青龙三摆尾";
 
-    ZS_QingLongSanBaiWei(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.逸品, n.f_wy_xuzhao, n.f_wy_fanji, n.f_wy_pizhan) =>
-        (A, M, N, B) = (Attack(3), Chance(2), 1 + Chance(1), Critical);
+    ZS_QingLongSanBaiWei(DanTiaoWj f, CharacterNengLi n) : base(f, n, Rare.逸品, n.f_wy_xuzhao, n.f_wy_fanji, n.f_wy_pizhan)
+    {
+        A = Attack(3);
+        M = Chance(2);
+        N = 1 + Chance(1);
+        B = Critical;
+    }
 
     public static void AddObjects(DanTiaoWj f, Stance s, List<IZhaoShi> list, CharacterNengLi n) =>
         new ZS_QingLongSanBaiWei(f, n).AddIfLearned(_SkillName, list, weight: 7 * (s.X(4, 3, 2, 2, 2) + s.Y(3, 1, 3) + s.Z(3, 1, 0)));

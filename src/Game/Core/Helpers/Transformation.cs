@@ -19,7 +19,8 @@ public static class Transformation
     public static void Apply(Node node, Matrix4x4 m)
     {
         var (position, scale, rotation) = (m.GetPostion(), Scale(m), Rotation(m));
-        (node.Position, node.ScaleXY) = (new(position.X, position.Y), new(scale.X, scale.Y));
+        node.Position = new(position.X, position.Y);
+        node.ScaleXY = new(scale.X, scale.Y);
         node.Rotation = float.RadiansToDegrees(2 * MathF.Atan2(rotation.Z, rotation.W));
     }
 }

@@ -10,7 +10,11 @@ public static class ID
     public static string create()
     {
         // The stamp never goes back and moves on when the counter wraps, so names differ even if the clock stands still.
-        if (++quence > 999) (quence, stamp) = (0, stamp + 1);
+        if (++quence > 999)
+        {
+            quence = 0;
+            stamp = stamp + 1;
+        }
         stamp = Math.Max(stamp, WallClock.FileTime);
         return $"{stamp}{quence + 9000}";
     }
@@ -24,5 +28,9 @@ public static class ID
     }
 
     /// <summary>Starts as at the start of the program, so that two runs under one fixed clock give the same names.</summary>
-    public static void Reset() => (quence, stamp) = (0, 0);
+    public static void Reset()
+    {
+        quence = 0;
+        stamp = 0;
+    }
 }

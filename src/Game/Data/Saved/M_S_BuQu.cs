@@ -30,7 +30,10 @@ public sealed partial class M_S_BuQu
     static M_S_BuQu Create(M_S_WuJiang? person, M_S_City? city, M_G_BingZhong? bingzhong, int qty)
     {
         var unit = NewEntity();
-        (unit.f_name, unit.f_wujiang, unit.f_city, unit.f_bingzhong) = (ID.create(), person, city, bingzhong);
+        unit.f_name = ID.create();
+        unit.f_wujiang = person;
+        unit.f_city = city;
+        unit.f_bingzhong = bingzhong;
         unit.f_qty = unit.f_maxqty = qty;
         return unit;
     }

@@ -14,7 +14,10 @@ public sealed partial class M_S_Skill
     public static M_S_Skill Create(M_S_WuJiang? person, M_G_Skill? skill, bool isLearned)
     {
         var row = NewEntity();
-        (row.f_name, row.f_wujiang, row.f_skill, row.f_islearn) = (ID.create(), person, skill, isLearned);
+        row.f_name = ID.create();
+        row.f_wujiang = person;
+        row.f_skill = skill;
+        row.f_islearn = isLearned;
         return row;
     }
 }

@@ -9,7 +9,8 @@ public sealed class PeiYangNengLiOption : XueGongOption
     {
         base.Init(item, isCurrent, clicked);
         HasPoints = item.f_qty > 0;
-        (Points.Value, Points.Color) = ($"{item.f_qty}", HasPoints ? Color.Black : Color.Bytes(171, 72, 72));
+        Points.Value = $"{item.f_qty}";
+        Points.Color = HasPoints ? Color.Black : Color.Bytes(171, 72, 72);
         Icon.Opacity = HasPoints ? 1 : 0.55f;
     }
 }

@@ -43,7 +43,8 @@ public sealed class PeiYangWuJiangWindow : Window
         speaker.Active = wujiangScrollView.Active = pupil == null;
         nengLiWindow.Active = Buttons.Active = pupil != null;
         if (pupil == null) return;
-        (portrait.Path, wujiangNameText.Value) = (pupil.BanShen(), pupil.FullName());
+        portrait.Path = pupil.BanShen();
+        wujiangNameText.Value = pupil.FullName();
         ratings.Value =
             Enum.GetValues<MissionAttr>().Select(kind => $"{kind} {pupil.Rating(kind)}").Chunk(2).Select(pair => pair.Join("　")).Join("\n");
         ShowSubjects(keepOffset: true);

@@ -7,7 +7,8 @@ public class XueGongOption : Button
 
     public XueGongOption()
     {
-        (Padding, Margin) = ((22, 0), 6);
+        Padding = (22, 0);
+        Margin = 6;
         Add(new HBox(20) { Icon, new VBox(2) { name, kind }.Grown(), Points });
     }
 
@@ -24,8 +25,11 @@ public class XueGongOption : Button
             _ => (item.Formation()!.IconSprite(), "阵形"),
         };
         Icon.Show(picture, (Rare)Math.Min(item.f_junzhu_lv, (int)Rare.逸品));
-        (AccessibleName, name.Value, kind.Value) = (item.f_showname, item.f_showname, sort);
-        (Skin, Clicked) = (isCurrent ? Skins.ChosenCard : Skins.Card, clicked);
+        AccessibleName = item.f_showname;
+        name.Value = item.f_showname;
+        kind.Value = sort;
+        Skin = isCurrent ? Skins.ChosenCard : Skins.Card;
+        Clicked = clicked;
         Points.Value = item.f_qty > 0 ? $"{item.f_qty}" : "";
     }
 }

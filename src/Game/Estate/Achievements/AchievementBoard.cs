@@ -22,7 +22,8 @@ public sealed class AchievementBoard : HBox
         var hall = Achievements.Hall;
         var (gathered, needed) = (hall.f_params_int[0], hall.f_params_int[1]);
         picture.Show(hall);
-        (title.Value, standing.Value) = (hall.Title(), hall.GivesNow());
+        title.Value = hall.Title();
+        standing.Value = hall.GivesNow();
         var isTop = hall.NextLevel() == null;
         (bar.Value, points.Value) = isTop ? (1, $"成就点 {gathered}") : ((float)gathered / needed, $"成就点 {gathered}/{needed}");
         ScrollViewContent.init(rows.Count, (index, row) => row.init(rows[index], claim), keepOffset: true);

@@ -27,7 +27,10 @@ public static class Achievements
         row.f_isgeted = true;
         if (M_S_ChengJiu.FindEntity(next =>
             (next.f_zhiye, next.f_type, next.f_lv) == (row.f_zhiye, row.f_type, row.f_lv + 1)) is { } successor)
-            (row.f_iscurrent, successor.f_iscurrent) = (false, true);
+        {
+            row.f_iscurrent = false;
+            successor.f_iscurrent = true;
+        }
         RaiseHall();
         DB.Save();
     }

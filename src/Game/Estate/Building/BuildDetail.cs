@@ -25,10 +25,13 @@ public sealed class BuildDetail : Well
     public void Show(M_S_FuDiSheShi facility)
     {
         var plan = new BuildPlan(facility);
-        (DetailTitle.Value, DetailDesc.Value, now.Value) = (facility.f_showname, facility.f_desc, facility.GivesNow());
+        DetailTitle.Value = facility.f_showname;
+        DetailDesc.Value = facility.f_desc;
+        now.Value = facility.GivesNow();
         DetailLvDesc.Value = plan.Next is { } level ? facility.Gives(level) : "";
         var condition = plan.Next == null ? plan.Condition : $"须 {plan.Condition}";
-        (DetailTiaoJian.Value, DetailTiaoJian.Color) = (condition, plan.Next == null || plan.IsConditionMet ? Met : Unmet);
+        DetailTiaoJian.Value = condition;
+        DetailTiaoJian.Color = plan.Next == null || plan.IsConditionMet ? Met : Unmet;
         costs.DestroyChildren();
         costs.Add(plan.Costs.Select(cost => new BuildOption(cost)));
         price.Active = plan.Next != null;

@@ -3,8 +3,13 @@ namespace Fenggu.Game;
 /// <summary>One building of the mansion close up, in a thin frame, as it looks at a level in this season.</summary>
 public sealed class YardPicture : Picture
 {
-    public YardPicture(float? width = null, float? height = null) : base(null, width, height) =>
-        (Fit, Clip, Lingers, Background) = (Fit.Cover, true, true, Theme.Paper);
+    public YardPicture(float? width = null, float? height = null) : base(null, width, height)
+    {
+        Fit = Fit.Cover;
+        Clip = true;
+        Lingers = true;
+        Background = Theme.Paper;
+    }
 
     public YardPicture Show(M_S_FuDiSheShi facility, int? level = null)
     {

@@ -13,7 +13,9 @@ public sealed class ZhuLouJianZhu : Card
     public ZhuLouJianZhu(M_S_FuDiSheShi facility, Action<string> selected) : base(() => selected(facility.f_name), gap: 6)
     {
         this.facility = facility;
-        (AccessibleName, Padding, Height) = (facility.f_showname, 18, 470);
+        AccessibleName = facility.f_showname;
+        Padding = 18;
+        Height = 470;
         picture.Add(black).Add(requirement);
         var jianzhuname = new Text(facility.f_showname, 42) { Face = FontFace.Brush, Wrap = false };
         Body.Add(picture, new HBox { jianzhuname, new Spacer(), lvlabel }.Padded((6, 0)));

@@ -48,7 +48,8 @@ public sealed class YiShiTingIIPage : FacilityPage
         CountKongYuRenShu();
         tasks.DestroyChildren();
         tasks.Add(Retainers.Tasks.Select(task => new YiShiTingRenWuOption(task, this)));
-        (LingQuAllButton.Active, AutoFenPeiButton.Active) = (Retainers.AreBack, !Retainers.AreBack);
+        LingQuAllButton.Active = Retainers.AreBack;
+        AutoFenPeiButton.Active = !Retainers.AreBack;
         goodsWait.Active = RegionSurvey.GoodsWait;
         ShowFangKe();
     }

@@ -50,7 +50,8 @@ public static class YiShiTingManager
         task.f_rewardqty = template.f_rewardqty;
         task.f_renshu_qty = template.f_renshu;
         task.f_isrenwu = template.f_isrenwu;
-        (task.f_maxrenshu, task.f_eachqty) = (template.f_maxrenshu, template.f_eachqty);
+        task.f_maxrenshu = template.f_maxrenshu;
+        task.f_eachqty = template.f_eachqty;
         return task;
     }
 
@@ -66,7 +67,10 @@ public static class YiShiTingManager
         var hall = Retainers.Hall;
         CreateRenWu(hall, Slots);
         if (Retainers.PaidWork is { } work && M_G_MenKeRenWu.FindEntity(row => row.f_lv == hall.f_lv && !row.f_isrenwu) is { } terms)
-            (work.f_maxrenshu, work.f_eachqty) = (terms.f_maxrenshu, terms.f_eachqty);
+        {
+            work.f_maxrenshu = terms.f_maxrenshu;
+            work.f_eachqty = terms.f_eachqty;
+        }
     }
 
     /// <summary>自动分配: sends as many as can be sent, to the better tasks where there is a choice, and the rest to paid work.</summary>

@@ -11,7 +11,9 @@ public sealed class YiShiTingRenWuOption : HBox
     {
         this.task = task;
         this.page = page;
-        (Background, Padding, Height) = (task.f_issend ? Art.ChosenCard : Art.Card, (28, 0), 294);
+        Background = task.f_issend ? Art.ChosenCard : Art.Card;
+        Padding = (28, 0);
+        Height = 294;
         var icon = new ItemIcon(160).Show(task.f_cailiao?.IconSprite() ?? "Texture/Item/资金", task.f_rare);
         var name = new Text(task.f_showname, 46, task.f_rare.NameColor()) { Face = FontFace.Brush, Wrap = false };
         var reward = new Text($"{task.f_cailiao?.f_showname ?? "资金"} <color=#007428>+{task.f_rewardqty}</color>", 38);

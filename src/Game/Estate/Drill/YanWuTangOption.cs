@@ -5,7 +5,10 @@ public sealed class YanWuTangOption : Button
 {
     public YanWuTangOption(M_S_WuJiang? guest, bool isBuilt, Action clicked) : base(clicked)
     {
-        (Skin, Padding, Grow, Enabled) = (Skins.Card, 24, 1, isBuilt);
+        Skin = Skins.Card;
+        Padding = 24;
+        Grow = 1;
+        Enabled = isBuilt;
         Add(guest == null ? Vacancy(isBuilt) : Sheet(guest));
     }
 

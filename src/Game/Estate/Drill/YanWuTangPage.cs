@@ -31,7 +31,8 @@ public sealed class YanWuTangPage : FacilityPage
     {
         base.Refresh();
         holders = holders.ConvertAll(holder => Drill.Companions.Find(person => person == holder));
-        (setUp.Active, result.Active) = (result.Children.Count == 0, result.Children.Count > 0);
+        setUp.Active = result.Children.Count == 0;
+        result.Active = result.Children.Count > 0;
         picture.Show(Facility);
         prospect.Value = "同场之人越强，众人长进越快。\n" + (Guests.Count > 0 && Drill.Teachable(Guests) is []
             ? "来客所知的阵形，你都已学会。" : $"下一场有{Math.Min(100, Drill.FormationPercent)}%的机会，学得来客所知的一种阵形。");

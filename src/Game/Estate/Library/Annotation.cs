@@ -26,14 +26,16 @@ public static class Annotation
     {
         CangKu.AddCaiLiao(Stationery, -book.f_cost);
         book.f_isreading = true;
-        (book.f_year, book.f_day) = (Option.I.f_nian, Option.f_day);
+        book.f_year = Option.I.f_nian;
+        book.f_day = Option.f_day;
     }
 
     public static void Stop()
     {
         if (Book is not { } book) return;
         book.f_isreading = false;
-        (book.f_year, book.f_day) = (0, 0);
+        book.f_year = 0;
+        book.f_day = 0;
     }
 
     /// <summary>The work that a finished annotation has become; none before it is finished.</summary>

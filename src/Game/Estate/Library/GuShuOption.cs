@@ -11,7 +11,9 @@ public sealed class GuShuOption : Button
 
     public GuShuOption()
     {
-        (Skin, Padding, Margin) = (Skins.Card, (24, 0), 6);
+        Skin = Skins.Card;
+        Padding = (24, 0);
+        Margin = 6;
         Add(new HBox(18) { icon, new VBox(2) { ShowName, TypeLabel, terms }.Grown() });
     }
 
@@ -22,7 +24,8 @@ public sealed class GuShuOption : Button
     public void init(M_S_GuShu book)
     {
         icon.Show(book.IconSprite(), book.f_rare).Icon.Grey = !book.f_iscanread;
-        (ShowName.Value, ShowName.Color) = (book.f_showname, book.f_rare.NameColor());
+        ShowName.Value = book.f_showname;
+        ShowName.Color = book.f_rare.NameColor();
         TypeLabel.Value = Subjects(book);
         var level = M_G_FuDiSheShiLv.By_sheshiname(Mansion.Library).Find(row => row.f_params_str.Contains(book.f_name));
         terms.Value = book.f_iscanread ? $"{Difficulty(book)}　{book.f_maxday}天" : $"万卷楼{level?.f_lv}级解锁";

@@ -30,7 +30,8 @@ public sealed class WanJuanLouPage : FacilityPage
         base.Refresh();
         picture.Show(Facility);
         stock.Value = $"{Annotation.Stationery} ×{GuShuWindow.GetCaiLiao()}";
-        (ScrollViewContent.Active, desk.Active) = (Annotation.Book == null, Annotation.Book != null);
+        ScrollViewContent.Active = Annotation.Book == null;
+        desk.Active = Annotation.Book != null;
         var books = M_S_GuShu.All.OrderBy(book => !book.f_iscanread).ToList();
         if (Annotation.Book is { } open) ShowReadingTab(open);
         else ScrollViewContent.init(books.Count, (index, row) => row.init(books[index]), keepOffset: true);

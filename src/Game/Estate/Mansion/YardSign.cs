@@ -9,7 +9,10 @@ public class YardSign : Button
 
     public YardSign(string yard, Action? clicked = null) : base(clicked)
     {
-        (Width, Height, AccessibleName, Silent) = (270, 320, yard, true);
+        Width = 270;
+        Height = 320;
+        AccessibleName = yard;
+        Silent = true;
         Add(IconBack).Add(SheShiName, RedPoint);
         this.At(MansionArt.Signs[yard], Anchor.Bottom);
         HoverChanged = Light;
@@ -25,7 +28,8 @@ public class YardSign : Button
 
     protected void Show(string caption, bool isOpen)
     {
-        (SheShiName.Value, SheShiName.Color) = (caption, isOpen ? Color.White : Locked);
+        SheShiName.Value = caption;
+        SheShiName.Color = isOpen ? Color.White : Locked;
         IconBack.Background =
             Art.Tinted(Art.Folder + (IsPointedAt ? "Red" : "Dark") + "/normal", isOpen ? Color.White : Color.Bytes(128, 128, 128));
         IconBack.Opacity = isOpen || IsPointedAt ? 1 : 0.8f;

@@ -85,7 +85,8 @@ public static class RegionSurvey
     {
         var record = M_S_YiShiTingRecord.NewEntity();
         record.f_name = ID.create();
-        (record.f_nian, record.f_yue) = (Option.I.f_nian, month);
+        record.f_nian = Option.I.f_nian;
+        record.f_yue = month;
         record.f_zhou = region;
         foreach (var good in goods)
         {

@@ -16,8 +16,10 @@ public sealed class PeiZhongMa : Button
     {
         SelectedMa = Ma;
         var model = Ma.f_baowu!;
-        (figure.Opacity, figure.Path) = (1, model.IconSprite());
-        (name.Value, name.Color) = (Ma.f_showname, model.f_rare.NameColor());
+        figure.Opacity = 1;
+        figure.Path = model.IconSprite();
+        name.Value = Ma.f_showname;
+        name.Color = model.f_rare.NameColor();
         facts.Value = $"{model.f_rare} · 可配种{Breeding.TimesLeft(Ma)}次";
     }
 }

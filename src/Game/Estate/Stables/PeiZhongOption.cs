@@ -10,7 +10,8 @@ public sealed class PeiZhongOption : Button
 
     public PeiZhongOption()
     {
-        (Padding, Margin) = ((20, 0, 32, 0), 5);
+        Padding = (20, 0, 32, 0);
+        Margin = 5;
         Add(new HBox(22) { icon, name, grade, times });
     }
 
@@ -21,8 +22,12 @@ public sealed class PeiZhongOption : Button
         var (model, left) = (baoWu.f_baowu!, Breeding.TimesLeft(baoWu));
         CanBreed = left > 0;
         icon.Show(model);
-        (name.Value, name.Color, grade.Value) = (baoWu.f_showname, model.f_rare.NameColor(), $"{model.f_rare}");
-        (times.Value, times.Color) = ($"剩余{left}次", CanBreed ? Left : Spent);
-        (Skin, Clicked) = (isChosen ? Skins.ChosenCard : Skins.Card, () => clicked(baoWu));
+        name.Value = baoWu.f_showname;
+        name.Color = model.f_rare.NameColor();
+        grade.Value = $"{model.f_rare}";
+        times.Value = $"剩余{left}次";
+        times.Color = CanBreed ? Left : Spent;
+        Skin = isChosen ? Skins.ChosenCard : Skins.Card;
+        Clicked = () => clicked(baoWu);
     }
 }

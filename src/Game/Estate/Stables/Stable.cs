@@ -28,8 +28,11 @@ public static class Stable
     {
         var foal = M_S_MaShe.NewEntity();
         foal.f_name = ID.create();
-        (foal.f_type, foal.f_lingyang_type) = (breed, origin);
-        (foal.f_year, foal.f_day, foal.f_maxday) = (Option.I.f_nian, Option.f_day, GameDay.DaysInYear);
+        foal.f_type = breed;
+        foal.f_lingyang_type = origin;
+        foal.f_year = Option.I.f_nian;
+        foal.f_day = Option.f_day;
+        foal.f_maxday = GameDay.DaysInYear;
         DB.Save();
         return foal;
     }

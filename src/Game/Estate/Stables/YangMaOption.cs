@@ -9,7 +9,8 @@ public sealed class YangMaOption : Button
     public YangMaOption(MaJuTypeDetail detail, Action clicked) : base(clicked)
     {
         Detail = detail;
-        (AccessibleName, Padding) = ($"{detail.type}", (40, 30));
+        AccessibleName = $"{detail.type}";
+        Padding = (40, 30);
         var price = !detail.IsUnlock ? "扩建马舍后解锁" : detail.Refusal == null ? $"粮食 {detail.value}" : $"粮食 {detail.value}（不足）";
         var body = Add(new VBox(8)
         {

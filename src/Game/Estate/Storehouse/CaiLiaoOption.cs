@@ -10,7 +10,9 @@ public sealed class CaiLiaoOption : Button
 
     public CaiLiaoOption()
     {
-        (Skin, Padding, Clicked) = (Skins.Glimmer, (10, 4), OnClick);
+        Skin = Skins.Glimmer;
+        Padding = (10, 4);
+        Clicked = OnClick;
         Add(new HBox(18) { icon, CaiLiaoName, Qty });
     }
 

@@ -14,7 +14,8 @@ public sealed class CaiLiaoSprite : Button
 
     public CaiLiaoSprite(float size)
     {
-        (Skin, Padding) = (Skins.Glimmer, 8);
+        Skin = Skins.Glimmer;
+        Padding = 8;
         icon = new(size) { AlignSelf = Align.Center, Children = { quantity } };
         Add(new VBox(4) { Justify = Align.Center, Children = { icon, name } });
     }
@@ -22,7 +23,8 @@ public sealed class CaiLiaoSprite : Button
     public CaiLiaoSprite Init(M_S_CangKu cangKu)
     {
         Init(cangKu.f_cailiao!, $"×{cangKu.f_qty}");
-        (Clicked, IgnoresPointer) = (() => GameWindow.ShowBaoWuWindow().init(cangKu), false);
+        Clicked = () => GameWindow.ShowBaoWuWindow().init(cangKu);
+        IgnoresPointer = false;
         return this;
     }
 
@@ -32,8 +34,10 @@ public sealed class CaiLiaoSprite : Button
     {
         icon.Show(cailiao);
         quantity.Value = qty;
-        (name.Value, name.Color) = (cailiao.f_showname, cailiao.f_rare.NameColor());
-        (Clicked, IgnoresPointer) = (null, true);
+        name.Value = cailiao.f_showname;
+        name.Color = cailiao.f_rare.NameColor();
+        Clicked = null;
+        IgnoresPointer = true;
         return this;
     }
 }

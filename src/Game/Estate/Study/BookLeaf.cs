@@ -11,7 +11,8 @@ public sealed class BookLeaf : VBox
 
     public BookLeaf(Reading reading, Action<M_G_Attribute?> chosen) : base(gap: 18)
     {
-        (Padding, Justify) = ((90, 60), Align.Center);
+        Padding = (90, 60);
+        Justify = Align.Center;
         var volume =
             new Text("卷之" + (reading.Volume + 1).GetChnNumber(), 80, Theme.Oxblood) { Face = FontFace.Brush, Align = Align.Center };
         var names = reading.Offered.Select(subject => $"<b>{subject.f_showname}</b>".Colored(Ink.Name)).Join("、");

@@ -14,7 +14,9 @@ public sealed class Reading
 
     public Reading(M_S_LessonII book, M_S_WuJiang? teacher, int copies)
     {
-        (Book, Teacher, this.copies) = (book, teacher, copies);
+        Book = book;
+        Teacher = teacher;
+        this.copies = copies;
         if (teacher != null) taughtVolumes = Some([.. Enumerable.Range(0, book.f_juanshu)], Bookroom.VolumesTaught(teacher, book));
         if (book.HasUpAttr()) OpenVolume();
         else Finish();

@@ -13,7 +13,10 @@ public sealed class ShuZhaiDuShuOption : Button
 
     ShuZhaiDuShuOption(string caption, Color color, Node picture, Action clicked) : base(clicked)
     {
-        (Skin, Width, Height, AccessibleName) = (Skins.Card, 250, 260, caption);
+        Skin = Skins.Card;
+        Width = 250;
+        Height = 260;
+        AccessibleName = caption;
         Background = new Surface(Theme.Paper, 12);
         var label = new Text(caption, 46, color) { Face = FontFace.Brush, Align = Align.Center };
         Add(new VBox(6) { Justify = Align.Center, Children = { picture.Aligned(Align.Center), label } });

@@ -8,7 +8,8 @@ public sealed class ShuZhaiDuShuResult : Stack
 
     public ShuZhaiDuShuResult(string name, int value, int gain)
     {
-        (before, this.gain) = (value - gain, gain);
+        before = value - gain;
+        this.gain = gain;
         bar = Add(new StatBar(name, before, color: gain > 0 ? Color.Bytes(36, 188, 5) : Theme.Faded) { Figure = { MinWidth = 230 } });
     }
 

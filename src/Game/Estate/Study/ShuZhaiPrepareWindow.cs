@@ -30,7 +30,8 @@ public sealed class ShuZhaiPrepareWindow : Window
         description.Value = book.f_desc;
         subjects.Add(book.Subjects()
             .Select(subject => new SubjectLine(subject.f_showname, subject.In(ZhuJue.NengLi), book.f_limit, "无法研习")));
-        (confirmButton.Enabled, confirmButton.Caption) = (canRead, canRead ? "研读" : $"{(int)book.f_rare + 1}级书斋解锁");
+        confirmButton.Enabled = canRead;
+        confirmButton.Caption = canRead ? "研读" : $"{(int)book.f_rare + 1}级书斋解锁";
         PiLiangNode.Active = Bookroom.AllowsBatch && book.f_qty > 1;
         if (!PiLiangNode.Active) return;
         PiLiangSlider.SetRange(1, book.f_qty);

@@ -18,7 +18,8 @@ public sealed class ShuZhaiTeacherWindow : Window
 
     public void init(M_S_LessonII lesson, int value)
     {
-        (book, copies) = (lesson, value);
+        book = lesson;
+        copies = value;
         InitWuJiang();
     }
 

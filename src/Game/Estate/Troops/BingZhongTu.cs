@@ -15,7 +15,8 @@ public sealed class BingZhongTu : Well
         this.unit = unit;
         this.clicked = clicked;
         picked = unit.f_bingzhong!;
-        (Justify, Align) = (Align.Center, Align.Center);
+        Justify = Align.Center;
+        Align = Align.Center;
         Add(M_G_BingZhong.FindEntities(type => type.f_bingzhongtu == picked.f_bingzhongtu && type.f_qianzhibingzhong == "").Select(Branch));
     }
 

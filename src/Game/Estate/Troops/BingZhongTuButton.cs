@@ -9,7 +9,9 @@ public sealed class BingZhongTuButton : Button
     {
         Kind = type;
         IsOpen = tree.IsRedPoint(type);
-        (Width, Padding, AccessibleName) = (340, 18, type.f_showname);
+        Width = 340;
+        Padding = 18;
+        AccessibleName = type.f_showname;
         name = new(type.f_showname, 46) { Face = FontFace.Brush, Align = Align.Center, Wrap = false };
         var soldiers = TrainingGround.Units.Where(own => own.f_bingzhong == type).GetTotalBingLi();
         var figure = new Stack { new Picture(type.IconSprite()) { Margin = 10 } }.Sized(height: 330);

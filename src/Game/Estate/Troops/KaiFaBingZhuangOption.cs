@@ -9,7 +9,8 @@ public sealed class KaiFaBingZhuangOption : Button
 
     public KaiFaBingZhuangOption()
     {
-        (Padding, Margin) = ((20, 0, 36, 0), 5);
+        Padding = (20, 0, 36, 0);
+        Margin = 5;
         Add(new HBox(22) { icon, new VBox { name, worth }.Grown(), copies });
     }
 
@@ -17,9 +18,11 @@ public sealed class KaiFaBingZhuangOption : Button
     {
         var (product, isChosen) = (blueprint.f_chanchu[0], blueprint.f_select_qty > 0);
         icon.Show(product.IconSprite(), blueprint.f_rare, product.IconColor());
-        (name.Value, name.Color) = ($"图纸「{blueprint.f_showname}」", blueprint.f_rare.NameColor());
+        name.Value = $"图纸「{blueprint.f_showname}」";
+        name.Color = blueprint.f_rare.NameColor();
         worth.Value = $"{blueprint.f_itemtype} · 每张经验{Outfitting.GetTuZhiExp(blueprint.f_rare)}";
         copies.Value = (isChosen ? $"用{blueprint.f_select_qty}".Colored(Theme.Jade) + " / " : "") + $"{blueprint.f_qty}张";
-        (Skin, Clicked) = (isChosen ? Skins.ChosenCard : Skins.Card, () => clicked(blueprint));
+        Skin = isChosen ? Skins.ChosenCard : Skins.Card;
+        Clicked = () => clicked(blueprint);
     }
 }

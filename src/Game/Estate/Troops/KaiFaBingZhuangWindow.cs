@@ -21,7 +21,8 @@ public sealed class KaiFaBingZhuangWindow : Window
 
     public void init(M_S_BuQu unit, Action continuation)
     {
-        (outfitting, then) = (new(unit), continuation);
+        outfitting = new(unit);
+        then = continuation;
         var type = unit.f_bingzhong!;
         foreach (var kind in type.f_wuqitypes) BatchTypeToggles[kind] = new($"{kind}", isOn: true);
         var figures =

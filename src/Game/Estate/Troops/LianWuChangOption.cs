@@ -18,8 +18,10 @@ public sealed class LianWuChangOption : TroopRow
     {
         Show(unit);
         strength.Value = unit.f_maxqty > 0 ? (float)unit.f_qty / unit.f_maxqty : 0;
-        (ready.Active, ready.Value) = (Troops.Ready(unit) > 0, $"可晋升 {Troops.Ready(unit)}");
+        ready.Active = Troops.Ready(unit) > 0;
+        ready.Value = $"可晋升 {Troops.Ready(unit)}";
         var listener = Ancestor<ISelectsBuQu>();
-        (Clicked, IgnoresPointer) = (() => listener?.SelectBuQu(unit), listener == null);
+        Clicked = () => listener?.SelectBuQu(unit);
+        IgnoresPointer = listener == null;
     }
 }

@@ -32,7 +32,8 @@ public sealed class LianWuChangPage : FacilityPage, ISelectsBuQu
     {
         base.Refresh();
         if (current != null && !TrainingGround.Units.Contains(current)) current = null;
-        (muster.Active, inspection.Active) = (current == null, current != null);
+        muster.Active = current == null;
+        inspection.Active = current != null;
         var picked = inspection.Children is [UnitSheet shown] ? shown.Picked : null;
         inspection.DestroyChildren();
         if (current == null) UpdateInfo();

@@ -11,8 +11,10 @@ public sealed class QianSanBuQuWindow : AmountWindow
 
     public void init(M_S_BuQu buQu, Action continuation)
     {
-        (unit, then) = (buQu, continuation);
-        (Title, Speaker.Active) = ("遣散 " + unit.f_bingzhong!.f_showname, false);
+        unit = buQu;
+        then = continuation;
+        Title = "遣散 " + unit.f_bingzhong!.f_showname;
+        Speaker.Active = false;
         Body.Insert(0, new Picture(unit.f_bingzhong.IconSprite(), height: 220));
         Ask(0, unit.f_qty, $"/ {unit.f_qty}");
     }

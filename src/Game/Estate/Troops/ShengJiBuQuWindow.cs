@@ -11,8 +11,10 @@ public sealed class ShengJiBuQuWindow : AmountWindow
 
     public void init(M_S_BuQu unit, M_G_BingZhong target, Action continuation)
     {
-        (upgrade, then) = (new(unit, target, 0), continuation);
-        (Title, Speaker.Active) = ("升级部曲", false);
+        upgrade = new(unit, target, 0);
+        then = continuation;
+        Title = "升级部曲";
+        Speaker.Active = false;
         var heading =
             new Text($"{unit.f_bingzhong!.f_showname} <b><color=#006303>>></color></b> {target.f_showname}", Theme.Large) { Wrap = false };
         Picture Figure(M_G_BingZhong type) => new(type.IconSprite(), 240, 240);

@@ -11,7 +11,8 @@ public abstract class TroopRow : Button
 
     protected TroopRow()
     {
-        (Skin, Padding) = (Skins.Card, (22, 0, 36, 0));
+        Skin = Skins.Card;
+        Padding = (22, 0, 36, 0);
         rareColorImg.Add(bingzhongIcon);
         Details.Add(new HBox(12) { bingzhongName, typeIcon });
         Add(new HBox(28) { rareColorImg, Details, Soldiers });
@@ -24,8 +25,10 @@ public abstract class TroopRow : Button
     protected void Show(M_S_BuQu unit)
     {
         var type = unit.f_bingzhong!;
-        (bingzhongName.Value, Soldiers.Value) = (type.f_showname, $"{unit.f_qty}");
-        (bingzhongIcon.Path, typeIcon.Path) = (type.IconSprite(), type.f_type.GetTypeIcon());
+        bingzhongName.Value = type.f_showname;
+        Soldiers.Value = $"{unit.f_qty}";
+        bingzhongIcon.Path = type.IconSprite();
+        typeIcon.Path = type.f_type.GetTypeIcon();
         rareColorImg.Tint = TroopLooks.GetRareColor(type.f_lv);
     }
 }

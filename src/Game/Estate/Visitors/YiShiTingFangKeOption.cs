@@ -6,7 +6,10 @@ public sealed class YiShiTingFangKeOption : VBox
     public YiShiTingFangKeOption(M_S_FangKe visit, YiShiTingIIPage page) : base(gap: 12)
     {
         var person = visit.f_wujiang!;
-        (Background, Padding, Width, Justify) = (Art.Card, 28, 450, Align.Center);
+        Background = Art.Card;
+        Padding = 28;
+        Width = 450;
+        Justify = Align.Center;
         var matter = visit.f_shijian switch
         {
             Visits.Call => new Chip("登门拜访", Theme.Jade),

@@ -3,12 +3,18 @@ namespace Fenggu.Game;
 /// <summary>The picture of a thing, large on lacquer, above its name and kind.</summary>
 public sealed class CoverPlate : Lacquer
 {
-    readonly Text name = Caption("", 52).With(text => (text.Align, text.ShrinkToFit) = (Align.Center, true));
+    readonly Text name = Caption("", 52).With(text =>
+    {
+        text.Align = Align.Center;
+        text.ShrinkToFit = true;
+    });
     readonly Text kind = new("", 36, Theme.Cream) { Align = Align.Center };
 
     public CoverPlate()
     {
-        (Width, Padding, Justify) = (480, (30, 48), Align.Center);
+        Width = 480;
+        Padding = (30, 48);
+        Justify = Align.Center;
         Add(Icon, name, kind);
     }
 
@@ -16,7 +22,9 @@ public sealed class CoverPlate : Lacquer
 
     public CoverPlate Show(string title, Rare rare, string sort)
     {
-        (name.Value, name.Color, kind.Value) = (title, rare.LightColor(), sort);
+        name.Value = title;
+        name.Color = rare.LightColor();
+        kind.Value = sort;
         return this;
     }
 

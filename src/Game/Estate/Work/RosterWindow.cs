@@ -32,7 +32,8 @@ public abstract class RosterWindow : Window
 
     protected void Offer(List<M_S_WuJiang> persons, int places, IEnumerable<string> columns)
     {
-        (candidates, most) = (persons, places);
+        candidates = persons;
+        most = places;
         List.Init(persons, (index, person, row) => row.init(person, index, SelectWuJiang));
         List.AddItems(columns);
         List.ShowScrollView();

@@ -10,7 +10,9 @@ public abstract class ShelfCard : Button
 
     protected ShelfCard()
     {
-        (Skin, Padding, Margin) = (Skins.Card, (24, 0, 32, 0), 6);
+        Skin = Skins.Card;
+        Padding = (24, 0, 32, 0);
+        Margin = 6;
         Add(new HBox(22) { Icon, new VBox(2) { new HBox(12) { name, state }, kind, contents }.Grown() });
     }
 
@@ -20,13 +22,18 @@ public abstract class ShelfCard : Button
 
     protected void Describe(string title, Rare rare, string firstLine, string secondLine)
     {
-        (AccessibleName, name.Value, name.Color) = (title, title, rare.NameColor());
-        (kind.Value, contents.Value) = (firstLine, secondLine);
+        AccessibleName = title;
+        name.Value = title;
+        name.Color = rare.NameColor();
+        kind.Value = firstLine;
+        contents.Value = secondLine;
     }
 
     protected void ShowState(string words, bool isLocked)
     {
-        (state.Value, state.Color) = (words, IsReady ? Theme.Jade : Theme.Vermilion);
-        (Icon.Icon.Grey, Opacity) = (isLocked, isLocked ? 0.7f : 1);
+        state.Value = words;
+        state.Color = IsReady ? Theme.Jade : Theme.Vermilion;
+        Icon.Icon.Grey = isLocked;
+        Opacity = isLocked ? 0.7f : 1;
     }
 }

@@ -14,7 +14,10 @@ sealed class Baggage
         city.f_zijin = Mathf.RoundToInt(city.f_zijin * share);
         city.f_liangcao = Mathf.RoundToInt(city.f_liangcao * share);
         foreach (var unit in city.GetBuQus())
-            (unit.f_qty, unit.f_maxqty) = (Mathf.RoundToInt(unit.f_qty * share), Mathf.RoundToInt(unit.f_maxqty * share));
+        {
+            unit.f_qty = Mathf.RoundToInt(unit.f_qty * share);
+            unit.f_maxqty = Mathf.RoundToInt(unit.f_maxqty * share);
+        }
     }
 
     public void Load(M_S_City city)

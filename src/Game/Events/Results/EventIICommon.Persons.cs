@@ -46,7 +46,8 @@ public abstract partial class EventIICommon
         if (Living(result.f_param_str2) is not { } heir || RuledBy(heir) != null) return ResultWuJiangDie(result);
         heir.LeaveSeats();
         old.GetSuoShuCity()?.f_taishou = heir.f_name;
-        (heir.f_suoshu, heir.f_suozai) = (old.f_suoshu, old.f_suozai);
+        heir.f_suoshu = old.f_suoshu;
+        heir.f_suozai = old.f_suozai;
         heir.TakeThrone(faction);
         old.f_isdead = true;
         old.f_shili = old.f_suoshu = old.f_suozai = "";

@@ -91,7 +91,9 @@ public static partial class JiaZu
         var model = RandomA.Pick(M_G_WuJiang.FindEntities(person => person.f_chusheng > 0))!;
         child.f_yuanxing = model.f_name;
         child.f_xingges = [.. model.f_xingges];
-        (child.f_l_yueqi, child.f_l_baowu, child.f_l_jiu) = (model.f_l_yueqi, model.f_l_baowu, model.f_l_jiu);
+        child.f_l_yueqi = model.f_l_yueqi;
+        child.f_l_baowu = model.f_l_baowu;
+        child.f_l_jiu = model.f_l_jiu;
         child.f_special_like = model.f_special_like;
         string[] taken = [ZhuJue.I.f_touxiang, PeiOu!.f_touxiang];
         var faces = Marriage.Faces(child.f_sex).FindAll(face => !taken.Contains(face.f_touxiang));

@@ -34,7 +34,9 @@ public sealed class QiMingWindow : Window
             GameResult.Say("这个名字不合礼数，请换一个。", ResultType.BAD);
             return;
         }
-        (Child.f_xing, Child.f_ming, Child.f_zi) = (names.XingInput.Value, names.MingInput.Value, names.ZiInput.Value);
+        Child.f_xing = names.XingInput.Value;
+        Child.f_ming = names.MingInput.Value;
+        Child.f_zi = names.ZiInput.Value;
         Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}的{_ZiSi.f_shenfen}{Life.MingCi(Child.FullName())}出生了。");
         Close();
         GameController.SeasonStartEnd3();

@@ -37,7 +37,8 @@ public sealed class Inheritance(M_S_WuJiang heir)
         if (elder.IsRuler()) elder.GetShiLi()?.f_junzhu = heir.f_name;
         heir.f_shenfen = elder.f_shenfen;
         heir.f_shili = elder.f_shili;
-        (heir.f_suoshu, heir.f_suozai) = (elder.f_suoshu, elder.f_suozai);
+        heir.f_suoshu = elder.f_suoshu;
+        heir.f_suozai = elder.f_suozai;
     }
 
     void PassGrade()

@@ -13,7 +13,8 @@ public sealed class FangZhenButton : Button
         AccessibleName = $"{FangZhen}";
         Clicked = OnClick;
         Skin = Skins.Card;
-        (Width, Padding) = (530, (36, 32));
+        Width = 530;
+        Padding = (36, 32);
         Opacity = offer.f_can_select ? 1 : 0.55f;
         Add(new VBox(16)
         {

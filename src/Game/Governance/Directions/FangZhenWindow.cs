@@ -23,7 +23,9 @@ public sealed class FangZhenWindow : Window
     public void Init(M_S_City city, FangZhen fangZhen, Action? action)
     {
         var offer = YearsDirection.Offer(city, fangZhen);
-        (_City, _FangZhen, _Action) = (city, fangZhen, action);
+        _City = city;
+        _FangZhen = fangZhen;
+        _Action = action;
         Title = $"{fangZhen}";
         _TargetCity = fangZhen == FangZhen.攻城略地 ? offer?.f_target : null;
         zanchengzhe.Value = offer?.f_zanchengzhe is [_, ..] backers ? string.Join(" · ", backers.Select(backer => backer.FullName())) : "无";

@@ -24,8 +24,12 @@ public sealed class GongDaMuBiaoWindow : Window
         Body.Add(new HBox(44) { Align = Align.Stretch, Children = { SuoLueMap, side.Grown() } });
     }
 
-    public void init(M_S_City gongCity, List<string> canSelectCities, Action<string> action) =>
-        (_GongCity, _CanSelectCities, _Action) = (gongCity, canSelectCities, action);
+    public void init(M_S_City gongCity, List<string> canSelectCities, Action<string> action)
+    {
+        _GongCity = gongCity;
+        _CanSelectCities = canSelectCities;
+        _Action = action;
+    }
 
     public override void Refresh()
     {

@@ -29,5 +29,9 @@ public sealed class ZhiDingFangZhenPage : HallPage
         new Text($"{Life.Bad(attacker.ShowName())}已点起兵马，岁末便到城下，今年唯有固守。"),
         new SiegeScales().With(scales => scales.ShowDefence(city, attacker)),
         new Text(SiegeScales.Advice + "\n定下方针，便可用计削弱敌军。", Theme.Small, Theme.Faded),
-    }.With(threat => (threat.Width, threat.Margin) = (1100, (40, 0, 0, 0)));
+    }.With(threat =>
+    {
+        threat.Width = 1100;
+        threat.Margin = (40, 0, 0, 0);
+    });
 }

@@ -3,7 +3,11 @@ namespace Fenggu.Game;
 /// <summary>The tablet over the hall: the city's name and what it has to spend.</summary>
 sealed class CityTablet : HBox
 {
-    public CityTablet() : base(gap: 52) => (Background, Padding) = (Art.DarkPanel, (64, 26));
+    public CityTablet() : base(gap: 52)
+    {
+        Background = Art.DarkPanel;
+        Padding = (64, 26);
+    }
 
     public void Show(M_S_City city)
     {

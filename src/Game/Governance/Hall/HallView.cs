@@ -50,7 +50,11 @@ sealed class HallView : Stack
 /// <summary>A paper that is laid before the player in the hall; its way back leads to the main page.</summary>
 public abstract class HallPage : Page
 {
-    protected HallPage() => (Background, Padding) = (Theme.Veil.WithAlpha(0.35f), (90, 44));
+    protected HallPage()
+    {
+        Background = Theme.Veil.WithAlpha(0.35f);
+        Padding = (90, 44);
+    }
 
     public override void Back() => ZhengTingManager.ShowZhengTingMianPage();
 }

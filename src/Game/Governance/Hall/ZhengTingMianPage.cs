@@ -24,7 +24,9 @@ public sealed partial class ZhengTingMianPage : Screen
         DuLiButton = new("自立", "煽动", () => (MayRise ? DuLi : (Action)DuLiDisabled)()) { Active = !ZhuJue.I.IsRuler() };
 
         var desk = new HBox(20) { direction, proposals, staff, works, army, CityButton, talent, DuLiButton };
-        (desk.Justify, desk.Height, desk.Anchor) = (Align.Center, DeskHeight, Anchor.Bottom);
+        desk.Justify = Align.Center;
+        desk.Height = DeskHeight;
+        desk.Anchor = Anchor.Bottom;
         foreach (var (index, matter) in desk.Children.Cast<Button>().Index()) matter.Shortcut = Key.Digit1 + index;
         var note = new VBox { Background = Art.DarkPanel, Padding = (36, 30), Width = 560, Children = { counsel } };
         var leave = new GameButton("离开", Exit) { Shortcut = Key.Escape, MinWidth = 200 };
@@ -46,7 +48,8 @@ public sealed partial class ZhengTingMianPage : Screen
 
     public override void Refresh()
     {
-        (_JunWeis, _JunChengs) = (Aides.Seated(City, ShenFen.郡尉), Aides.Seated(City, ShenFen.郡丞));
+        _JunWeis = Aides.Seated(City, ShenFen.郡尉);
+        _JunChengs = Aides.Seated(City, ShenFen.郡丞);
         aides.Show(_JunWeis, _JunChengs);
         tablet.Show(City);
         ShowMatters();

@@ -13,7 +13,9 @@ public sealed class ZhengTingSubButton : Button
     {
         AccessibleName = label;
         Skin = Skins.Light with { Disabled = Art.Folder + "Light/disabled" };
-        (Width, Height, Padding) = (286, 256, (22, 18));
+        Width = 286;
+        Height = 256;
+        Padding = (22, 18);
         name = new Text(label, 56, Theme.Oxblood)
         {
             Face = FontFace.Brush, Align = Align.Center, LetterSpacing = 10, LineSpacing = 1.15f,

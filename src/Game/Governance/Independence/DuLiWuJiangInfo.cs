@@ -18,8 +18,16 @@ public sealed class DuLiWuJiangInfo
         if (wuJiang.f_fuqin == player.f_fuqin || wuJiang.f_muqin == player.f_muqin) value += SiblingBonus;
         if (isJiaZu) value -= ClanPenalty;
 
-        if (isZhongXin) (taidu, value) = (DuLiTaiDu.反对, 0);
-        else if (JiaZu.isChild(wuJiang)) (taidu, value) = (DuLiTaiDu.支持, 100);
+        if (isZhongXin)
+        {
+            taidu = DuLiTaiDu.反对;
+            value = 0;
+        }
+        else if (JiaZu.isChild(wuJiang))
+        {
+            taidu = DuLiTaiDu.支持;
+            value = 100;
+        }
     }
 
     public M_S_WuJiang wuJiang { get; }

@@ -81,6 +81,10 @@ public static class Rising
     static void SendBack(M_S_WuJiang opponent, M_S_WuJiang lord)
     {
         opponent.ServeIn(lord.GetSuoShuCity()!);
-        if (opponent.f_isteammate) (opponent.f_isteammate, opponent.f_teammate_type) = (false, TeammateType.无);
+        if (opponent.f_isteammate)
+        {
+            opponent.f_isteammate = false;
+            opponent.f_teammate_type = TeammateType.无;
+        }
     }
 }

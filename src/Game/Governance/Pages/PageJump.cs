@@ -30,7 +30,8 @@ static class PageJump
         var table = new WuJiangScrollView();
         table.Init(generals, (index, general, row) =>
         {
-            (row.ShowsSelection, row.Silent) = (false, true);
+            row.ShowsSelection = false;
+            row.Silent = true;
             row.init(general, index, _ => From(row, () => GamePage.ShowCharacter(general)));
         });
         table.SetLink("势力", general => Link(table, general.GetShiLi(), GamePage.ShowShiLiInfo));

@@ -32,7 +32,8 @@ public sealed class ZhuJueShiLiIIMsgOption : VBox
 
     public void init(M_S_ShiLiXiaoXi shiLiXiaoXi)
     {
-        (TitleText.Value, DescText.Value) = (shiLiXiaoXi.f_title, shiLiXiaoXi.f_desc);
+        TitleText.Value = shiLiXiaoXi.f_title;
+        DescText.Value = shiLiXiaoXi.f_desc;
         Lookup.LinkNames(this);
     }
 }

@@ -53,5 +53,9 @@ public sealed class ShiLiPage : Page
 
     Node UpdateWaiJiao(M_S_ShiLi shiLi) => WaiJiaoScrollView = new FactionRelations(shiLi);
 
-    void ShowOnly(int tab) => (tabs.Selected, tabs.Tabs.Active) = (tab, false);
+    void ShowOnly(int tab)
+    {
+        tabs.Selected = tab;
+        tabs.Tabs.Active = false;
+    }
 }

@@ -21,7 +21,14 @@ public class OfficerPicker : Window
     /// <summary>What is asked, given how many are marked.</summary>
     public Func<int, string> Heading { get; set; } = _ => "";
 
-    public string Remark { set => (remark.Value, remark.Active) = (value, value != ""); }
+    public string Remark
+    {
+        set
+        {
+            remark.Value = value;
+            remark.Active = value != "";
+        }
+    }
 
     /// <summary>The others are listed, and can't be marked.</summary>
     public Func<M_S_WuJiang, bool>? IsEligible { get; init; }
@@ -33,7 +40,8 @@ public class OfficerPicker : Window
 
     public void Ask(List<M_S_WuJiang> persons, Func<M_S_WuJiang, bool> isMarked, string[] pages, Action<List<M_S_WuJiang>> confirmed)
     {
-        (_WuJiangs, this.confirmed) = (persons, confirmed);
+        _WuJiangs = persons;
+        this.confirmed = confirmed;
         foreach (var person in persons) person.f_isselected = isMarked(person);
         wuJiangScrollView.ScrollView.EmptyText = WhenEmpty;
         wuJiangScrollView.Offer([.. persons], SelectWuJiang, IsEligible);

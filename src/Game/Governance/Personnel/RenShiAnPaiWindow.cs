@@ -31,7 +31,8 @@ public sealed class RenShiAnPaiWindow : Window
 
     public void init(M_S_WuJiang? junwei, M_S_City city, Action? action = null)
     {
-        (_City, _Action) = (city, action);
+        _City = city;
+        _Action = action;
         aide.Show(junwei ?? Aides.StandIn(ShenFen.郡尉, 0), $"请选择{city.ShowName()}的佐官。");
     }
 

@@ -33,7 +33,8 @@ public static class Transfers
     public static void Summon(M_S_WuJiang general)
     {
         Post(general, Domain.Home);
-        (general.f_isteammate, general.f_teammate_type) = (true, TeammateType.下属);
+        general.f_isteammate = true;
+        general.f_teammate_type = TeammateType.下属;
     }
 
     /// <summary>The same for somebody who served another lord, or none.</summary>

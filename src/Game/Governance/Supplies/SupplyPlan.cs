@@ -24,7 +24,11 @@ public sealed class SupplyPlan(List<M_S_City> cities)
     public List<M_S_City> CarryOut()
     {
         var changed = stocks.FindAll(stock => (stock.newZiJin, stock.newLiangCao) != (stock.city.f_zijin, stock.city.f_liangcao));
-        foreach (var stock in changed) (stock.city.f_zijin, stock.city.f_liangcao) = (stock.newZiJin, stock.newLiangCao);
+        foreach (var stock in changed)
+        {
+            stock.city.f_zijin = stock.newZiJin;
+            stock.city.f_liangcao = stock.newLiangCao;
+        }
         DB.Save();
         return changed.ConvertAll(stock => stock.city);
     }

@@ -3,7 +3,11 @@ namespace Fenggu.Game;
 /// <summary>The red dot on the corner of a button that has news. Switch it with `Active`.</summary>
 public sealed class AlertDot : Picture
 {
-    public AlertDot() : base(Art.Alert, 40, 40) => (Anchor, Origin) = (Anchor.TopRight, Anchor.Center);
+    public AlertDot() : base(Art.Alert, 40, 40)
+    {
+        Origin = Anchor.Center;
+        Anchor = Anchor.TopRight;
+    }
 
     protected override void OnWake()
     {

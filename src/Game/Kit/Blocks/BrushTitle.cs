@@ -10,7 +10,11 @@ public sealed class BrushTitle : Stack
 
     public BrushTitle(string title = "")
     {
-        (Background, Height, MinWidth, Padding, Value) = (Art.Tinted(Art.Stroke, Theme.Ink), 96, 440, (64, 0, 170, 0), title);
+        Background = Art.Tinted(Art.Stroke, Theme.Ink);
+        Height = 96;
+        MinWidth = 440;
+        Padding = (64, 0, 170, 0);
+        Value = title;
         Add(label);
     }
 

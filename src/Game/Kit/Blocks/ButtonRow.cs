@@ -3,7 +3,11 @@ namespace Fenggu.Game;
 /// <summary>The buttons at the foot of a window or page. It takes no room while it is empty.</summary>
 public sealed class ButtonRow : HBox
 {
-    public ButtonRow() : base(gap: 48) => (Justify, Active) = (Align.Center, false);
+    public ButtonRow() : base(gap: 48)
+    {
+        Justify = Align.Center;
+        Active = false;
+    }
 
     /// <summary>The first button of a row confirms: it is red and answers to Enter.</summary>
     public GameButton Add(string caption, Action clicked) =>

@@ -5,7 +5,9 @@ public class Card : Toggle
 {
     public Card(Action? chosen = null, float gap = 12)
     {
-        (Skin, OnSkin, Padding) = (Skins.Card, Skins.ChosenCard, 26);
+        Skin = Skins.Card;
+        OnSkin = Skins.ChosenCard;
+        Padding = 26;
         Changed = isOn =>
         {
             if (isOn) chosen?.Invoke();

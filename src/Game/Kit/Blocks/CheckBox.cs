@@ -7,7 +7,10 @@ public sealed class CheckBox : Toggle
 
     public CheckBox(string caption, bool isOn = false, Action<bool>? changed = null) : base(changed)
     {
-        (Caption, Skin, Height, Padding) = (caption, Skins.Glimmer, 72, (Side + 26, 0, 12, 0));
+        Caption = caption;
+        Skin = Skins.Glimmer;
+        Height = 72;
+        Padding = (Side + 26, 0, 12, 0);
         Label.Align = Align.Start;
         SetQuietly(isOn);
     }

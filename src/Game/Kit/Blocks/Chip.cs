@@ -7,11 +7,16 @@ public sealed class Chip : Stack
 
     public Chip(string word = "", Color? color = null)
     {
-        (Height, Padding) = (56, (22, 0));
+        Height = 56;
+        Padding = (22, 0);
         Add(label);
         Show(word, color ?? Theme.Faded);
     }
 
-    public void Show(string word, Color color) =>
-        (label.Value, label.Color, Background) = (word, color.Luminance > 0.55f ? Theme.Ink : Theme.Cream, Art.Tinted(Art.Chip, color));
+    public void Show(string word, Color color)
+    {
+        label.Value = word;
+        label.Color = color.Luminance > 0.55f ? Theme.Ink : Theme.Cream;
+        Background = Art.Tinted(Art.Chip, color);
+    }
 }

@@ -3,5 +3,9 @@ namespace Fenggu.Game;
 /// <summary>A hairline across a column.</summary>
 public sealed class Divider : Stack
 {
-    public Divider() => (Background, Height) = (Art.Rule, 2);
+    public Divider()
+    {
+        Background = Art.Rule;
+        Height = 2;
+    }
 }

@@ -5,7 +5,10 @@ public class GameButton : Button
 {
     public GameButton(string caption, Action? clicked = null, Skin? skin = null) : base(caption, clicked)
     {
-        (Skin, Height, MinWidth, Padding) = (skin ?? Skins.Dark, 92, 260, (40, 0));
+        Skin = skin ?? Skins.Dark;
+        Height = 92;
+        MinWidth = 260;
+        Padding = (40, 0);
         Label.LetterSpacing = caption.Length <= 2 ? 14 : 2;
     }
 

@@ -6,7 +6,10 @@ public sealed class IconButton : Button
     /// <param name="name">What tests and the robot call it.</param>
     public IconButton(string name, string icon, Action? clicked, float size = 84, float turn = 0) : base(clicked)
     {
-        (AccessibleName, Skin, Width, Height) = (name, Skins.Round, size, size);
+        AccessibleName = name;
+        Skin = Skins.Round;
+        Width = size;
+        Height = size;
         Add(new Picture(icon, size * 0.48f, size * 0.48f) { Tint = Theme.Gold, Rotation = turn, Anchor = Anchor.Center });
     }
 

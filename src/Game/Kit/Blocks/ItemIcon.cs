@@ -24,7 +24,9 @@ public sealed class ItemIcon : Stack
     {
         // At full strength a tint drowns the painting's own colours.
         Icon.Tint = Color.Lerp(Color.White, tint ?? Color.White, TintStrength);
-        (Tile.Path, Icon.Path, count.Value) = (rare.RareSprite(), icon, $"{quantity}");
+        Tile.Path = rare.RareSprite();
+        Icon.Path = icon;
+        count.Value = $"{quantity}";
         return this;
     }
 

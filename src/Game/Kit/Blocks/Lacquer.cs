@@ -3,7 +3,11 @@ namespace Fenggu.Game;
 /// <summary>A column on dark lacquer: the ground for the bright colours of abilities.</summary>
 public class Lacquer : VBox
 {
-    public Lacquer(float gap = 12) : base(gap) => (Background, Padding) = (Art.DarkPanel, (44, 32));
+    public Lacquer(float gap = 12) : base(gap)
+    {
+        Background = Art.DarkPanel;
+        Padding = (44, 32);
+    }
 
     public static Text Caption(string text, float size = 44) => new(text, size, Theme.Gold) { Face = FontFace.Brush, Wrap = false };
 

@@ -11,7 +11,9 @@ public sealed class NameLink : Button
 
     public NameLink Show(string name, Action? clicked)
     {
-        (Caption, Clicked, IgnoresPointer) = (name == "" ? "—" : name, clicked, clicked == null);
+        Caption = name == "" ? "—" : name;
+        Clicked = clicked;
+        IgnoresPointer = clicked == null;
         Label.Color = clicked == null ? Theme.Ink : Theme.Azure;
         return this;
     }

@@ -5,7 +5,12 @@ public class Panel : VBox
 {
     const float Frame = 14;
 
-    public Panel(float gap = Theme.Gap) : base(gap) => (Background, Padding, BlocksPointer) = (Art.Panel, (72, 60), true);
+    public Panel(float gap = Theme.Gap) : base(gap)
+    {
+        Background = Art.Panel;
+        Padding = (72, 60);
+        BlocksPointer = true;
+    }
 
     protected override void Draw(ICanvas canvas)
     {

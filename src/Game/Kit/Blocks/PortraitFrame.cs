@@ -9,7 +9,9 @@ public sealed class PortraitFrame : Stack
 
     public PortraitFrame(float width, float? height = null, string? path = null)
     {
-        (Width, Height, Background) = (width, height ?? width, Art.PortraitGround);
+        Width = width;
+        Height = height ?? width;
+        Background = Art.PortraitGround;
         Picture = Add(new Picture { Fit = Fit.Cover, Focus = Anchor.Top, Clip = true, Margin = 3 });
         vacancy.FontSize = Math.Clamp(width * 0.26f, Theme.Small, Theme.Title);
         Add(vacancy);

@@ -7,7 +7,9 @@ public sealed class Seal : Stack
     {
         var lines = words.Length == 1 ? 1 : 2;
         var columns = words.Length > 2 ? $"{words[..2]}\n{words[2..]}" : words;
-        (Background, Width, Height) = (Art.Seal, words.Length == 2 ? size * 0.62f : size, size);
+        Background = Art.Seal;
+        Width = words.Length == 2 ? size * 0.62f : size;
+        Height = size;
         Add(new Text(columns, size * (lines == 1 ? 0.66f : 0.37f), Theme.Cream)
         {
             Face = FontFace.Brush, Vertical = true, Wrap = false, LineSpacing = 1.05f, Anchor = Anchor.Center,

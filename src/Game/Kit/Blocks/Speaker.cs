@@ -21,7 +21,8 @@ public sealed class Speaker : HBox
     public void Show(M_S_WuJiang? person)
     {
         portrait.Active = name.Active = person != null;
-        (portrait.Path, name.Value) = (person?.TouXiang(), person?.FullName() ?? "");
+        portrait.Path = person?.TouXiang();
+        name.Value = person?.FullName() ?? "";
     }
 
     /// <summary>Words that nobody is there to say take no room.</summary>

@@ -7,7 +7,13 @@ public sealed class Stars : Node
 {
     readonly int count;
 
-    public Stars(float lit = 0, int count = 5, float size = 56) => (Lit, this.count, Width, Height) = (lit, count, size * count, size);
+    public Stars(float lit = 0, int count = 5, float size = 56)
+    {
+        Lit = lit;
+        Width = size * count;
+        this.count = count;
+        Height = size;
+    }
 
     public float Lit { get; set => Repaint(ref field, value); }
 

@@ -18,6 +18,9 @@ public sealed class StatBar : HBox
     public Text Figure { get; }
 
     /// <param name="figure">What to write in place of the bare value, say "30/120".</param>
-    public void Show(int value, int max = 100, string? figure = null) =>
-        (Bar.Value, Figure.Value) = (max > 0 ? (float)value / max : 0, figure ?? $"{value}");
+    public void Show(int value, int max = 100, string? figure = null)
+    {
+        Bar.Value = max > 0 ? (float)value / max : 0;
+        Figure.Value = figure ?? $"{value}";
+    }
 }

@@ -9,7 +9,9 @@ public sealed class TabView : VBox
 
     public TabView(params (string Caption, Func<Node> Make)[] tabs)
     {
-        (this.tabs, views, Grow) = (tabs, new Node?[tabs.Length], 1);
+        views = new Node?[tabs.Length];
+        this.tabs = tabs;
+        Grow = 1;
         Tabs = new Tabs(tabs.Select(tab => Tab(tab.Caption).With(toggle => toggle.Silent = true)), Turn) { Gap = 8, Padding = (16, 0) };
         Add(Tabs, new Box(Theme.Oxblood) { Height = 4 }, content);
         Tabs.BindKey(Key.Tab, Next);

@@ -10,7 +10,11 @@ public sealed class TitlePlate : Stack
 
     public TitlePlate(string title = "")
     {
-        (Background, Height, MinWidth, Padding, Value) = (Art.TitlePlate, 104, 500, (130, 0), title);
+        Background = Art.TitlePlate;
+        Height = 104;
+        MinWidth = 500;
+        Padding = (130, 0);
+        Value = title;
         Add(label);
     }
 

@@ -7,8 +7,14 @@ public sealed class MyToggle : Button
 
     public MyToggle(int index, string caption)
     {
-        (this.index, Caption, Clicked, Silent) = (index, caption, OnClick, true);
-        (Skin, Height, MinWidth, Padding) = (Skin.None, 76, 200, (28, 0));
+        this.index = index;
+        Caption = caption;
+        Clicked = OnClick;
+        Silent = true;
+        Skin = Skin.None;
+        Height = 76;
+        MinWidth = 200;
+        Padding = (28, 0);
         Watch(ShowState);
     }
 

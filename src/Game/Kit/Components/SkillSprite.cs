@@ -12,7 +12,11 @@ public sealed class SkillSprite : Button
 
     public SkillSprite()
     {
-        (Clicked, Silent, Height, MinWidth, Padding) = (OnClick, true, 60, 132, (22, 0));
+        Clicked = OnClick;
+        Silent = true;
+        Height = 60;
+        MinWidth = 132;
+        Padding = (22, 0);
         Skin = new(Art.ChipEdge, new Surface(Color.White.WithAlpha(0.25f), 8) { Picture = Art.ChipEdge });
         Label.FontSize = Theme.Small;
     }
@@ -40,7 +44,8 @@ public sealed class SkillSprite : Button
     public void init(M_G_Skill Skill, List<M_S_WuJiang> wuJiangs)
     {
         var learner = wuJiangs.Find(person => person.HasSkill(Skill));
-        (_SkillName, _WuJiangName) = (Skill.f_name, (learner ?? wuJiangs.FirstOrDefault())?.f_name ?? "");
+        _SkillName = Skill.f_name;
+        _WuJiangName = (learner ?? wuJiangs.FirstOrDefault())?.f_name ?? "";
         Show(Skill, learner != null);
     }
 
@@ -63,7 +68,8 @@ public sealed class SkillSprite : Button
 
     public void SetNull()
     {
-        (_SkillName, _WuJiangName) = ("", "");
+        _SkillName = "";
+        _WuJiangName = "";
         Show(null, isLearned: false);
     }
 

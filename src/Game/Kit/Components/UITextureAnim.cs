@@ -18,9 +18,17 @@ public sealed class UITextureAnim(IReadOnlyList<string> TextureFrames) : Picture
 
     public int FrameCount => TextureFrames.Count;
 
-    public void Play() => (IsPlaying, Forward) = (true, true);
+    public void Play()
+    {
+        IsPlaying = true;
+        Forward = true;
+    }
 
-    public void PlayReverse() => (IsPlaying, Forward) = (true, false);
+    public void PlayReverse()
+    {
+        IsPlaying = true;
+        Forward = false;
+    }
 
     public void Pause() => IsPlaying = false;
 

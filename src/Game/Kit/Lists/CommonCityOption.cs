@@ -6,7 +6,11 @@ public sealed class CommonCityOption : MultipleScrollOption
     string _cityName = "";
     Action<string>? _Action;
 
-    public CommonCityOption() => (TaiShouTouXiang, Silent) = (Lead(new PortraitFrame(80)), true);
+    public CommonCityOption()
+    {
+        TaiShouTouXiang = Lead(new PortraitFrame(80));
+        Silent = true;
+    }
 
     public PortraitFrame TaiShouTouXiang { get; }
 

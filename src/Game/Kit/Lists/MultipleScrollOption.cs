@@ -42,8 +42,13 @@ public class MultipleScrollOption : Button
     /// <summary>Puts a portrait or an icon before the name.</summary>
     protected TNode Lead<TNode>(TNode picture) where TNode : Node => head.Insert(0, picture);
 
-    protected void Bind(int index, string name, Action clicked) =>
-        (Background, NameLable.Value, Clicked, check.Active) = (index % 2 == 1 ? Theme.Stripe : Color.Clear, name, clicked, IsSelected);
+    protected void Bind(int index, string name, Action clicked)
+    {
+        Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
+        NameLable.Value = name;
+        Clicked = clicked;
+        check.Active = IsSelected;
+    }
 
     protected override void Draw(ICanvas canvas)
     {
@@ -53,7 +58,9 @@ public class MultipleScrollOption : Button
 
     void MakeCells(IEnumerable<float> shares)
     {
-        (head.Width, head.Grow, strip.Active) = (HeadWidth, 0, true);
+        head.Width = HeadWidth;
+        head.Grow = 0;
+        strip.Active = true;
         strip.DestroyChildren();
         strip.Add(shares.Select(share => new Text("", 36) { Grow = share, Align = Align.Center, Wrap = false, ShrinkToFit = true }));
     }

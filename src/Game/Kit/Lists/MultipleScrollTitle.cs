@@ -12,7 +12,9 @@ public sealed class MultipleScrollTitle : Button
     {
         _Index = index;
         this.sortClick = sortClick;
-        (Caption, Grow, Skin) = (caption, share, Skins.Glimmer);
+        Caption = caption;
+        Grow = share;
+        Skin = Skins.Glimmer;
         Clicked = OnClick;
         Label.FontSize = Theme.Small;
         Add(arrow);

@@ -16,8 +16,11 @@ public partial class MultipleScrollView<T, TRow>
     /// <summary>Makes a column known that sorts by a value and shows it, or another text, in ink or another colour.</summary>
     public void SetColumn<TValue>(
         string name, Func<T, TValue> value, Func<T, string>? text = null, Func<T, Color>? color = null, SortSize size = SortSize.小) =>
-        SetItem(name, (row, cell) => (cell.Value, cell.Color) = (text?.Invoke(row) ?? TextOf(value(row)), color?.Invoke(row) ?? Theme.Ink),
-            (a, b) => Compare(value(a), value(b)), size);
+        SetItem(name, (row, cell) =>
+        {
+            cell.Value = text?.Invoke(row) ?? TextOf(value(row));
+            cell.Color = color?.Invoke(row) ?? Theme.Ink;
+        }, (a, b) => Compare(value(a), value(b)), size);
 
     /// <summary>Makes links of the names in a known column; a row for which there is no action keeps its plain text.</summary>
     public void SetLink(string name, Func<T, Action?> link)
@@ -26,7 +29,11 @@ public partial class MultipleScrollView<T, TRow>
         SetItem(name, (row, cell) =>
         {
             plain.SetValue(row, cell);
-            if (link(row) is { } follow) (cell.Links, cell.Color) = (_ => follow, Theme.Azure);
+            if (link(row) is { } follow)
+            {
+                cell.Links = _ => follow;
+                cell.Color = Theme.Azure;
+            }
         }, plain.Sort, plain.size);
     }
 

@@ -22,7 +22,8 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
     /// <param name="subject">What the rows are, for the corner of the title bar.</param>
     public MultipleScrollView(string subject = "")
     {
-        (this.subject, Grow) = (subject, 1);
+        this.subject = subject;
+        Grow = 1;
         PreButton = IconButton.Left("上一页", PrePage, 60).With(button => button.Shortcut = Key.Left);
         NextButton = IconButton.Right("下一页", NextPage, 60).With(button => button.Shortcut = Key.Right);
         var pager = new HBox { PreButton, corner, NextButton }.Sized(width: MultipleScrollOption.HeadWidth).Padded((24, 0));
@@ -39,7 +40,8 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
     /// <summary>Takes the list itself and sorts it in place. Columns and sort are dropped; the column page stays.</summary>
     public virtual void Init(List<T> rows, Action<int, T, TRow> initAction)
     {
-        (_RowList, _InitAction) = (rows, initAction);
+        _RowList = rows;
+        _InitAction = initAction;
         _SortItems.Clear();
         _SortList.Clear();
     }

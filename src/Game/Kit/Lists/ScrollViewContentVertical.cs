@@ -8,8 +8,11 @@ public sealed class ScrollViewContentVertical<TRow> : RecyclingList<TRow> where 
     Action<int, TRow>? initAction;
     Text? notice;
 
-    public ScrollViewContentVertical(float rowHeight, float gap = 0) : base(rowHeight, () => new TRow(), gap) =>
-        (Grow, Background) = (1, Art.Well);
+    public ScrollViewContentVertical(float rowHeight, float gap = 0) : base(rowHeight, () => new TRow(), gap)
+    {
+        Grow = 1;
+        Background = Art.Well;
+    }
 
     /// <summary>Shown in place of rows when there are none.</summary>
     public string EmptyText { get; set; } = "暂无";

@@ -43,10 +43,14 @@ public static class Theme
     internal static void DressEngine()
     {
         Color.AsDrawn = Pigment.Of;
-        (Text.DefaultSize, Text.DefaultColor) = (Body, Ink);
-        (Skin.Default, Skin.DefaultOn) = (Skins.Dark, Skins.Red);
-        (ProgressBar.DefaultTrack, ProgressBar.DefaultFill) = (Art.BarTrack, Art.BarFill(Vermilion));
-        (Slider.DefaultThumb, TextField.DefaultBackground) = (Art.Knob, Art.Well);
+        Text.DefaultSize = Body;
+        Text.DefaultColor = Ink;
+        Skin.Default = Skins.Dark;
+        Skin.DefaultOn = Skins.Red;
+        ProgressBar.DefaultTrack = Art.BarTrack;
+        ProgressBar.DefaultFill = Art.BarFill(Vermilion);
+        Slider.DefaultThumb = Art.Knob;
+        TextField.DefaultBackground = Art.Well;
         Button.AnyClicked = _ => SE.Click.Play();
 
         Color[] emphasis = [Azure, Vermilion, Jade, Ochre, Color.Rgb(0x801B6B), Faded];

@@ -29,7 +29,9 @@ sealed class FloatingLines : WrapBox
     public void Restart()
     {
         DestroyChildren();
-        (stepsLeft, Active, Background) = (Life, true, default);
+        stepsLeft = Life;
+        Active = true;
+        Background = default;
         Pose();
     }
 
@@ -44,7 +46,8 @@ sealed class FloatingLines : WrapBox
     public void End()
     {
         DestroyChildren();
-        (Active, IsHeld) = (false, false);
+        Active = false;
+        IsHeld = false;
     }
 
     protected override void OnFixedStep()

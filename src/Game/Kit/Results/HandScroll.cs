@@ -11,8 +11,12 @@ public sealed class HandScroll : Stack
 
     public HandScroll(float width, Node content)
     {
-        (fullWidth, Anchor, Width) = (width, Anchor.Center, width + 2 * RollerWidth);
-        (content.Width, content.Anchor, content.Margin) = (width - 200, Anchor.Center, (0, 60));
+        fullWidth = width;
+        Anchor = Anchor.Center;
+        Width = width + 2 * RollerWidth;
+        content.Width = width - 200;
+        content.Anchor = Anchor.Center;
+        content.Margin = (0, 60);
         sheet.Margin = (0, Overhang);
         sheet.Add(new Stack { Background = Art.Hills, Anchor = Anchor.Bottom, Width = width, Height = width / 7, Margin = (0, 27) });
         sheet.Add(content);

@@ -5,7 +5,11 @@ sealed class ProgressPlate : VBox
 {
     public ProgressPlate(string label, Color? color) : base(gap: 20)
     {
-        (Anchor, Background, Width, Padding, Modal) = (Anchor.Center, Art.DarkPanel, 960, (72, 40, 72, 56), true);
+        Anchor = Anchor.Center;
+        Background = Art.DarkPanel;
+        Width = 960;
+        Padding = (72, 40, 72, 56);
+        Modal = true;
         Add(new Text(label, Theme.Large, Theme.Cream) { Align = Align.Center, LetterSpacing = 4 });
         Bar = Add(new ProgressBar { Track = new(Color.Black, 4, Theme.Gold.WithAlpha(0.5f)), Fill = Art.BarFill(color ?? Theme.Gold) });
     }

@@ -7,7 +7,10 @@ abstract class ResultScroll : Button
 
     protected ResultScroll(string title, Node body)
     {
-        (Modal, Background, AccessibleName, Clicked) = (true, Theme.Veil, "关闭", Proceed);
+        Modal = true;
+        Background = Theme.Veil;
+        AccessibleName = "关闭";
+        Clicked = Proceed;
         foreach (var (key, action) in ((Key, Action)[])[(Key.Enter, Confirm), (Key.Space, Proceed), (Key.Escape, close)])
             Add(new Button(action) { Shortcut = key, IgnoresPointer = true });
         Foot.Add(Hint);

@@ -5,7 +5,11 @@ public static class Volumes
 {
     const float Full = 100;
 
-    public static void Restore() => (Audio.MusicVolume, Audio.EffectVolume) = (Stored(DBKey.BGMVolume), Stored(DBKey.SEVolume));
+    public static void Restore()
+    {
+        Audio.MusicVolume = Stored(DBKey.BGMVolume);
+        Audio.EffectVolume = Stored(DBKey.SEVolume);
+    }
 
     public static void Store()
     {

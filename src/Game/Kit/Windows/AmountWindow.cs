@@ -24,7 +24,8 @@ public class AmountWindow : Window
 
     public void Ask(int min, int max, string unit, Action<int>? chosen = null)
     {
-        (this.unit, this.chosen) = (unit, chosen);
+        this.unit = unit;
+        this.chosen = chosen;
         Amount.SetRange(min, max);
     }
 

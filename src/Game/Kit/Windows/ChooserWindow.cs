@@ -27,7 +27,8 @@ public abstract class ChooserWindow<T> : Window where T : class
 
     protected void Begin(IEnumerable<T> things, int most, Action<IReadOnlyList<T>> chosen)
     {
-        (this.most, this.chosen) = (most, chosen);
+        this.most = most;
+        this.chosen = chosen;
         picked.Clear();
         foreach (var thing in things) Mark(thing, false);
     }

@@ -9,7 +9,8 @@ public class Page : Screen
 
     public Page()
     {
-        (Background, Padding) = (Theme.Ebony, 16);
+        Background = Theme.Ebony;
+        Padding = 16;
         var back = IconButton.Left("返回", TurnBack);
         back.Shortcut = Key.Escape;
         back.Silent = true;

@@ -34,7 +34,11 @@ public class Window : Screen
     public string Title
     {
         get => plate.Value;
-        set => (plate.Value, plate.Active) = (value, value != "");
+        set
+        {
+            plate.Value = value;
+            plate.Active = value != "";
+        }
     }
 
     /// <summary>Off for the few windows that need an answer: they have no cross, and Esc does nothing.</summary>

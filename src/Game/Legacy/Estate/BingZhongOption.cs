@@ -6,7 +6,9 @@ public sealed class BingZhongOption : Button
     public BingZhongOption(M_G_BingZhong type)
     {
         var tally = Tallies.Of(type);
-        (Skin, Padding, Opacity) = (Skins.Card, 16, type.f_lv > 1 && tally.f_qty < 1 ? 0.5f : 1);
+        Skin = Skins.Card;
+        Padding = 16;
+        Opacity = type.f_lv > 1 && tally.f_qty < 1 ? 0.5f : 1;
         Clicked = () => GameWindow.ShowBingZhongInfoWindow().init(tally);
         Add(new VBox
         {

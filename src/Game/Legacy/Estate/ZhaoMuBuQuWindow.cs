@@ -11,7 +11,8 @@ public sealed class ZhaoMuBuQuWindow : AmountWindow
 
     public ZhaoMuBuQuWindow()
     {
-        (Title, Speaker.Active) = ("招募部曲", false);
+        Title = "招募部曲";
+        Speaker.Active = false;
         Body.Add(new Well { new Grid(3, Theme.Gap) { strength, morale, contribution } });
         var room = Math.Max(0, Capacity - ZhuJue.I.f_bingli);
         Ask(0, room, "人", Recruit);

@@ -84,7 +84,8 @@ public sealed class ZhuJueShiLiMissionOption : HBox
         var kind = mission.f_mission!.f_attrtype;
         var title = new Text($"{mission.f_showname} {$" 【{kind}】".Colored(Ink.Subject)}");
         var words = new VBox { title, new Text(mission.f_desc, Theme.Small) };
-        (Gap, Padding) = (Theme.Gap, (28, 0));
+        Gap = Theme.Gap;
+        Padding = (28, 0);
         Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
         DestroyChildren();
         Add(new Picture(MapIcons.Of(mission.f_mission), 100, 100), words.Grown(), new Stars(mission.f_stars, mission.f_stars),

@@ -10,14 +10,21 @@ public sealed class MapDuiYuan : Button
 
     public MapDuiYuan()
     {
-        (Clicked, Skin, Padding, Active) = (onClick, Skins.Card, 20, false);
+        Clicked = onClick;
+        Skin = Skins.Card;
+        Padding = 20;
+        Active = false;
         Add(new VBox(4) { touxiang, namelabel, tilibar, tililabel });
     }
 
     public void init(M_S_WuJiang wuJiang)
     {
-        (_wujiangname, namelabel.Value, touxiang.Path) = (wuJiang.f_name, wuJiang.FullName(), wuJiang.TouXiang());
-        (tililabel.Value, tilibar.Value, Active) = ($"{wuJiang.f_tili}%", wuJiang.f_tili / 100f, true);
+        _wujiangname = wuJiang.f_name;
+        namelabel.Value = wuJiang.FullName();
+        touxiang.Path = wuJiang.TouXiang();
+        tililabel.Value = $"{wuJiang.f_tili}%";
+        tilibar.Value = wuJiang.f_tili / 100f;
+        Active = true;
     }
 
     public void onClick()

@@ -11,7 +11,8 @@ public sealed class ZsLiShiWindow : TravelPreview
     public void init(M_S_MapPoint point, MapPath? path)
     {
         var history = point.HistoricalEvent();
-        (Title, Desc.Value) = (history?.f_title ?? point.f_showname, history?.f_desc ?? "");
+        Title = history?.f_title ?? point.f_showname;
+        Desc.Value = history?.f_desc ?? "";
         Plan(point, path);
         ShowDaysOf(path);
     }

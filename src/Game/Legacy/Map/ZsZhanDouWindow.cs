@@ -15,7 +15,8 @@ public sealed class ZsZhanDouWindow : TravelPreview
 
     public void init(M_S_MapPoint point, MapPath? path)
     {
-        (_Point, Title) = (point, point.f_showname);
+        _Point = point;
+        Title = point.f_showname;
         JunDuiBack();
         Plan(point, path);
         ShowDaysOf(path);

@@ -23,9 +23,16 @@ public static partial class InitJuBen
     {
         string[] companions = juBen.f_name switch { PlainTrial => ["诸葛亮"], WarTrial => ["程昱", "徐晃"], _ => [] };
         foreach (var companion in companions.Select(M_S_WuJiang.GetEntity).OfType<M_S_WuJiang>())
-            (companion.f_join_tiaojian, companion.f_isteammate) = (GongShiTiaoJian.同意, true);
+        {
+            companion.f_join_tiaojian = GongShiTiaoJian.同意;
+            companion.f_isteammate = true;
+        }
         if (juBen.f_name == PlainTrial && M_S_WuJiang.GetEntity("简雍") is { } asking)
-            (asking.f_sheshi, asking.f_join_tiaojian, asking.f_join_param) = ("工坊", GongShiTiaoJian.物品, "吴钩");
+        {
+            asking.f_sheshi = "工坊";
+            asking.f_join_tiaojian = GongShiTiaoJian.物品;
+            asking.f_join_param = "吴钩";
+        }
     }
 
     public static void randomRenWu(M_JB_JuBen juBen)
@@ -41,9 +48,14 @@ public static partial class InitJuBen
     static void AddTask(string title, string behaviour, string city, string facility)
     {
         var task = M_S_RenWu.NewEntity();
-        (task.f_name, task.f_type, task.f_reward) = (ID.create(), RenWuType.势力任务, "贡献 +100");
-        (task.f_renwuname, task.f_renwudesc) = (title, $"前往{Life.MingCi(city + facility)}{title}。");
-        (task.f_classname, task.f_targetcity, task.f_targetsheshi) = (behaviour, city, facility);
+        task.f_name = ID.create();
+        task.f_type = RenWuType.势力任务;
+        task.f_reward = "贡献 +100";
+        task.f_renwuname = title;
+        task.f_renwudesc = $"前往{Life.MingCi(city + facility)}{title}。";
+        task.f_classname = behaviour;
+        task.f_targetcity = city;
+        task.f_targetsheshi = facility;
     }
 
     static void initZhuJue(M_JB_JuBen juBen)
@@ -52,7 +64,8 @@ public static partial class InitJuBen
         (player.f_xing, player.f_ming, player.f_zi) = XingMing.RandomName(Sex.男);
         var nengLi = FirstPersons.NengLi(player, player.f_name);
         if (Starts.TryGetValue(juBen.f_name, out var start)) Begin(player, nengLi, start);
-        (player.f_gold, player.f_fenglu) = (300, 50);
+        player.f_gold = 300;
+        player.f_fenglu = 50;
         InitJuBen2.RandomSkill(player, nengLi);
         player.f_touxiang = "男主角" + RandomA.Range(1, 9);
     }
@@ -61,7 +74,9 @@ public static partial class InitJuBen
     {
         FirstPersons.Settle(player, start.Faction, start.City);
         FirstPersons.Rate(player, start.Ratings[0], start.Ratings[1], start.Ratings[2], start.Ratings[3], start.Ratings[4]);
-        (player.f_bingli, player.f_shiqi, player.f_gongxian) = (start.Troops, start.Morale, start.Credit);
+        player.f_bingli = start.Troops;
+        player.f_shiqi = start.Morale;
+        player.f_gongxian = start.Credit;
         foreach (var formation in M_G_ZhenXing.All) nengLi.Set(formation.f_dbname, start.Formations.Contains(formation.f_zhenxing));
         if (start.Levels is null) AbilityDraw.RandomShuXing(player, nengLi);
         else

@@ -51,6 +51,7 @@ public sealed class WorkNPC : Button
         touxiang.Path = person.TouXiang();
         AccessibleName = nameLabel.Value = person.FullName();
         (zhuangtai.Label.Value, zhuangtai.Value) = state;
-        (cankao.Label.Value, cankao.Value) = (ability, $"{rating}");
+        cankao.Label.Value = ability;
+        cankao.Value = $"{rating}";
     }
 }

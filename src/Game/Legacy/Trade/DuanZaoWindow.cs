@@ -30,7 +30,8 @@ public sealed class DuanZaoWindow : CounterWindow
     public override void Refresh()
     {
         List.Rebind();
-        (BuyTuZhiButton.Active, BuyTuZhiButton.Enabled) = (chosen != null, chosen is { f_islearn: false });
+        BuyTuZhiButton.Active = chosen != null;
+        BuyTuZhiButton.Enabled = chosen is { f_islearn: false };
         BuyTuZhiButton.Caption = chosen is { f_islearn: false } ? $"购买图纸（{PriceOf(chosen)}）" : "已学会";
         materials.DestroyChildren();
         foreach (var need in Needs) materials.Add(new Field(need.f_cailiaoname, labelWidth: 160)).ShowCost(need.f_qty, Stock(need));

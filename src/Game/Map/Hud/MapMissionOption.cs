@@ -13,7 +13,9 @@ public sealed class MapMissionOption : Button
 
     public MapMissionOption()
     {
-        (Clicked, Skin, Padding) = (OnClick, Skins.Glimmer, (20, 0));
+        Clicked = OnClick;
+        Skin = Skins.Glimmer;
+        Padding = (20, 0);
         Add(new HBox(14) { Icon, MissionName, stars, ShengYuShiJian });
     }
 

@@ -17,7 +17,8 @@ public sealed class MapPointList : VBox
         Align = Align.Start;
         toggle = Add(new GameButton("任务列表", ShowHideMission) { Children = { MapPointButtonArrow } });
         MissionNode = Add(new Stack { MapPointScrollView }.Sized(720).Padded(Rim));
-        (MissionNode.Background, MissionNode.BlocksPointer) = (new Surface(Theme.Paper, 8, Theme.Faded, 3), true);
+        MissionNode.Background = new Surface(Theme.Paper, 8, Theme.Faded, 3);
+        MissionNode.BlocksPointer = true;
     }
 
     public void ShowHideMission()

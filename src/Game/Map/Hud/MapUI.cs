@@ -25,7 +25,9 @@ public sealed class MapUI : Stack
         {
             ZoomButton("缩小", "－", () => map.ChangeScale(isAdd: false)), MapSlider, ZoomButton("放大", "＋", () => map.ChangeScale(isAdd: true)),
         };
-        (zoom.Background, zoom.Padding, zoom.BlocksPointer) = (Plate, 10, true);
+        zoom.Background = Plate;
+        zoom.Padding = 10;
+        zoom.BlocksPointer = true;
         var buttons = new HBox(20)
         {
             new HelpButton(this), new GameButton("任务委托", CamaraManager.MapRenwuWeituo), new GameButton("主角位置", map.MapZhuJueWeiZhi),

@@ -17,8 +17,13 @@ public sealed class CityButton : Button
 
     public CityButton(M_S_City city)
     {
-        (_City, showname) = (city, city.f_city!.f_showname);
-        (label.Value, AccessibleName, Clicked, Width, Height) = (showname, showname, onClick, Side, Side);
+        _City = city;
+        showname = city.f_city!.f_showname;
+        label.Value = showname;
+        AccessibleName = showname;
+        Clicked = onClick;
+        Width = Side;
+        Height = Side;
         flag = new HBox { shili, distinction, vacancy }.Padded((6, 0)).Sized(height: FlagHeight);
         plate = new HBox { flag, label }.Padded(3).Anchored(Anchor.Bottom).With(it => it.Origin = Anchor.Top);
         // In a plain node the plate may be wider than the walls.
@@ -46,12 +51,14 @@ public sealed class CityButton : Button
 
     public void UpdateShiLi(M_S_City city)
     {
-        (_ShiLi, isHome) = (city.f_shili, city == ZhuJue.City);
+        _ShiLi = city.f_shili;
+        isHome = city == ZhuJue.City;
         var owner = city.GetShiLi();
         var color = owner?.Pigment() ?? Color.White;
         flag.Background = new Surface(color, 5);
         shili.Color = distinction.Color = color.Lettering();
-        (shili.Value, distinction.Value) = (owner?.Mark() ?? "", owner?.Distinction() ?? "");
+        shili.Value = owner?.Mark() ?? "";
+        distinction.Value = owner?.Distinction() ?? "";
         distinction.Active = Distinction != "";
         vacancy.Active = owner == null;
         ShowPlate();

@@ -12,7 +12,9 @@ public sealed class MapPointButton : Button
 
     public MapPointButton()
     {
-        (Clicked, Width, Height) = (onClick, Side, Side);
+        Clicked = onClick;
+        Width = Side;
+        Height = Side;
         HoverChanged = isOver => icon.Scale = isOver ? 1.12f : 1;
         // In a plain node the label may be wider than the marker.
         Add(shadow, icon, new Node { namelabel });
@@ -22,8 +24,10 @@ public sealed class MapPointButton : Button
 
     public void init(M_S_MapPoint mapPoint)
     {
-        (_MapPoint, AccessibleName) = (mapPoint, mapPoint.f_showname);
-        (icon.Path, shadow.Path) = (MapIcons.MarkerOf(mapPoint), MapIcons.ShadowOf(mapPoint));
+        _MapPoint = mapPoint;
+        AccessibleName = mapPoint.f_showname;
+        icon.Path = MapIcons.MarkerOf(mapPoint);
+        shadow.Path = MapIcons.ShadowOf(mapPoint);
         // Many of these lie round the home city, so they get a small, quiet token in place of a pin.
         var side = mapPoint.f_type == MapPointType.随机事件 ? TokenSide : Side;
         Width = Height = icon.Width = icon.Height = side;

@@ -14,7 +14,9 @@ public sealed class PlayerMarker : Node
 
     public PlayerMarker()
     {
-        (Width, Height, IgnoresPointer) = (FigureWidth, FigureHeight, true);
+        Width = FigureWidth;
+        Height = FigureHeight;
+        IgnoresPointer = true;
         figure = new Stack { rider, portrait }.Sized(FigureWidth, FigureHeight);
         this.At(0, 0, Anchor.Bottom).Add(figure);
     }
@@ -47,7 +49,8 @@ public sealed class PlayerMarker : Node
     {
         var step = place - Position;
         if (Math.Abs(step.X) > TurnAfter * step.Length()) rider.FlipX = step.X < 0;
-        (Position, rider.Path) = (place, Rider + (int)(Stage.Current.Time / PoseSeconds) % Poses);
+        Position = place;
+        rider.Path = Rider + (int)(Stage.Current.Time / PoseSeconds) % Poses;
         StepAside(false);
     }
 

@@ -9,7 +9,11 @@ public sealed class SelectionRing : Node
 
     public void Show(Vector2 place, float cells)
     {
-        (Position, Width, Height, Scale, Active) = (place, cells * MapSheet.Cell, cells * MapSheet.Cell, 1.6f, true);
+        Position = place;
+        Width = cells * MapSheet.Cell;
+        Height = cells * MapSheet.Cell;
+        Scale = 1.6f;
+        Active = true;
         StopTweens();
         ScaleTo(1, SettleSeconds);
     }

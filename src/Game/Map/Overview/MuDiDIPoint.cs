@@ -14,7 +14,9 @@ public sealed class MuDiDIPoint : Button
 
     public MuDiDIPoint()
     {
-        (Clicked, Skin, Padding) = (onClick, Skins.Card, (26, 14));
+        Clicked = onClick;
+        Skin = Skins.Card;
+        Padding = (26, 14);
         Add(new HBox(20) { Icon, new VBox { RenWuName, DiDian }.Grown(), journey });
     }
 
@@ -57,7 +59,9 @@ public sealed class MuDiDIPoint : Button
     void Fill(M_S_MapPoint? point, string task, string place, string icon)
     {
         _MapPoint = point;
-        (RenWuName.Value, DiDian.Value, Icon.Path) = (task, place, icon);
+        RenWuName.Value = task;
+        DiDian.Value = place;
+        Icon.Path = icon;
         if ((point?.f_pos ?? M_G_City.GetEntity(_CityName)?.f_pos) is { } target) journey.Value = "路程 " + DutyTexts.DaysTo(target);
     }
 }

@@ -13,7 +13,9 @@ public sealed class SuoLueMap : Stack
     public SuoLueMap(float height = 1040, Func<M_G_City, SuoLuoCity>? makeMarker = null)
     {
         sheetSize = MapSheet.Area.Size * ((height - 2 * Frame) / MapSheet.Area.Height);
-        (Width, Height, Padding) = (sheetSize.X + 2 * Frame, height, Frame);
+        Width = sheetSize.X + 2 * Frame;
+        Height = height;
+        Padding = Frame;
         Background = new Surface(Theme.Paper, 4, Theme.Faded, 3);
         Sheet = Add(new Picture(Ground) { Fit = Fit.Stretch, Lingers = true, Draft = MapGround.DraftPath });
         Markers = [.. M_G_City.All.Select(city => Place(makeMarker?.Invoke(city) ?? new SuoLuoCity(), city))];

@@ -7,9 +7,13 @@ public class SuoLuoCity : Button
 
     public SuoLuoCity()
     {
-        (Clicked, Height, MinWidth, Padding) = (OnClick, 46, 52, (7, 0));
+        Clicked = OnClick;
+        Height = 46;
+        MinWidth = 52;
+        Padding = (7, 0);
         Skin = new(default(Surface), new Surface(Color.White.WithAlpha(0.3f), Radius), new Surface(Color.Black.WithAlpha(0.15f), Radius));
-        (Label.FontSize, Label.LineSpacing) = (Theme.Small, 1);
+        Label.FontSize = Theme.Small;
+        Label.LineSpacing = 1;
         Tint = Theme.Paper;
     }
 
@@ -23,7 +27,9 @@ public class SuoLuoCity : Button
         get;
         set
         {
-            (field, Background, Label.Color) = (value, new Surface(value, Radius, Theme.Ink.WithAlpha(0.8f)), value.Lettering());
+            field = value;
+            Background = new Surface(value, Radius, Theme.Ink.WithAlpha(0.8f));
+            Label.Color = value.Lettering();
             Map?.Wash();
         }
     }
@@ -35,7 +41,12 @@ public class SuoLuoCity : Button
 
     public virtual void OnClick() => Map.ClickCity(CityName);
 
-    internal void Join(SuoLueMap map, M_G_City city) => (Map, CityName, Caption) = (map, city.f_name, city.f_showname);
+    internal void Join(SuoLueMap map, M_G_City city)
+    {
+        Map = map;
+        CityName = city.f_name;
+        Caption = city.f_showname;
+    }
 
     /// <summary>Once, when it starts. Override it where the owners are not those of the life being played.</summary>
     protected virtual void ShowOwner()

@@ -16,7 +16,9 @@ public abstract class TravelPreview : Window
 
     protected TravelPreview(float width = 1000) : base(width)
     {
-        (Background, ClickedAt, AccessibleName) = (Color.Clear, ClickBeside, "收起");
+        Background = Color.Clear;
+        ClickedAt = ClickBeside;
+        AccessibleName = "收起";
         CamaraManager.instance?.LendControls(this);
         Frame.Insert(Frame.Children.IndexOf(Buttons), new Stack { new HBox(12) { YiDongTianShu, overrun }.Anchored(Anchor.Center) });
         Buttons.Add("前往", confirm);
@@ -37,14 +39,16 @@ public abstract class TravelPreview : Window
 
     protected void Plan(M_S_City city, MapPath? path)
     {
-        (setOut, reopen) = (route => CamaraManager.GoToCity(city.f_name, route), () => CamaraManager.ShowCity(city.f_name, null));
+        setOut = route => CamaraManager.GoToCity(city.f_name, route);
+        reopen = () => CamaraManager.ShowCity(city.f_name, null);
         Plan(city.f_city!.f_pos, path, new MoveDay(city, isClear: true));
     }
 
     /// <returns>The search for the route.</returns>
     protected MoveDay Plan(M_S_MapPoint point, MapPath? path)
     {
-        (setOut, reopen) = (route => CamaraManager.GoToPoint(point, route), () => CamaraManager.ShowPoint(point, null));
+        setOut = route => CamaraManager.GoToPoint(point, route);
+        reopen = () => CamaraManager.ShowPoint(point, null);
         var job = new MoveDay(point, isClear: true);
         Plan(point.f_pos, path, job);
         return job;
@@ -80,7 +84,8 @@ public abstract class TravelPreview : Window
 
     void Plan(Vector2 target, MapPath? path, MoveDay job)
     {
-        (_Path, moveDay) = (path, job);
+        _Path = path;
+        moveDay = job;
         ShowDays(CamaraManager.GetMoveDay(target));
         StandBeside(target);
         TakePath();
@@ -113,7 +118,8 @@ public abstract class TravelPreview : Window
     void TakePath()
     {
         if (moveDay is not { isFinish: true } job) return;
-        (_Path, moveDay) = (_Path ?? job.mapPath, null);
+        _Path = _Path ?? job.mapPath;
+        moveDay = null;
         CamaraManager.instance?.ShowRoute(_Path);
     }
 

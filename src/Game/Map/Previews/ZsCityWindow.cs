@@ -27,9 +27,11 @@ public sealed class ZsCityWindow : TravelPreview
         city = M_S_City.GetEntity(cityName)!;
         Title = city.ShowName();
         ShowHolder(city.GetTaiShou());
-        (ZhuangTai.Value, ZhuangTai.Color) = ($"{city.f_status}", city.f_status == CityStatus.平常 ? Color.White : CityPage._Alert);
+        ZhuangTai.Value = $"{city.f_status}";
+        ZhuangTai.Color = city.f_status == CityStatus.平常 ? Color.White : CityPage._Alert;
         city.SetCityGuanXiText(YingXiangLi);
-        (GuiMo.Value, RenKou.Value) = ($"{city.f_guimo}", $"{city.f_renkou}");
+        GuiMo.Value = $"{city.f_guimo}";
+        RenKou.Value = $"{city.f_renkou}";
         Show(FanRongDu, city.f_fanrongdu, city.f_fanrongdumax);
         Show(BingLi, city.Soldiers(), city.f_maxbingli);
         Show(ShiQi, city.f_shiqi, 100);

@@ -13,8 +13,10 @@ public sealed class ZsEventWindow : TravelPreview
         var row = point.Event();
         (Title, Desc.Value) = point.f_type == MapPointType.事件 && row != null ? (row.f_showname, row.f_desc) : ("？ ？ ？", "这里似乎有事情会发生......");
         var (reward, stamina) = row != null ? GameEvent.GetEventInfo(row) : new();
-        (Tili.Value, Tili.Active) = ($"{ZhuJue.f_tili - ZhuJue.StaminaAfter(stamina)}", stamina >= 1);
-        (Reward.Value, Reward.Active) = (reward, reward != "");
+        Tili.Value = $"{ZhuJue.f_tili - ZhuJue.StaminaAfter(stamina)}";
+        Tili.Active = stamina >= 1;
+        Reward.Value = reward;
+        Reward.Active = reward != "";
         Plan(point, path);
     }
 }

@@ -5,7 +5,11 @@ public sealed class MapPath
 {
     public const float _RoadWeight = 1, _OtherWeight = 1.5f;
 
-    public MapPath(List<Vector2> points, Vector2 startPoint) => (path, weight) = (points, GetPathWeight(points, startPoint));
+    public MapPath(List<Vector2> points, Vector2 startPoint)
+    {
+        path = points;
+        weight = GetPathWeight(points, startPoint);
+    }
 
     /// <summary>
     /// Cells in travel order, without the one the traveller stands on unless he leaves a city. A route into a city ends at its centre.

@@ -25,7 +25,9 @@ public sealed partial class MoveDay
 
     internal MoveDay(Vector2 target, Action<MapPath> setOut, bool isClear, Func<Vector2, Vector2, MapPath>? search = null)
     {
-        (this.target, this.setOut, this.search) = (target, setOut, search ?? BigMapMove.findPath);
+        this.target = target;
+        this.setOut = setOut;
+        this.search = search ?? BigMapMove.findPath;
         AddThread(this, isClear);
     }
 
@@ -49,7 +51,11 @@ public sealed partial class MoveDay
 
     string Dots()
     {
-        if (Stage.Current.Time - time > DotSeconds) (time, i) = (Stage.Current.Time, (i + 1) % temp.Length);
+        if (Stage.Current.Time - time > DotSeconds)
+        {
+            time = Stage.Current.Time;
+            i = (i + 1) % temp.Length;
+        }
         return temp[i];
     }
 

@@ -46,7 +46,8 @@ public sealed partial class CamaraManager
         ShowRoute(null);
         camera.Halt();
         zhujue.Halt(isAtCity: M_MapTile.At(cell)?.f_tile_type == TileType.大地图_城);
-        (zhujuepos, IsMoving) = (cell, false);
+        zhujuepos = cell;
+        IsMoving = false;
         ChangeSeason();
         Guard.Run(enter);
         if (!IsMoving) MainUI.SetMask(false);

@@ -13,7 +13,9 @@ public sealed class Journey : Stack
     /// <param name="line">Where the traveller stands, then one place on the sheet for each point of the route.</param>
     public Journey(Vector2[] line)
     {
-        (this.line, AccessibleName, Clicked) = (line, "快马加鞭", Hurry);
+        this.line = line;
+        AccessibleName = "快马加鞭";
+        Clicked = Hurry;
         BindKey(Key.Space, Hurry);
         Add(hint.Anchored(Anchor.Bottom, y: -40));
     }

@@ -20,7 +20,8 @@ public static class TargetLocation
 
     public static void SetCityTarget(string city, string sheshi)
     {
-        (State.City, State.SheShi) = (city, sheshi);
+        State.City = city;
+        State.SheShi = sheshi;
         if (Option.I.f_city == city) OpenFacility(M_G_City.GetEntity(city)!, sheshi);
         else FromTheMap(() => CamaraManager.GoToCity(city));
     }

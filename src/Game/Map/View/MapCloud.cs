@@ -19,7 +19,11 @@ public sealed class MapCloud : Picture
     public float X
     {
         get;
-        private set => (field, Position) = (value, Position with { X = (value / EastEdge + 1) * MapSheet.Area.Width / 2 });
+        private set
+        {
+            field = value;
+            Position = Position with { X = (value / EastEdge + 1) * MapSheet.Area.Width / 2 };
+        }
     }
 
     public void Drift(float steps)

@@ -5,8 +5,12 @@ public sealed class MapGround : Picture
 {
     public const string DraftPath = "Texture/Map/Draft";
 
-    public MapGround() : base(null, MapSheet.Area.Width, MapSheet.Area.Height) =>
-        (Fit, Lingers, Draft) = (Fit.Stretch, true, DraftPath);
+    public MapGround() : base(null, MapSheet.Area.Width, MapSheet.Area.Height)
+    {
+        Fit = Fit.Stretch;
+        Lingers = true;
+        Draft = DraftPath;
+    }
 
     public JiJie Season
     {

@@ -12,7 +12,9 @@ public sealed class MapMounting : Node
 
     public MapMounting()
     {
-        (Width, Height, IgnoresPointer) = (MapSheet.Area.Width, MapSheet.Area.Height, true);
+        Width = MapSheet.Area.Width;
+        Height = MapSheet.Area.Height;
+        IgnoresPointer = true;
         Add(Leaf("大汉十三州图", 520, -LeafInset - LeafWidth), Leaf("山不厌高　海不厌深", 360, MapSheet.Area.Width + LeafInset));
     }
 

@@ -15,7 +15,8 @@ public abstract class FactionMapWindow : Window
 
     private protected FactionMapWindow() : base(2480, Tall)
     {
-        (Frame.Padding, map.Sheet.Clip) = ((64, 100, 64, 60), true);
+        Frame.Padding = (64, 100, 64, 60);
+        map.Sheet.Clip = true;
         ConfirmButton = new("确定", Confirm, Skins.Red) { Shortcut = Key.Enter };
         var figures = new Well(4) { JunZhuName, CityQty, WujiangQty, StartCity }.With(well => well.Justify = Align.Center);
         var facts = new VBox(14) { name, figures.Grown(), officers }.Grown();
@@ -48,12 +49,18 @@ public abstract class FactionMapWindow : Window
 
     protected virtual void ShowDetail(FactionSummary faction)
     {
-        (JunZhuTouXiang.Path, JunZhuName.Value, StartCity.Value) = (faction.Picture, faction.Ruler, faction.StartCity);
-        (CityQty.Value, WujiangQty.Value) = ($"{faction.Cities.Count}", $"{faction.Generals}");
-        (name.Value, name.Color, name.Background) = (faction.Name, faction.Color.Lettering(), Art.Tinted(Art.Chip, faction.Color));
+        JunZhuTouXiang.Path = faction.Picture;
+        JunZhuName.Value = faction.Ruler;
+        StartCity.Value = faction.StartCity;
+        CityQty.Value = $"{faction.Cities.Count}";
+        WujiangQty.Value = $"{faction.Generals}";
+        name.Value = faction.Name;
+        name.Background = Art.Tinted(Art.Chip, faction.Color);
+        name.Color = faction.Color.Lettering();
         officers.DestroyChildren();
         officers.Add(faction.Officers.Select(officer => new NamedHead(officer.Name, officer.Head)));
-        (prompt.Active, detailNode.Active) = (false, true);
+        prompt.Active = false;
+        detailNode.Active = true;
     }
 
     SuoLuoCity Entry(FactionSummary faction) =>

@@ -9,10 +9,14 @@ public sealed class FactionSummary
     {
         var (scenario, ruler) = (M_JB_JuBen.GetEntity(faction.f_juben)!, faction.GetJunZhu());
         var members = M_JB_WuJiang.By_juben(faction.f_juben).FindAll(person => person.f_shili == faction.f_junzhu);
-        (Faction, Name, Color, Ruler, Picture) =
-            (faction, faction.ShowName(), faction.Pigment(), ruler.FullName(), ruler.BanShen(scenario));
+        Faction = faction;
+        Name = faction.ShowName();
+        Color = faction.Pigment();
+        Ruler = ruler.FullName();
+        Picture = ruler.BanShen(scenario);
         Cities = [.. M_JB_City.By_juben(faction.f_juben).Where(city => city.f_shili == faction.f_junzhu).Select(city => city.f_cityname)];
-        (Generals, StartCity) = (members.Count, M_G_City.GetEntity(faction.f_default_city)!.f_showname);
+        Generals = members.Count;
+        StartCity = M_G_City.GetEntity(faction.f_default_city)!.f_showname;
         Officers = members.Where(member => member.f_isdengchang && !member.f_isdead)
             .Select(member => M_G_WuJiang.GetEntity(member.f_wujiangname)!).Where(person => person != ruler)
             .OrderByDescending(person => person.f_rare).Take(OfficersShown)
@@ -23,9 +27,14 @@ public sealed class FactionSummary
     {
         var (ruler, cities) = (faction.GetJunZhu()!, faction.GetCities());
         var members = M_S_WuJiang.By_shili(faction.f_name).FindAll(person => person.f_npctype == NPCType.武将 && person.isDengChang());
-        (Faction, Name, Color, Ruler, Picture) = (faction, faction.ShowName(), faction.Pigment(), ruler.FullName(), ruler.BanShen());
+        Faction = faction;
+        Name = faction.ShowName();
+        Color = faction.Pigment();
+        Ruler = ruler.FullName();
+        Picture = ruler.BanShen();
         Cities = cities.ConvertAll(city => city.f_name);
-        (Generals, StartCity) = (members.Count, (ruler.GetSuoShuCity() ?? cities[0]).ShowName());
+        Generals = members.Count;
+        StartCity = (ruler.GetSuoShuCity() ?? cities[0]).ShowName();
         Officers = members.Where(person => person != ruler)
             .OrderByDescending(person => person.f_rare).Take(OfficersShown)
             .Select(person => (person.FullName(), person.TouXiang()));

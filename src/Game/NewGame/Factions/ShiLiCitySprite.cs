@@ -7,7 +7,10 @@ public sealed class ShiLiCitySprite : SuoLuoCity
 
     public void init(FactionSummary? owner)
     {
-        (Owner, AccessibleName, IgnoresPointer, Tint) = (owner, Caption, owner == null, owner?.Color ?? Color.White);
+        Owner = owner;
+        AccessibleName = Caption;
+        IgnoresPointer = owner == null;
+        Tint = owner?.Color ?? Color.White;
         if (owner == null) return;
         Map.Sheet.Add(Initial(owner).At(Position + new Vector2(-17 * Caption.Length - 24, -20), Anchor.Center));
     }

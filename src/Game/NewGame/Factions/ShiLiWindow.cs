@@ -9,7 +9,8 @@ public sealed class ShiLiWindow : FactionMapWindow
 
     public void Init(Action<M_JB_ShiLi> confirmAction)
     {
-        (Title, _Action) = ("选择势力", confirmAction);
+        Title = "选择势力";
+        _Action = confirmAction;
         var current = StartGameInfo.Info.shiLi!;
         ShowFactions(M_JB_ShiLi.By_juben(current.f_juben).ConvertAll(row => new FactionSummary(row)), current);
     }

@@ -7,7 +7,9 @@ public sealed class XuanZeShiLiWindow : FactionMapWindow
 
     public void Init(Action<M_S_ShiLi> confirmAction)
     {
-        (Title, CanGoBack, _Action) = ("另投明主", false, confirmAction);
+        Title = "另投明主";
+        CanGoBack = false;
+        _Action = confirmAction;
         var standing = M_S_ShiLi.FindEntities(faction => faction.GetCities().Count > 0);
         ShowFactions(standing.ConvertAll(row => new FactionSummary(row)), null);
     }

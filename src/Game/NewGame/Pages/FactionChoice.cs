@@ -9,7 +9,10 @@ public sealed class FactionChoice : Button
 
     public FactionChoice(Action clicked) : base(clicked)
     {
-        (AccessibleName, Skin, Padding, Silent) = ("更换势力", Skins.Card, 26, true);
+        AccessibleName = "更换势力";
+        Skin = Skins.Card;
+        Padding = 26;
+        Silent = true;
         var words = new VBox(12) { ShiLiText, start, new Text("点此更换势力", 36, Theme.Azure) };
         Add(new HBox(28) { ruler, words.Grown() });
     }
@@ -17,7 +20,8 @@ public sealed class FactionChoice : Button
     public void SetShiLiButton(M_JB_ShiLi shiLi)
     {
         ruler.Path = shiLi.GetJunZhu().TouXiang(M_JB_JuBen.GetEntity(shiLi.f_juben)!);
-        (ShiLiText.Value, ShiLiText.Color) = (shiLi.ShowName(), shiLi.Pigment().Lettering());
+        ShiLiText.Value = shiLi.ShowName();
+        ShiLiText.Color = shiLi.Pigment().Lettering();
         ShiLiText.Background = Art.Tinted(Art.Chip, shiLi.Pigment());
         start.Value = M_G_City.GetEntity(shiLi.f_default_city)!.f_showname;
     }

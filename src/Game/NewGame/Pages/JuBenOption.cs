@@ -7,8 +7,13 @@ public sealed class JuBenOption : Button
 
     public JuBenOption(M_JB_JuBen juBen)
     {
-        (_JuBen, AccessibleName, Skin, Clicked, Silent) = (juBen, juBen.f_showname, Skins.Card, OnClick, juBen.f_isunlock);
-        (Height, Padding) = (1170, 20);
+        _JuBen = juBen;
+        AccessibleName = juBen.f_showname;
+        Skin = Skins.Card;
+        Clicked = OnClick;
+        Silent = juBen.f_isunlock;
+        Height = 1170;
+        Padding = 20;
         var faces = juBen.f_faces.Select(name => M_G_WuJiang.GetEntity(name)!).ToList();
         var year = new Text($"{juBen.f_nianfen}年", 44, Theme.Vermilion) { Align = Align.Center, LineSpacing = 1.2f };
         var name = new Text(juBen.f_showname, 80) { Face = FontFace.Brush, Align = Align.Center, LineSpacing = 1.2f };

@@ -7,7 +7,12 @@ public sealed class JueSeOption : Button
 
     public JueSeOption(M_G_ZhuJue juese)
     {
-        (_JueSe, AccessibleName, Skin, Clicked, Silent, Padding) = (juese, juese.f_showname, Skins.Card, OnClick, true, 20);
+        _JueSe = juese;
+        AccessibleName = juese.f_showname;
+        Skin = Skins.Card;
+        Clicked = OnClick;
+        Silent = true;
+        Padding = 20;
         var picture = new PortraitFrame(360, 470, M_G_ZhuJueTouXiangs.GetEntity(juese.f_touxiang)?.BanShen());
         if (!juese.f_isunlock) picture.Add(new Chip($"未解锁 · {juese.f_cost}历练", Theme.Ebony).Anchored(Anchor.Bottom, y: -20));
         var specialties = new[] { juese.f_techang1, juese.f_techang2 }.OfType<M_G_TeChang>()

@@ -11,7 +11,9 @@ public sealed class NameForm : Section
     {
         this.propose = propose ?? XingMing.RandomName;
         Head.Add(GameButton.Small("随机取名", () => RandomName(sex())));
-        (XingInput, MingInput, ZiInput) = (Input("姓"), Input("名"), Input("字"));
+        XingInput = Input("姓");
+        MingInput = Input("名");
+        ZiInput = Input("字");
         Add(new Grid(3, Theme.Gap) { Labelled(XingInput), Labelled(MingInput), Labelled(ZiInput) }, remark);
         RandomName(sex());
     }

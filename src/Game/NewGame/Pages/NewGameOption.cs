@@ -5,8 +5,11 @@ public sealed class NewGameOption : Toggle
 {
     NewGameOption(string caption) : base(caption)
     {
-        (Height, MinWidth, Padding) = (76, 150, (28, 0));
-        (Skin, OnSkin) = (Plate(Color.White), Plate(Color.Bytes(151, 195, 178)));
+        Height = 76;
+        MinWidth = 150;
+        Padding = (28, 0);
+        Skin = Plate(Color.White);
+        OnSkin = Plate(Color.Bytes(151, 195, 178));
     }
 
     /// <summary>Where there is nothing to choose, it is a plain text.</summary>

@@ -17,10 +17,15 @@ public sealed partial class NewGamePage : Page
     public NewGamePage()
     {
         Title = "创建角色";
-        (info.sex, info.zhiYe, info.shiLi) = (role.f_sex, role.f_default_zhiye, Roles.DefaultFaction(info.juBen!));
-        (names, faction) = (new(() => info.sex), new(ShowShiLi));
-        (NewGameButton, UnlockObj) = (LargeButton("踏入乱世", NewGame, Skins.Red), LargeButton("", UnLock, Skins.Dark));
-        (NewGameButton.Shortcut, UnlockObj.AccessibleName) = (Key.Enter, "解锁");
+        info.sex = role.f_sex;
+        info.zhiYe = role.f_default_zhiye;
+        info.shiLi = Roles.DefaultFaction(info.juBen!);
+        names = new(() => info.sex);
+        faction = new(ShowShiLi);
+        NewGameButton = LargeButton("踏入乱世", NewGame, Skins.Red);
+        UnlockObj = LargeButton("", UnLock, Skins.Dark);
+        NewGameButton.Shortcut = Key.Enter;
+        UnlockObj.AccessibleName = "解锁";
         Header.Add(new Text($"{info.juBen!.f_nianfen}年 · {info.juBen.f_showname}", color: Theme.Faded) { Wrap = false }, points);
         Body.Add(new HBox(48) { Grow = 1, Align = Align.Stretch, Children = { Likeness(), Identity().Grown(), Prospects().Sized(760) } });
 
@@ -33,7 +38,8 @@ public sealed partial class NewGamePage : Page
     public override void Refresh()
     {
         points.Refresh();
-        (NewGameButton.Active, UnlockObj.Active) = (role.f_isunlock, !role.f_isunlock);
+        NewGameButton.Active = role.f_isunlock;
+        UnlockObj.Active = !role.f_isunlock;
         UnlockObj.Caption = $"解锁 · {$"{role.f_cost}".Colored(PointsTag.CostColor(role.f_cost))} 历练";
     }
 
@@ -93,7 +99,10 @@ public sealed partial class NewGamePage : Page
         DS.SendEvent(info.juBen!.f_ds_event);
         DS.setEvent(DS_Event.cishu_renshengju);
         DS.setEvent(info.sex == Sex.女 ? DS_Event.xingbie_girl : DS_Event.xingbie_boy);
-        (info.xing, info.ming, info.zi, info.hasTutor) = (names.XingInput.Value, names.MingInput.Value, names.ZiInput.Value, hasTutor);
+        info.xing = names.XingInput.Value;
+        info.ming = names.MingInput.Value;
+        info.zi = names.ZiInput.Value;
+        info.hasTutor = hasTutor;
         TestStart.StartNewGame();
     }
 }

@@ -7,7 +7,9 @@ public sealed class PointsTag : HBox
 
     public PointsTag() : base(gap: 22)
     {
-        (Background, Padding, Height) = (Art.DarkPanel, (40, 0), 92);
+        Background = Art.DarkPanel;
+        Padding = (40, 0);
+        Height = 92;
         Add(Lacquer.Caption("历练"), LiLianText);
         Refresh();
     }

@@ -12,7 +12,11 @@ public sealed class TianFuOption : Button
 
     public TianFuOption(string type, Action<string> SelectEvent) : base(() => SelectEvent(type))
     {
-        (Type, AccessibleName, Background, Skin, Grow) = (type, type, Art.DarkPanel, Skins.Glimmer, 1);
+        Type = type;
+        AccessibleName = type;
+        Background = Art.DarkPanel;
+        Skin = Skins.Glimmer;
+        Grow = 1;
         stars = new(count: Talents.Current(type)!.f_maxlv, size: 44) { AlignSelf = Align.Center };
         stars.Background = new Surface(Theme.Cream.WithAlpha(0.4f), 22);
         Add(new VBox(18) { Justify = Align.Center, Padding = 24, Children = { NameText, stars, LvText, DetailText } }, Alert);
@@ -23,7 +27,9 @@ public sealed class TianFuOption : Button
     public void UpdateInfo()
     {
         var level = Talents.Current(Type)!;
-        (NameText.Value, LvText.Value, stars.Lit) = (Type, $"{level.f_lv}/{level.f_maxlv}", level.f_lv);
+        NameText.Value = Type;
+        LvText.Value = $"{level.f_lv}/{level.f_maxlv}";
+        stars.Lit = level.f_lv;
         DetailText.Value = "· " + Talents.Fill(level.f_desc, level);
         DetailText.Opacity = level.f_lv > 0 ? 1 : 0.6f;
         Alert.Active = Talents.CanBeRaised(Type);

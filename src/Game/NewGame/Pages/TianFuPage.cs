@@ -74,10 +74,12 @@ public sealed class TianFuPage : Page
 
     void ShowDetails(M_G_TianFu level)
     {
-        (TypeText.Value, LvText.Value) = (level.f_type, $"{level.f_lv}/{level.f_maxlv}");
+        TypeText.Value = level.f_type;
+        LvText.Value = $"{level.f_lv}/{level.f_maxlv}";
         DescText.Value = level.f_lv > 0 ? Talents.Fill(level.f_detaildesc, level) : level.f_detaildesc.Split('\n')[0];
         var above = Talents.Level(level.f_type, level.f_lv + 1);
         next.Value = above == null ? "" : "下一级：" + Talents.Fill(above.f_desc, above);
-        (CostText.Value, CostText.Color) = (level.f_cost < 1 ? "—" : $"{level.f_cost}", PointsTag.CostColor(level.f_cost));
+        CostText.Value = level.f_cost < 1 ? "—" : $"{level.f_cost}";
+        CostText.Color = PointsTag.CostColor(level.f_cost);
     }
 }

@@ -35,5 +35,9 @@ public sealed class TouXiangWindow : Window
 
     static List<M_G_ZhuJueTouXiangs> Portraits(Sex sex) => M_G_ZhuJueTouXiangs.FindEntities(portrait => portrait.f_sex == sex);
 
-    void Pick(M_G_ZhuJueTouXiangs portrait) => (currentTouXiang, preview.Path) = (portrait, portrait.BanShen());
+    void Pick(M_G_ZhuJueTouXiangs portrait)
+    {
+        currentTouXiang = portrait;
+        preview.Path = portrait.BanShen();
+    }
 }

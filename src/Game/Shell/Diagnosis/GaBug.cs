@@ -5,8 +5,13 @@ public sealed class GaBug : Text
 {
     static GaBug? instance;
 
-    public GaBug() : base("", 30, Theme.Cream) =>
-        (Outline, ReadsMarks, Anchor, Position) = (Theme.Ink, false, Anchor.TopLeft, new(Theme.Gap, MainUI.BarHeight + Theme.Gap));
+    public GaBug() : base("", 30, Theme.Cream)
+    {
+        Outline = Theme.Ink;
+        ReadsMarks = false;
+        Anchor = Anchor.TopLeft;
+        Position = new(Theme.Gap, MainUI.BarHeight + Theme.Gap);
+    }
 
     public static void Log(string str) => instance?.Value += instance.Value == "" ? str : "\n" + str;
 

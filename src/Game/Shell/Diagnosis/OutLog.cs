@@ -10,8 +10,15 @@ public sealed class OutLog : Box
 
     public OutLog(Stage stage) : base(Theme.Ink.WithAlpha(0.95f), 12)
     {
-        (Active, BlocksPointer, Width, Height, Padding, Margin, Anchor) = (false, true, 1700, 760, 36, 40, Anchor.BottomLeft);
-        (Edge, EdgeWidth) = (Theme.Vermilion, 3);
+        Active = false;
+        BlocksPointer = true;
+        Width = 1700;
+        Height = 760;
+        Padding = 36;
+        Margin = 40;
+        Anchor = Anchor.BottomLeft;
+        Edge = Theme.Vermilion;
+        EdgeWidth = 3;
         var head = new HBox(32)
         {
             new Text("出错了", 52, Theme.Cream) { Face = FontFace.Brush },

@@ -63,7 +63,9 @@ public sealed class GameOverPage : Page
 
     public void JieSuan()
     {
-        (summary.Active, reward.Active, next.Caption) = (false, true, "完成");
+        summary.Active = false;
+        reward.Active = true;
+        next.Caption = "完成";
         adsButton.Active = Ads.IsCanShow(AdsType.双倍历练);
         Count(1, points);
     }
@@ -75,7 +77,8 @@ public sealed class GameOverPage : Page
 
     public void ShuangBeiLiLian()
     {
-        (adsButton.Active, adsText.Active) = (false, true);
+        adsButton.Active = false;
+        adsText.Active = true;
         Count(points + 1, 2 * points);
         Talents.Points += points;
     }

@@ -36,7 +36,8 @@ public static class Ads
         Host.Current = host;
         OK = false;
         SubPackID = "";
-        (_FocusType, _PlayType) = (FocusType.Normal, AdsPlayType.No);
+        _FocusType = FocusType.Normal;
+        _PlayType = AdsPlayType.No;
         Host.Call("loadAD");
     }
 
@@ -46,7 +47,8 @@ public static class Ads
 
     public static void play(AdsType type, Action reward, Action? fail = null)
     {
-        (RewardAction, FailAction) = (reward, fail);
+        RewardAction = reward;
+        FailAction = fail;
         play(type);
     }
 
@@ -55,7 +57,8 @@ public static class Ads
         var current = Counter(type);
         foreach (var row in M_S_Ads.All) row.f_iscurrent = row == current;
         AdsText.Show();
-        (OK, _PlayType) = (false, AdsPlayType.Playing);
+        OK = false;
+        _PlayType = AdsPlayType.Playing;
         if (!Host.Call("playAD", Placements[(int)type])) GiveUp();
     }
 
@@ -105,7 +108,8 @@ public static class Ads
 
     static void GiveUp()
     {
-        (_FocusType, _PlayType) = (FocusType.Normal, AdsPlayType.Fail);
+        _FocusType = FocusType.Normal;
+        _PlayType = AdsPlayType.Fail;
         Host.Call("loadAD");
         AdsBack();
     }

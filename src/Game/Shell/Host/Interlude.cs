@@ -10,7 +10,9 @@ public sealed class Interlude : Stack
 
     internal Interlude(Verse verse, Action closed)
     {
-        (Modal, Clip, Background) = (true, true, Theme.Paper);
+        Modal = true;
+        Clip = true;
+        Background = Theme.Paper;
         close = new Button($"{left}", () =>
         {
             Destroy();
@@ -49,6 +51,10 @@ public sealed class Interlude : Stack
             column.FadeTo(1, 0.8f).Delayed(index * 0.45f);
         }
         columns.Reverse();
-        return new HBox(8) { signature, new Spacer(16), columns }.With(row => (row.Align, row.MinHeight) = (Align.Start, 800));
+        return new HBox(8) { signature, new Spacer(16), columns }.With(row =>
+        {
+            row.Align = Align.Start;
+            row.MinHeight = 800;
+        });
     }
 }

@@ -9,7 +9,10 @@ public sealed class DatePlaque : HBox
 
     public DatePlaque() : base(gap: 8)
     {
-        (Height, Padding, Margin, Background) = (92, (20, 0), (8, 0), new Surface(Theme.Paper, 8, Theme.Gold, 3));
+        Height = 92;
+        Padding = (20, 0);
+        Margin = (8, 0);
+        Background = new Surface(Theme.Paper, 8, Theme.Gold, 3);
         Add(new VBox(8) { dateText, dateBar }.Grown(), shengyuText);
     }
 

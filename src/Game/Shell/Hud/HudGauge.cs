@@ -17,5 +17,10 @@ public class HudGauge : VBox
 
     public static Text Caption(string text) => new(text, Theme.Small, Theme.Gold) { Wrap = false, LineSpacing = 1.3f };
 
-    public void Show(string text, float part, Color color) => (figure.Value, Bar.Value, Bar.Fill) = (text, part, new(color, 9));
+    public void Show(string text, float part, Color color)
+    {
+        figure.Value = text;
+        Bar.Value = part;
+        Bar.Fill = new(color, 9);
+    }
 }

@@ -16,7 +16,8 @@ public static class HudOffers
         if (ZhuJue.f_tili > 99) GameResult.Say("当前体力已满", ResultType.NORMAL);
         else Ask(AdsType.体力恢复, "恢复体力", "是否要观看广告，恢复全部体力？", () =>
         {
-            (ZhuJue.I.f_isshengbing, ZhuJue.f_tili) = (false, 100);
+            ZhuJue.I.f_isshengbing = false;
+            ZhuJue.f_tili = 100;
             GameResult.Say("体力恢复了", ResultType.GOOD);
         });
     }

@@ -44,8 +44,11 @@ public sealed partial class MainUI : Stack
             PlayerButton(), Rule(), Offered(money, ZiJinAdsButton), Rule(), Offered(TiLi, TiLiAdsButton), Rule(), GongJi,
             date.Grown(), new HBox { toggles }, options,
         };
-        (bar.Height, bar.Padding, bar.Anchor) = (BarHeight, (16, 0, 22, 4), Anchor.TopEdge);
-        (bar.Background, bar.BlocksPointer) = (Theme.Ebony, true);
+        bar.Height = BarHeight;
+        bar.Padding = (16, 0, 22, 4);
+        bar.Anchor = Anchor.TopEdge;
+        bar.Background = Theme.Ebony;
+        bar.BlocksPointer = true;
         Add(new GameJiYaoManager().Anchored(Anchor.Top, y: BarHeight - 6));
         Add(bar, new Box(Theme.Gold.WithAlpha(0.75f)) { Height = 3 }.Anchored(Anchor.TopEdge, y: BarHeight - 3), mask);
         Select(ZhuJueTab);
@@ -119,8 +122,10 @@ public sealed partial class MainUI : Stack
 
     void updateMain(M_S_WuJiang player)
     {
-        (TouXiang.Path, ZhuJueName.Value) = (player.TouXiang(), player.FullName());
-        (goldText.Value, nianlingText.Value) = ($"{player.f_gold}", $"{player.f_old}岁");
+        TouXiang.Path = player.TouXiang();
+        ZhuJueName.Value = player.FullName();
+        goldText.Value = $"{player.f_gold}";
+        nianlingText.Value = $"{player.f_old}岁";
         ZiJinAdsButton.Active = Ads.IsCanShow(AdsType.赠送金币);
     }
 

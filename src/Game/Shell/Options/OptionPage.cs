@@ -11,7 +11,8 @@ public sealed partial class OptionPage : Page
     public OptionPage()
     {
         Title = "设置";
-        (bgmText, seText) = (Plain("音乐：开", bgmClick), Plain("音效：开", seClick));
+        bgmText = Plain("音乐：开", bgmClick);
+        seText = Plain("音效：开", seClick);
         var sound = new Section("声音", Theme.Gap)
         {
             Line(bgmText, Volume(Audio.MusicVolume, volume => Audio.MusicVolume = volume)),

@@ -11,7 +11,11 @@ public sealed class XieYi : Window
         Buttons.Add("确定", Close);
     }
 
-    public void ShowXieYi() => (Title, text.Value) = ("用户协议", Assets.Text("shell/agreement.txt").Trim());
+    public void ShowXieYi()
+    {
+        Title = "用户协议";
+        text.Value = Assets.Text("shell/agreement.txt").Trim();
+    }
 
     public void ShowYinSi()
     {

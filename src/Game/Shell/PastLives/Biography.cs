@@ -18,10 +18,12 @@ public sealed class Biography : HBox
 
     public Biography() : base(gap: 72)
     {
-        (Align, NameText.Face) = (Align.Stretch, FontFace.Brush);
+        Align = Align.Stretch;
+        NameText.Face = FontFace.Brush;
         var score = new HBox(24) { Justify = Align.Center, Margin = (0, 16, 0, 0), Children = { stars, pointText } };
         var person = new VBox(8) { TouXiang.Aligned(Align.Center), NameText, GuanZhiText, XiangNianText, score };
-        (person.Width, person.Justify) = (700, Align.Center);
+        person.Width = 700;
+        person.Justify = Align.Center;
         Add(person, new Section("生平") { epitaph, new Well { LifeScrollView.Grown() }.Grown() }.Grown());
         slowScroll = new(LifeScrollView);
         Watch(Follow);
@@ -34,12 +36,18 @@ public sealed class Biography : HBox
     {
         shown = life;
         ShowEnd();
-        (stars.Lit, pointText.Value, lines) = (life.point / 2, LifeScore.Text(life.point), life.lives);
+        stars.Lit = life.point / 2;
+        pointText.Value = LifeScore.Text(life.point);
+        lines = life.lives;
         LifeScrollView.Show(lines, (row, line) => row.Init3(line));
         slowScroll.Roll();
     }
 
-    public void ShowEpitaph(string words) => (epitaph.Value, epitaph.Active) = (words, true);
+    public void ShowEpitaph(string words)
+    {
+        epitaph.Value = words;
+        epitaph.Active = true;
+    }
 
     /// <summary>Lines that speak of nobody change nothing.</summary>
     public void changeTouXiang(HistoryLife? line)
@@ -52,7 +60,8 @@ public sealed class Biography : HBox
     void ShowPerson(string portrait, string name, string office, int age)
     {
         TouXiang.Path = portrait == "" ? null : $"Texture/TouXiang/{portrait}@{age}";
-        (NameText.Value, GuanZhiText.Value) = (name, $"【 {office} 】");
+        NameText.Value = name;
+        GuanZhiText.Value = $"【 {office} 】";
     }
 
     void Follow()

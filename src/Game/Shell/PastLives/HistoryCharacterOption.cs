@@ -10,13 +10,18 @@ public sealed class HistoryCharacterOption : Button
 
     public HistoryCharacterOption()
     {
-        (Skin, Padding) = (Skins.Card, 26);
+        Skin = Skins.Card;
+        Padding = 26;
         Add(new HBox(36) { TouXiang, new VBox(8) { NameText, age, new HBox(16) { stars, score } }.Grown() });
     }
 
     public void Init(HistoryInfo juese, Action<HistoryInfo> chosen)
     {
-        (TouXiang.Path, NameText.Value, age.Value) = ($"Texture/BanShen/{juese.touxiang}@{juese.old}", juese.showname, $"享年 {juese.old} 岁");
-        (stars.Lit, score.Value, Clicked) = (juese.point / 2, LifeScore.Text(juese.point), () => chosen(juese));
+        TouXiang.Path = $"Texture/BanShen/{juese.touxiang}@{juese.old}";
+        NameText.Value = juese.showname;
+        age.Value = $"享年 {juese.old} 岁";
+        stars.Lit = juese.point / 2;
+        score.Value = LifeScore.Text(juese.point);
+        Clicked = () => chosen(juese);
     }
 }

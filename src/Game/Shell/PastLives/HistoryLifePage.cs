@@ -23,14 +23,19 @@ public sealed class HistoryLifePage : Page
 
     public void selectLife(HistoryInfo info)
     {
-        (scrollView.Active, biography.Active) = (false, true);
+        scrollView.Active = false;
+        biography.Active = true;
         biography.Show(HistoryManager.Load(info.file));
     }
 
     /// <summary>From a biography to the list, from the list to the title.</summary>
     public override void Back()
     {
-        if (biography.Active) (scrollView.Active, biography.Active) = (true, false);
+        if (biography.Active)
+        {
+            scrollView.Active = true;
+            biography.Active = false;
+        }
         else Close();
     }
 

@@ -14,7 +14,10 @@ public sealed class GameLoading : Stack
 
     public GameLoading()
     {
-        (Active, Modal, Clip, Background) = (false, true, true, Theme.Paper);
+        Active = false;
+        Modal = true;
+        Clip = true;
+        Background = Theme.Paper;
         var band = new VBox(20) { progressText, progressbar }.Padded((680, 36, 680, 56)).Anchored(Anchor.BottomEdge, y: -96);
         band.Background = Theme.Ink.WithAlpha(0.78f);
         Add(backImg, band);

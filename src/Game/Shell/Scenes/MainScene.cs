@@ -79,7 +79,9 @@ public abstract class MainScene : Stack
     void Swap(Node wanted, Node other, Action? then)
     {
         black.StopTweens();
-        (black.Active, black.Modal, black.Opacity) = (true, true, 1);
+        black.Active = true;
+        black.Modal = true;
+        black.Opacity = 1;
         other.Active = false;
         RunRoutine(Reveal(wanted, other, then));
     }
@@ -87,7 +89,8 @@ public abstract class MainScene : Stack
     IEnumerable<Wait> Reveal(Node wanted, Node other, Action? then)
     {
         // Two swaps may be asked for in one frame: the later one holds.
-        (other.Active, wanted.Active) = (false, true);
+        other.Active = false;
+        wanted.Active = true;
         if (then != null) yield return Wait.Frame;
         black.Modal = false;
         black.FadeTo(0, CoverFade).Then(() => black.Active = false);

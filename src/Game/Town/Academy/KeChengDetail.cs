@@ -25,7 +25,8 @@ public sealed class KeChengDetail : HBox
     void Show(M_G_Attribute subject, int limit, (int Min, int Max) gain)
     {
         var level = ZhuJue.I.Ability(subject);
-        (NameLabel.Value, AttrLabel.Value) = ($"【{subject.f_showname}】", $"{level}/{limit}");
+        NameLabel.Value = $"【{subject.f_showname}】";
+        AttrLabel.Value = $"{level}/{limit}";
         (AddLabel.Value, AddLabel.Color) =
             level >= limit ? ("+ 0", NoGain) : (gain.Min == gain.Max ? $"+ {gain.Min}" : $"+ {gain.Min}~{gain.Max}", Gain);
     }

@@ -3,7 +3,12 @@ namespace Fenggu.Game;
 /// <summary>One notice at the inn: who asks, for what, what it takes and what he pays. Or the bare place of one.</summary>
 public sealed class WeiTuoOption : Button
 {
-    public WeiTuoOption() => (Skin, Padding, Height) = (Skins.Card, 36, 760);
+    public WeiTuoOption()
+    {
+        Skin = Skins.Card;
+        Padding = 36;
+        Height = 760;
+    }
 
     public void init(M_S_Event? s_event, Action<M_S_Event> action)
     {
@@ -14,7 +19,8 @@ public sealed class WeiTuoOption : Button
             return;
         }
         var kind = (InnCommission)s_event.EventObject();
-        (AccessibleName, Clicked) = (s_event.f_showname, () => action(s_event));
+        AccessibleName = s_event.f_showname;
+        Clicked = () => action(s_event);
         Add(new VBox(16)
         {
             new PortraitFrame(220, path: M_S_WuJiang.GetEntity(kind.Requester)!.TouXiang()) { AlignSelf = Align.Center },

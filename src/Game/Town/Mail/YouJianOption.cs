@@ -5,7 +5,9 @@ public sealed class YouJianOption : Button
 {
     public YouJianOption(M_S_Mail mail) : base(() => YouJianPage.SelectMail(mail.f_name))
     {
-        (Skin, Padding, Height) = (Skins.Card, (44, 30), 260);
+        Skin = Skins.Card;
+        Padding = (44, 30);
+        Height = 260;
         AccessibleName = mail.f_title;
         Silent = true;
         var title = new Text(mail.f_title, 52, mail.f_isread ? Theme.Faded : Theme.Oxblood) { Face = FontFace.Brush, Wrap = false };

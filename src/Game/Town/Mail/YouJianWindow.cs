@@ -14,7 +14,8 @@ public sealed class YouJianWindow : Window
 
     public void Init(M_S_Mail mail)
     {
-        (Title, DescText.Value) = (mail.f_title, mail.f_neirong);
+        Title = mail.f_title;
+        DescText.Value = mail.f_neirong;
         _mail = mail;
     }
 

@@ -31,7 +31,8 @@ public sealed class BuyWindow : CounterWindow
     {
         var left = ZhuJue.f_gold - Total;
         foreach (var offer in _shops) offer.f_disabled = !offer.f_selected && Price(offer) > left;
-        (selectAll.Caption, selectAll.Active) = (isSelectAll ? "全不选" : "全选", _shops.Count > 0);
+        selectAll.Caption = isSelectAll ? "全不选" : "全选";
+        selectAll.Active = _shops.Count > 0;
         List.Rebind();
         UpdateGold(-Total);
     }

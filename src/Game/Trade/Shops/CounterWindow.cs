@@ -50,7 +50,8 @@ public abstract class CounterWindow : Window
     protected void UpdateGold(int change, bool canDeal = true)
     {
         currentgold.Value = $"{ZhuJue.f_gold}";
-        (usegold.Value, usegold.Color) = ($"{change:+0;-0;''}", change > 0 ? Theme.Jade : Theme.Vermilion);
+        usegold.Value = $"{change:+0;-0;''}";
+        usegold.Color = change > 0 ? Theme.Jade : Theme.Vermilion;
         confirmButton.Enabled = canDeal && change != 0 && ZhuJue.f_gold >= -change;
         ShowShortfall(-change - ZhuJue.f_gold);
     }

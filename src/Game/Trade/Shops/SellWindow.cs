@@ -29,7 +29,8 @@ public sealed class SellWindow : CounterWindow
 
     public override void Refresh()
     {
-        (selectAll.Caption, selectAll.Active) = (isSelectAll ? "全不选" : "全选", _BaoWus.Count > 0);
+        selectAll.Caption = isSelectAll ? "全不选" : "全选";
+        selectAll.Active = _BaoWus.Count > 0;
         List.Rebind();
         UpdateGold(_BaoWus.Where(item => item.f_selected).Sum(getJiaGe));
     }

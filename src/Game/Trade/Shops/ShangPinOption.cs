@@ -32,7 +32,8 @@ public sealed class ShangPinOption : Button
         name.Value = ware.Name.DarkRareColorText(ware.Rare);
         AccessibleName = ware.Name;
         kind.Value = $"{ware.Kind}　{ware.Remark}".TrimEnd();
-        (price.Value, price.Color) = ($"{ware.Price}金", isAffordable ? Theme.Ink : TooDear);
+        price.Value = $"{ware.Price}金";
+        price.Color = isAffordable ? Theme.Ink : TooDear;
         icon.Opacity = isAffordable ? 1 : 0.55f;
         tick.Active = isTicked;
         Background = isTicked ? Theme.Ochre.WithAlpha(0.22f) : index % 2 == 1 ? Theme.Stripe : Color.Clear;

@@ -10,14 +10,16 @@ public sealed class TraderPlate : Lacquer
 
     public TraderPlate()
     {
-        (Width, Padding) = (470, 28);
+        Width = 470;
+        Padding = 28;
         Add(banshen, name, standing, terms);
     }
 
     public void Show(M_S_WuJiang trader, M_S_City city, string terms)
     {
         var (word, color) = city.GuanXiText();
-        (banshen.Path, name.Value) = (trader.BanShen(), trader.FullName());
+        banshen.Path = trader.BanShen();
+        name.Value = trader.FullName();
         standing.Value = $"{city.ShowName()} · {word.Colored(color)} {city.f_guanxi}";
         this.terms.Value = terms;
     }

@@ -15,7 +15,8 @@ public sealed class WareDetail : Well
 
     public WareDetail()
     {
-        (Width, Padding) = (680, 36);
+        Width = 680;
+        Padding = 36;
         var head = new HBox(Theme.Gap) { icon, new VBox { name, kind, price }.Grown() };
         facts = new VBox(16) { Grow = 1, Active = false, Children = { head, new Divider(), stats, effects, description } };
         Add(hint, facts);
@@ -25,13 +26,16 @@ public sealed class WareDetail : Well
 
     public void Show(Ware ware)
     {
-        (hint.Active, facts.Active) = (false, true);
+        hint.Active = false;
+        facts.Active = true;
         icon.Show(ware.Model);
         name.Value = ware.Name.DarkRareColorText(ware.Rare);
         kind.Value = ware.Kind;
         price.Value = $"{ware.Price}金";
-        (stats.Value, stats.Active) = (ware.Stats, ware.Stats != "");
-        (effects.Value, effects.Active) = (ware.Effects, ware.Effects != "");
+        stats.Value = ware.Stats;
+        stats.Active = ware.Stats != "";
+        effects.Value = ware.Effects;
+        effects.Active = ware.Effects != "";
         description.Value = ware.Description;
     }
 }

@@ -6,7 +6,8 @@ public sealed class DuiHuanOption : Button
     public DuiHuanOption(M_S_ShiLiShop offer, Action clicked) : base(clicked)
     {
         var goods = StoreGoods.Of(offer);
-        (Skin, Padding) = (Skins.Card, 26);
+        Skin = Skins.Card;
+        Padding = 26;
         AccessibleName = goods.Name;
         Enabled = offer.f_qty > 0;
         var isAffordable = goods.Cost <= ZhuJue.I.f_gongxian;

@@ -24,7 +24,8 @@ public sealed class DuiHuanWindow : AmountWindow
     public void Init(M_S_ShiLiShop offer)
     {
         goods = StoreGoods.Of(offer);
-        (Title, descLabel.Value) = (goods.Name, goods.Description);
+        Title = goods.Name;
+        descLabel.Value = goods.Description;
         iconImg.Show(goods.Icon, goods.Rare, goods.Tint);
         Ask(0, offer.f_qty, $"/ {offer.f_qty}", count => StoreGoods.Exchange(offer, count));
         Amount.Most = ZhuJue.I.f_gongxian / goods.Cost;

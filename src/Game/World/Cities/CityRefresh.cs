@@ -20,8 +20,16 @@ public static class CityRefresh
 
     static void GrowCitySize(M_S_City city)
     {
-        if (city is { f_fanrongdu: >= 600, f_guimo: < CityGuiMo.大 }) (city.f_guimo, city.f_fanrongdumax) = (CityGuiMo.大, 1000);
-        else if (city is { f_fanrongdu: >= 300, f_guimo: < CityGuiMo.中 }) (city.f_guimo, city.f_fanrongdumax) = (CityGuiMo.中, 600);
+        if (city is { f_fanrongdu: >= 600, f_guimo: < CityGuiMo.大 })
+        {
+            city.f_guimo = CityGuiMo.大;
+            city.f_fanrongdumax = 1000;
+        }
+        else if (city is { f_fanrongdu: >= 300, f_guimo: < CityGuiMo.中 })
+        {
+            city.f_guimo = CityGuiMo.中;
+            city.f_fanrongdumax = 600;
+        }
     }
 
     static void ResetCityCeilings(M_S_City city)

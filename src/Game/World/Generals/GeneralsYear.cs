@@ -49,7 +49,11 @@ public static class GeneralsYear
 
     static void RenewCompanionship(M_S_WuJiang general, M_S_WuJiang player)
     {
-        void Set(TeammateType relation) => (general.f_isteammate, general.f_teammate_type) = (relation != TeammateType.无, relation);
+        void Set(TeammateType relation)
+        {
+            general.f_isteammate = relation != TeammateType.无;
+            general.f_teammate_type = relation;
+        }
         if (general.f_isteammate && general.f_shili != player.f_shili) Set(TeammateType.无);
         if (!player.IsGovernorOrRuler()) return;
         if (general.f_suoshu == player.f_suoshu) Set(TeammateType.下属);

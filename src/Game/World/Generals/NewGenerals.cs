@@ -32,7 +32,10 @@ public static class NewGenerals
     static void GiveNewIdentity(M_S_WuJiang general)
     {
         var name = XingMing.RandomName(general.f_sex);
-        (general.f_name, general.f_xing, general.f_ming, general.f_zi) = (ID.create(), name.xing, name.ming, name.zi);
+        general.f_name = ID.create();
+        general.f_xing = name.xing;
+        general.f_ming = name.ming;
+        general.f_zi = name.zi;
         Service.Wander(general);
         general.f_old = RandomA.Range(16, 25);
         general.f_dengchang = Option.I.f_nian;

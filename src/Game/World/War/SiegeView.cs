@@ -37,7 +37,11 @@ public static class SiegeView
 
     static void Return()
     {
-        if (Focus is { } focus) (Option.I.f_city, Option.I.f_sheshi) = (focus.origin_city, focus.origin_sheshi);
+        if (Focus is { } focus)
+        {
+            Option.I.f_city = focus.origin_city;
+            Option.I.f_sheshi = focus.origin_sheshi;
+        }
         Focus = null;
         MainUI.SetToggle(0);
         GameController.BattleJieSuan();

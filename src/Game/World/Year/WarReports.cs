@@ -25,7 +25,9 @@ public static class WarReports
     {
         if (ZhuJue.City is not { } home) return;
         var option = Option.I;
-        (option.f_city, option.f_sheshi, option.f_worldpos) = (home.f_name, "", home.f_city!.f_pos);
+        option.f_sheshi = "";
+        option.f_worldpos = home.f_city!.f_pos;
+        option.f_city = home.f_name;
     }
 
     /// <summary>Writes the unification into the chronicle.</summary>

@@ -13,7 +13,8 @@ sealed class Crag
 
     Crag(Brush brush, Contour outline, RockStyle style)
     {
-        (this.brush, this.style) = (brush, style);
+        this.brush = brush;
+        this.style = style;
         crest = outline.Every(6).Roughened(style.Fold * 0.5f, style.Fold * 0.15f).Roughened(style.Line * 5, style.Line * 1.2f);
         chance = ChanceAt(crest[0]);
         bounds = Bounds(crest);

@@ -51,7 +51,10 @@ static class Archetypes
 
     static void Wear(Look look, Chance chance, Color[] colors, Hat[] hats, Beard[] beards, Dress[] dresses, Prop[] props)
     {
-        (look.Hat, look.Beard, look.Dress, look.Prop) = (chance.Pick(hats), chance.Pick(beards), chance.Pick(dresses), chance.Pick(props));
+        look.Hat = chance.Pick(hats);
+        look.Beard = chance.Pick(beards);
+        look.Dress = chance.Pick(dresses);
+        look.Prop = chance.Pick(props);
         Dye(look, chance.Pick(colors), chance);
     }
 
@@ -59,9 +62,11 @@ static class Archetypes
     {
         look.Build += 0.07f * amount;
         if (look.IsWoman) return;
-        (look.Jaw, look.FaceWidth, look.NoseWidth) =
-            (look.Jaw + 0.5f * amount, look.FaceWidth + 0.035f * amount, look.NoseWidth + 0.05f * amount);
-        (look.BrowWeight, look.BrowSlant) = (look.BrowWeight + 0.1f * amount, look.BrowSlant + 0.6f * amount);
+        look.Jaw = look.Jaw + 0.5f * amount;
+        look.FaceWidth = look.FaceWidth + 0.035f * amount;
+        look.NoseWidth = look.NoseWidth + 0.05f * amount;
+        look.BrowWeight = look.BrowWeight + 0.1f * amount;
+        look.BrowSlant = look.BrowSlant + 0.6f * amount;
         look.Skin = look.Skin.Mix(Tanned, 0.3f * amount);
     }
 
@@ -99,7 +104,9 @@ static class Archetypes
     static void Eunuch(Look look, Chance chance)
     {
         Wear(look, chance, Sober, [Hat.高冠], [Beard.无须], [Dress.深衣], [Prop.拂尘, Prop.拱手]);
-        (look.Skin, look.BrowWeight, look.Flesh) = (Powdered, 0.5f, 0.5f);
+        look.Skin = Powdered;
+        look.BrowWeight = 0.5f;
+        look.Flesh = 0.5f;
     }
 
     static void Taoist(Look look, Chance chance) =>
@@ -120,7 +127,8 @@ static class Archetypes
     {
         Wear(look, chance, [Crimson, Ochre, Olive, Wine], [Hat.平巾帻, Hat.包巾], [Beard.髭须, Beard.短髯], [Dress.札甲], [Prop.长戟, Prop.长枪]);
         Harden(look, 0.5f);
-        (look.IsPlain, look.Armour) = (true, chance.Pick(Leather, Iron, DarkIron));
+        look.IsPlain = true;
+        look.Armour = chance.Pick(Leather, Iron, DarkIron);
     }
 
     static void Officer(Look look, Chance chance)
@@ -152,7 +160,9 @@ static class Archetypes
         Wear(look, chance, [Ochre, Hemp, Olive, Ash], [Hat.包巾, Hat.抹额], [Beard.络腮, Beard.短髯, Beard.髭须], [Dress.布衣, Dress.札甲],
             [Prop.大刀, Prop.长枪, Prop.大斧]);
         Harden(look, 1);
-        (look.Scarf, look.Armour, look.IsPlain) = (Gamboge, Leather, true);
+        look.Scarf = Gamboge;
+        look.Armour = Leather;
+        look.IsPlain = true;
     }
 
     static void Nomad(Look look, Chance chance)
@@ -167,7 +177,8 @@ static class Archetypes
         Wear(look, chance, [Crimson, Teal, Ochre, Azurite], [Hat.羽冠], [Beard.无须, Beard.络腮, Beard.短髯], [Dress.兽皮],
             [Prop.长枪, Prop.大斧, Prop.铁锤]);
         Harden(look, 1.3f);
-        (look.Skin, look.Marks) = (look.Skin.Mix(Tanned.Deep(0.12f), 0.55f), Mark.耳环 | Mark.纹面 | Mark.披发);
+        look.Skin = look.Skin.Mix(Tanned.Deep(0.12f), 0.55f);
+        look.Marks = Mark.耳环 | Mark.纹面 | Mark.披发;
     }
 
     static void Lady(Look look, Chance chance)

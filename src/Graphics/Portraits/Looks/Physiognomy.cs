@@ -50,7 +50,11 @@ sealed record Physiognomy(FaceShape[] Shapes, Eye[] Eyes, Brow[] Brows, Nose[] N
 
     public void Give(Look look, Chance chance)
     {
-        (look.FaceShape, look.Eye, look.Brow) = (chance.Pick(Shapes), chance.Pick(Eyes), chance.Pick(Brows));
-        (look.Nose, look.Mouth, look.Expression) = (chance.Pick(Noses), chance.Pick(Mouths), chance.Pick(Expressions));
+        look.FaceShape = chance.Pick(Shapes);
+        look.Eye = chance.Pick(Eyes);
+        look.Brow = chance.Pick(Brows);
+        look.Nose = chance.Pick(Noses);
+        look.Mouth = chance.Pick(Mouths);
+        look.Expression = chance.Pick(Expressions);
     }
 }

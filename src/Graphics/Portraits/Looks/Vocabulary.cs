@@ -24,15 +24,51 @@ static class Vocabulary
         ["壮年"] = look => look.Age = 34,
         ["中年"] = look => look.Age = 44,
         ["老年"] = look => look.Age = 70,
-        ["白须"] = look => (look.Age, look.WhiteAt) = (66, 58),
-        ["魁梧"] = look => (look.Build, look.Brawn, look.Jaw, look.FaceWidth) = (look.Build + 0.04f, 0.5f, 1.2f, 1.08f),
-        ["雄壮"] = look => (look.Build, look.Brawn) = (1.13f, 1),
-        ["臃肿"] = look => (look.Build, look.Flesh, look.FaceWidth, look.NoseWidth) = (1.2f, 2.3f, 1.17f, 1.2f),
+        ["白须"] = look =>
+        {
+            look.Age = 66;
+            look.WhiteAt = 58;
+        },
+        ["魁梧"] = look =>
+        {
+            look.Build = look.Build + 0.04f;
+            look.Brawn = 0.5f;
+            look.Jaw = 1.2f;
+            look.FaceWidth = 1.08f;
+        },
+        ["雄壮"] = look =>
+        {
+            look.Build = 1.13f;
+            look.Brawn = 1;
+        },
+        ["臃肿"] = look =>
+        {
+            look.Build = 1.2f;
+            look.Flesh = 2.3f;
+            look.FaceWidth = 1.17f;
+            look.NoseWidth = 1.2f;
+        },
         ["简朴"] = look => look.IsPlain = true,
         ["幼主"] = look => look.IsEnthroned = true,
-        ["矮小"] = look => (look.Build, look.FaceLength) = (0.88f, 0.92f),
-        ["肥胖"] = look => (look.Build, look.Flesh, look.FaceWidth, look.NoseWidth) = (1.1f, 1.5f, 1.1f, 1.15f),
-        ["瘦削"] = look => (look.Build, look.Flesh, look.FaceWidth, look.Jaw) = (0.92f, -1, 0.94f, -0.6f),
+        ["矮小"] = look =>
+        {
+            look.Build = 0.88f;
+            look.FaceLength = 0.92f;
+        },
+        ["肥胖"] = look =>
+        {
+            look.Build = 1.1f;
+            look.Flesh = 1.5f;
+            look.FaceWidth = 1.1f;
+            look.NoseWidth = 1.15f;
+        },
+        ["瘦削"] = look =>
+        {
+            look.Build = 0.92f;
+            look.Flesh = -1;
+            look.FaceWidth = 0.94f;
+            look.Jaw = -0.6f;
+        },
         ["俊美"] = Refine,
         ["正面"] = look => look.Turn = 13,
         ["侧面"] = look => look.Turn = 0,
@@ -43,13 +79,29 @@ static class Vocabulary
         ["白面"] = look => look.Skin = Color.Rgb(0xF3DAC0),
         ["碧眼"] = look => look.Iris = Color.Rgb(0x2F7F70),
         ["赤眼"] = look => look.Iris = Color.Rgb(0x9C2C1C),
-        ["白眉"] = look => (look.BrowDye, look.BrowWeight) = (WhiteHair.Pale(0.6f), 1.4f),
+        ["白眉"] = look =>
+        {
+            look.BrowDye = WhiteHair.Pale(0.6f);
+            look.BrowWeight = 1.4f;
+        },
         ["大耳"] = look => look.EarSize = 1.35f,
         ["黄须"] = look => look.BeardDye = Color.Rgb(0xA87830),
-        ["紫髯"] = look => (look.Beard, look.BeardDye) = (Beard.络腮, Color.Rgb(0x4B2840)),
+        ["紫髯"] = look =>
+        {
+            look.Beard = Beard.络腮;
+            look.BeardDye = Color.Rgb(0x4B2840);
+        },
         ["黄发"] = look => look.Hair = Color.Rgb(0x6B4524),
-        ["道袍"] = look => (look.Dress, look.Prop) = (Dress.鹤氅, Prop.木杖),
-        ["赤帻"] = look => (look.Hat, look.Scarf) = (Hat.平巾帻, Cinnabar),
+        ["道袍"] = look =>
+        {
+            look.Dress = Dress.鹤氅;
+            look.Prop = Prop.木杖;
+        },
+        ["赤帻"] = look =>
+        {
+            look.Hat = Hat.平巾帻;
+            look.Scarf = Cinnabar;
+        },
     };
 
     public static readonly Dictionary<string, Action<Look, Chance>> All = Gather();
@@ -81,7 +133,11 @@ static class Vocabulary
             words[name + "巾"] = words[name + "缨"] = (look, _) => look.Scarf = dye;
         }
         foreach (var (name, metal) in Metals)
-            words[name + "甲"] = (look, _) => (look.Armour, look.Dress) = (metal, look.IsArmoured ? look.Dress : Dress.鱼鳞甲);
+            words[name + "甲"] = (look, _) =>
+            {
+                look.Armour = metal;
+                look.Dress = look.IsArmoured ? look.Dress : Dress.鱼鳞甲;
+            };
         return words;
     }
 
@@ -89,11 +145,18 @@ static class Vocabulary
     static void Refine(Look look)
     {
         static float Near(float own, float ideal) => float.Lerp(own, ideal, 0.55f);
-        (look.FaceWidth, look.FaceLength) = (Near(look.FaceWidth, 0.98f), Near(look.FaceLength, 0.97f));
-        (look.Jaw, look.Flesh, look.Chin) = (Near(look.Jaw, -0.4f), Near(look.Flesh, 0), Near(look.Chin, 0));
-        (look.NoseWidth, look.NoseLength) = (Near(look.NoseWidth, 0.9f), Near(look.NoseLength, 0.98f));
-        (look.MouthWidth, look.EyeSpacing, look.EyeSize) = (Near(look.MouthWidth, 0.92f), Near(look.EyeSpacing, 0), 1.06f);
-        (look.Age, look.Fervour) = (Math.Min(look.Age, 28), 0.75f);
+        look.FaceWidth = Near(look.FaceWidth, 0.98f);
+        look.FaceLength = Near(look.FaceLength, 0.97f);
+        look.Jaw = Near(look.Jaw, -0.4f);
+        look.Flesh = Near(look.Flesh, 0);
+        look.Chin = Near(look.Chin, 0);
+        look.NoseWidth = Near(look.NoseWidth, 0.9f);
+        look.NoseLength = Near(look.NoseLength, 0.98f);
+        look.MouthWidth = Near(look.MouthWidth, 0.92f);
+        look.EyeSpacing = Near(look.EyeSpacing, 0);
+        look.EyeSize = 1.06f;
+        look.Age = Math.Min(look.Age, 28);
+        look.Fervour = 0.75f;
         if (!look.IsWoman) look.Skin = look.Skin.Mix(Color.Rgb(0xF3D8BC), 0.6f);
     }
 }

@@ -45,7 +45,9 @@ static class Buildings
                 if (storey > 1) floor.At(0, -0.06f).Railing(wide + 0.2f, deep + 0.1f, pillars ?? Palette.Pillar);
                 var rise = storey == storeys ? 0.22f + deep * 0.36f : 0.3f;
                 new TiledRoof(floor.At(0, deep / 2, tall), wide + 2 * eaves, deep + eaves * 0.7f, rise, roofing).Paint();
-                (floor, wide, deep) = (floor.At(0, deep * 0.14f, tall + 0.13f), wide * 0.78f, deep * 0.72f);
+                floor = floor.At(0, deep * 0.14f, tall + 0.13f);
+                wide = wide * 0.78f;
+                deep = deep * 0.72f;
             }
         });
     }

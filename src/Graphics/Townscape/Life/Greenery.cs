@@ -10,7 +10,11 @@ static class Greenery
         var kind = wanted ?? site.Chance.Pick<TreeKind>(site.Style.Trees);
         if (kind == TreeKind.Bamboo && site.Style.HasHerds) kind = TreeKind.Fir;
         var leaves = LeavesOf(site, kind);
-        if (site.IsSnowy && kind is TreeKind.Leafy or TreeKind.Willow) (kind, leaves) = (TreeKind.Bare, default);
+        if (site.IsSnowy && kind is TreeKind.Leafy or TreeKind.Willow)
+        {
+            kind = TreeKind.Bare;
+            leaves = default;
+        }
         Plant(site, kind, leaves, height);
     }
 

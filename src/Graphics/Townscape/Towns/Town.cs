@@ -15,7 +15,8 @@ abstract class Town
     {
         var facilities = Facility.Of(face.Plan);
         Face = face;
-        (this.diorama, Walls) = (diorama, new(west, SouthWall, east, NorthWall));
+        this.diorama = diorama;
+        Walls = new(west, SouthWall, east, NorthWall);
         this.facilities = facilities.FindAll(facility => facility.Name != Facility.Gate);
         Gate = facilities.First(facility => facility.Name == Facility.Gate).Cell.X + 0.5f;
         var places = this.facilities.Select(facility => facility.SiteIn(diorama).Place);

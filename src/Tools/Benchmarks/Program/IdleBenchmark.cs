@@ -29,7 +29,11 @@ sealed class IdleBenchmark : IBenchmark
         for (var clock = Stopwatch.StartNew(); clock.Elapsed < Idling; Thread.Sleep(Margin))
         {
             frames = game.Frames - before;
-            if (program.Screen.Study() is var sight && sight != seen) (seen, changes) = (sight, changes + 1);
+            if (program.Screen.Study() is var sight && sight != seen)
+            {
+                seen = sight;
+                changes = changes + 1;
+            }
         }
         return
         [

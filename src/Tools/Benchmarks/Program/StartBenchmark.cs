@@ -31,7 +31,9 @@ sealed class StartBenchmark : IBenchmark
         {
             if (game.HasEnded || clock.Elapsed > Patience) throw new InvalidOperationException("the title did not come to stand");
             if (program.Screen.Glance() is var sight && sight == seen) continue;
-            (seen, changed, worked) = (sight, clock.Elapsed, game.ProcessorTime);
+            seen = sight;
+            changed = clock.Elapsed;
+            worked = game.ProcessorTime;
         }
         return (changed.TotalSeconds, worked.TotalSeconds);
     }

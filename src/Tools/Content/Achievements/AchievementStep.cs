@@ -27,7 +27,10 @@ sealed class AchievementStep : IContentStep
     {
         var row = M_S_ChengJiu.NewEntity();
         row.f_name = $"{profession}_{line["type"]}_{level}";
-        (row.f_zhiye, row.f_type, row.f_lv, row.f_iscurrent) = (profession, line["type"], level, level == 0);
+        row.f_zhiye = profession;
+        row.f_type = line["type"];
+        row.f_lv = level;
+        row.f_iscurrent = level == 0;
         row.f_maxvalue = line.Int("target");
         row.f_desc = $"{line["title"]}：{line["text"].Replace("{}", line["target"])}";
         row.f_point = line.Int(profession.ToString());
@@ -37,7 +40,10 @@ sealed class AchievementStep : IContentStep
     static M_S_ChengJiuReward Reward(M_S_ChengJiu achievement, string kind, int amount)
     {
         var row = M_S_ChengJiuReward.NewEntity();
-        (row.f_name, row.f_chengjiu, row.f_type, row.f_qty) = ($"{achievement.f_name}_{kind}", achievement, kind, amount);
+        row.f_name = $"{achievement.f_name}_{kind}";
+        row.f_chengjiu = achievement;
+        row.f_type = kind;
+        row.f_qty = amount;
         return row;
     }
 }

@@ -26,7 +26,8 @@ sealed class TableLoader(ContentBuild build)
         for (var progress = true; progress;)
         {
             var ready = waiting.ToLookup(item => item.Names.All(name => item.Table.Find(name) != null));
-            (waiting, progress) = ([.. ready[false]], ready[true].Any());
+            waiting = [.. ready[false]];
+            progress = ready[true].Any();
             foreach (var item in ready[true]) item.Finish(item.Names.ConvertAll(name => item.Table.Find(name)!));
         }
     }

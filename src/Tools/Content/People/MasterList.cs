@@ -27,15 +27,20 @@ static class MasterList
         person.f_bingzhong = line["troop"];
         person.f_is_shaoshuminzu = line.List("looks").Intersect(BorderPeoples).Any();
         var traits = Words(build, line, "traits", HandSetTraits);
-        (person.f_xingge6, person.f_xingge7, person.f_xingge8) =
-            (traits.ElementAtOrDefault(0) ?? "", traits.ElementAtOrDefault(1) ?? "", traits.ElementAtOrDefault(2) ?? "");
+        person.f_xingge6 = traits.ElementAtOrDefault(0) ?? "";
+        person.f_xingge7 = traits.ElementAtOrDefault(1) ?? "";
+        person.f_xingge8 = traits.ElementAtOrDefault(2) ?? "";
         EnterInRosters(build, line, person);
     }
 
     public static void EnterService(ContentBuild build, SheetLine line)
     {
         var person = NewPerson(build, line, NPCType.NPC);
-        if (line["shown"].Split(' ') is [var surname, var given]) (person.f_xing, person.f_ming) = (surname, given);
+        if (line["shown"].Split(' ') is [var surname, var given])
+        {
+            person.f_xing = surname;
+            person.f_ming = given;
+        }
         else build.Error(line, "shown needs a blank between surname and given name");
         if (line["portrait"] != "") person.f_touxiang = line["portrait"];
     }
@@ -54,19 +59,25 @@ static class MasterList
     {
         var duty = line.Int("duty");
         var loyalties = NewRow<M_T_WuJiang9>(person);
-        (loyalties.f_zi, loyalties.f_xingbie) = (line["zi"], person.f_sex.ToString());
-        (loyalties.f_qingyi, loyalties.f_yexin) = (LoyaltyByDuty.ElementAtOrDefault(duty), line.Int("ambition"));
+        loyalties.f_zi = line["zi"];
+        loyalties.f_xingbie = person.f_sex.ToString();
+        loyalties.f_qingyi = LoyaltyByDuty.ElementAtOrDefault(duty);
+        loyalties.f_yexin = line.Int("ambition");
 
         NewRow<M_T_WuJiang11>(person).f_biaozi = line["zi"];
 
         var virtues = NewRow<M_T_WuJiang12>(person);
-        (virtues.f_yili, virtues.f_yongmeng) = (duty, Math.Min(4, person.f_r_wuyi / 20));
+        virtues.f_yili = duty;
+        virtues.f_yongmeng = Math.Min(4, person.f_r_wuyi / 20);
 
         var tastes = NewRow<M_T_WuJiang13>(person);
         var likes = Words(build, line, "likes", Likes);
         tastes.f_sex = person.f_sex;
-        (tastes.f_gexing, tastes.f_wuyu) = (Word(build, line, "temper", Tempers), Word(build, line, "desire", Desires));
-        (tastes.f_l_shuji, tastes.f_l_baowu, tastes.f_l_jiu) = (Mark("乐器"), Mark("宝物"), Mark("美酒"));
+        tastes.f_gexing = Word(build, line, "temper", Tempers);
+        tastes.f_wuyu = Word(build, line, "desire", Desires);
+        tastes.f_l_shuji = Mark("乐器");
+        tastes.f_l_baowu = Mark("宝物");
+        tastes.f_l_jiu = Mark("美酒");
 
         string Mark(string like) => likes.Contains(like) ? OtherToDB.YesMark : "";
     }

@@ -10,7 +10,8 @@ static class NamePools
     {
         if (M_G_Ming.FindEntity(row => row.f_name == given && row.f_sex == sex) != null) return false;
         var added = M_G_Ming.NewEntity();
-        (added.f_name, added.f_sex) = (given, sex);
+        added.f_name = given;
+        added.f_sex = sex;
         return true;
     }
 
@@ -26,6 +27,8 @@ static class NamePools
     {
         if (M_G_Zi.FindEntity(row => row.f_name == character && row.f_isfront == isFront) != null) return;
         var added = M_G_Zi.NewEntity();
-        (added.f_name, added.f_isfront, added.f_sex) = (character, isFront, sex);
+        added.f_name = character;
+        added.f_isfront = isFront;
+        added.f_sex = sex;
     }
 }

@@ -15,10 +15,14 @@ public static partial class OtherToDB
                 continue;
             }
             var clone = M_G_WuJiang.NewEntity();
-            (clone.f_name, clone.f_xing, clone.f_ming, clone.f_type) = (name, surname, given, NPCType.NPC);
+            clone.f_name = name;
+            clone.f_xing = surname;
+            clone.f_ming = given;
+            clone.f_type = NPCType.NPC;
             foreach (var rating in M_G_Attribute.Ratings) clone.Set(rating.f_dbname, rating.In(model));
             var abilities = modelAbilities.Duplicate();
-            (abilities.f_name, abilities.f_wujiang) = (name, clone);
+            abilities.f_name = name;
+            abilities.f_wujiang = clone;
             foreach (var skill in M_G_WuJiangSkill.By_wujiang(model).ToList())
                 PersonRows.AddSkill(clone, skill.f_skillname, skill.f_islearn);
         }

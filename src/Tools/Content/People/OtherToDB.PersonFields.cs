@@ -27,7 +27,11 @@ public static partial class OtherToDB
     {
         foreach (var person in M_G_WuJiang.All)
         {
-            if (M_T_WuJiang12.GetEntity(person.f_name) is { } row) (person.f_yili, person.f_yongmeng) = (row.f_yili, row.f_yongmeng);
+            if (M_T_WuJiang12.GetEntity(person.f_name) is { } row)
+            {
+                person.f_yili = row.f_yili;
+                person.f_yongmeng = row.f_yongmeng;
+            }
             else Log.Warning(person.f_name);
         }
     }

@@ -6,7 +6,8 @@ public static class PersonRows
     public static M_G_NengLi NewAbilities(M_G_WuJiang person)
     {
         var abilities = M_G_NengLi.NewEntity();
-        (abilities.f_name, abilities.f_wujiang) = (person.f_name, person);
+        abilities.f_name = person.f_name;
+        abilities.f_wujiang = person;
         return abilities;
     }
 
@@ -25,6 +26,9 @@ public static class PersonRows
     public static void AddSkill(M_G_WuJiang person, string skill, bool isLearned)
     {
         var row = M_G_WuJiangSkill.NewEntity();
-        (row.f_name, row.f_wujiang, row.f_skillname, row.f_islearn) = ($"{person.f_name}_{skill}", person, skill, isLearned);
+        row.f_name = $"{person.f_name}_{skill}";
+        row.f_wujiang = person;
+        row.f_skillname = skill;
+        row.f_islearn = isLearned;
     }
 }

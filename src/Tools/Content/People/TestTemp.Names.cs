@@ -42,7 +42,8 @@ public static partial class TestTemp
         if (NamePools.HasSurname(name[..cut])) NamePools.AddGivenName(name[cut..], person.f_sex);
         else if (NamePools.HasSurname(name[..1])) cut = 1;
         else Log.Warning($"{name[..1]}/{name}");
-        (person.f_xing, person.f_ming) = (name[..cut], name[cut..]);
+        person.f_xing = name[..cut];
+        person.f_ming = name[cut..];
     }
 
     static string WithoutDigits(string key) => key.TrimEnd("0123456789".ToCharArray());

@@ -13,8 +13,12 @@ public static partial class TestTemp
         foreach (var row in M_T_WuJiang12.FindEntities(row => Heroines.Contains(row.f_name)))
         {
             var person = M_G_WuJiang.NewEntity();
-            (person.f_name, person.f_sex, person.f_siyin) = (row.f_mingzi, row.f_sex, row.f_siyin);
-            (person.f_chusheng, person.f_dengchang, person.f_siwang) = (row.f_chusheng, row.f_dengchang, row.f_siwang);
+            person.f_name = row.f_mingzi;
+            person.f_sex = row.f_sex;
+            person.f_siyin = row.f_siyin;
+            person.f_chusheng = row.f_chusheng;
+            person.f_dengchang = row.f_dengchang;
+            person.f_siwang = row.f_siwang;
             foreach (var rating in M_G_Attribute.Ratings)
                 person.Set(rating.f_dbname, GetRank(rating.f_type == MissionAttr.文才 ? LettersBase(row) : BaseOf(rating.f_type, row)));
         }

@@ -42,13 +42,17 @@ public sealed partial class CreateJuBen
     void AddCity(M_G_City place, M_T_JBCity sheet)
     {
         var city = M_JB_City.NewEntity();
-        (city.f_name, city.f_juben, city.f_cityname) = (Key(place.f_name), JuBenName, place.f_name);
+        city.f_juben = JuBenName;
+        city.f_cityname = place.f_name;
+        city.f_name = Key(place.f_name);
         city.f_shili = RulerOf(Corps(sheet.f_shili));
         city.f_taishou = Governor(sheet, city.f_shili);
         var share = city.f_taishou == sheet.f_taishou ? 1 : LeaderlessShare;
         city.f_liangcao = sheet.f_junliang / share;
         city.f_bingli = city.f_maxbingli = sheet.f_bingli / share;
-        (city.f_zijin, city.f_renkou, city.f_shiqi) = (sheet.f_zijin, sheet.f_renkou, 100);
+        city.f_zijin = sheet.f_zijin;
+        city.f_renkou = sheet.f_renkou;
+        city.f_shiqi = 100;
         city.f_naijiu = city.f_maxnaijiu = sheet.f_naijiu / DurabilityScale;
         city.f_fanrongdu = Mathf.RoundToInt((sheet.f_shangye + sheet.f_nongye) * 300f * 0.5f / 2000);
         city.f_guimo = sheet.f_fanrong switch { "中" => CityGuiMo.中, "高" => CityGuiMo.大, _ => CityGuiMo.小 };
@@ -68,7 +72,9 @@ public sealed partial class CreateJuBen
     static void AddUnit(M_JB_City city, BingZhongType kind, int soldiers)
     {
         var unit = M_JB_BuQu.NewEntity();
-        (unit.f_name, unit.f_city, unit.f_bingzhong) = (ID.create(), city, M_G_BingZhong.Basic(kind));
+        unit.f_name = ID.create();
+        unit.f_city = city;
+        unit.f_bingzhong = M_G_BingZhong.Basic(kind);
         unit.f_qty = unit.f_maxqty = soldiers;
     }
 }

@@ -22,7 +22,9 @@ public sealed partial class CreateJuBen
     void Place(M_T_JBWuJiang sheet, int year)
     {
         var placed = M_JB_WuJiang.NewEntity();
-        (placed.f_name, placed.f_juben, placed.f_wujiangname) = (Key(sheet.f_wujiang), JuBenName, sheet.f_wujiang);
+        placed.f_name = Key(sheet.f_wujiang);
+        placed.f_juben = JuBenName;
+        placed.f_wujiangname = sheet.f_wujiang;
         placed.f_suozai = CityOf(sheet);
         var corps = Corps(sheet.f_juntuan);
         if (corps == null && sheet.f_juntuan != "") Log.Warning($"无势力：{sheet.f_name}_{sheet.f_juntuan}");

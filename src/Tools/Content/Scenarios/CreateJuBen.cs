@@ -34,7 +34,9 @@ public sealed partial class CreateJuBen(string juBenName)
                 continue;
             }
             var faction = M_JB_ShiLi.NewEntity();
-            (faction.f_name, faction.f_juben, faction.f_junzhu) = (Key(ruler), JuBenName, ruler);
+            faction.f_name = Key(ruler);
+            faction.f_juben = JuBenName;
+            faction.f_junzhu = ruler;
             if (_colors.TryGetValue(ruler, out var color)) faction.f_color = color;
             else Log.Info("无颜色：" + ruler);
         }
@@ -45,7 +47,10 @@ public sealed partial class CreateJuBen(string juBenName)
         foreach (var item in M_G_BaoWu.FindEntities(item => item.f_isunique))
         {
             var placed = M_JB_BaoWu.NewEntity();
-            (placed.f_name, placed.f_juben, placed.f_baowu, placed.f_qty) = (item.f_name, JuBenName, item, 1);
+            placed.f_name = item.f_name;
+            placed.f_juben = JuBenName;
+            placed.f_baowu = item;
+            placed.f_qty = 1;
         }
     }
 
@@ -56,8 +61,11 @@ public sealed partial class CreateJuBen(string juBenName)
         foreach (var (index, (first, second)) in pairs.Index())
         {
             var relation = M_JB_ShiLiGuanXi.NewEntity();
-            (relation.f_name, relation.f_juben) = ($"{JuBenName}{index + 1}", JuBenName);
-            (relation.f_shili1, relation.f_shili2, relation.f_guanxi) = (first.f_junzhu, second.f_junzhu, NeutralRelation);
+            relation.f_name = $"{JuBenName}{index + 1}";
+            relation.f_juben = JuBenName;
+            relation.f_shili1 = first.f_junzhu;
+            relation.f_shili2 = second.f_junzhu;
+            relation.f_guanxi = NeutralRelation;
         }
     }
 

@@ -38,8 +38,12 @@ sealed class ScenarioBuild(ContentBuild build, SheetLine scenario)
     {
         var row = build.From(scenario, M_JB_JuBen.NewEntity());
         row.f_name = row.f_showname = Name;
-        (row.f_desc, row.f_faces) = (scenario["desc"], [.. scenario.List("faces")]);
-        (row.f_nianfen, row.f_isshow, row.f_isunlock, row.f_is_huanxiang) = (year, true, true, rule != MusterRule.履历);
+        row.f_desc = scenario["desc"];
+        row.f_faces = [.. scenario.List("faces")];
+        row.f_nianfen = year;
+        row.f_isshow = true;
+        row.f_isunlock = true;
+        row.f_is_huanxiang = rule != MusterRule.履历;
     }
 
     /// <summary>A city's line for this scenario goes before its line for all.</summary>
@@ -61,9 +65,12 @@ sealed class ScenarioBuild(ContentBuild build, SheetLine scenario)
         if (M_JB_ShiLi.GetEntity(builder.Key(line["ruler"])) is not { } faction) return;
         build.From(line, faction);
         if (line["color"] != "") faction.f_color = line.Color("color");
-        (faction.f_guohao, faction.f_default_city) = (line["title"], line.List("cities").FirstOrDefault() ?? "");
-        (faction.f_is_default, faction.f_is_alert) = (line.Flag("default"), line.Flag("doomed"));
-        (faction.f_is_unlock, faction.f_is_hard) = (true, generals < FewGenerals);
+        faction.f_guohao = line["title"];
+        faction.f_default_city = line.List("cities").FirstOrDefault() ?? "";
+        faction.f_is_default = line.Flag("default");
+        faction.f_is_alert = line.Flag("doomed");
+        faction.f_is_unlock = true;
+        faction.f_is_hard = generals < FewGenerals;
     }
 
     /// <summary>Between each of one side and each of the other; without another side, among themselves.</summary>

@@ -27,8 +27,10 @@ static class ScenarioSheets
     {
         var city = M_T_JBCity.NewEntity();
         city.f_name = city.f_cityname = line["city"];
-        (city.f_shili, city.f_taishou) = (owner?["ruler"] ?? "", governor);
-        (city.f_renkou, city.f_zijin) = (line.Int("people"), line.Int("funds"));
+        city.f_shili = owner?["ruler"] ?? "";
+        city.f_taishou = governor;
+        city.f_renkou = line.Int("people");
+        city.f_zijin = line.Int("funds");
         city.f_bingli = line.Int("troops") * (owner?.Int("troops", 100) ?? UnownedTroopPercent) / 100;
         city.f_junliang = Mathf.RoundToInt(city.f_bingli * GrainPerSoldier);
         city.f_shangye = city.f_nongye = Mathf.RoundToInt(line.Int("prosperity") / ProsperityPerPoint / 2);
@@ -45,12 +47,14 @@ static class ScenarioSheets
     {
         var row = M_T_JBWuJiang.NewEntity();
         row.f_name = row.f_wujiang = placement.Who.Name;
-        (row.f_suoshu, row.f_zhuangtai) = (placement.City, placement.Status);
+        row.f_suoshu = placement.City;
+        row.f_zhuangtai = placement.Status;
         if (placement.Faction is not { } faction) return;
 
         var person = placement.Who.Person;
         var merit = MeritByGrade[(int)person.f_rare] + (year - placement.Since) * MeritPerYear * (1 + (int)person.f_rare / 2);
-        (row.f_juntuan, row.f_kaishishiguan) = (faction.Ruler, placement.Since);
+        row.f_juntuan = faction.Ruler;
+        row.f_kaishishiguan = placement.Since;
         row.f_gongji = Math.Clamp(merit, placement.IsGovernor ? GovernorMerit : 0, HighestMerit);
         row.f_zhongcheng = placement.IsRuler || Bonds.AreClose(faction.Ruler, person.f_name) ? 100 : 78 + person.f_yili * 5;
     }

@@ -8,7 +8,11 @@ static class Staffing
 
     public static void Post(FactionPlan faction, List<Placement> members)
     {
-        foreach (var ruler in members.Where(member => member.IsRuler)) (ruler.City, ruler.IsGovernor) = (faction.Capital, true);
+        foreach (var ruler in members.Where(member => member.IsRuler))
+        {
+            ruler.City = faction.Capital;
+            ruler.IsGovernor = true;
+        }
         // Consorts stay at court.
         foreach (var lady in members.Where(member => member is { City: "", Who.Person.f_sex: Sex.女 })) lady.City = faction.Capital;
 

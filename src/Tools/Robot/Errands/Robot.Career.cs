@@ -86,7 +86,10 @@ public sealed partial class Robot
         ground.f_params_int = [2 * soldiers, .. ground.f_params_int.Skip(1)];
         M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.Basic(BingZhongType.步兵), soldiers);
         foreach (var general in ZhuJue.ShiLi!.Officers().Where(person => person.IsGeneralInPlay() && !person.IsRuler()).Take(colleagues))
-            (general.f_isteammate, general.f_teammate_type) = (true, TeammateType.同僚);
+        {
+            general.f_isteammate = true;
+            general.f_teammate_type = TeammateType.同僚;
+        }
     }
 
     /// <summary>A robot seldom earns its quota. So that lives grow old, most of them serve lords who forget.</summary>

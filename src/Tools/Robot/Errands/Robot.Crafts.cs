@@ -86,7 +86,11 @@ public sealed partial class Robot
     {
         if (!HasAfforded(Drill.HallName)) return;
         if (Drill.Companions is [] && SomeColleague() is { } friend)
-            Borrow("a companion", () => (friend.f_isteammate, friend.f_teammate_type) = (true, TeammateType.同僚));
+            Borrow("a companion", () =>
+            {
+                friend.f_isteammate = true;
+                friend.f_teammate_type = TeammateType.同僚;
+            });
         ToilIn<YanWuTangPage>(Drill.HallName, "hold a drill", () => Drill.Companions is [], () =>
             Hand.Screen == nameof(YanWuTangSelectWindow) && !Drill.Companions.Exists(person => person.f_isselected)
                 ? Any<MissionWujiangSelectOption>()

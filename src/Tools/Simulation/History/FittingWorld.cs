@@ -92,7 +92,10 @@ public static class FittingWorld
         var status = test.f_fuhao == "==" ? named : named == GameEventStatus.已达成 ? GameEventStatus.失效 : GameEventStatus.已达成;
         var variants = M_S_GameEvent.FindEntities(row => row.f_event_id == test.f_param);
         foreach (var row in variants.Count > 0 ? variants : [M_S_GameEvent.NewEntity()])
-            (row.f_event_id, row.f_status) = (test.f_param, status);
+        {
+            row.f_event_id = test.f_param;
+            row.f_status = status;
+        }
     }
 
     static M_S_ShiLi Largest(Func<M_S_ShiLi, bool> fits) => M_S_ShiLi.All.Where(fits).MaxBy(faction => faction.GetCities().Count)!;

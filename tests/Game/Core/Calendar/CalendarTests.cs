@@ -12,7 +12,8 @@ public sealed class CalendarTests : LittleLifeTest
     [InlineData(359, JiJie.冬, 20, 1f, "")]
     public void Days_shown_running_pass_through_every_season_others_take_one_step(int day, JiJie season, int days, float time, string begun)
     {
-        (State.f_day, State.f_jijie) = (day, season);
+        State.f_day = day;
+        State.f_jijie = season;
         Option.DayPass(days, time);
         var seen = string.Concat(Enum.GetValues<JiJie>().Where(each => each > season && each <= State.f_jijie));
         Assert.Equal((day + days, begun), (State.f_day, seen));

@@ -27,7 +27,8 @@ public sealed class PostsTests : LittleLifeTest
         Player.f_guanjie = GuanJie.一品;
         foreach (var title in titles.Skip(1)) General(title, GuanJie.一品).f_guanzhi = title;
         var holder = General("holder", GuanJie.一品);
-        (holder.f_guanzhi, holder.f_shili) = (titles[0], "曹操");
+        holder.f_guanzhi = titles[0];
+        holder.f_shili = "曹操";
         Assert.Equal([titles[0]], Outcomes(() => Draw(Player)));
 
         holder.f_shili = Player.f_shili;

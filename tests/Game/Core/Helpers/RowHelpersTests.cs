@@ -54,7 +54,8 @@ public sealed class RowHelpersTests : LittleLifeTest
     public void A_faction_is_shown_by_its_title_else_by_its_present_ruler()
     {
         var faction = M_S_ShiLi.NewEntity();
-        (faction.f_name, faction.f_junzhu) = ("刘备", "ZhuJue");
+        faction.f_name = "刘备";
+        faction.f_junzhu = "ZhuJue";
         Assert.Equal(("张三", ""), ("刘备".ShiLiShowName(), "".ShiLiShowName()));
         faction.f_guohao = "蜀";
         Assert.Equal("蜀", City.GetShiLi()!.ShowName());
@@ -79,7 +80,10 @@ public sealed class RowHelpersTests : LittleLifeTest
     [InlineData(170, NPCType.主角, true, "关羽@30")]
     public void A_portrait_carries_the_age_where_it_is_known(int born, NPCType kind, bool invented, string key)
     {
-        (Player.f_touxiang, Player.f_chusheng, Player.f_old, Player.f_npctype) = ("关羽", born, 200 - born, kind);
+        Player.f_touxiang = "关羽";
+        Player.f_chusheng = born;
+        Player.f_old = 200 - born;
+        Player.f_npctype = kind;
         State.f_is_huanxiang = invented;
         Assert.Equal(("Texture/TouXiang/" + key, "Texture/BanShen/" + key), (Player.TouXiang(), Player.BanShen()));
     }
@@ -93,7 +97,10 @@ public sealed class RowHelpersTests : LittleLifeTest
     public void Townsfolk_look_like_their_trades_and_the_emperor_like_a_boy_in_190(string trade, string portrait, string key)
     {
         var person = General("somebody");
-        (person.f_zhiye, person.f_touxiang, person.f_chusheng, State.f_nian) = (trade, portrait, 0, 190);
+        person.f_zhiye = trade;
+        person.f_touxiang = portrait;
+        person.f_chusheng = 0;
+        State.f_nian = 190;
         Assert.Equal("Texture/TouXiang/" + key, person.TouXiang());
     }
 

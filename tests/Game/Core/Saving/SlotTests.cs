@@ -38,8 +38,13 @@ public sealed class SlotTests : DiskTest
     public void TheListTellsOfficeAndDate(ShenFen identity, int day, string office, string date)
     {
         var player = QuickLife.Start();
-        (player.f_shenfen, player.f_guanzhi, player.f_suoshu, player.f_old) = (identity, "伍长", "洛阳", 31);
-        (Option.I.f_nian, Option.I.f_day, Option.I.f_jijie) = (184, day, JiJie.夏);
+        player.f_shenfen = identity;
+        player.f_guanzhi = "伍长";
+        player.f_suoshu = "洛阳";
+        player.f_old = 31;
+        Option.I.f_nian = 184;
+        Option.I.f_day = day;
+        Option.I.f_jijie = JiJie.夏;
         DB.Save();
         Restart();
 
@@ -139,7 +144,8 @@ public sealed class SlotTests : DiskTest
         var file = SaveLife(slot: 0, gold: 111);
         var listed = DB.GetCunDang(0);
         Obstruct(file);
-        (ZhuJue.f_gold, Option.f_day) = (222, 50);
+        ZhuJue.f_gold = 222;
+        Option.f_day = 50;
 
         Assert.False(DB.SaveAndWait());
 

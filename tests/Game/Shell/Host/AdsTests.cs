@@ -36,7 +36,8 @@ public sealed class AdsTests : GameTest
     [InlineData(500, 101, true)]
     public void TheCapEndsAnOffer(int taken, int cap, bool offered)
     {
-        (Ads.Counter(Offer)!.f_value, Ads.Counter(Offer)!.f_max) = (taken, cap);
+        Ads.Counter(Offer)!.f_value = taken;
+        Ads.Counter(Offer)!.f_max = cap;
         Assert.Equal(offered, Ads.IsCanShow(Offer));
     }
 

@@ -16,7 +16,8 @@ public sealed class HudTests : GameTest
     [InlineData(372, "191 年 1 月 13 日", 0)]
     public void TheDateAndTheDaysLeft(int day, string date, int left)
     {
-        (Option.I.f_nian, Option.f_day) = (190, day);
+        Option.I.f_nian = 190;
+        Option.f_day = day;
         Assert.True(player.Sees(date));
         Assert.True(player.Sees($"今年剩余 {left} 天"));
         Assert.Equal(left == 0, GameController.IsTimeOut(isNoAction: true));
@@ -35,7 +36,8 @@ public sealed class HudTests : GameTest
         int[] earnings = [grade.f_mubiao - 1, grade.f_mubiao, grade.f_ligong - 1, grade.f_ligong, grade.f_ligong * 3];
         Assert.Equal([MeritGauge.Red, MeritGauge.Yellow, MeritGauge.Yellow, MeritGauge.Green, MeritGauge.Green], earnings.Select(At));
 
-        (ZhuJue.I.f_shenfen, Option.I.f_junzhu_lv) = (ShenFen.君主, M_G_JunZhuLevel.FindEntity(rank => rank.f_is_max)!.f_lv);
+        ZhuJue.I.f_shenfen = ShenFen.君主;
+        Option.I.f_junzhu_lv = M_G_JunZhuLevel.FindEntity(rank => rank.f_is_max)!.f_lv;
         MainUI.UpdateAll();
         Assert.True(player.Sees("满级"));
     }
@@ -59,7 +61,10 @@ public sealed class HudTests : GameTest
         player.Click("恢复体力");
         Assert.Equal("当前体力已满", Assert.Single(GameResult.Lines).Text);
 
-        (ZhuJue.f_tili, ZhuJue.f_isshengbing, ZhuJue.f_gold, Ads.Counter(AdsType.赠送金币)!.f_max) = (12, true, 0, 1);
+        ZhuJue.f_tili = 12;
+        ZhuJue.f_isshengbing = true;
+        ZhuJue.f_gold = 0;
+        Ads.Counter(AdsType.赠送金币)!.f_max = 1;
         foreach (var offer in (string[])["恢复体力", "赠送金币"])
         {
             player.Click(offer);
@@ -131,7 +136,11 @@ public sealed class HudTests : GameTest
     [InlineData("", "2026-01-01 12:01", true)]
     public void OnlyMailForThisBuildThatHasNotExpiredIsMarked(string channel, string expiry, bool marked)
     {
-        M_S_Mail.ForEachEntity(mail => (mail.f_qudao, mail.f_timeout) = (channel == "" ? [] : [channel], expiry));
+        M_S_Mail.ForEachEntity(mail =>
+        {
+            mail.f_qudao = channel == "" ? [] : [channel];
+            mail.f_timeout = expiry;
+        });
         MainUI.UpdateAll();
         Assert.Equal(marked, MainUI.instance!.ActiveDescendants().OfType<AlertDot>().Any());
     }

@@ -69,7 +69,8 @@ public sealed class GameSceneTests : GameTest
     public void AnIllnessIsSpokenOfOnceAndTheContinuationWaitsForTheTalk()
     {
         var runs = 0;
-        (ZhuJue.f_isshengbing, Option.I.f_tili_alter) = (true, true);
+        ZhuJue.f_isshengbing = true;
+        Option.I.f_tili_alter = true;
         Assert.True(GameController.CheckShengBing(() => runs++));
         Assert.Equal(0, runs);
         for (var line = 0; line < 20 && runs == 0; line++)

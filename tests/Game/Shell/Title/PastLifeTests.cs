@@ -17,7 +17,9 @@ public sealed class PastLifeTests : DiskTest
     {
         var rows = M_S_ChengJiu.FindEntities(row => row.f_zhiye == ZhiYe.武官);
         rows.ForEach(row => row.f_point = 0);
-        (rows[0].f_point, rows[0].f_currentvalue, rows[1].f_point) = (earned, rows[0].f_maxvalue, all - earned);
+        rows[0].f_point = earned;
+        rows[0].f_currentvalue = rows[0].f_maxvalue;
+        rows[1].f_point = all - earned;
 
         var life = LifeScore.Of(ZhiYe.武官);
         Assert.Equal((score, points), (LifeScore.Text(life.GetFenShu()), life.GetLiLian()));

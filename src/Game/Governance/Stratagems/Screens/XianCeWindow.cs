@@ -73,7 +73,8 @@ public sealed class XianCeDot : Button
     public XianCeDot(M_S_XianCe proposal, Action chosen) : base(chosen)
     {
         AccessibleName = proposal.f_xiance!.f_caozuo;
-        (Width, Padding) = (186, (8, 12));
+        Width = 186;
+        Padding = (8, 12);
         var work = new Text(AccessibleName, Theme.Small) { Align = Align.Center, Wrap = false, ShrinkToFit = true, LineSpacing = 1.3f };
         Add(new VBox(2) { new PortraitFrame(96, path: proposal.f_tian_wujiang?.TouXiang()).Aligned(Align.Center), work });
     }

@@ -14,8 +14,11 @@ public sealed class CunDangOption : Button
     public CunDangOption(int slotID)
     {
         SlotID = slotID;
-        (Skin, Height, Padding) = (Skins.Card, 290, 30);
-        (Clicked, Shortcut) = (LoadCunDang, Key.Digit1 + slotID);
+        Skin = Skins.Card;
+        Height = 290;
+        Padding = 30;
+        Clicked = LoadCunDang;
+        Shortcut = Key.Digit1 + slotID;
         var numeral = new Text($"{Numerals[slotID]}", 72, Theme.Faded.WithAlpha(0.45f)) { Face = FontFace.Brush };
         Add(NoNode, MainNode, numeral.Anchored(Anchor.TopRight, -12, -12));
     }
@@ -24,7 +27,8 @@ public sealed class CunDangOption : Button
 
     public void Init(CunDang? cunDang, Action<int, CunDang?> action, Action<int> deleteAction)
     {
-        (_Action, _DeleteAction) = (action, deleteAction);
+        _Action = action;
+        _DeleteAction = deleteAction;
         Show(cunDang);
     }
 

@@ -8,7 +8,8 @@ public abstract class AuthoringPage : Page
 
     protected AuthoringPage(string title, SettledPersons settled)
     {
-        (Title, this.settled) = (title, settled);
+        Title = title;
+        this.settled = settled;
         Header.Add(hasave, namelable, portrait);
         Buttons.Add(("保存", Save), ("重新随机", ProposeAgain), ("下一个", Next));
     }
@@ -26,7 +27,9 @@ public abstract class AuthoringPage : Page
     public void Next()
     {
         if (Unsaved is not [var person, ..]) return;
-        (_currentWuJiang, hasave.Active, portrait.Path) = (person, false, "Texture/TouXiang/" + person.f_touxiang);
+        _currentWuJiang = person;
+        hasave.Active = false;
+        portrait.Path = "Texture/TouXiang/" + person.f_touxiang;
         if (AbilitiesOf(person) is not { } abilities) return;
         Show(person, abilities);
         Propose(person, abilities);

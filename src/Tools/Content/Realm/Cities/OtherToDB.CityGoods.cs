@@ -64,7 +64,9 @@ public static partial class OtherToDB
     {
         var feature = M_G_CityTeZheng.NewEntity();
         feature.f_name = ID.create();
-        (feature.f_city, feature.f_showname, feature.f_rare) = (city, text, rare);
+        feature.f_city = city;
+        feature.f_showname = text;
+        feature.f_rare = rare;
     }
 
     /// <summary>Logs how many famous goods and blueprints of each grade a city has.</summary>

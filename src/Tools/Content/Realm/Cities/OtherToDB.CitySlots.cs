@@ -43,7 +43,8 @@ public static partial class OtherToDB
                 var row = M_S_CityBingZhong.NewEntity();
                 // A save knows a shipped row by its name, so the name must be the same in the next release.
                 row.f_name = $"{city.f_name}_{troop.f_name}";
-                (row.f_city, row.f_bingzhong) = (city, troop);
+                row.f_city = city;
+                row.f_bingzhong = troop;
                 row.f_isunlock = troop.f_lv == 1;
                 row.f_ishave = troop.f_lv switch { 1 => true, 2 or 4 => camps >= 1, 3 => camps >= 2, _ => false };
             }

@@ -13,7 +13,8 @@ public sealed record TownJob(string Xing, string Ming, string Facility, string P
         var person = M_G_NPC.NewEntity();
         person.f_zhiye = Xing + Ming;
         person.f_name = $"{person.f_zhiye}_{city.f_name}";
-        (person.f_xing, person.f_ming) = (Xing, Ming);
+        person.f_xing = Xing;
+        person.f_ming = Ming;
         person.f_suozai = city.f_name;
         person.f_sheshi = Facility;
         person.f_touxiang = Portrait;

@@ -23,7 +23,9 @@ public sealed class BattleGroundToDB(BattleGroundType type, TileLayout tilemap)
     M_BattleTile CreateCell(Vector2 position)
     {
         var cell = M_BattleTile.NewEntity();
-        (cell.f_ground_type, cell.f_x, cell.f_y) = (type, (int)position.X, (int)position.Y);
+        cell.f_ground_type = type;
+        cell.f_x = (int)position.X;
+        cell.f_y = (int)position.Y;
         cell.f_name = M_BattleTile.NameAt(type, cell.f_x, cell.f_y);
         cell.f_tile_type = Terrains.ElementAtOrDefault(Palette.IndexOf(tilemap.SignAt(position)));
         return cell;

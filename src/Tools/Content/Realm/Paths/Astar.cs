@@ -16,7 +16,9 @@ public sealed class Astar : Node
     /// <param name="meshOrigin">The centre of cell (0, 0), in the parent's units like all positions here.</param>
     public Astar(float lengthofbox, float linewidth, IReadOnlyList<Rect> NodeLayer, Node player, Vector2 meshOrigin)
     {
-        (this.lengthofbox, this.player, this.meshOrigin) = (lengthofbox, player, meshOrigin);
+        this.lengthofbox = lengthofbox;
+        this.player = player;
+        this.meshOrigin = meshOrigin;
         pathline = Add(new Polyline(Color.White, linewidth));
         for (var x = 0; x < w; x++)
             for (var y = 0; y < h; y++)
@@ -65,7 +67,9 @@ public sealed class Astar : Node
     {
         var (cost, isOpen) = (from.g + getdistance(from, node), open.Contains(node));
         if (isOpen && cost >= node.g) return;
-        (node.g, node.h, node.parentNode) = (cost, getdistance(node, target), from);
+        node.g = cost;
+        node.h = getdistance(node, target);
+        node.parentNode = from;
         if (!isOpen) open.Add(node);
     }
 

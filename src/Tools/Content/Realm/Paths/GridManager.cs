@@ -11,7 +11,11 @@ public static class GridManager
     /// <summary>The cheapest cell is always taken next: a depth-first search would not end on a map of this size.</summary>
     public static void find_paths_realtime(Vector2 ttile, Vector2 tar_tile_s)
     {
-        foreach (var cell in M_MapTile.All) (cell.f_path_lowest, cell.f_path_lowest_value) = ([], 0);
+        foreach (var cell in M_MapTile.All)
+        {
+            cell.f_path_lowest = [];
+            cell.f_path_lowest_value = 0;
+        }
         var facing = GridCell.Directions.MaxBy(direction => Vector2.Dot(direction.Offset(), tar_tile_s - ttile));
         db_direction_order = [.. Enumerable.Range((int)facing, 4).Select(direction => direction % 4)];
         if (M_MapTile.At(ttile) is not { } start || M_MapTile.At(tar_tile_s) is not { } target) return;
@@ -33,7 +37,8 @@ public static class GridManager
         {
             var value = db_tpath_value + getPathValue(side);
             if (side.f_endpoint is not { } next || !Beats(db_tpath_value, tar_tile_s) || !Beats(value, next)) continue;
-            (next.f_path_lowest, next.f_path_lowest_value) = ([.. db_tpath, next], value);
+            next.f_path_lowest = [.. db_tpath, next];
+            next.f_path_lowest_value = value;
             improved.Add(next);
         }
         return improved;

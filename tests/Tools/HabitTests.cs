@@ -1,0 +1,52 @@
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+using Microsoft.CodeAnalysis.CSharp.Syntax;
+
+namespace Fenggu.Tools.Tests;
+
+/// <summary>Habits of the house that the compiler doesn't keep.</summary>
+public class HabitTests
+{
+    static readonly string[] Pairs = ["x y", "Width Height", "width height", "Min Max", "in ax", "least most", "1 2"];
+
+    [Fact]
+    public void A_line_assigns_one_thing_unless_two_are_swapped_or_make_a_pair()
+    {
+        var files = new[] { "src", "tests" }.SelectMany(folder =>
+            Directory.GetFiles(Path.Combine(RealProgram.Checkout, folder), "*.cs", SearchOption.AllDirectories));
+        Assert.Empty(files.AsParallel().SelectMany(file => Crowded(File.ReadAllText(file)).Select(line => $"{file}:{line}")));
+    }
+
+    [Theory]
+    [InlineData("(Title, Width) = (title, 500);", false)]
+    [InlineData("(a.Title, b.Title) = (title, other);", false)]
+    [InlineData("(a.Title, b.Title) = (b.Title, a.Title);", true)]
+    [InlineData("(x, y) = (1, 2);", true)]
+    [InlineData("(Width, Height) = (size, size);", true)]
+    [InlineData("(row[0], row[1]) = (first, second);", true)]
+    [InlineData("(low, rest) = Split(all);", true)]
+    public void Swaps_and_pairs_are_told_from_the_rest(string line, bool isFine) => Assert.Equal(isFine, !Crowded(line).Any());
+
+    static IEnumerable<int> Crowded(string code) =>
+        from assignment in CSharpSyntaxTree.ParseText(code).GetRoot().DescendantNodes().OfType<AssignmentExpressionSyntax>()
+        where assignment is { Left: TupleExpressionSyntax, Right: TupleExpressionSyntax }
+        let targets = Parts(assignment.Left)
+        let values = Parts(assignment.Right)
+        where !IsPair(targets) && !IsSwap(targets, values)
+        select assignment.GetLocation().GetLineSpan().StartLinePosition.Line + 1;
+
+    static List<ExpressionSyntax> Parts(ExpressionSyntax tuple) => [.. ((TupleExpressionSyntax)tuple).Arguments.Select(part => part.Expression)];
+
+    static bool IsSwap(List<ExpressionSyntax> targets, List<ExpressionSyntax> values) =>
+        $"{values[0]}".Contains($"{targets[1]}") && $"{values[1]}".Contains($"{targets[0]}");
+
+    static bool IsPair(List<ExpressionSyntax> targets)
+    {
+        if (targets.Count != 2) return false;
+        if (targets is [ElementAccessExpressionSyntax one, ElementAccessExpressionSyntax two]) return one.Expression.ToString() == two.Expression.ToString();
+        var (first, second) = ($"{targets[0]}", $"{targets[1]}");
+        var head = first.Zip(second).TakeWhile(letters => letters.First == letters.Second).Count();
+        var tail = first[head..].Reverse().Zip(second[head..].Reverse()).TakeWhile(letters => letters.First == letters.Second).Count();
+        return Pairs.Contains($"{first[head..^tail]} {second[head..^tail]}");
+    }
+}
