@@ -115,10 +115,15 @@ title() {
     quit
 }
 
+# publish FOLDER OPTION…
+publish() {
+    local command=(quietly dotnet publish "$root/src/Desktop" --configuration Release --self-contained --output "$@")
+    "${command[@]}" || "${command[@]}" -p:Precompile=false
+}
+
 # As a player gets it: published with its runtime, in a folder of its own, and on a system without any font.
 title "$work/here"
-publish() { quietly dotnet publish "$root/src/Desktop" --configuration Release --use-current-runtime --self-contained --output "$work/game" "$@"; }
-publish || publish -p:Precompile=false
+publish "$work/game" --use-current-runtime
 program="$work/game/Fenggu.Desktop"
 echo '<fontconfig></fontconfig>' >"$work/no-fonts"
 FONTCONFIG_FILE="$work/no-fonts" title "$work/there"
@@ -138,3 +143,10 @@ echo "a second start is answered"
 # Where no window can be seen, none waits to be read.
 timeout --signal KILL 30 env -u DISPLAY -u WAYLAND_DISPLAY SDL_VIDEO_DRIVER=dummy "$program" --unknown 2>/dev/null && status=0 || status=$?
 [ $status = 1 ] || fail "without a screen a notice ended with status $status"
+
+for system in win-x64 osx-arm64; do
+    publish "$work/$system" --runtime "$system"
+    [ -f "$work/$system/Fenggu.Desktop" ] || [ -f "$work/$system/Fenggu.Desktop.exe" ] || fail "there is no program for $system"
+    cmp "$work/game/LXGWWenKai-Bold.ttf" "$work/$system/LXGWWenKai-Bold.ttf" || fail "the program for $system lacks its font"
+    echo "published: $system"
+done
