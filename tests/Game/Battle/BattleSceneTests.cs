@@ -71,6 +71,18 @@ public class BattleSceneTests : FieldTest
     }
 
     [Fact]
+    public void TheBarNamesTheGroundThatAFormationReallySuits()
+    {
+        Field(kind: MapPointType.历史事件);
+        Put(自军, 2, 1);
+        Put(敌军, 2, 4);
+        M_S_Army.All[0].f_zhenxing = ZhenXing.圆阵;
+        player = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.全歼);
+        Click("B_2_1");
+        Assert.True(player.Sees("圆阵【均衡型】"));
+    }
+
+    [Fact]
     public void ThreeClicksPickMoveAndStrike()
     {
         Enter();

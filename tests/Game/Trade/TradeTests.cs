@@ -163,6 +163,7 @@ public sealed class TradeTests : TownTest
         var offer = M_S_ShiLiShop.FindEntity(row => StoreGoods.Of(row).Name == name)!;
         var (goods, left, taken) = (StoreGoods.Of(offer), offer.f_qty, told == null ? 0 : count);
         User.Answer("兑换物资");
+        Assert.True(User.Sees("不减今年的考评"));
         Click(name);
         User.Find<AmountSlider>().Value = count;
         User.Press(Key.Enter);
