@@ -6,8 +6,8 @@ public sealed class HuoDongOption : Button
     readonly Func<string> describe;
     readonly Picture emblem;
     readonly Text Title, remark = new("", Theme.Small) { LineSpacing = 1.25f };
-    readonly Text CDText = new("", Theme.Small, Theme.Vermilion) { LineSpacing = 1.25f, Wrap = false };
     readonly Text Disabled = new("", Theme.Small, Theme.Vermilion) { LineSpacing = 1.25f };
+    readonly Text CDText = new("", Theme.Small, Theme.Vermilion) { LineSpacing = 1.25f };
 
     public HuoDongOption(string title, string icon, Action clicked, Func<string> describe) : base(clicked)
     {
@@ -18,7 +18,7 @@ public sealed class HuoDongOption : Button
         Height = 304;
         emblem = new(icon, 120, 120);
         Title = new(title, 56) { Face = FontFace.Brush, Wrap = false, LetterSpacing = 6 };
-        Add(new VBox(4) { new HBox(20) { emblem, Title, CDText }, remark, Disabled });
+        Add(new VBox(4) { new HBox(20) { emblem, Title }, remark, Disabled, CDText });
     }
 
     /// <summary>The grade it needs.</summary>
@@ -45,9 +45,9 @@ public sealed class HuoDongOption : Button
         emblem.Grey = !Enabled || !HasWork();
         remark.Value = describe();
         Title.Color = remark.Color = Enabled ? Theme.Ink : Theme.Faded;
-        CDText.Value = isBarred ? $"{coolDown}日后可\n再次提案" : "";
-        Disabled.Value = isAllowed ? ""
-            : isTaiShou ? "出任太守后开放"
-            : $"官至{guanJie}后开放";
+        CDText.Active = isBarred;
+        CDText.Value = $"离下次提案还剩 {coolDown} 天";
+        Disabled.Active = !isAllowed;
+        Disabled.Value = isTaiShou ? "出任太守后开放" : $"官至{guanJie}后开放";
     }
 }
