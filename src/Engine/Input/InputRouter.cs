@@ -54,6 +54,7 @@ public sealed partial class InputRouter(Stage stage)
         PointerMoved(point);
         if (isSecond && lastClicked != null && Face(ClickTargetAt(point)) != lastClicked) return;
         lastClicked = null;
+        readingKey = Key.None;
         pressedAt = point;
         downSince = stage.Time;
         Focus = NodeAt(point) is TextField { IsUsable: true } field ? field : null;

@@ -36,6 +36,9 @@ public class Button : Stack
     /// <summary>A key that clicks it.</summary>
     public Key Shortcut { get; set; }
 
+    /// <summary>Its key doesn't click it while the player still reads on with that key.</summary>
+    public bool Decides { get; set; }
+
     /// <summary>Not reported to <see cref="AnyClicked"/>.</summary>
     public bool Silent { get; set; }
 

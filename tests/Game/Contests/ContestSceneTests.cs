@@ -79,6 +79,8 @@ public sealed class ContestSceneTests : ContestTest
     {
         Lose(isDuel, behind: 9);
         var scene = Scene;
+        player.Press(Key.Escape);
+        player.Press(Key.Enter);
         player.Click(Retry);
         scene.ZanZhanAds();
         player.Settle();

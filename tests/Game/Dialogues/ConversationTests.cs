@@ -60,6 +60,24 @@ public class ConversationTests : KitTest
         Assert.Equal(line, Line);
     }
 
+    [Theory, InlineData(0.15f), InlineData(0.3f), InlineData(0.6f)]
+    public void Enter_that_reads_on_decides_nothing_until_it_has_rested(float pause)
+    {
+        var talk = Talk("一\n二\n<<DM ask>>");
+        talk.actions["ask"] = () => Question.YesOrNo("甲", "可否？", Note("是"));
+        Start(talk);
+        for (var press = 0; press < 9; press++)
+        {
+            User.Press(Key.Enter);
+            User.Advance(pause);
+        }
+        Assert.True(User.Sees("可否？"));
+        // No time passes for a window that sleeps.
+        while (!User.Stage.IsAsleep) User.Advance(0.1f);
+        User.Press(Key.Enter);
+        Assert.Equal(["是"], Trace);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Running_ahead_stops_at_a_choice(bool byControl)
     {
