@@ -25,6 +25,8 @@ public abstract partial class EventIICommon
         person.MoveTo(RandomA.Pick(cities)!);
         person.f_isdengchang = true;
         person.f_zhongcheng = RandomA.Range(85, 95);
+        person.TakeGrade(person.f_guanjie);
+        if (!person.Items().Exists(item => item.f_zhuangbeizhong)) person.CreateChuShiZhuangBei();
         GuanZhi.RandomGuanZhi(person);
         return $"【{person.FullName()}】加入了{Named(faction)}。";
     }
