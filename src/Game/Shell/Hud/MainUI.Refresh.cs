@@ -73,6 +73,19 @@ public sealed partial class MainUI
         if (instance is { } hud && (!hud.toggles[i].IsOn || IsCovered(i))) hud.Choose(i);
     }
 
+    /// <summary>From the page of a tab to what lies beneath it. The player stays in the hall, where he may have looked something up.</summary>
+    public static void LeaveTab()
+    {
+        if (ZhengTingManager.Page == null) SetToggle(DiTuTab);
+        else
+        {
+            GamePage.Reset();
+            GamePage.CloseAll();
+            ToggleIndex = DiTuTab;
+            instance?.Select(DiTuTab);
+        }
+    }
+
     public static void ShowXieYi() => GameWindow.ShowWindow(new XieYi()).ShowXieYi();
 
     public static void ShowYinSi() => GameWindow.ShowWindow(new XieYi()).ShowYinSi();

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>The page of a HUD tab. From the root of the tab the way back leads out to the city or the map.</summary>
+/// <summary>The page of a HUD tab. From the root of the tab the way back leads out to the hall, the city or the map.</summary>
 public abstract class TabPage : Page
 {
     protected override SE? BackSound => IsRoot ? null : SE.Page;
@@ -9,7 +9,7 @@ public abstract class TabPage : Page
 
     public override void Back()
     {
-        if (IsRoot) MainUI.SetToggle(MainUI.DiTuTab);
+        if (IsRoot) MainUI.LeaveTab();
         else base.Back();
     }
 }
