@@ -49,6 +49,11 @@ public sealed partial class TestStart
 
     IEnumerable<Wait> EnterLoadedLife()
     {
+        // Who left in the middle of the first lesson would else be without a guide until the next year.
+        GameController.BackAction = () =>
+        {
+            if (GameMissionII.Taken == null) TutorMethod.StartTutor(TutorType.势力任务);
+        };
         LoadingLayer.AddProgress(0.5f, "加载存档");
         yield return 1f;
         foreach (var wait in GameScenes.BackToGameAsync(part => LoadingLayer.AddProgress(part * 0.5f + 0.5f, "即将完成"))) yield return wait;
