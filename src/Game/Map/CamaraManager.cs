@@ -20,7 +20,7 @@ public sealed partial class CamaraManager : Stack
 
     public CamaraManager()
     {
-        camera.Add(new MapMounting(), ground, new MapSky(), Pointer, route, cities, points, zhujue);
+        camera.Add(new MapMounting(), ground, new MapSky(), Pointer, route, points, cities, zhujue);
         camera.ZoomChosen = KeepZoom;
         camera.Zoomed = FitMarkers;
         Add(camera, MapUI = new MapUI(this));
@@ -132,6 +132,7 @@ public sealed partial class CamaraManager : Stack
     void Rebuild(List<M_S_MapPoint> shown)
     {
         MapUI.ShowMap();
+        if (!IsMoving) SetZhuJuePos();
         points.DestroyChildren();
         foreach (var point in shown) points.Add(new MapPointButton()).init(point);
         ShowOwners();

@@ -40,6 +40,7 @@ public sealed class PlayerMarker : Node
     public void Show(M_S_WuJiang player, Vector2 place, bool isAtCity)
     {
         portrait.init(player);
+        rider.Path = AtRest;
         Position = place;
         standsAside = isAtCity;
         StandAtOnce();
