@@ -20,15 +20,14 @@ public sealed partial class FieldView : Stack
         Background = Theme.Paper;
         Markers = new(this);
         Cells = [.. BattleCell.All.Select(cell => new CellButton(cell).At(CentreOf(cell), Anchor.Center))];
-        // Beneath the garrison's plate, and beside the banner of an army before the wall.
-        var belowGate = new Vector2(isMirrored ? 30 : -30, 118);
         Node ranks = new() { IgnoresPointer = true }, plates = new() { IgnoresPointer = true };
         foreach (var army in battle._Armies.OrderBy(army => army.Cell.X))
-            if (army.IsWall) walls[army] = plates.Add(new CityInfo(army).At(CentreOf(army.Cell) + belowGate, Anchor.Center));
+            if (army.IsWall) walls[army] = plates.Add(new CityInfo(army));
             else plates.Add((figures[army] = ranks.Add(new ArmyFigures(army, this))).Info);
         var ground = "Texture/BattleGround/" + GetMapPng(Option.I.f_jijie, battle.Grid.groundType);
         Add(new Picture(ground) { Fit = Fit.Stretch, FlipX = isMirrored }, new BattleSky());
         Add(Markers, new Node { Cells }, ranks, plates, Markers.Seals, effects);
+        Watch(PlaceWallPlates);
     }
 
     public CellMarkers Markers { get; }
@@ -61,6 +60,17 @@ public sealed partial class FieldView : Stack
     {
         foreach (var (army, block) in figures) block.StandOn(army.Cell);
         foreach (var army in battle._Armies) UpdateInfo(army);
+    }
+
+    /// <summary>Beneath the garrison's plate, and beside the banner of whoever stands before the wall.</summary>
+    void PlaceWallPlates()
+    {
+        foreach (var (wall, plate) in walls)
+        {
+            var isFoeBefore = figures.Keys.Any(army => army.IsAlive && army.armyType == ArmyType.敌军
+                && army.Cell.X == wall.Cell.X + 1 && army.Cell.Y == wall.Cell.Y);
+            plate.At(CentreOf(wall.Cell) + new Vector2(isFoeBefore ? -30 : 30, 118), Anchor.Center);
+        }
     }
 
     void UpdateInfo(Army army)
