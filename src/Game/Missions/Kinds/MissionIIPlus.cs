@@ -66,7 +66,11 @@ public partial class MissionIIPlus
     public virtual MissionDifficult GetMissionDifficult(M_S_MissionII mission) => MissionDifficult.游刃有余;
 
     /// <summary>Puts the mission on the board for another run.</summary>
-    public virtual void ReCreate(M_S_MissionII mission) => mission.f_iscurrent = mission.f_isaccept = mission.f_isfinish = false;
+    public virtual void ReCreate(M_S_MissionII mission)
+    {
+        mission.f_iscurrent = mission.f_isaccept = mission.f_isfinish = false;
+        mission.f_days = mission.f_mission?.f_days ?? mission.f_days;
+    }
 
     public virtual void ResetPoint(M_S_MissionII mission) { }
 
