@@ -49,7 +49,9 @@ public static partial class WuGuanManager
     public static void ShowMuBingConfirmWindow(M_G_BingZhong type, int count, M_S_CityPoint point)
     {
         var question = $"招募到了{Life.MingCi($"{count}")}名{Life.MingCi(type.f_showname)}，是否让他们成为你的部曲？";
-        Question.Confirm("募兵", question, () => Enlist(type, count, point.City())).NoAction = DB.Save;
+        var window = Question.Confirm("募兵", question, () => Enlist(type, count, point.City()));
+        window.NoAction = DB.Save;
+        window.WhenDestroyed(() => _ = Option.Exists && Readiness.AnnounceIllness());
     }
 
     static int WithinRoom(int count) => Math.Min(BuQuShengYuRenShu(), count);
