@@ -14,7 +14,13 @@ public static class GameChengJiu
         }
     }
 
-    /// <summary>Before every save: what is counted anew, however it has come about.</summary>
+    /// <summary>Before every save, and before a life is scored.</summary>
+    public static void CheckAll()
+    {
+        foreach (var kind in Enum.GetValues<ChengJiu>()) Check(kind);
+    }
+
+    /// <summary>What is counted anew, however it has come about.</summary>
     public static void Check(ChengJiu chengJiu)
     {
         if (chengJiu == ChengJiu.官阶 || Count(chengJiu) != null) Up(chengJiu);

@@ -37,7 +37,7 @@ public static partial class DB
 
     public static void CheckBeforeSave()
     {
-        foreach (var kind in Enum.GetValues<ChengJiu>()) GameChengJiu.Check(kind);
+        GameChengJiu.CheckAll();
         GameJiYaoManager.CheckJiYao();
     }
 

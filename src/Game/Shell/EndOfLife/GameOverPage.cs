@@ -41,6 +41,7 @@ public sealed class GameOverPage : Page
     {
         _BackAction = action;
         DB.HoldSaves();
+        GameChengJiu.CheckAll();
         var score = LifeScore.Of(ZhuJue.I.f_wj_zhiye);
         var office = Life.GetGuanZhi(ZhuJue.I);
         summary.Show(HistoryManager.Describe(office, score.GetFenShu()));
