@@ -118,13 +118,15 @@ sealed class TextBlock
     {
         var last = LineOf(start, end, 0);
         if (last.Length >= Lonely * last.Size || lines[^1].Length < Generous * last.Size) return start;
-        var length = last.Length;
-        for (var i = start - 1; i > lines[^1].Start; i--)
+        var (length, whole, nearest) = (last.Length, lines[^1].Length, start);
+        for (var i = start - 1; i > lines[^1].Start && length - last.Length <= whole / 2; i--)
         {
             length += advances[i];
-            if (length >= Company * last.Size && LineBreaks.IsAllowed(glyphs[i - 1].CodePoint, glyphs[i].CodePoint)) return i;
+            if (length < Company * last.Size || !LineBreaks.IsAllowed(glyphs[i - 1].CodePoint, glyphs[i].CodePoint)) continue;
+            if (glyphs[i - 1].CodePoint is '，' or '、' or '；' or '：' or '。') return i;
+            if (nearest == start) nearest = i;
         }
-        return start;
+        return nearest;
     }
 
     int EndOfLine(int start, float longest)

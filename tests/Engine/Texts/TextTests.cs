@@ -18,7 +18,7 @@ public sealed class TextTests : StageTest
         Assert.Equal(lines, string.Join('|', Show(new Text(value) { Width = 160 }).Lines));
 
     [Theory]
-    [InlineData("信与不信都由你，不禳要应验。", "信与不信都由你，不禳|要应验。")]
+    [InlineData("信与不信都由你，不禳要应验。", "信与不信都由你，|不禳要应验。")]
     [InlineData("所在部队的士气损失，减少25%。", "所在部队的士气损失，|减少25%。")]
     [InlineData("不禳便要应\n验。", "不禳便要应|验。")]
     [InlineData("信与不信都由你不禳便也要应验。往后无事", "信与不信都由你不禳便也要|应验。往后无事")]
