@@ -35,6 +35,7 @@ public sealed partial class TalkWalker
     /// <summary>The steps left for a player of whom the conditions know so much; one that asks for more counts as open.</summary>
     public static IEnumerable<TalkStep> LeftFor(TalkScript script, IReadOnlyDictionary<string, object> player)
     {
+        if (script.Problems.Count > 0) return [];
         var walker = new TalkWalker(script, new(""));
         var known = new TalkVariables();
         foreach (var (name, value) in player) known[name] = value;

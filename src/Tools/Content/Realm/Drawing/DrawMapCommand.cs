@@ -13,9 +13,11 @@ public sealed class DrawMapCommand : IDevCommand
         var draft = new MapDraft(Geography.Shipped, M_G_City.All);
         var blocked = Road.ReadAll(build).Where(road => !draft.Lay(road)).ToList();
         foreach (var road in blocked) Console.WriteLine($"{road.Place} no way from {road.From.f_name} to {road.To.f_name}");
+        var slips = build.Errors.Where(error => error.Place is { File: Road.File, Line: > 0 }).ToList();
+        foreach (var slip in slips) Console.WriteLine(slip);
         var layout = draft.Finish();
         if (arguments.Text("picture") is { } file) new MapSketch(Geography.Shipped, WorldLayout.Parse(layout)).Save(file);
-        if (blocked.Count > 0) return 1;
+        if (blocked.Count + slips.Count > 0) return 1;
         File.WriteAllText(Assets.PathOf(WorldLayout.File), layout);
         return 0;
     }
