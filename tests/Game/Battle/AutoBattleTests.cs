@@ -131,7 +131,7 @@ public class AutoBattleTests : LittleWorld
         var officer = Serve("纪灵", "汝南");
         GameAutoBattle.JiSuan(OverwhelmingSiege());
         Assert.Equal(("庐江", ShenFen.太守, "庐江"), (Player.f_suoshu, Player.f_shenfen, officer.f_suozai));
-        Assert.Equal("你率部退守[em1]庐江[/em1]。", Assert.Single(M_S_XiaoXi.All, report => report.f_isrendi).f_message);
+        Assert.Equal("您率部退守[em1]庐江[/em1]。", Assert.Single(M_S_XiaoXi.All, report => report.f_isrendi).f_message);
     }
 
     [Fact]

@@ -114,7 +114,7 @@ public class BattleSceneTests : FieldTest
 
     [Theory]
     [InlineData(500, 500, "敌军师老粮尽，拔营而去")]
-    [InlineData(0, 500, "来犯之敌一战而尽")]
+    [InlineData(0, 500, "来犯之敌，片甲不回")]
     [InlineData(500, 0, "主城虽破，军心未散，敌军师老粮尽")]
     public void ADefenceThatHeldTellsWhatIsLeftOfTownAndFoe(int foes, int walls, string words)
     {

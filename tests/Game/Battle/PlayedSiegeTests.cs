@@ -71,7 +71,7 @@ public class PlayedSiegeTests : GameTest
         Option.I.f_worldpos = elsewhere.f_pos;
         GameController.SeaonFinish();
         player.Settle(frame: 0.1f);
-        Assert.True(player.Sees("已赶回"));
+        Assert.True(player.Sees("星夜赶回"));
         Assert.Equal((Home.f_name, Home.f_city!.f_pos), (SiegeView.Focus!.origin_city, Option.I.f_worldpos));
     }
 

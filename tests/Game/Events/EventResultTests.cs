@@ -92,7 +92,7 @@ public sealed class EventResultTests : LittleWorld
         Apply(城市势力, lost, "刘备");
         Aftermath.Settle();
         Assert.Equal((ShenFen.太守, Player, 2), (Player.f_shenfen, ZhuJue.City!.GetTaiShou(), Domain.Governed().Count));
-        Assert.Equal($"[em2]{(lost == "许昌" ? Person("曹丕").f_suoshu : lost)}[/em2]不再归你治理。", tenure.Losses());
+        Assert.Equal($"[em2]{(lost == "许昌" ? Person("曹丕").f_suoshu : lost)}[/em2]已改由旁人治理。", tenure.Losses());
     }
 
     [Fact]

@@ -28,14 +28,14 @@ public sealed class BattleOutcome : Window
     {
         BattleShengLiTiaoJian.坚守 => $"坚守{battle.MaxRound}回合，{Relief(battle)}",
         BattleShengLiTiaoJian.攻陷 => $"鏖战{battle._Round}回合，城头已换我军旗号。",
-        BattleShengLiTiaoJian.全歼 => $"鏖战{battle._Round}回合，敌军旗靡辙乱，一战而尽。",
-        _ when battle._Round > battle.MaxRound => $"{battle.MaxRound}回合已尽，寸功难竟，只得鸣金而还。",
+        BattleShengLiTiaoJian.全歼 => $"鏖战{battle._Round}回合，敌军旗靡辙乱，全军覆没。",
+        _ when battle._Round > battle.MaxRound => $"{battle.MaxRound}回合已尽，寸功未立，只得鸣金而还。",
         _ => "诸军尽溃。胜败乃兵家常事，且收残兵，以图再举。",
     };
 
     static string Relief(FieldBattle battle)
     {
-        var ending = battle.isAllEnemyEnd() ? "来犯之敌一战而尽。" : "敌军师老粮尽，拔营而去。";
+        var ending = battle.isAllEnemyEnd() ? "来犯之敌，片甲不回。" : "敌军师老粮尽，拔营而去。";
         return battle.Grid.MainCity is { IsAlive: false } ? "主城虽破，军心未散，" + ending : ending;
     }
 

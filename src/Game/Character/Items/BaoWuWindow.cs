@@ -45,7 +45,7 @@ public sealed class BaoWuWindow : Window
         if (baoWu.f_wujiang != ZhuJue.I || Lookup.IsOpen) return;
         if (!effectsArea.Active && !model.f_isequipment && model.f_itemtype != ItemType.丹药)
         {
-            effects.Value = "于己并无加成，正好留作赠礼。".Colored(Theme.Faded);
+            effects.Value = "自己用不上，正好留作赠礼。".Colored(Theme.Faded);
             effectsArea.Active = true;
         }
         if (model.f_isequipment) OfferEquipping(baoWu.f_zhuangbeizhong);

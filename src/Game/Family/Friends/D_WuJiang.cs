@@ -5,7 +5,7 @@ namespace Fenggu.Game;
     Variables = "xingming chenghu zhujuexing wujiangxingming wujiangchenghu chengweitongliao start cangongshi hasqiecuo haslundao " +
         "hasgongshi haslianyin isfudi wenhou wanju yingyun guanxi zuncheng text answer shibaiyuanyin showyuanyin canqingjiao hassongli " +
         "liwurare inqiecuocd qiecuocd gongshicondition yaoqingwuqi yaoqingwuqileixing lianyincondition duixiangmingzi duixiangchenghu " +
-        "caizi peiou lun",
+        "caizi peiou lun shuren",
     Keys = "qingbao qingbaoback zengyu songliback qingjiao qingjiaoback qiecuo lundao gongshi lianyin checkshengbing " +
         "yaoqingzengyu? qingjiaozengyu? tongyijiehun? jujuejiehun? showjiehunwindow?")]
 public sealed partial class D_WuJiang : DialogueInfo
@@ -66,6 +66,7 @@ public sealed partial class D_WuJiang : DialogueInfo
         variables["wujiangchenghu"] = general.ChengHuAfterName();
         variables["isfudi"] = IsAtHisHome;
         variables["guanxi"] = manner.Footing;
+        variables["shuren"] = manner.KnowsPlayer;
         variables["zuncheng"] = manner.Address;
         variables["wenhou"] = manner.Greeting;
         variables["lun"] = Turns.Next("武将", Wordings);

@@ -47,8 +47,10 @@ public sealed class Manner(M_S_WuJiang general)
 
     public string Consent => Fill(Temper.f_yingyun);
 
-    /// <summary>Lord and officer know each other, and so do kin, however little they have spoken.</summary>
-    bool KnowsPlayer => general.f_qinmi >= Acquainted || Footing is "主君" or "臣下" or "下属" or "手足";
+    /// <summary>Lord and officer know each other, and so do kin and a city's governor, however little they have spoken.</summary>
+    public bool KnowsPlayer =>
+        general.f_qinmi >= Acquainted || Footing is "主君" or "臣下" or "下属" or "手足"
+            || (Footing is "太守" && general.f_suoshu == Player.f_suoshu);
 
     M_G_WenHou Temper => M_G_WenHou.GetEntity(JiaZu.isChild(general) ? Filial : general.f_xingges.FirstOrDefault(Plain))!;
 

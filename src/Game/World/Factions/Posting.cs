@@ -29,7 +29,7 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
         else
         {
             if (!officer.IsPlayer() && city.IsGovernedByPlayer())
-                WarReports.Add($"[em2]{officer.FullName()}[/em2]移驻[em1]{city.ShowName()}[/em1]，你交还了太守印绶。");
+                WarReports.Add($"[em2]{officer.FullName()}[/em2]移驻[em1]{city.ShowName()}[/em1]，您交还了太守印绶。");
             officer.TakeSeat(city);
         }
         if (isNews) Report(officer, city, ZhuJue.I);

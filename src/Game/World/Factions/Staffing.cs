@@ -38,7 +38,7 @@ static class Staffing
     static void GiveUp(M_S_City city, M_S_City home)
     {
         city.f_taishou = "";
-        WarReports.Add($"[em2]{ZhuJue.ShiLi!.GetJunZhu()!.FullName()}[/em2]失了治所，移驻[em1]{city.ShowName()}[/em1]，此城不再归你治理。");
+        WarReports.Add($"[em2]{ZhuJue.ShiLi!.GetJunZhu()!.FullName()}[/em2]失了治所，移驻[em1]{city.ShowName()}[/em1]，此城不再归您治理。");
         foreach (var officer in city.GetWuJiangs())
         {
             officer.ServeIn(home);

@@ -12,7 +12,7 @@ public sealed class Tenure
         var lost = cities.FindAll(city => !city.IsGovernedByPlayer()).ToLookup(city => city.HasOwner());
         List<string> losses = [];
         if (lost[false].Any()) losses.Add($"{Names(lost[false])}已经弃守，城中{lost[false].Sum(city => city.Soldiers())}兵马无人统领");
-        if (lost[true].Any()) losses.Add($"{Names(lost[true])}不再归你治理");
+        if (lost[true].Any()) losses.Add($"{Names(lost[true])}已改由旁人治理");
         if (ZhuJue.I.f_shenfen > post) losses.Add($"[em2]{post}[/em2]一职就此卸下");
         return losses.Count == 0 ? "" : string.Join("，", losses) + "。";
     }

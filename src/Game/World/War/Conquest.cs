@@ -53,7 +53,7 @@ static class Conquest
         var governor = city.GetTaiShou();
         city.f_taishou = "";
         var refuge = governor?.Seat();
-        if (refuge != null && city == ZhuJue.City) WarReports.Add($"你率部退守[em1]{refuge.ShowName()}[/em1]。").f_isrendi = true;
+        if (refuge != null && city == ZhuJue.City) WarReports.Add($"您率部退守[em1]{refuge.ShowName()}[/em1]。").f_isrendi = true;
         foreach (var officer in city.GetWuJiangs())
         {
             if (refuge != null) officer.ServeIn(refuge);

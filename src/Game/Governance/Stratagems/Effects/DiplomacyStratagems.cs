@@ -40,7 +40,7 @@ public sealed class XC_24_LiJian() : DiplomacyStratagem("没能影响{0}与{1}�
         Propose(xianCe, wuJiang, [one.f_name, other.f_name], ("shili1", one.ShowName()), ("shili2", other.ShowName()));
     }
 
-    public override string Prospect(M_S_XianCe proposal) => "两家的友好降低 5～9";
+    public override string Prospect(M_S_XianCe proposal) => "两家的关系降低 5～9";
 
     protected override (string, string) Parties(M_S_XianCe proposal) => (Aim(proposal), Aim(proposal, 1));
 
@@ -63,7 +63,7 @@ public sealed class XC_25_JiaoHao() : DiplomacyStratagem("没能提升与{0}的�
         if (MostUndecided() is { } faction) Propose(xianCe, wuJiang, [faction.f_name], ("shili", faction.ShowName()));
     }
 
-    public override string Prospect(M_S_XianCe proposal) => "两家的友好提高 5～9";
+    public override string Prospect(M_S_XianCe proposal) => "两家的关系提高 5～9";
 
     protected override (string, string) Parties(M_S_XianCe proposal) => (ZhuJue.I.f_shili, Aim(proposal));
 
