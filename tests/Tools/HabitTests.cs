@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
@@ -26,6 +27,20 @@ public class HabitTests
     [InlineData("(row[0], row[1]) = (first, second);", true)]
     [InlineData("(low, rest) = Split(all);", true)]
     public void Swaps_and_pairs_are_told_from_the_rest(string line, bool isFine) => Assert.Equal(isFine, !Crowded(line).Any());
+
+    [Fact]
+    public void Every_link_of_a_page_about_the_house_leads_somewhere()
+    {
+        var pages = new[] { "content", "src", "tests" }
+            .SelectMany(folder => Directory.GetFiles(Path.Combine(RealProgram.Checkout, folder), "*.md", SearchOption.AllDirectories))
+            .Append(Path.Combine(RealProgram.Checkout, "README.md"));
+        Assert.Empty(
+            from page in pages
+            from Match link in Regex.Matches(File.ReadAllText(page), @"\]\((?!https?:)([^)#]+)")
+            let target = Path.Combine(Path.GetDirectoryName(page)!, link.Groups[1].Value)
+            where !Path.Exists(target)
+            select $"{page}: {link.Groups[1]}");
+    }
 
     static IEnumerable<int> Crowded(string code) =>
         from assignment in CSharpSyntaxTree.ParseText(code).GetRoot().DescendantNodes().OfType<AssignmentExpressionSyntax>()

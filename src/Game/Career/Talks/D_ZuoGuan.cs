@@ -1,9 +1,15 @@
 namespace Fenggu.Game;
 
 /// <summary>佐官: at the start of the year the governor asks the player, his aide, what to build or whom to entrust with a task.</summary>
-[Talk("太守", Roles = D_TaiShou.Roles, Variables = D_TaiShou.Variables, Keys = D_TaiShou.Keys, Finish = "finish")]
+[Talk("太守", Roles = Roles, Variables = Variables, Keys = Keys, Finish = "finish")]
 public sealed class D_ZuoGuan : DialogueInfo
 {
+    // The script is shared with D_TaiShou, so both classes name all that it uses.
+    public const string Roles = "taishou zhangshi zhujue";
+    public const string Variables = "start wenti daan1 daan2 daan3 huifu zhujuechenghu zhujuexingming zhujuexing cityname attackcity "
+        + "shuliang isqianxian fangzhendialogue";
+    public const string Keys = "huida1? huida2? huida3? kaishifangzhen? neizheng? junbei? wuwei? chuzheng?";
+
     const int MostAnswers = 3, BestAdvice = 4, GoodAdvice = 3;
 
     static readonly (string Caption, string Ability)[] Tasks =

@@ -1,15 +1,9 @@
 namespace Fenggu.Game;
 
 /// <summary>太守: a new governor's first audience, in which he sets the direction with his chief clerk. Nothing in play starts it.</summary>
-[Talk("太守", Roles = Roles, Variables = Variables, Keys = Keys, Finish = "finish")]
+[Talk("太守", Roles = D_ZuoGuan.Roles, Variables = D_ZuoGuan.Variables, Keys = D_ZuoGuan.Keys, Finish = "finish")]
 public sealed class D_TaiShou : DialogueInfo
 {
-    // The script is shared with D_ZuoGuan, so both classes name all that it uses.
-    public const string Roles = "taishou zhangshi zhujue";
-    public const string Variables = "start wenti daan1 daan2 daan3 huifu zhujuechenghu zhujuexingming zhujuexing cityname attackcity "
-        + "shuliang isqianxian fangzhendialogue";
-    public const string Keys = "huida1? huida2? huida3? kaishifangzhen? neizheng? junbei? wuwei? chuzheng?";
-
     const int Greeting = 1, Choosing = 2, Besieged = 3, Decided = 4;
     const int MostFriendlinessOfTarget = 50;
 
