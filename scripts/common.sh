@@ -1,4 +1,4 @@
-# Shared by play, test and dev.
+# Shared by play, test and dev. They run on a Mac too, with its bash 3.2 and BSD tools.
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 # A fresh system has no ICU, without which the SDK's commands crash. Neither they nor the game need it.
 export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
@@ -15,4 +15,8 @@ quietly() {
 }
 
 # build PROJECT debug|release
-build() { quietly dotnet build "$1" --configuration "${2^}" --verbosity quiet -clp:NoSummary -maxCpuCount:2; }
+build() {
+    local configuration=Debug
+    [ "$2" != release ] || configuration=Release
+    quietly dotnet build "$1" --configuration $configuration --verbosity quiet -clp:NoSummary -maxCpuCount:2
+}
