@@ -16,7 +16,7 @@ Log.Written += (level, text) =>
 };
 try
 {
-    return Math.Max(chosen.Run(new Arguments(args[1..])), errors > 0 ? 1 : 0);
+    return Math.Max(chosen.Run(Arguments.For(chosen, args[1..])), errors > 0 ? 1 : 0);
 }
 catch (UsageException wrong)
 {

@@ -25,6 +25,7 @@ public sealed class ErrorPlaceTests : IDisposable
             ("realm/battlefields/单桥.txt", "平平路平水", "平平路平氷", "「氷」 is none of"),
             ("realm/battlefields/单桥.txt", "水平路平平", "水山路平平", "needed for a line-up"),
             ("realm/world.txt", "┌─", "┌·", "dead end of a road"),
+            ("realm/roads.csv", "北平,蓟,", "北平,,", "to「」 unknown"),
             ("realm/geography.txt", "river 黄河", "rivr 黄河", "「rivr」 is none of"),
         ];
         CopyContent();

@@ -35,7 +35,7 @@ sealed class BenchCommand : IDevCommand
 
     public int Run(Arguments arguments)
     {
-        var wanted = arguments.Plain.FirstOrDefault() ?? "";
+        var wanted = string.Join(' ', arguments.Plain);
         var benchmarks = Discover.All<IBenchmark>();
         if (benchmarks.Find(benchmark => benchmark.GetType().Name == wanted) is { } named)
         {

@@ -8,6 +8,8 @@ sealed class LessonsCommand : IDevCommand
 
     public int Run(Arguments arguments)
     {
+        var known = Enum.GetNames<TutorType>();
+        if (arguments.Plain.Except(known).Any()) throw new UsageException($"the lessons are {string.Join(", ", known)}");
         var folder = Directory.CreateDirectory(arguments.Text("out") ?? throw new UsageException("say where the pictures go: --out DIR"));
         var (studio, width) = (new ScreenStudio(), arguments.Number("width", 1280));
         var flaws = 0;

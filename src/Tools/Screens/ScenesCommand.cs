@@ -29,8 +29,10 @@ sealed class ScenesCommand : IDevCommand
     static List<Sample> Matching(IReadOnlyList<Sample> samples, IReadOnlyList<string> words)
     {
         if (words.Count == 0) return [.. samples];
-        var found = samples.Where(sample => words.Any(word => sample.Name.Contains(word, StringComparison.OrdinalIgnoreCase))).ToList();
-        return found.Count > 0 ? found : throw new UsageException($"no screen is called {string.Join(" or ", words)}");
+        bool IsCalled(Sample sample, string word) => sample.Name.Contains(word, StringComparison.OrdinalIgnoreCase);
+        if (words.FirstOrDefault(word => !samples.Any(sample => IsCalled(sample, word))) is { } unknown)
+            throw new UsageException($"no screen is called {unknown}");
+        return [.. samples.Where(sample => words.Any(word => IsCalled(sample, word)))];
     }
 
     static int Write(List<Sample> samples, string folder, int width)

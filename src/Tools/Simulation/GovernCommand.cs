@@ -12,7 +12,12 @@ sealed class GovernCommand : IDevCommand
     public int Run(Arguments arguments)
     {
         ContentPack.Load();
-        var standing = arguments.Text("as") == "ruler" ? Standing.Ruler : Standing.Governor;
+        var standing = arguments.Text("as") switch
+        {
+            null or "governor" => Standing.Governor,
+            "ruler" => Standing.Ruler,
+            _ => throw new UsageException("--as takes governor or ruler"),
+        };
         var first = arguments.Number("seed", 1);
         var faults = 0;
         foreach (var scenario in arguments.Scenarios())

@@ -8,8 +8,11 @@ sealed class SoundCommand : IDevCommand
 
     public int Run(Arguments arguments)
     {
+        var wanted = arguments.Plain.Count > 0 ? string.Join(' ', arguments.Plain) : "*";
+        var scores = Assets.List("sound", $"{wanted}.score").ToList();
+        if (scores.Count == 0) throw new UsageException($"no score is called {wanted}");
         var folder = Directory.CreateDirectory(arguments.Text("out") ?? throw new UsageException("--out is missing")).FullName;
-        foreach (var file in Assets.List("sound", $"{arguments.Plain.FirstOrDefault("*")}.score"))
+        foreach (var file in scores)
         {
             var (name, samples) = (Path.GetFileNameWithoutExtension(file), Performance.RenderOnce(Score.Load(file)));
             WriteWave(Path.Combine(folder, name + ".wav"), samples);

@@ -21,6 +21,7 @@ public sealed class CheckAddressTests : IDisposable
     [InlineData("zhujue: 这位好汉，请留步！", null)]
     [InlineData("peiou: 庞令明，你是条好汉。", null)]
     [InlineData("peiou: 城里的后生都投了军。", null)]
+    [InlineData("<<jump 无此处>>", null)]
     public void A_title_that_not_every_player_bears_is_reported(string body, string? report)
     {
         File.WriteAllText(Path.Combine(root.CreateSubdirectory(TalkScript.Folder).FullName, "家族.yarn"), $"title: 家族\n---\n{body}\n===");

@@ -12,10 +12,10 @@ sealed class EventsCommand : IDevCommand
     {
         Headless.Start(seed: 1);
         if (arguments.Has("battles")) return FightBattles(arguments.Number("trials", 20));
-        var names = M_S_GameEvent.All.Select(row => row.f_name)
-            .Where(name => arguments.Plain.Count == 0
-                || arguments.Plain.Any(wanted => name.StartsWith(wanted, StringComparison.Ordinal))).ToList();
-        if (names.Count == 0) throw new UsageException("no event is called so");
+        var names = M_S_GameEvent.All.Select(row => row.f_name).ToList();
+        List<string> Called(string wanted) => names.FindAll(name => name.StartsWith(wanted, StringComparison.Ordinal));
+        if (arguments.Plain.FirstOrDefault(wanted => Called(wanted).Count == 0) is { } unknown) throw new UsageException($"no event is called {unknown}");
+        if (arguments.Plain.Count > 0) names = [.. names.Intersect(arguments.Plain.SelectMany(Called))];
         var faults = 0;
         foreach (var name in names)
         {

@@ -15,14 +15,7 @@ public sealed class CheckWorldLayout : IContentCheck
         foreach (var (line, fault) in build.WorldMap().Faults(WorldLayout.Width, WorldLayout.Height, signs))
             build.Error(new Place(WorldLayout.File, line), fault);
         CheckCities(build);
-        try
-        {
-            CheckGeography(build, Geography.Parse(build.Text(Geography.File)));
-        }
-        catch (LandformException wrong)
-        {
-            build.Error(new Place(Geography.File, wrong.Line), wrong.Message);
-        }
+        if (build.Land() is { } land) CheckGeography(build, land);
     }
 
     static void CheckCities(ContentBuild build)

@@ -10,14 +10,20 @@ public sealed class DrawMapCommand : IDevCommand
     public int Run(Arguments arguments)
     {
         var build = ContentBuild.Run();
-        var draft = new MapDraft(Geography.Shipped, M_G_City.All);
-        var blocked = Road.ReadAll(build).Where(road => !draft.Lay(road)).ToList();
-        foreach (var road in blocked) Console.WriteLine($"{road.Place} no way from {road.From.f_name} to {road.To.f_name}");
-        var slips = build.Errors.Where(error => error.Place is { File: Road.File, Line: > 0 }).ToList();
+        var land = build.Land();
+        var roads = Road.ReadAll(build);
+        string[] sources = [Geography.File, build.FileOf<M_G_City>(), Road.File];
+        // What is wrong with a whole file may be that it no longer fits the old layout.
+        var slips = build.Errors.Where(error => error.Place.Line > 0 && sources.Contains(error.Place.File)).ToList();
         foreach (var slip in slips) Console.WriteLine(slip);
+        if (land == null || slips.Count > 0) return 1;
+
+        var draft = new MapDraft(land, M_G_City.All);
+        var blocked = roads.Where(road => !draft.Lay(road)).ToList();
+        foreach (var road in blocked) Console.WriteLine($"{road.Place} no way from {road.From.f_name} to {road.To.f_name}");
         var layout = draft.Finish();
-        if (arguments.Text("picture") is { } file) new MapSketch(Geography.Shipped, WorldLayout.Parse(layout)).Save(file);
-        if (blocked.Count + slips.Count > 0) return 1;
+        if (arguments.Text("picture") is { } file) new MapSketch(land, WorldLayout.Parse(layout)).Save(file);
+        if (blocked.Count > 0) return 1;
         File.WriteAllText(Assets.PathOf(WorldLayout.File), layout);
         return 0;
     }
