@@ -8,6 +8,9 @@ namespace Fenggu.Game;
 /// <param name="Wares">How many famous goods a merchant stocks, both ends included.</param>
 public sealed record TradeStanding(float SellFactor, float BuyFactor, Rare TopGrade, (int Min, int Max) Medicines, (int Min, int Max) Wares)
 {
+    /// <summary>The relation from which a city calls the player 友好, 爱戴 and 尊崇.</summary>
+    public const int KnownFrom = 34, TrustedFrom = 67, HonouredFrom = 100;
+
     static readonly TradeStanding Stranger = new(0.2f, 1.6f, Rare.凡品, (1, 3), (2, 3));
     static readonly TradeStanding Known = new(0.25f, 1.4f, Rare.上品, (2, 3), (3, 4));
     static readonly TradeStanding Trusted = new(0.3f, 1.2f, Rare.珍品, (3, 4), (4, 5));
@@ -18,9 +21,9 @@ public sealed record TradeStanding(float SellFactor, float BuyFactor, Rare TopGr
 
     public static TradeStanding In(M_S_City city) => city.f_guanxi switch
     {
-        >= 100 => Honoured,
-        >= 67 => Trusted,
-        >= 34 => Known,
+        >= HonouredFrom => Honoured,
+        >= TrustedFrom => Trusted,
+        >= KnownFrom => Known,
         _ => Stranger,
     };
 }

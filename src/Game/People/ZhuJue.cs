@@ -3,7 +3,8 @@ namespace Fenggu.Game;
 /// <summary>主角: the player. What is written through here shows on the HUD at once.</summary>
 public static class ZhuJue
 {
-    public const int IllBelow = 30;
+    /// <summary>The stamina below which effort makes him ill, and from which a rest or an elixir cures him.</summary>
+    public const int IllBelow = 30, CuredFrom = 60;
 
     /// <summary>What one task teaches, by tens of the rating.</summary>
     static readonly float[] ExperienceByRating = [40, 35, 30, 25, 20, 16.5f, 14.5f, 12.5f, 10.5f, 8.3f, 6.6f, 4, 1];

@@ -77,14 +77,13 @@ public static partial class GameAutoBattle
 
         public void BattleFinish() => new UnitSettlement(ArmyBuQus, wasPlayed: false).Run(deadbingli, kill, shiqi, deleteLent: true);
 
-        float Strength(BattleGround ground, bool shooting, Func<M_G_BingZhong, float> arms)
+        float Strength(BattleGround ground, bool shooting, Func<M_G_BingZhong, int> arms)
         {
             var soldiers = ArmyBuQus.GetTotalBingLi();
             if (soldiers < 1) return 0;
             var skill = isShouCheng ? Ability("js_shouguan") : FieldSkill(ground, shooting, soldiers);
-            var leadership = Ability("r_junshi") * (skill / 100 + 0.5f);
-            var sum = skill + ArmyBuQus.Sum(unit => leadership * arms(unit.f_bingzhong!) / 30 * unit.f_qty);
-            return sum / soldiers * (1 + Ability(isattacker ? "js_gongcheng" : "js_shouguan") / 700);
+            var sum = skill + ArmyBuQus.Sum(unit => staff.Worth(skill, arms(unit.f_bingzhong!)) * unit.f_qty);
+            return sum / soldiers * staff.Siegecraft(isattacker);
         }
 
         float FieldSkill(BattleGround ground, bool shooting, int soldiers)

@@ -22,7 +22,7 @@ public static partial class GameAutoBattle
     /// <summary>Writes a siege's map point and its army rows, each on its starting cell.</summary>
     sealed class Battlefield(M_S_Battle siege)
     {
-        const int LastAttackerRow = 2, ActionPoints = 8;
+        const int LastAttackerRow = 2;
 
         readonly List<M_BattleTile> cells = Cells(GroundOf(siege));
         readonly M_S_City attacker = siege.f_attack_city!, defender = siege.f_defence_city!;
@@ -73,7 +73,7 @@ public static partial class GameAutoBattle
             row.f_binngli = army.bingli;
             row.f_shiqi = army.shiqi;
             row.f_zhenxing = army.zhenXing.f_zhenxing;
-            row.f_xingdongli = ActionPoints;
+            row.f_xingdongli = TempField.ActionPoints;
             row.f_isattacker = army.isattacker;
             row.f_iszhujiang = isMain;
         }

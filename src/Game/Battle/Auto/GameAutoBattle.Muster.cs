@@ -118,13 +118,13 @@ public static partial class GameAutoBattle
     /// <summary>The first two defenders man the walls, and all of them gain from the city's towers and barbicans.</summary>
     static List<Army> TakeStations(List<Army> armies, M_S_City city, BattleGround ground, bool isAttacker, int walls)
     {
-        var (towers, barbicans) = isAttacker ? (0, 0) : (city.CountBuilt("箭楼"), city.CountBuilt("瓮城"));
+        var (shooting, melee) = isAttacker ? (0, 0) : Ramparts.Of(city);
         foreach (var (i, army) in armies.Index())
         {
             army.Count(ground, isAttacker || i > 1 ? 0 : GetCityNaiJiu(city, i == 0, walls), isAttacker);
-            army.sheji += 10 * towers;
-            army.att += 5 * barbicans;
-            army.def += 5 * barbicans;
+            army.sheji += shooting;
+            army.att += melee;
+            army.def += melee;
         }
         return armies;
     }

@@ -25,4 +25,10 @@ sealed class Staff(List<M_S_WuJiang> generals)
         BingZhongType.弓骑兵 when !shooting => "js_qibing",
         _ => "js_gongbing",
     }];
+
+    /// <summary>What a soldier with such arms is worth under this command.</summary>
+    public float Worth(float skill, int arms) => this["r_junshi"] * (skill / 100 + 0.5f) * arms / 30;
+
+    /// <summary>The factor by which a siege raises an army's strengths.</summary>
+    public float Siegecraft(bool isAttacker) => this[isAttacker ? "js_gongcheng" : "js_shouguan"] / 700 + 1;
 }

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>Puts armies on a map point for one battle, and takes them off again.</summary>
 public sealed class TempField
 {
-    const int ActionPoints = 8;
+    public const int ActionPoints = 8;
 
     /// <summary>Makes a marker that stands already a battlefield of this ground.</summary>
     public TempField(M_S_MapPoint point, BattleGroundType ground)

@@ -20,7 +20,7 @@ public sealed partial class Army
         var staff = new Staff(WuJiangList);
         CountUnits(formation, staff);
         skills = formation.f_skills.FindAll(skill => WuJiangList.Exists(one => one.HasSkill(skill))).ConvertAll(skill => skill.f_name);
-        if (ground < BattleGroundType.野水战) AddSiegecraft(staff[isAttacker ? "js_gongcheng" : "js_shouguan"] / 700 + 1);
+        if (ground < BattleGroundType.野水战) AddSiegecraft(staff.Siegecraft(isAttacker));
         AddSkills();
     }
 
@@ -29,9 +29,8 @@ public sealed partial class Army
         var units = Attribute.f_buqus;
         var soldiers = Math.Max(1, MaxShiBing);
         var (onWater, onWalls) = (staff["js_shuizhan"], staff["js_shouguan"]);
-        float Leadership(float skill) => staff["r_junshi"] * (skill / 100 + 0.5f);
         float Mean(Func<M_G_BingZhong, float> skill, Func<M_G_BingZhong, int> arms) => units.Aggregate(0f, (sum, unit) =>
-            sum + Leadership(skill(unit.f_bingzhong!)) * arms(unit.f_bingzhong!) / 30 * unit.f_qty) / soldiers;
+            sum + staff.Worth(skill(unit.f_bingzhong!), arms(unit.f_bingzhong!)) * unit.f_qty) / soldiers;
         (float Land, float Water, float Wall) Everywhere(Func<M_G_BingZhong, int> arms, bool shooting = false) =>
             (Mean(troops => staff.Skill(troops, shooting), arms), Mean(_ => onWater, arms), Mean(_ => onWalls, arms));
 
@@ -45,12 +44,11 @@ public sealed partial class Army
 
     void AddSiegecraft(float factor)
     {
-        var home = isAttacker ? null : Attribute.f_suoshu;
-        RaiseMelee(factor, 5 * (home?.CountBuilt("瓮城") ?? 0));
-        var towers = 10 * (home?.CountBuilt("箭楼") ?? 0);
-        Sht_Ground = towers + factor * Sht_Ground;
-        Sht_Water = towers + factor * Sht_Water;
-        Sht_City = towers + factor * Sht_City;
+        var (shooting, melee) = !isAttacker && Attribute.f_suoshu is { } home ? Ramparts.Of(home) : (0, 0);
+        RaiseMelee(factor, melee);
+        Sht_Ground = shooting + factor * Sht_Ground;
+        Sht_Water = shooting + factor * Sht_Water;
+        Sht_City = shooting + factor * Sht_City;
         Ruin_Ground = factor * Ruin_Ground;
         Ruin_Water = factor * Ruin_Water;
     }

@@ -43,8 +43,13 @@ public static partial class WuGuanManager
     }
 
     /// <summary>城市修正: more men come where the player is loved.</summary>
-    public static int CityXiuZheng(int count) =>
-        Mathf.RoundToInt(count * Option.GetCurrentCity()?.f_guanxi switch { >= 100 => 1.5f, >= 67 => 1.25f, >= 34 => 1, _ => 0.8f });
+    public static int CityXiuZheng(int count) => Mathf.RoundToInt(count * Option.GetCurrentCity()?.f_guanxi switch
+    {
+        >= TradeStanding.HonouredFrom => 1.5f,
+        >= TradeStanding.TrustedFrom => 1.25f,
+        >= TradeStanding.KnownFrom => 1,
+        _ => 0.8f,
+    });
 
     public static void ShowMuBingConfirmWindow(M_G_BingZhong type, int count, M_S_CityPoint point)
     {

@@ -6,7 +6,7 @@ public static class ItemUse
     /// <summary>The pill that raises all five ratings.</summary>
     public const string WonderPill = "华佗五圣丹";
     const string StonePowder = "五石散";
-    const int PillGain = 3, StaminaPerGrade = 20, CuredFrom = 60;
+    const int PillGain = 3, StaminaPerGrade = 20;
 
     /// <summary>Takes a worn item off, or puts one on in place of the one in its slot.</summary>
     public static void ToggleEquipped(M_S_BaoWu item)
@@ -71,7 +71,7 @@ public static class ItemUse
             Option.I.f_mingshu = Math.Min(100, Option.I.f_mingshu + 2);
         }
         GameResult.Append("体力恢复了", ResultType.GOOD);
-        if (!ZhuJue.f_isshengbing || ZhuJue.f_tili < CuredFrom) return;
+        if (!ZhuJue.f_isshengbing || ZhuJue.f_tili < ZhuJue.CuredFrom) return;
         ZhuJue.f_isshengbing = false;
         GameResult.Append("你的身体已恢复健康", ResultType.GOOD);
     }

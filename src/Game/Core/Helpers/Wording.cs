@@ -10,11 +10,13 @@ public static class Wording
     }
 
     /// <summary>The word for the player's standing in a city, and its colour on a dark ground.</summary>
-    public static (string Text, Color Color) GuanXiText(this M_S_City city) => city.f_guanxi switch
+    public static (string Text, Color Color) GuanXiText(this M_S_City city) => GuanXiText(city.f_guanxi);
+
+    public static (string Text, Color Color) GuanXiText(int standing) => standing switch
     {
-        >= 100 => ("尊崇", Color.Bytes(255, 196, 19)),
-        >= 67 => ("爱戴", Color.Bytes(105, 240, 101)),
-        >= 34 => ("友好", Color.Bytes(146, 227, 255)),
+        >= TradeStanding.HonouredFrom => ("尊崇", Color.Bytes(255, 196, 19)),
+        >= TradeStanding.TrustedFrom => ("爱戴", Color.Bytes(105, 240, 101)),
+        >= TradeStanding.KnownFrom => ("友好", Color.Bytes(146, 227, 255)),
         _ => ("陌生", Color.Bytes(200, 200, 200)),
     };
 }

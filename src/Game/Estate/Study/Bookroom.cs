@@ -4,7 +4,6 @@ namespace Fenggu.Game;
 public static class Bookroom
 {
     public const string Name = "书斋", Pavilion = "兰亭";
-    const int StaminaKept = 30;
 
     public static Rare MaxRare => Mansion.LevelOf(Name) is >= 1 and <= 5 and var level ? (Rare)(level - 1) : Rare.下品;
 
@@ -31,7 +30,7 @@ public static class Bookroom
         teacher.GetNengLi().Get(book.f_type.RatingColumn()).value switch { > 100 => 4, > 80 => 3, > 60 => 2, _ => 1 });
 
     /// <summary>As many as leave the reader in health.</summary>
-    public static int SuggestedCopies(M_S_LessonII book) => CopiesFor(book, ZhuJue.f_tili - StaminaKept);
+    public static int SuggestedCopies(M_S_LessonII book) => CopiesFor(book, ZhuJue.f_tili - ZhuJue.IllBelow);
 
     public static int CopiesFor(M_S_LessonII book, int stamina) =>
         Math.Max(1, Toil.Stamina(book.f_day) is > 0 and var each ? Math.Min(stamina / each, book.f_qty) : book.f_qty);

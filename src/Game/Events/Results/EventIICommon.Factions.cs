@@ -3,8 +3,6 @@ namespace Fenggu.Game;
 // The results that found, name, reconcile and end factions.
 public abstract partial class EventIICommon
 {
-    const int NeutralRelation = 50;
-
     public static string ResultShiLiFinish(M_S_GameEventResult result) =>
         Standing(result.f_param_str1, result) is { } faction ? Aftermath.Dissolve(faction) : "";
 
@@ -58,7 +56,7 @@ public abstract partial class EventIICommon
         founder.TakeSeat(city);
         founder.f_sheshi = "官署";
         foreach (var other in M_S_ShiLi.FindEntities(other => other != faction && !other.f_isfinished))
-            Relate(faction, other, NeutralRelation);
+            Relate(faction, other, Relations.Neutral);
         return $"【{founder.FullName()}】在【{city.ShowName()}】建立新的势力。";
     }
 

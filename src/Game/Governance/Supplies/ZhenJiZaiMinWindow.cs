@@ -7,8 +7,6 @@ public sealed class ZhenJiZaiMinWindow : Window
     /// <summary>The price of one point of standing.</summary>
     const int _DanJia = 100;
 
-    const int YouHao = 34, AiDai = 67, ZunChong = 100;
-
     readonly Field CityName = new("城市"), CurrentZiJin = new("资金"), CostZiJin = new("花费");
     readonly Field YingXiangLiBefore = new("眼下"), YingXiangLiAfter = new("赈济后");
     readonly StatBar bar = new("影响力", color: Theme.Jade);
@@ -37,16 +35,16 @@ public sealed class ZhenJiZaiMinWindow : Window
         CityName.Value = city.ShowName();
         CurrentZiJin.Value = $"{ZhuJue.f_gold}";
         SetYingXiangLi(YingXiangLiBefore, city.f_guanxi);
-        SetButton(youhaoButton, YouHao);
-        SetButton(aidaiButton, AiDai);
-        SetButton(zunchongButton, ZunChong);
+        SetButton(youhaoButton, TradeStanding.KnownFrom);
+        SetButton(aidaiButton, TradeStanding.TrustedFrom);
+        SetButton(zunchongButton, TradeStanding.HonouredFrom);
     }
 
-    public void ClickYouHao() => AimAt(YouHao);
+    public void ClickYouHao() => AimAt(TradeStanding.KnownFrom);
 
-    public void ClickAiDai() => AimAt(AiDai);
+    public void ClickAiDai() => AimAt(TradeStanding.TrustedFrom);
 
-    public void ClickZunChong() => AimAt(ZunChong);
+    public void ClickZunChong() => AimAt(TradeStanding.HonouredFrom);
 
     public override void Refresh()
     {
@@ -71,7 +69,7 @@ public sealed class ZhenJiZaiMinWindow : Window
 
     static void SetYingXiangLi(Field field, int standing)
     {
-        var level = standing switch { >= ZunChong => "尊崇", >= AiDai => "爱戴", >= YouHao => "友好", _ => "陌生" };
+        var level = Wording.GuanXiText(standing).Text;
         field.Value = level.Colored(CityScrollView.StandingColor(level));
     }
 

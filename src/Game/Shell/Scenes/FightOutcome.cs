@@ -7,7 +7,6 @@ namespace Fenggu.Game;
 public sealed record FightOutcome(FightResult Result, M_S_WuJiang Champion, int Stake, float CostOfDefeat)
 {
     const float CostOfVictory = 0.1f;
-    const int IllBelow = 30;
 
     public bool IsWon => Result == FightResult.Win;
 
@@ -23,6 +22,6 @@ public sealed record FightOutcome(FightResult Result, M_S_WuJiang Champion, int 
             return;
         }
         Champion.f_tili = Math.Max(0, Champion.f_tili - cost);
-        Champion.f_isshengbing |= Champion.f_tili < IllBelow;
+        Champion.f_isshengbing |= Champion.f_tili < ZhuJue.IllBelow;
     }
 }

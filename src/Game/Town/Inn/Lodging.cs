@@ -4,7 +4,7 @@ namespace Fenggu.Game;
 public static class Lodging
 {
     public const int PriceADay = 10;
-    const int StaminaADay = 10, CuredFrom = 60;
+    const int StaminaADay = 10;
 
     public static int DaysToFull => Mathf.CeilToInt((100 - ZhuJue.f_tili) / (float)StaminaADay);
 
@@ -15,7 +15,7 @@ public static class Lodging
         ZhuJue.f_gold -= days * PriceADay;
         Option.DayPass(days, 1);
         ZhuJue.f_tili = Math.Min(100, ZhuJue.f_tili + days * StaminaADay);
-        var isCured = ZhuJue.f_isshengbing && ZhuJue.f_tili >= CuredFrom;
+        var isCured = ZhuJue.f_isshengbing && ZhuJue.f_tili >= ZhuJue.CuredFrom;
         if (isCured) ZhuJue.f_isshengbing = false;
         DB.Save();
         GameResult.ShowProgress("休息中...", () =>

@@ -6,7 +6,7 @@ public abstract class TownTalk : DialogueInfo
     /// <summary>`wenhou` counts from 0 to 2 and round again; `shuke` is a player well known in the city.</summary>
     public const string Shared = "xingming zhujuexingming chenghu chengshi jijie shuke zijin wenhou start ";
 
-    const int Greetings = 3, WellKnownFrom = 67;
+    const int Greetings = 3;
 
     protected TownTalk(string role, M_S_WuJiang townsman)
     {
@@ -16,7 +16,7 @@ public abstract class TownTalk : DialogueInfo
         variables["chenghu"] = ZhuJue.I.GetChengHu();
         variables["chengshi"] = City.ShowName();
         variables["jijie"] = $"{Option.I.f_jijie}";
-        variables["shuke"] = City.f_guanxi >= WellKnownFrom;
+        variables["shuke"] = City.f_guanxi >= TradeStanding.TrustedFrom;
         variables["wenhou"] = Turns.Next(townsman.f_zhiye, Greetings);
         GoOnAt(0);
     }

@@ -67,8 +67,8 @@ public sealed class TT_06_ZhanDou() : Lesson(TutorType.战斗)
         foesOwnRating = foe.f_r_junshi;
         foe.f_r_junshi = FoesRating;
         foreach (var (soldiers, x, y) in Foes) field.AddArmy(ArmyType.敌军, isAttacker: false, foe, ZhenXing.圆阵, foot, soldiers, (x, y));
-        field.AddWall("主城", 150, (2, 8));
-        field.AddWall("支城", 100, (1, 5));
+        field.AddWall(BattleGrid.MainCityName, 150, (2, 8));
+        field.AddWall(BattleGrid.OutworkName, 100, (1, 5));
         field.AddArmy(ArmyType.友军, isAttacker: true, M_S_WuJiang.GetEntity(Ally) ?? foe, ZhenXing.钩形阵, foot, 3000, (1, 0));
         field.AddArmy(ArmyType.自军, isAttacker: true, ZhuJue.I, ZhenXing.方阵, horse, 5000, (3, 0)).f_wujiang2 = M_S_WuJiang.GetEntity(Deputy);
     }

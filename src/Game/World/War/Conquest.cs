@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>What a siege does to its two cities, whether the player fought it or it was resolved by itself.</summary>
 static class Conquest
 {
-    const int LowestMorale = 50, LeastWalls = 100, MostMemorials = 3;
+    const int LowestMorale = 50, LeastWalls = 100;
 
     /// <summary>The morale that a city takes from its armies, weighed by their soldiers.</summary>
     public static int Morale(List<(int Soldiers, int Morale)> armies, bool capped = true)
@@ -27,7 +27,7 @@ static class Conquest
         city.f_taishou = fallsToPlayer ? player.f_name : "";
     }
 
-    public static void GrantMemorial() => Option.I.f_zouzhang = Math.Min(MostMemorials, Option.I.f_zouzhang + 1);
+    public static void GrantMemorial() => Option.I.f_zouzhang = Math.Min(TalentProposals.MostMemorials, Option.I.f_zouzhang + 1);
 
     /// <summary>The durability a city keeps when so much is left of the walls that were fought over.</summary>
     public static int WallsLeft(M_S_City city, float left, float total) =>

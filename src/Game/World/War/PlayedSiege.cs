@@ -34,7 +34,7 @@ sealed class PlayedSiege(M_S_Battle siege, M_S_MapPoint field, bool won)
 
     void Ravage()
     {
-        var walls = rows.Where(row => row.f_armytype == ArmyType.城).OrderBy(wall => wall.f_showname != "主城").ToList();
+        var walls = rows.Where(row => row.f_armytype == ArmyType.城).OrderBy(wall => wall.f_showname != BattleGrid.MainCityName).ToList();
         var wallsLeft = walls.Count == 0 ? defender.f_naijiu : WallsLeft(defender, walls);
         var rounds = field.f_params_int.FirstOrDefault();
         var prosperity = Mathf.RoundToInt(Conquest.RollProsperityLoss() * rounds * ZhengCe.FanRongDownPercent(defender.f_name));

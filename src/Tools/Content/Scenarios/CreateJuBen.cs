@@ -3,8 +3,6 @@ namespace Fenggu.Tools;
 /// <summary>剧本: turns the import sheets of one scenario into its rows. It only appends; a fault is logged and the row skipped.</summary>
 public sealed partial class CreateJuBen(string juBenName)
 {
-    public const int NeutralRelation = 50;
-
     public static IReadOnlyDictionary<string, Color> _colors => FactionColors._colors;
 
     public string JuBenName => juBenName;
@@ -65,7 +63,7 @@ public sealed partial class CreateJuBen(string juBenName)
             relation.f_juben = JuBenName;
             relation.f_shili1 = first.f_junzhu;
             relation.f_shili2 = second.f_junzhu;
-            relation.f_guanxi = NeutralRelation;
+            relation.f_guanxi = Relations.Neutral;
         }
     }
 

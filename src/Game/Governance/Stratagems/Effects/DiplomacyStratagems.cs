@@ -54,8 +54,6 @@ public sealed class XC_24_LiJian() : DiplomacyStratagem("没能影响{0}与{1}�
 /// <summary>交好: courts the faction that is nearest to neutral.</summary>
 public sealed class XC_25_JiaoHao() : DiplomacyStratagem("没能提升与{0}的关系。")
 {
-    const int Neutral = 50;
-
     public override bool CanCreate(M_S_City city) => base.CanCreate(city) && MostUndecided() != null;
 
     public override void CreateXianCe(M_G_XianCe xianCe, M_S_WuJiang wuJiang)
@@ -75,5 +73,5 @@ public sealed class XC_25_JiaoHao() : DiplomacyStratagem("没能提升与{0}的�
 
     static M_S_ShiLi? MostUndecided() => M_S_ShiLiGuanXi.All
         .Where(bond => bond.f_shili1 == ZhuJue.ShiLi && bond.f_shili2 is { f_isfinished: false })
-        .MinBy(bond => Math.Abs(Neutral - bond.f_youhao))?.f_shili2;
+        .MinBy(bond => Math.Abs(Relations.Neutral - bond.f_youhao))?.f_shili2;
 }
