@@ -40,6 +40,13 @@ public static class MissionGoods
         return Sources(material).MinBy(city => (int)Math.Abs(city.f_city!.f_pos.X - home.X) + (int)Math.Abs(city.f_city.f_pos.Y - home.Y));
     }
 
+    /// <summary>Where the goods come from that a mission asks for; none for an ordinary one.</summary>
+    public static string? Provenance(this M_S_MissionII mission) =>
+        mission.Material() is { } material
+            ? NearestSource(material) is { } city ? $"在{city.ShowName()}等出产之地巡城可得" : "在出产之地巡城可得"
+        : mission.Blueprint() != null ? "在府邸的冶兵坊打造"
+        : null;
+
     internal static void MarkHandedIn(M_S_MissionII mission) => mission.f_result = HandedIn;
 
     static bool AreAtHand(M_S_MissionII mission) => mission.Material() is { } material

@@ -12,7 +12,6 @@ public static class Windfall
         var window = GameWindow.ShowNewBaoWuWindow();
         window.init(item);
         window.showGetNode();
-        window.WhenDestroyed(() => _ = Option.Exists && Readiness.AnnounceIllness());
         if (isFine) window.Add(new Node().Anchored(Anchor.Center)).Sparks(new(-430, -120), Theme.Gold, count: 70, Art.Star, size: 30);
     }
 }

@@ -52,6 +52,25 @@ public class BattleSceneTests : FieldTest
     }
 
     [Theory]
+    [InlineData(自军, 1)]
+    [InlineData(自军, -1)]
+    [InlineData(敌军, 1)]
+    [InlineData(敌军, -1)]
+    public void AWallsPlateLeavesTheNameOnTheBannerBeforeItFree(ArmyType side, int direction)
+    {
+        Put(自军, 2, 1);
+        Put(敌军, 2, 4);
+        var leader = Put(side, 3, 8).f_wujiang1!;
+        Field().AddWall("主城", 1500, (2, 8));
+        player = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.全歼);
+        var name = player.All<ArmyFigures>().SelectMany(figures => figures.ActiveDescendants()).OfType<Text>()
+            .Single(text => text.Value == leader.f_xing);
+        name.Ancestor<ArmyFigures>()!.SetDirection(new(direction, 0));
+        player.Advance(0.1f);
+        Assert.True(name.Bounds.Intersect(player.Find<CityInfo>().Bounds).IsEmpty);
+    }
+
+    [Theory]
     [InlineData("B_2_1", "点黄格行军", "")]
     [InlineData("B_2_1 B_2_1", "射程之内没有敌军", "")]
     [InlineData("B_2_1 B_2_2", "点「攻」或「射」", "射")]

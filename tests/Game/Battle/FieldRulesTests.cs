@@ -103,10 +103,13 @@ public class FieldRulesTests : FieldTest
         Assert.Equal(garrison.f_dead, ours.f_kill);
     }
 
-    [Fact]
-    public void AFallenArmyIsNotStruckAgainAndItsFallIsFeltOnce()
+    [Theory]
+    [InlineData(50, 60)]
+    [InlineData(95, 100)]
+    [InlineData(110, 110)]
+    public void AFallenArmyIsNotStruckAgainAndItsFallIsFeltOnce(int morale, float heartened)
     {
-        Put(自军, 2, 2, formation: ZhenXing.雁形阵, skill: "连射").f_shiqi = 50;
+        Put(自军, 2, 2, formation: ZhenXing.雁形阵, skill: "连射").f_shiqi = morale;
         var fallen = Put(敌军, 2, 4, soldiers: 10);
         Put(敌军, 0, 9);
         var battle = Begin(全歼);
@@ -115,7 +118,7 @@ public class FieldRulesTests : FieldTest
             .First(plan => plan.totalround == 2);
         Assert.Single(battle.Blows.Strike(volleys, 0));
         Assert.Empty(battle.Blows.Strike(volleys, 1));
-        Assert.Equal((10, 60f, 90f), (fallen.f_dead, archers.ShiQi, On(battle, 0, 9).ShiQi));
+        Assert.Equal((10, heartened, 90f), (fallen.f_dead, archers.ShiQi, On(battle, 0, 9).ShiQi));
     }
 
     [Fact]

@@ -103,6 +103,17 @@ public class PlayedSiegeTests : GameTest
         Assert.Contains(fate, new PlayedSiege(siege, field, won).Settle().Desc);
     }
 
+    [Theory]
+    [InlineData(Standing.Officer, true)]
+    [InlineData(Standing.Ruler, false)]
+    public void OnlyAnOfficersVictoryCountsTowardsHisYear(Standing standing, bool counts)
+    {
+        var siege = Siege(standing);
+        GameResult.ShowMissionResult(new PlayedSiege(siege, GameAutoBattle.CreateZhanChang(siege), won: true).Settle());
+        player.Settle();
+        Assert.Equal((true, counts), (player.Sees("合计"), player.All<YearStanding>().Any()));
+    }
+
     [Fact]
     public void AChampionNeedNotBeSentAndTheSameFoeWaitsForHim()
     {

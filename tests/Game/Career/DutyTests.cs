@@ -19,6 +19,49 @@ public class DutyTests : CareerTest
     }
 
     [Theory]
+    [InlineData(45, false, false)]
+    [InlineData(44, false, true)]
+    [InlineData(25, true, false)]
+    public void AWindowWarnsOfTheIllnessThatItsDaysWillBring(int stamina, bool isIll, bool warns)
+    {
+        Player.f_tili = stamina;
+        Player.f_isshengbing = isIll;
+        ZhiQuanManager.Prepare(Point(WuGuanManager._巡城));
+        Assert.Equal(warns, User.Sees("会病倒"));
+    }
+
+    [Theory]
+    [InlineData(WuGuanManager._募兵)]
+    [InlineData(WuGuanManager._剿匪)]
+    public void WhoFallsIllOfADutyIsToldAndGoesOn(string duty)
+    {
+        Promote(GuanJie.四品);
+        Unlock("练武场", 5000);
+        GiveTroops(100);
+        Player.f_tili = ZhuJue.IllBelow;
+        using var _ = SideTrip.StandIn(_ => FightResult.Lost);
+        if (duty == WuGuanManager._募兵) WuGuanManager.StartZiJinMuBing(BingZhongType.步兵, 150, Point(duty));
+        else WuGuanManager.StartJiaoFei(Lairs.All[0], []);
+        User.AdvanceUntil(() => GameDialogue._info is D_ShengBing);
+        PressUntil(Key.Enter, () => GameDialogue.Running == null);
+        User.Settle();
+        Assert.Equal(duty == WuGuanManager._募兵, GameWindow.Top is PanDuanWindow);
+    }
+
+    [Fact]
+    public void ADutyWithNothingToDoIsNotOpened()
+    {
+        bool IsOpen(string name) => User.Clickables().Exists(offer => offer.Node is HuoDongOption && offer.Caption == name);
+        Promote(GuanJie.七品);
+        MainUI.SetToggle(MainUI.ShiLiTab);
+        User.Click("职权");
+        Assert.True(IsOpen(WuGuanManager._通缉) && !IsOpen(WuGuanManager._剿匪));
+        WantedMen.All.ForEach(criminal => criminal.DeleteWithDetails());
+        DB.Save();
+        Assert.False(IsOpen(WuGuanManager._通缉));
+    }
+
+    [Theory]
     [InlineData(360, false)]
     [InlineData(0, true)]
     public void NoDutyBeginsAfterTheYearOrInIllness(int day, bool isIll)

@@ -16,7 +16,9 @@ public sealed class ToilTests : MansionTest
         ZhuJue.I.f_shenfen = ShenFen.君主;
         Research.Generals.ForEach(person => person.f_isteammate = true);
         Stock([.. Research.Costs(M_S_XueGongNengLi.GetEntity("行伍操典")!).Select(cost => (cost.Name, cost.Needed))]);
+        ZhuJue.I.f_tili = ZhuJue.IllBelow;
         Click(way.Split(' '));
+        Assert.True(Player.Sees("会病倒"));
         var day = isIll ? 0 : GameDay.DaysInYear;
         Option.I.f_day = day;
         ZhuJue.I.f_isshengbing = isIll;

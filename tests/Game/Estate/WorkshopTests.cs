@@ -26,6 +26,18 @@ public sealed class WorkshopTests : MansionTest
         Assert.Equal((items + 1, 0, 0, Sword.f_day), (ZhuJue.I.Items().Count, Sword.f_qty, M_S_CangKu.CountEntities, Option.f_day));
     }
 
+    [Fact]
+    public void WhoFallsIllOfItIsToldWhenHeHasSeenHisWeapon()
+    {
+        Supply();
+        ZhuJue.I.f_tili = ZhuJue.IllBelow;
+        Click("冶兵坊", "青铜剑", "生产");
+        Player.AdvanceUntil(() => GameWindow.Top is BaoWuWindow);
+        Assert.Null(GameDialogue.Running);
+        Player.Press(Key.Escape);
+        Assert.IsType<D_ShengBing>(GameDialogue._info);
+    }
+
     [Theory]
     [InlineData(360, false)]
     [InlineData(0, true)]

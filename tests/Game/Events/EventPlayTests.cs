@@ -73,6 +73,18 @@ public sealed class EventPlayTests : GameTest
         Assert.Equal((GameEventStatus.已达成, GameEventStatus.失效), (Row("虎牢关之战_盟").f_status, Row("虎牢关之战_其").f_status));
     }
 
+    [Fact]
+    public void AfterADuelInHistoryTheBarShowsHisOwnStaminaAgain()
+    {
+        SampleGame.Play();
+        MeetInHistory("虎牢关之战_盟", 191);
+        ZhuJue.I.f_tili = 40;
+        using var _ = SideTrip.StandIn(_ => FightResult.Win);
+        while (GameDialogue.Running!.Choices.Count == 0) GameDialogue.Advance();
+        GameDialogue.Choose(0);
+        Assert.Contains("40%", MainUI.instance!.Descendants().OfType<Text>().Select(figure => figure.Value));
+    }
+
     [Theory]
     [InlineData("韩馥", "界桥之战_其", 192, typeof(D_ZhuJueShiLiMieWang))]
     [InlineData("董卓", "虎牢关之战_董", 191, typeof(D_SuoShuBianGeng))]

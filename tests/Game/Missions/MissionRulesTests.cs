@@ -165,9 +165,10 @@ public class MissionRulesTests : LittleWorld
         var mission = Offer("治安")!;
         mission.f_progress = 100;
         mission.f_currentround = 2;
+        mission.f_days += 5;
         mission.MissionObject().Finish();
         GameMissionII.MissionFinish(mission);
-        Assert.Equal((0, 0), (mission.f_progress, mission.f_currentround));
+        Assert.Equal((0, 0, mission.f_mission!.f_days), (mission.f_progress, mission.f_currentround, mission.f_days));
     }
 
     [Fact]
@@ -208,9 +209,11 @@ public class MissionRulesTests : LittleWorld
         MissionCompanions.SetOut(mission, [friend]);
         mission.f_progress = 60;
         mission.f_currentround = 3;
+        mission.f_days += 5;
         MissionCompanions.Release(mission);
         MissionCompanions.SetOut(mission, [friend]);
         Assert.Equal((0, 1, 1, 0), (mission.f_progress, mission.f_currentround, mission.f_qas.Count, friend.f_helptimes));
+        Assert.Equal(mission.f_mission!.f_days, mission.f_days);
     }
 
     [Theory, InlineData(49, "失败"), InlineData(50, "普通"), InlineData(100, "成功")]
@@ -231,6 +234,24 @@ public class MissionRulesTests : LittleWorld
         var page = new MissionIIPlus.QA();
         QA_Common.FinishQA(mission).GetQA(page);
         Assert.Equal(gamble, string.Concat(page.a.Where(answer => answer.hint.Contains("前功尽弃")).Select(answer => answer.label)));
+    }
+
+    [Theory, InlineData(QADealType.任务时间, 1, "天数+"), InlineData(QADealType.主角体力, -1, "体力-")]
+    public void An_answer_warns_of_the_illness_that_it_would_bring(QADealType cost, int sign, string hint)
+    {
+        var mission = Offer("剿灭山贼")!;
+        var answer = M_G_MissionIIQA.By_mission("剿灭山贼")
+            .Find(row => Array.Exists(row.Effects(), effect => effect.Type == cost && sign * effect.Numbers[0] > 1))!;
+        bool Warns(int stamina)
+        {
+            Player.f_tili = stamina;
+            var words = new QA_Common(mission, answer).DealAnswers([answer])[0].hint;
+            Assert.Contains(hint, words);
+            return words.Contains("会病倒");
+        }
+
+        var enough = ZhuJue.IllBelow + mission.f_days / 2;
+        Assert.Equal((true, false), (Warns(enough), Warns(enough + 10)));
     }
 
     [Fact]

@@ -86,6 +86,16 @@ public class QuizWindowTests : GameTest
         Assert.Empty(Inspection.Flaws(user.Stage));
     }
 
+    [Theory, InlineData("筹集", "巡城可得"), InlineData("锻造", "冶兵坊打造")]
+    public void The_board_tells_where_the_goods_of_a_mission_come_from(string name, string origin)
+    {
+        MapSamples.Open(MissionSamples.Equip);
+        M_S_FuDiSheShi.GetEntity("武官_冶兵坊")!.f_lv = 1;
+        var template = M_G_MissionII.GetEntity(name)!;
+        GameWindow.ShowLingQuMissionWindow().ShowMissionDetails(MissionIIPlus.GetInstance(template)!.Create(template)!);
+        Assert.True(user.Sees(origin));
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void The_bonus_is_half_again_and_the_report_follows_even_when_it_fails(bool isSeen)
     {

@@ -34,7 +34,7 @@ public sealed partial class Army
     public BattleCell Cell { get; set; }
     public ZhenXing ZhenXing { get; private set; }
 
-    /// <summary>士气: morale, 0 to 100, now and at the start.</summary>
+    /// <summary>士气: morale, from 0 to 100 or a little more, now and at the start.</summary>
     public float ShiQi { get; set; }
     public int _MaxShiQi { get; }
 

@@ -105,12 +105,12 @@ public sealed partial class BattleDamage(BattleGrid grid)
         return new(target, damage, type == 弓箭 ? ArrowDelay : 0);
     }
 
-    /// <summary>A fall disheartens one side and heartens the other.</summary>
+    /// <summary>A fall disheartens one side and heartens the other, up to 100; who came with more keeps it.</summary>
     void Shock(Army fallen)
     {
         var shock = fallen.IsWall ? ShockOfWall : ShockOfArmy;
         foreach (var army in grid._Armies.Where(army => army != fallen && !army.IsWall))
-            army.ShiQi = army.Opposes(fallen) ? Math.Min(100, army.ShiQi + shock) : Math.Max(0, army.ShiQi - shock);
+            army.ShiQi = army.Opposes(fallen) ? Math.Max(army.ShiQi, Math.Min(100, army.ShiQi + shock)) : Math.Max(0, army.ShiQi - shock);
     }
 
     bool IsStubborn(Army wall) => grid._Armies.Exists(army => !army.Opposes(wall) && army.isZhuJue()) && TeChang.Contains("墨守成规");

@@ -42,6 +42,9 @@ public sealed class ArmyFigures : Node
     /// <summary>Its plate, which lies above all figures and follows these.</summary>
     public ArmyInfo Info { get; }
 
+    /// <summary>Then the banner stands on the right.</summary>
+    public bool FacesLeft => ranks.FlipX;
+
     /// <summary>The side of the square of figures: one stands for about a hundred men, from 3 × 3 to 10 × 10.</summary>
     public static int GetMatrix(int num) => Math.Clamp((int)MathF.Sqrt(Mathf.CeilToInt(num / 100f)), FewestFiles, MostFiles);
 

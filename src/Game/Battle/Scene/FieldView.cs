@@ -67,9 +67,9 @@ public sealed partial class FieldView : Stack
     {
         foreach (var (wall, plate) in walls)
         {
-            var isFoeBefore = figures.Keys.Any(army => army.IsAlive && army.armyType == ArmyType.敌军
-                && army.Cell.X == wall.Cell.X + 1 && army.Cell.Y == wall.Cell.Y);
-            plate.At(CentreOf(wall.Cell) + new Vector2(isFoeBefore ? -30 : 30, 118), Anchor.Center);
+            BattleCell before = new(wall.Cell.X + 1, wall.Cell.Y);
+            var facesLeft = figures.Any(pair => pair.Key.IsAlive && pair.Key.Cell == before && pair.Value.FacesLeft);
+            plate.At(CentreOf(wall.Cell) + new Vector2(facesLeft ? -38 : 38, 118), Anchor.Center);
         }
     }
 

@@ -19,7 +19,7 @@ public sealed class ZhiShiWuJiangSelectWindow : PersonChooserWindow
     {
         var abilities = opponent.GetNengLi();
         var rating = isDanTiao ? $"武艺 {abilities.f_r_wuyi.total}" : $"文才 {abilities.f_r_wencai.total}";
-        var words = new Text($"敌阵中出来的是{Life.Bad(opponent.FullName())}（{rating}），遣谁去会他？");
+        var words = new Text($"敌阵中出来的是{Life.Bad(opponent.FullName())}（{rating}），遣谁出阵？");
         Body.Insert(0, new HBox(Theme.Gap) { new PortraitFrame(110, path: opponent.TouXiang()), words.Grown() });
     }
 }

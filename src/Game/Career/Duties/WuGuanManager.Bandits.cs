@@ -26,7 +26,11 @@ public static partial class WuGuanManager
         else
         {
             Option.DayPassAndTiLi(DutyFight.Days, 1);
-            GameResult.ShowProgress("时间经过...", () => GameResult.Say("剿匪失败", ResultType.BAD));
+            GameResult.ShowProgress("时间经过...", () =>
+            {
+                GameResult.Say("剿匪失败", ResultType.BAD);
+                Readiness.AnnounceIllness();
+            });
         }
         MapUI.UpdateMission();
         DB.Save();

@@ -54,9 +54,7 @@ public static partial class WuGuanManager
     public static void ShowMuBingConfirmWindow(M_G_BingZhong type, int count, M_S_CityPoint point)
     {
         var question = $"招募到了{Life.MingCi($"{count}")}名{Life.MingCi(type.f_showname)}，是否让他们成为你的部曲？";
-        var window = Question.Confirm("募兵", question, () => Enlist(type, count, point.City()));
-        window.NoAction = DB.Save;
-        window.WhenDestroyed(() => _ = Option.Exists && Readiness.AnnounceIllness());
+        Question.Confirm("募兵", question, () => Enlist(type, count, point.City())).NoAction = DB.Save;
     }
 
     static int WithinRoom(int count) => Math.Min(BuQuShengYuRenShu(), count);
@@ -64,7 +62,7 @@ public static partial class WuGuanManager
     static void Recruit(Action finish)
     {
         Option.DayPassAndTiLi(RecruitingDays, 1);
-        GameResult.ShowProgress("募兵...", finish);
+        GameResult.ShowProgress("募兵...", () => Readiness.AnnounceIllness(finish));
     }
 
     static void Enlist(M_G_BingZhong type, int count, M_S_City city)

@@ -32,7 +32,7 @@ public sealed class HuoDongOption : Button
     /// <summary>The last proposal of a transfer bars it for a year.</summary>
     public bool HasCoolDown { get; init; }
 
-    /// <summary>Whether anything waits behind it. A card without can be opened, but doesn't stand out.</summary>
+    /// <summary>Whether anything waits behind it. The description says why not.</summary>
     public Func<bool> HasWork { get; init; } = () => true;
 
     public void Show()
@@ -41,8 +41,8 @@ public sealed class HuoDongOption : Button
         var isAllowed = isTaiShou ? player.f_shenfen == ShenFen.太守 : player.f_guanjie >= guanJie;
         var isBarred = isAllowed && HasCoolDown && coolDown > 0;
         Active = isJunZhuShow || player.f_shenfen is not (ShenFen.君主 or ShenFen.都督);
-        Enabled = isAllowed && !isBarred;
-        emblem.Grey = !Enabled || !HasWork();
+        Enabled = isAllowed && !isBarred && HasWork();
+        emblem.Grey = !Enabled;
         remark.Value = describe();
         Title.Color = remark.Color = Enabled ? Theme.Ink : Theme.Faded;
         CDText.Active = isBarred;

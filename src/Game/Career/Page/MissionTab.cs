@@ -54,13 +54,6 @@ sealed class MissionTab : VBox
             ? DutyTexts.DaysTo(place)
             : "—";
 
-    /// <summary>Where the goods come from that a mission asks for; none for an ordinary one.</summary>
-    static string? Provenance(M_S_MissionII mission) =>
-        mission.Material() is { } material
-            ? MissionGoods.NearestSource(material) is { } city ? $"在{city.ShowName()}等出产之地巡城可得" : "在出产之地巡城可得"
-        : mission.Blueprint() != null ? "在府邸的冶兵坊打造"
-        : null;
-
     void ShowNone()
     {
         var (edicts, office) = (Option.I.f_zhengling, Life.MingCi(Home + "官署"));
@@ -84,7 +77,7 @@ sealed class MissionTab : VBox
             new Field("耗时", isDone ? "—" : (isOrdinary ? DayWords.Of(mission.f_days) : "—") + DayWords.YearLeft),
             new Field("路程", isDone ? "—" : Route(mission)),
         };
-        if (!isDone && Provenance(mission) is { } origin) terms.Add(new Field("来处", origin));
+        if (!isDone && mission.Provenance() is { } origin) terms.Add(new Field("来处", origin));
         if (mission.f_mission is { f_level: not MissionLevel.下级 } kind)
             terms.Add(new Field(kind.f_level == MissionLevel.上级 ? "必要武将" : "协力武将", $"{kind.f_duiyouqty}人"));
         MissionNode.Add(

@@ -29,7 +29,7 @@ public sealed partial class MuBingWindow : Window
         };
         var forWeapon = new Section("兵器募兵") { wuqidesc, MayStakeWeapons ? scrollView : Lock(), wuqibingzhongs, weaponButton };
         var room = new Field("部曲空额", RoomText);
-        var stamina = new Field("体力").With(field => field.ShowStamina(WuGuanManager.RecruitingDays));
+        var stamina = new Field("体力", StaminaWords.After(WuGuanManager.RecruitingDays));
         Body.Add(new Well { new Grid(3) { new Field("耗时", GetDayText()), stamina, room } });
         Body.Add(new HBox(56) { Grow = 1, Align = Align.Stretch, Children = { forMoney.Sized(width: 860), forWeapon.Grown() } });
     }

@@ -9,7 +9,7 @@ public sealed class XunChengWindow() : DutyWindow("巡城", DutyTexts.Icon(WuGua
     {
         _CityPoint = cityPoint;
         Description = $"在{Life.MingCi(cityPoint.City().ShowName())}执行巡城，为当地百姓除暴安良。";
-        Terms.Add(new Field("体力", MissionBrief.Tiring(WuGuanManager.PatrolDays)));
+        Terms.Add(new Field("体力", StaminaWords.After(WuGuanManager.PatrolDays)));
         Terms.Add(new Field("获得", WuGuanManager.GetXunChengReward(cityPoint.City())));
     }
 

@@ -20,6 +20,7 @@ public sealed class BaoWuWindow : Window
     readonly Section effectsArea = new("效果") { Active = false };
     readonly Section wornArea = new("身上所用") { Active = false };
     M_S_BaoWu? item;
+    bool isFruit;
 
     public BaoWuWindow() : base(Medium)
     {
@@ -67,10 +68,18 @@ public sealed class BaoWuWindow : Window
     /// <summary>After `init`, for an item that has just been made or won: it is only shown.</summary>
     public void showGetNode()
     {
+        isFruit = true;
         Title = "获得宝物";
         state.Value = item is { f_baowu.f_isequipment: true, f_zhuangbeizhong: false } ? "可在主角详情中换上" : "";
         Buttons.DestroyChildren();
         Buttons.Add("确定", Close);
+    }
+
+    /// <summary>The work that an item is the fruit of may have made him ill.</summary>
+    public override void Close()
+    {
+        base.Close();
+        if (isFruit) Readiness.AnnounceIllness();
     }
 
     public void UseItem()

@@ -10,7 +10,7 @@ public sealed class SheZhanBuShu : Window
     readonly CompareRow counts = new("论点", DebateMatch.MostArguments);
     readonly Text outlook = new("", 42) { Align = Align.Center };
     readonly HBox slots = new(Theme.Gap) { Height = 220, Align = Align.Stretch };
-    readonly StatBar TiLiBar = new("体力", color: Theme.Jade) { Width = 640 };
+    readonly StatBar TiLiBar = new("可押体力", color: Theme.Jade) { Width = 640 };
     readonly SheZhanSkillWindow skillwindow = new();
 
     public SheZhanBuShu(DebateMatch match) : base(width: 2360)
@@ -76,7 +76,7 @@ public sealed class SheZhanBuShu : Window
         var ink = match.CanAdd ? Theme.Faded : Theme.Vermilion;
         place.Add(
             new GameButton("追加论点", AddLunDian, Skins.Light) { Enabled = match.CanAdd },
-            new Text($"耗费体力 {DebateMatch.ArgumentCost}", Theme.Small, ink) { Align = Align.Center });
+            new Text($"押上体力 {DebateMatch.ArgumentCost}", Theme.Small, ink) { Align = Align.Center });
         return place;
     }
 

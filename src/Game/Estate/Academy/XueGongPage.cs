@@ -82,6 +82,7 @@ public sealed class XueGongPage : Page
         DetailNode.Add(
             new Section(item.f_showname) { new Text(item.f_desc, 36) },
             new Grid(2, 0) { new Field("可培养", $"{item.f_qty}次"), new Field("用时", $"{item.f_day}天") },
+            new Field("体力", StaminaWords.After(item.f_day)),
             new Text($"{Research.Condition(item)} {item.f_renshu}人{tally}", 36) { Wrap = false, ShrinkToFit = true },
             new Section("工料", gap: 4) { Children = { Research.Costs(item).Select(cost => new BuildOption(cost)) } }
                 .With(costs => costs.Head.Add(Means.Legend())));

@@ -40,7 +40,7 @@ public sealed class YanWuTangPage : FacilityPage
         for (var place = 0; place < M_G_FuDiSheShiLv.By_sheshiname(Facility.f_name).Max(level => level.f_params_int[0]); place++)
             places.Add(new YanWuTangOption(holders.ElementAtOrDefault(place), isBuilt: place < Drill.Places, ShowDuiYouWindow));
         days.Value = DayWords.Taking(Drill.Days);
-        stamina.ShowStamina(Drill.Days);
+        stamina.Value = StaminaWords.After(Drill.Days);
         start.Enabled = Guests.Count > 0;
     }
 

@@ -44,7 +44,8 @@ public sealed class ShuZhaiPrepareWindow : Window
         experience.Value =
             $"{book.f_type}经验 <color=#009319>+{Reading.GetMainExpUp(book.f_rare, ZhuJue.I.Rating(book.f_type), copies)}</color>";
         day.Value = DayWords.Taking(book.f_day * copies);
-        TiLiText.Value = $"{Toil.Stamina(book.f_day * copies)}（当前体力 {ZhuJue.f_tili.Colored(Ink.Price)}）";
+        var effort = Toil.Stamina(book.f_day * copies);
+        TiLiText.Value = $"{effort}（当前体力 {ZhuJue.f_tili.Colored(Ink.Price)}）{StaminaWords.Warning(ZhuJue.f_tili - effort)}";
     }
 
     public void OnValueChange(int value)

@@ -80,7 +80,8 @@ public sealed class LianWuChangPage : FacilityPage, ISelectsBuQu
     public void UpgradeAll() => GameWindow.ShowPiLiangShengJiBuQuWindow().init(Refresh);
 
     public void XunLian() => Question.Confirm("训练",
-        $"训练将会持续{TrainingGround.Days.Colored(Ink.Price)}天（今年剩余{GameDay.LeftInYear.Colored(Ink.Price)}天）时间。确定开始训练吗？",
+        $"训练将会持续{TrainingGround.Days.Colored(Ink.Price)}天（今年剩余{GameDay.LeftInYear.Colored(Ink.Price)}天）时间。确定开始训练吗？"
+        + $"\n{StaminaWords.Warning(ZhuJue.StaminaAfter(TrainingGround.Days))}".TrimEnd(),
         StartXunLian);
 
     public void StartXunLian()

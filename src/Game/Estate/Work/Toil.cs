@@ -24,7 +24,4 @@ public static class Toil
             then();
         });
     }
-
-    public static void ShowStamina(this Field field, int days) =>
-        field.ShowChange(ZhuJue.f_tili, Math.Max(0, ZhuJue.f_tili - Stamina(days)));
 }

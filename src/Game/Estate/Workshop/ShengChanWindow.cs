@@ -20,7 +20,7 @@ public sealed class ShengChanWindow : Window
         foreach (var need in M_S_ShengChanCaiLiao.By_tuzhi(blueprint)) materials.Add(new CaiLiaoOption()).Init(need);
         var yields =
             new Section("出炉") { Children = { Workshop.Odds(blueprint).Select(odds => new YieldLine(odds.Product, odds.Percent)) } };
-        var stamina = new Field("体力").With(field => field.ShowStamina(blueprint.f_day));
+        var stamina = new Field("体力", StaminaWords.After(blueprint.f_day));
         var YaoQiu =
             new Field("要求", $"{Workshop.Name} {blueprint.f_requirelv}级".Colored(Workshop.IsFitFor(blueprint) ? Color.Black : Unmet));
         Body.Add(cover.Beside(new VBox(18)

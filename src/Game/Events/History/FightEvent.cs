@@ -43,7 +43,7 @@ public abstract class ContestEvent(string name, string keyword, string opponent,
         rival.f_tili = ZhuJue.I.f_tili = 100;
         scene(rival, outcome =>
         {
-            ZhuJue.I.f_tili = origintili;
+            ZhuJue.f_tili = origintili;
             battleBack(outcome);
         });
     }

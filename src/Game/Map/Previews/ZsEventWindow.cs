@@ -13,7 +13,8 @@ public sealed class ZsEventWindow : TravelPreview
         var row = point.Event();
         (Title, Desc.Value) = point.f_type == MapPointType.事件 && row != null ? (row.f_showname, row.f_desc) : ("？ ？ ？", "这里似乎有事情会发生......");
         var (reward, stamina) = row != null ? GameEvent.GetEventInfo(row) : new();
-        Tili.Value = $"{ZhuJue.f_tili - ZhuJue.StaminaAfter(stamina)}";
+        var left = ZhuJue.StaminaAfter(stamina);
+        Tili.Value = $"{ZhuJue.f_tili - left}{StaminaWords.Warning(left)}";
         Tili.Active = stamina >= 1;
         Reward.Value = reward;
         Reward.Active = reward != "";

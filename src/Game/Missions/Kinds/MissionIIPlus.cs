@@ -35,8 +35,9 @@ public partial class MissionIIPlus
     {
         if (mission.f_currentround > 0) mission.f_qas = [];
         mission.f_progress = mission.f_currentround = 0;
+        mission.f_days = mission.f_mission!.f_days;
         _QA = QA_Common.RandomQA(mission);
-        _MissionQA = new QA { title = mission.f_showname, max = mission.f_mission!.f_qaround };
+        _MissionQA = new QA { title = mission.f_showname, max = mission.f_mission.f_qaround };
     }
 
     /// <summary>Makes the page of the current question. Its effects happen now, so call it once a page.</summary>
@@ -69,7 +70,7 @@ public partial class MissionIIPlus
     public virtual void ReCreate(M_S_MissionII mission)
     {
         mission.f_iscurrent = mission.f_isaccept = mission.f_isfinish = false;
-        mission.f_days = mission.f_mission?.f_days ?? mission.f_days;
+        mission.f_days = mission.f_mission!.f_days;
     }
 
     public virtual void ResetPoint(M_S_MissionII mission) { }

@@ -15,7 +15,8 @@ static class QuizHints
     };
 
     public static string Words(M_G_MissionIIQA answer, M_S_MissionII mission, QA_Common chain) =>
-        string.Join("　", answer.Effects().Select(Cost).Prepend(Test(answer, mission, chain)).Append(Stake(answer)).OfType<string>());
+        string.Join("　", answer.Effects().Select(Cost).Prepend(Test(answer, mission, chain)).Append(Stake(answer)).OfType<string>())
+        + Strain(answer, mission);
 
     static string? Test(M_G_MissionIIQA answer, M_S_MissionII mission, QA_Common chain)
     {
@@ -46,6 +47,14 @@ static class QuizHints
             : null;
 
     static bool IsFailure(M_G_MissionIIQA answer) => answer is { f_main_dealtype: QADealType.显示结果, f_maindeal_param_int: [0, ..] };
+
+    /// <summary>A warning where the days and stamina that it costs make the player ill by the mission's end.</summary>
+    static string Strain(M_G_MissionIIQA answer, M_S_MissionII mission)
+    {
+        int Sum(QADealType type) => answer.Effects().Where(effect => effect.Type == type).Sum(effect => effect.Numbers[0]);
+        var (days, stamina) = (Sum(QADealType.任务时间), Sum(QADealType.主角体力));
+        return days > 0 || stamina < 0 ? StaminaWords.Warning(ZhuJue.StaminaAfter(mission.f_days + days) + stamina) : "";
+    }
 
     static string? Cost(QuizDeal effect) => (effect switch
     {

@@ -32,6 +32,8 @@ sealed class MissionResult : ResultScroll
             ? GameMissionII.Taken!.f_mission!.f_level >= MissionLevel.中级
             : isDone && info.resultType == MissionResultType.献策;
         ShowButtons(deservesBonus && Ads.IsCanShow(AdsType.任务贡献));
+        // What a ruler wins in the field brings him no nearer to his next rank.
+        standing.Active = info.resultType != MissionResultType.其他 || !ZhuJue.I.IsRuler();
         ShowFigures(0);
     }
 

@@ -68,6 +68,7 @@ public sealed class LingQuMissionWindow : Window
         if (template.f_level != MissionLevel.下级)
             brief.Line(template.f_level == MissionLevel.上级 ? "必要武将" : "协力武将", $"{template.f_duiyouqty}人");
         if (mission.Material() is { } material) brief.Line("现有", $"{CangKu.GetCaiLiaoQty(material.f_name)}份");
+        if (mission.Provenance() is { } origin) brief.Line("来处", origin);
         Refresh();
     }
 

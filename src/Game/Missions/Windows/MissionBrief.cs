@@ -5,9 +5,6 @@ public sealed class MissionBrief() : VBox(gap: 20)
 {
     const float LabelWidth = 148;
 
-    /// <summary>Stamina now, and after so many tiring days.</summary>
-    public static string Tiring(int days) => $"{ZhuJue.f_tili} → {$"{ZhuJue.StaminaAfter(days)}".Colored(Theme.Vermilion)}";
-
     /// <summary>The goods it asks for, or the emblem of its level.</summary>
     public static string Emblem(M_S_MissionII mission) =>
         mission.Material()?.IconSprite() ?? mission.Blueprint()?.f_chanchu.FirstOrDefault()?.IconSprite() ?? MapIcons.Of(mission);

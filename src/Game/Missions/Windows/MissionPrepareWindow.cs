@@ -22,7 +22,7 @@ public sealed class MissionPrepareWindow : Window
         var info = brief.Show(mission);
         speaker.Words.Value = Thought(info);
         brief.Line("耗时", DayWords.Taking(info.day));
-        brief.Line("体力", MissionBrief.Tiring(info.day));
+        brief.Line("体力", StaminaWords.After(info.day));
         if (info.helpQty > 0) brief.Line("同行", $"0 / {info.helpQty}");
     }
 

@@ -20,7 +20,7 @@ public sealed class TaiXueWindow : Window
         var terms = new Well(8) { Cost, DayLabel, stamina, CurrentGold };
         var teacher = new VBox(Theme.Gap) { Talk, new Lacquer { DetailName, gain }.Padded(32).Grown(), terms };
         var courses = new VBox(Theme.Gap) { new VBox { subjects, new Box(Theme.Oxblood) { Height = 4 } }, shelf };
-        Body.Add(new HBox(40) { Align = Align.Stretch, Children = { teacher.Sized(width: 600), courses.Grown() } });
+        Body.Add(new HBox(40) { Align = Align.Stretch, Children = { teacher.Sized(width: 680), courses.Grown() } });
         ConfirmButton = Buttons.Add("研读", Confirm);
         AddQuietExit("离开");
     }
@@ -44,7 +44,7 @@ public sealed class TaiXueWindow : Window
         gain.init(course);
         Cost.Value = ConfirmButton.Enabled ? $"-{course.cost}" : $"-{course.cost} 不足".Colored(Theme.Vermilion);
         DayLabel.Value = $"{course.day}天";
-        stamina.ShowChange(ZhuJue.f_tili, Math.Max(0, ZhuJue.f_tili - course.day / 2));
+        stamina.Value = StaminaWords.After(course.day);
     }
 
     public void SelectLesson(M_G_Attribute lesson)

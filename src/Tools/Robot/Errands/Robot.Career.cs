@@ -114,12 +114,15 @@ public sealed partial class Robot
     {
         if (IsOutOfTime || ZhuJue.I.f_wj_zhiye != ZhiYe.武官) return false;
         Clickable? Card(string name) => Any<HuoDongOption>(card => card.AccessibleName == name);
-        // The last duty's card is never covered, and stands on no other tab.
-        Pursue("see the powers of the office", () => IsOutOfTime || Card(WuGuanManager._剿匪) != null, () => OfficeTab("职权"));
+        Pursue("see the powers of the office", () => IsOutOfTime || SeesAllPowers(), () => OfficeTab("职权"));
         if (!TryClick(() => Card(duty)) || !TryClick(place)) return false;
         TryClick(() => GameWindow.Top is TravelPreview ? Button("前往") : null);
         return true;
     }
+
+    /// <summary>The last duty's card stands on no other tab. It may be covered.</summary>
+    bool SeesAllPowers() => Hand.Screen == nameof(WuGuanShiLiPage)
+        && new Driver().All<HuoDongOption>().Any(card => card.AccessibleName == WuGuanManager._剿匪);
 
     Clickable? OfficeTab(string caption) => Hand.Screen == nameof(WuGuanShiLiPage) ? Button(caption) : Tab("势力");
 

@@ -26,6 +26,16 @@ public sealed class PastLifeTests : DiskTest
     }
 
     [Fact]
+    public void WhatWasAchievedSinceTheLastSaveCounts()
+    {
+        SaveLife(slot: 0, gold: 1);
+        ZhuJue.I.f_gold = int.MaxValue;
+        new GameOverPage().Init(null);
+        Assert.All(M_S_ChengJiu.FindEntities(row => row.f_type == "资金" && row.f_zhiye == ZhuJue.I.f_wj_zhiye),
+            row => Assert.Equal(row.f_maxvalue, row.f_currentvalue));
+    }
+
+    [Fact]
     public void TheNewestLifeComesFirstAndItsHeaderFollowsTheChronicle()
     {
         Remember("张", years: 0);
