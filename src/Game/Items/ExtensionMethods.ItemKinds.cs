@@ -11,6 +11,9 @@ public static partial class ExtensionMethods
     /// <summary>A kind of book on which commentaries are written.</summary>
     public static bool IsClassic(this ItemType kind) => kind is ItemType.史书 or ItemType.经书 or ItemType.诸子;
 
+    /// <summary>How much a piece of equipment helps its bearer. Each kind has stats of its own.</summary>
+    public static int Worth(this M_S_BaoWu item) => item.f_gongji + item.f_fangyu + item.f_zhishi + item.f_yidongli;
+
     /// <summary>防具: armour.</summary>
     public static bool IsFangJu(this ItemType kind) => kind == ItemType.盔甲;
 

@@ -7,16 +7,15 @@ public static class StartingEquipment
     public static void Give(M_S_WuJiang person)
     {
         var weaponGrade = GradeFor(person.f_r_wuyi);
-        if (EquipBestOwned(person, kind => kind.IsWuQi(), item => item.f_gongji + item.f_fangyu, weaponGrade) == null
-            && weaponGrade > Rare.下品)
+        if (EquipBestOwned(person, kind => kind.IsWuQi(), weaponGrade) == null && weaponGrade > Rare.下品)
             NewWeapon(person, weaponGrade);
 
         var bookGrade = GradeFor(person.f_r_wencai);
-        if (EquipBestOwned(person, kind => kind == ItemType.文集, item => item.f_zhishi, bookGrade) == null && bookGrade > Rare.下品)
+        if (EquipBestOwned(person, kind => kind == ItemType.文集, bookGrade) == null && bookGrade > Rare.下品)
             NewWritings(person, bookGrade);
 
         var mountGrade = GradeFor(person.f_rare);
-        if (EquipBestOwned(person, kind => kind == ItemType.骏马, item => item.f_yidongli, mountGrade) is { } mount) mount.f_params_int = [1];
+        if (EquipBestOwned(person, kind => kind == ItemType.骏马, mountGrade) is { } mount) mount.f_params_int = [1];
         else if (mountGrade > Rare.下品) NewMount(person, mountGrade);
     }
 
@@ -56,9 +55,9 @@ public static class StartingEquipment
         _ => Rare.下品,
     };
 
-    static M_S_BaoWu? EquipBestOwned(M_S_WuJiang person, Func<ItemType, bool> fitsSlot, Func<M_S_BaoWu, int> measure, Rare leastGrade)
+    static M_S_BaoWu? EquipBestOwned(M_S_WuJiang person, Func<ItemType, bool> fitsSlot, Rare leastGrade)
     {
-        var best = M_S_BaoWu.By_wujiang(person).Where(item => fitsSlot(item.f_baowu!.f_itemtype)).MaxBy(measure);
+        var best = M_S_BaoWu.By_wujiang(person).Where(item => fitsSlot(item.f_baowu!.f_itemtype)).MaxBy(item => item.Worth());
         if (best == null || best.f_baowu!.f_rare < leastGrade) return null;
         best.f_zhuangbeizhong = true;
         return best;

@@ -81,7 +81,7 @@ public class MemoTests : CareerTest
     }
 
     [Fact]
-    public void ABetterWeaponIsAdvisedButNotAnEqualOne()
+    public void ABetterWeaponIsAdvisedButNotAnEqualOneAndTheGuideAgrees()
     {
         Player.Items().ForEach(item => item.DeleteWithDetail());
         var model = M_G_BaoWu.FindEntity(item => item.f_itemtype.IsWuQi() && !item.f_isunique)!;
@@ -91,8 +91,10 @@ public class MemoTests : CareerTest
         borne.f_gongji = idle.f_gongji;
         borne.f_fangyu = idle.f_fangyu;
         Assert.Null(Says("更好的武器"));
+        Assert.Null(TT_07_BaoWu.Treasure);
         idle.f_gongji++;
         Assert.StartsWith("你有了更好的武器", Says("更好的武器"));
+        Assert.Equal(idle, TT_07_BaoWu.Treasure);
     }
 
     [Fact]

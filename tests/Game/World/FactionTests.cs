@@ -71,6 +71,7 @@ public class FactionTests : LittleWorld
         Assert.Equal(("曹操", "许昌"), (City("宛").f_taishou, subordinate.f_suoshu));
         Assert.Equal(
             ["[em2]曹操[/em2]失了治所，移驻[em1]宛[/em1]，此城不再归您治理。", "您的下属[em1]于禁[/em1]将军被调任到您治下的[em1]许昌[/em1]赴任。"], Reports);
+        Assert.Equal([Concern.Personal, Concern.OwnSide], M_S_XiaoXi.All.Select(WarReports.ConcernOf));
     }
 
     [Fact]
@@ -82,6 +83,7 @@ public class FactionTests : LittleWorld
         EndStep(YearEnd.Factions);
         Assert.Equal(("曹操", false), (City("许昌").f_taishou, Player.IsGovernorOrRuler()));
         Assert.Equal(["[em2]曹操[/em2]移驻[em1]许昌[/em1]，您交还了太守印绶。"], Reports);
+        Assert.Equal(Concern.Personal, WarReports.ConcernOf(M_S_XiaoXi.All.Single()));
     }
 
     [Theory]

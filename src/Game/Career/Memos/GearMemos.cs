@@ -3,11 +3,11 @@ namespace Fenggu.Game;
 /// <summary>The memos on better equipment: lying idle, or to be forged.</summary>
 static class GearMemos
 {
-    public static string? Weapon() => Idle("武器", kind => kind.IsWuQi(), item => item.f_gongji + item.f_fangyu, name => name.BanKuoHao());
+    public static string? Weapon() => Idle("武器", kind => kind.IsWuQi(), name => name.BanKuoHao());
 
-    public static string? Anthology() => Idle("文集", kind => kind == ItemType.文集, item => item.f_zhishi, name => name);
+    public static string? Anthology() => Idle("文集", kind => kind == ItemType.文集, name => name);
 
-    public static string? Mount() => Idle("坐骑", kind => kind == ItemType.骏马, item => item.f_yidongli, name => name.BanKuoHao());
+    public static string? Mount() => Idle("坐骑", kind => kind == ItemType.骏马, name => name.BanKuoHao());
 
     public static bool CanForgeBetter => BetterDesigns().Exists(CanForge);
 
@@ -34,11 +34,10 @@ static class GearMemos
     static List<M_S_BaoWu> Owned(Func<ItemType, bool> isOfKind) =>
         ZhuJue.I.Items().FindAll(item => item.f_baowu is { } model && isOfKind(model.f_itemtype));
 
-    /// <summary>Among equals the one in use counts as the best.</summary>
-    static string? Idle(string what, Func<ItemType, bool> isOfKind, Func<M_S_BaoWu, int> worth, Func<string, string> quote)
+    static string? Idle(string what, Func<ItemType, bool> isOfKind, Func<string, string> quote)
     {
         var items = Owned(isOfKind);
-        if (items.MaxBy(item => (worth(item), item.f_zhuangbeizhong)) is not { f_zhuangbeizhong: false } best) return null;
+        if (items.FindAll(ItemUse.IsBetterThanWorn).MaxBy(item => item.Worth()) is not { } best) return null;
         var state = items.Exists(item => item.f_zhuangbeizhong) ? "你有了更好的" : "未装备";
         return $"{state}{what}，建议装备{Life.MingCi(quote(best.f_showname))}";
     }

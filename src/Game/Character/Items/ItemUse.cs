@@ -41,6 +41,10 @@ public static class ItemUse
     public static M_S_BaoWu? WornInPlaceOf(M_S_BaoWu item) =>
         ZhuJue.I.Items().Find(worn => worn != item && worn.f_zhuangbeizhong && ShareSlot(worn, item));
 
+    /// <summary>Among equals the one in use counts as the best.</summary>
+    public static bool IsBetterThanWorn(M_S_BaoWu item) =>
+        item is { f_baowu.f_isequipment: true, f_zhuangbeizhong: false } && !(WornInPlaceOf(item)?.Worth() >= item.Worth());
+
     static bool ShareSlot(M_S_BaoWu one, M_S_BaoWu other)
     {
         var (kind, otherKind) = (one.f_baowu!.f_itemtype, other.f_baowu!.f_itemtype);

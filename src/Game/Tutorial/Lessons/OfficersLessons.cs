@@ -75,11 +75,11 @@ public sealed class TT_05_KongXianShiJian() : Lesson(TutorType.空闲时间)
     public override bool CanStart() => IsAtHome && !HasMissions && CanWork && IsViewFree;
 }
 
-/// <summary>宝物: the first piece of equipment or elixir that lies unused.</summary>
+/// <summary>宝物: the first elixir, or piece of equipment worth putting on, that lies unused.</summary>
 public sealed class TT_07_BaoWu() : Lesson(TutorType.宝物)
 {
     public static M_S_BaoWu? Treasure =>
-        ZhuJue.I.Items().Find(item => !item.f_zhuangbeizhong && item.f_baowu is { f_isequipment: true } or { f_itemtype: ItemType.丹药 });
+        ZhuJue.I.Items().Find(item => item is { f_baowu.f_itemtype: ItemType.丹药 } || ItemUse.IsBetterThanWorn(item));
 
     public override string[] Placeholders => [.. base.Placeholders, "baowuname"];
 

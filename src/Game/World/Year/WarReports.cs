@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Fenggu.Game;
 
 /// <summary>What the reports mean for the player. The last that applies holds.</summary>
@@ -51,8 +53,9 @@ public static class WarReports
     {
         bool Names(string? name) => name != null && report.f_message.Contains($"]{name}[");
         var namesLord = Names(ZhuJue.ShiLi?.GetJunZhu()?.FullName());
-        if (EndingOf(report) != ReportsEnding.None || report.f_message.Contains('你') || namesLord && report.f_message.Contains("去世"))
-            return Concern.Personal;
+        // 「您的下属」 and 「您治下」 are his people and his land; any other 您 is he himself.
+        var isAboutHim = Regex.IsMatch(report.f_message, "你|您(?!的|治下)") || namesLord && report.f_message.Contains("去世");
+        if (EndingOf(report) != ReportsEnding.None || isAboutHim) return Concern.Personal;
         var isOurs = namesLord || Names(ZhuJue.ShiLi?.ShowName()) || Names(ZhuJue.City?.ShowName()) || report.f_message.Contains('您');
         return isOurs ? Concern.OwnSide : Concern.Others;
     }

@@ -14,6 +14,7 @@ sealed class CheckGreetings : IContentCheck
             List<string> needed = [row.f_chujian, row.f_zhijiao];
             if (isTemper) needed.AddRange(row.f_xiangshi, row.f_wanju, row.f_yingyun);
             if (needed.Contains("")) build.Error(row, "a line is missing");
+            if (needed.Append(row.f_xiangshi).Any(line => line.Contains('你'))) build.Error(row, "says 你, perhaps to the lord whom he serves");
             if (!isTemper && M_G_WuJiang.GetEntity(row.f_name) == null) build.Error(row, "is neither a person nor a trait");
         }
     }
