@@ -69,7 +69,7 @@ sealed unsafe class WindowInput
             StartWhatOpened();
         }
         if (press.Button != SDLButton.SDL_BUTTON_LEFT) return;
-        if (press.down) Input.PointerDown(point, isSecond: press.clicks >= 2);
+        if (press.down) Input.PointerDown(point);
         else Input.PointerUp(point);
         if (!press.down && press.which == SDL_TOUCH_MOUSEID) Input.PointerLeft();
         StartWhatOpened();

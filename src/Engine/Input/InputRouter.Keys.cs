@@ -2,19 +2,9 @@ namespace Fenggu.Engine;
 
 public sealed partial class InputRouter
 {
-    const float RestSeconds = 0.7f;
-
-    Key readingKey;
-    double lastRead;
-
     public IClipboard Clipboard { get; set; } = new MemoryClipboard();
 
     public bool IsControlHeld { get; set; }
-
-    /// <summary>
-    /// The player reads on with a key. Until it has rested for a moment it clicks no button that decides, which may have come up unseen.
-    /// </summary>
-    internal bool IsReadingOn => readingKey != Key.None && stage.Time - lastRead < RestSeconds;
 
     /// <summary>The field that is being typed in.</summary>
     public TextField? Focus
@@ -39,6 +29,7 @@ public sealed partial class InputRouter
         if (Focus != null && !listeners.Contains(Focus)) Focus = null;
         var taken = true;
         Guard.Run(() => taken = Focus?.Edit(press) == true || listeners.Exists(node => node.IsShown && Offer(press, node)));
+        if (!taken && !press.Repeat) NoteKey(press.Key, null);
         return taken;
     }
 
@@ -47,15 +38,6 @@ public sealed partial class InputRouter
 
     /// <summary>What an input method is still putting together.</summary>
     public void TextComposed(string text) => Focus?.Compose(text);
-
-    bool Offer(KeyPress press, Node node)
-    {
-        var isHeldBack = IsReadingOn && press.Key == readingKey && node is Button { Decides: true } button && button.Shortcut == readingKey;
-        if (!isHeldBack && !node.HandleKey(press)) return false;
-        readingKey = isHeldBack || node is not Button ? press.Key : Key.None;
-        lastRead = stage.Time;
-        return true;
-    }
 
     List<Node> Listeners()
     {

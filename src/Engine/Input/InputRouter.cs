@@ -10,7 +10,6 @@ public sealed partial class InputRouter(Stage stage)
     Vector2 pressedAt;
     double? downSince;
     double lastInput;
-    string? lastClicked;
     bool isDragging;
 
     /// <summary>Where the pointer is; nowhere after a touch or outside the window.</summary>
@@ -47,19 +46,17 @@ public sealed partial class InputRouter(Stage stage)
         UpdateHover();
     }
 
-    /// <param name="isSecond">Of a double click. It does nothing where the first has brought something else under the pointer.</param>
-    public void PointerDown(Vector2 point, bool isSecond = false)
+    public void PointerDown(Vector2 point)
     {
         Release();
         PointerMoved(point);
-        if (isSecond && lastClicked != null && Face(ClickTargetAt(point)) != lastClicked) return;
-        lastClicked = null;
-        readingKey = Key.None;
+        if (IsStray(point)) return;
         pressedAt = point;
         downSince = stage.Time;
         Focus = NodeAt(point) is TextField { IsUsable: true } field ? field : null;
         dragged = Reach(point, node => node.TakesDrags);
         pressed = Reach(point, node => node.TakesClicks || node.PressChanged != null);
+        NoteClick(pressed);
         pressed?.SetPressed(true);
     }
 
@@ -69,10 +66,7 @@ public sealed partial class InputRouter(Stage stage)
         var clicked = pressed;
         Release();
         if (clicked != null && ClickTargetAt(point) == clicked)
-        {
-            lastClicked = Face(clicked);
             Guard.Run(clicked.ToLocal(point), clicked.HandleClick);
-        }
         UpdateHover();
     }
 
@@ -122,13 +116,11 @@ public sealed partial class InputRouter(Stage stage)
 
     Node? Reach(Vector2 point, Predicate<Node> wants) => Chain(point).Find(wants) is { IsUsable: true } node ? node : null;
 
-    /// <summary>A list may make its button anew; to the player it is the same while it reads the same.</summary>
-    static string? Face(Node? node) => node == null ? null : $"{node.GetType()} {(node as Button)?.Caption} {node.AccessibleName}";
-
     void BeginDrag(Vector2 point)
     {
         Unpress();
         isDragging = true;
+        lastClicked = null;
         SendDrag(DragPhase.Began, point - pressedAt);
     }
 

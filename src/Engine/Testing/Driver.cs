@@ -53,7 +53,8 @@ public sealed class Driver(Stage? fixedStage = null)
     public void Click(Node node) =>
         ClickAt(Approach(node) ?? throw new InvalidOperationException($"{node} 「{CaptionOf(node)}」 is hidden, disabled or covered"));
 
-    public void ClickAt(Vector2 point) => Act(input =>
+    /// <param name="looks">Without it, the click may have been meant for what was shown before.</param>
+    public void ClickAt(Vector2 point, bool looks = true) => Act(looks, input =>
     {
         input.PointerDown(point);
         input.PointerUp(point);
@@ -70,7 +71,8 @@ public sealed class Driver(Stage? fixedStage = null)
 
     public void Wheel(Node node, float notches) => Act(input => input.Wheel(node.VisibleBounds.Center, notches));
 
-    public void Press(Key key, bool shift = false, bool control = false) => Act(input => input.KeyDown(new(key, shift, control)));
+    public void Press(Key key, bool shift = false, bool control = false, bool looks = true) =>
+        Act(looks, input => input.KeyDown(new(key, shift, control)));
 
     /// <summary>Types into the field in focus.</summary>
     public void Type(string text) => Act(input => input.TextTyped(text));
@@ -121,8 +123,11 @@ public sealed class Driver(Stage? fixedStage = null)
         return nodes.Where((node, index) => index >= cover || node.TakesClicks && nodes[cover].IsWithin(node));
     }
 
-    void Act(Action<InputRouter> act)
+    void Act(Action<InputRouter> act) => Act(looks: true, act);
+
+    void Act(bool looks, Action<InputRouter> act)
     {
+        if (looks) Stage.Input.Look();
         act(Stage.Input);
         Stage.Advance(0);
     }

@@ -47,6 +47,8 @@ public partial class Node
     /// <summary>Takes a key whenever no node drawn later does.</summary>
     public void BindKey(Key key, Action action) => (keys ??= [])[key] = action;
 
+    private protected bool Binds(Key key) => keys?.ContainsKey(key) == true;
+
     /// <summary>Whether a point in the node's own units belongs to it; for shapes that are no box.</summary>
     protected virtual bool Covers(Vector2 point) => new Rect(Vector2.Zero, slot.Size).Contains(point);
 

@@ -101,6 +101,7 @@ public partial class Node
     void Appear()
     {
         stage!.Clock.Enter(this, TickingTypes.GetOrAdd(GetType(), Ticks));
+        if (Modal) stage.Input.ComeUp();
         if (!awake)
         {
             awake = true;

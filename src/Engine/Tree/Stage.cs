@@ -40,7 +40,7 @@ public sealed partial class Stage
     public bool IsSettled => posted.IsEmpty && Clock.IsSettled;
 
     /// <summary>Time passing would change nothing, so the window may sleep until something happens.</summary>
-    public bool IsAsleep => posted.IsEmpty && Clock.IsAsleep && !Input.IsPointerDown && !Input.IsReadingOn;
+    public bool IsAsleep => posted.IsEmpty && Clock.IsAsleep && !Input.IsPointerDown && !Input.HasUnseen;
 
     public bool QuitRequested { get; private set; }
 

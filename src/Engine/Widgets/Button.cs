@@ -36,8 +36,8 @@ public class Button : Stack
     /// <summary>A key that clicks it.</summary>
     public Key Shortcut { get; set; }
 
-    /// <summary>Its key doesn't click it while the player still reads on with that key.</summary>
-    public bool Decides { get; set; }
+    /// <summary>It leads on in something that is read, so the player may press its key once too often for what comes up next.</summary>
+    public bool ReadsOn { get; set; }
 
     /// <summary>Not reported to <see cref="AnyClicked"/>.</summary>
     public bool Silent { get; set; }
@@ -68,6 +68,8 @@ public class Button : Stack
         HandleClick(Size / 2);
         return true;
     }
+
+    internal bool AnswersTo(KeyPress press) => !press.Repeat && (press.Key == Shortcut || Binds(press.Key));
 
     private protected virtual void Activate() { }
 

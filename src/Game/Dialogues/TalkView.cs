@@ -97,6 +97,7 @@ sealed class TalkView : Stack
 
     void Prompt()
     {
+        if (!choices.Active && !line.IsRevealing) Stage.Current.Input.ComeUp();
         choices.Active = !line.IsRevealing;
         more.Active = !line.IsRevealing && choicesShown.Count == 0;
     }
@@ -106,7 +107,15 @@ sealed class TalkView : Stack
         choicesShown = offered;
         choices.DestroyChildren();
         choices.Add(offered.Select(ChoiceButton));
+        if (offered.Count == 1) AnswerTo(Key.Enter, 0);
+        if (offered.ToList().FindIndex(choice => choice.IsBack) is >= 0 and var back) AnswerTo(Key.Escape, back);
     }
+
+    void AnswerTo(Key key, int index) => choices.Children[index].BindKey(key, () =>
+    {
+        SE.Click.Play();
+        GameDialogue.Choose(index);
+    });
 
     static Node ChoiceButton(TalkChoice choice, int index)
     {
@@ -116,7 +125,7 @@ sealed class TalkView : Stack
         var words = new Text(choice.Text, 44) { Grow = 1, LineSpacing = 1.25f };
         return new Button(() => GameDialogue.Choose(index))
         {
-            Skin = skin, MinHeight = 92, Padding = (24, 12, 40, 12), Shortcut = Key.Digit1 + index, AccessibleName = words.PlainText,
+            ReadsOn = true, Skin = skin, MinHeight = 92, Padding = (24, 12, 40, 12), Shortcut = Key.Digit1 + index, AccessibleName = words.PlainText,
             Children = { new HBox(28) { digit, words } },
         }.With(button => GameTutor.RegisterListener(words.PlainText.Split('（')[0] + "选项", button));
     }
@@ -136,18 +145,7 @@ sealed class TalkView : Stack
     bool TakeKey(KeyPress press)
     {
         if (press.Repeat || press.Key is not (Key.Enter or Key.Space or Key.Escape)) return false;
-        var chosen = press.Key switch
-        {
-            Key.Escape => choicesShown.ToList().FindIndex(choice => choice.IsBack),
-            Key.Enter when choicesShown.Count == 1 => 0,
-            _ => -1,
-        };
-        if (chosen >= 0 && !line.IsRevealing)
-        {
-            SE.Click.Play();
-            GameDialogue.Choose(chosen);
-        }
-        else Proceed();
+        Proceed();
         return true;
     }
 }

@@ -23,19 +23,15 @@ public sealed class PointerTests : StageTest
     [Fact]
     public void The_second_of_a_double_click_reaches_only_what_the_first_did()
     {
-        var (input, point) = (Stage.Current.Input, new Vector2(100, 50));
         void DoubleClick()
         {
-            foreach (var isSecond in (bool[])[false, true])
-            {
-                input.PointerDown(point, isSecond);
-                input.PointerUp(point);
-            }
+            for (var click = 0; click < 2; click++) Player.ClickAt(new(100, 50), looks: false);
         }
         Add("下");
         var leaving = Add("出城");
         leaving.Clicked += leaving.Destroy;
         DoubleClick();
+        Player.Advance(0.6f);
         DoubleClick();
         AssertStory("出城 下 下");
     }

@@ -79,8 +79,7 @@ public sealed class ContestSceneTests : ContestTest
     {
         Lose(isDuel, behind: 9);
         var scene = Scene;
-        player.Press(Key.Escape);
-        player.Press(Key.Enter);
+        foreach (var key in (Key[])[Key.Escape, Key.Enter]) player.Press(key, looks: false);
         player.Click(Retry);
         scene.ZanZhanAds();
         player.Settle();

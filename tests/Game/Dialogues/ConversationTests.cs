@@ -60,22 +60,38 @@ public class ConversationTests : KitTest
         Assert.Equal(line, Line);
     }
 
-    [Theory, InlineData(0.15f), InlineData(0.3f), InlineData(0.6f)]
-    public void Enter_that_reads_on_decides_nothing_until_it_has_rested(float pause)
+    [Theory, InlineData(Key.Enter, "一\n问\n-> 好\n完"), InlineData(Key.Escape, "一\n问\n-> 好\n-> 走 #back\n完")]
+    [InlineData(Key.Digit1, "一\n-> 好\n    问\n    -> 也好\n    -> 不好\n    完\n-> 走")]
+    public void A_key_that_reads_on_takes_no_choice_that_has_just_come_up(Key key, string script)
     {
-        var talk = Talk("一\n二\n<<DM ask>>");
-        talk.actions["ask"] = () => Question.YesOrNo("甲", "可否？", Note("是"));
-        Start(talk);
+        Start(Talk(script));
         for (var press = 0; press < 9; press++)
         {
-            User.Press(Key.Enter);
+            User.Press(key, looks: false);
+            User.Advance(0.2f);
+        }
+        Assert.Equal("问", Line);
+        User.Advance(0.7f);
+        User.Press(key, looks: false);
+        Assert.Equal("完", Line);
+    }
+
+    [Theory, InlineData(0.2f), InlineData(0.6f)]
+    public void Clicks_that_read_on_take_no_choice_that_comes_up_beneath_them(float pause)
+    {
+        const string question = "问\n-> 好\n完";
+        Start(Talk(question));
+        var place = User.Find<Button>().Bounds.Center;
+        Start(Talk("一\n二\n" + question));
+        for (var click = 0; click < 3; click++)
+        {
+            User.ClickAt(place, looks: false);
             User.Advance(pause);
         }
-        Assert.True(User.Sees("可否？"));
-        // No time passes for a window that sleeps.
-        while (!User.Stage.IsAsleep) User.Advance(0.1f);
-        User.Press(Key.Enter);
-        Assert.Equal(["是"], Trace);
+        Assert.Equal("问", Line);
+        User.Advance(0.7f);
+        User.ClickAt(place, looks: false);
+        Assert.Equal("完", Line);
     }
 
     [Theory, InlineData(true), InlineData(false)]

@@ -19,7 +19,9 @@ public sealed class BattleOutcome : Window
         };
         var words = new Text(Verdict(battle), 36, Theme.Faded) { Align = Align.Center };
         Body.Add(new HBox(48) { Likeness(isWin), new VBox(16) { verdict, words, Losses(battle) }.Grown() });
-        GameTutor.RegisterListener("离开", Buttons.Add("离开", BattleManager.LeaveSheZhan));
+        var leaving = Buttons.Add("离开", BattleManager.LeaveSheZhan);
+        leaving.BindKey(Key.Escape, BattleManager.LeaveSheZhan);
+        GameTutor.RegisterListener("离开", leaving);
         Opacity = 0;
         FadeTo(1, 0.4f);
     }

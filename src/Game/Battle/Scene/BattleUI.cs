@@ -25,7 +25,7 @@ public sealed class BattleUI : Stack
     {
         this.scene = scene;
         duiBi = new(Battle.Strength) { Grow = 1 };
-        start = new("开始战斗", scene.startBattle, Skins.Red) { Shortcut = Key.Enter, Decides = true };
+        start = GameButton.Primary("开始战斗", scene.startBattle).With(button => button.Shortcut = Key.Enter);
         jieShuHuiHe = GameButton.Primary("结束回合", scene.HuiHeJieShu).With(button => button.Shortcut = Key.Enter);
         daiMing = new("待命", scene.ArmyDaiMingClick) { Shortcut = Key.Space, MinWidth = 180 };
         auto = new AutoButton("自动", () => BattleManager.IsAuto, scene.ZiDongClick) { MinWidth = 180 };

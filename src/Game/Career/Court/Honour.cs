@@ -9,8 +9,9 @@ public abstract class Honour : Window
     {
         this.then = then;
         Title = title;
-        Buttons.Add(answer, Close);
-        BindKey(Key.Space, Close);
+        var wayOn = Buttons.Add(answer, Close);
+        wayOn.ReadsOn = true;
+        wayOn.BindKey(Key.Space, Close);
     }
 
     public override void Close()

@@ -15,8 +15,7 @@ public sealed class HuiYiDuLiWindow : Window
         this.decided = decided;
         Title = "众人之意";
         CanGoBack = false;
-        Buttons.Add("确定", close);
-        BindKey(Key.Space, close);
+        Buttons.Add("确定", close).BindKey(Key.Space, close);
     }
 
     public void init(DuLiInfos duLiInfos)

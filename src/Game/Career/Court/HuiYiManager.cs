@@ -15,8 +15,8 @@ public sealed partial class HuiYiManager
     {
         hall = new(meeting) { Clicked = Next, AccessibleName = "大殿" };
         controls.Add(
-            GameButton.Primary("继续", Next).With(button => button.Shortcut = Key.Enter),
-            new GameButton("跳过", Skip) { Shortcut = Key.Escape });
+            new GameButton("继续", Next, Skins.Red) { Shortcut = Key.Enter, ReadsOn = true },
+            new GameButton("跳过", Skip) { Shortcut = Key.Escape, ReadsOn = true });
         controls.BindKey(Key.Space, Next);
         Add(hall, controls, new GameWindow());
     }

@@ -24,9 +24,10 @@ public sealed class SaiMaManager : Stack
         Background = Theme.Paper;
         var goOn = GameButton.Primary("继续", ContinueMatch).Aligned(Align.Center);
         goOn.Shortcut = Key.Enter;
+        goOn.ReadsOn = true;
+        goOn.BindKey(Key.Escape, ContinueMatch);
         result = new VBox(10) { verdict, distance, goOn }.Sized(width: 820).Padded((40, 32)).At(Sides.Middle, 262, Anchor.Top);
-        result.BindKey(Key.Escape, ContinueMatch);
-        skip = new GameButton("跳过", Skip) { Shortcut = Key.Escape }.Anchored(Anchor.Bottom, y: -16);
+        skip = new GameButton("跳过", Skip) { Shortcut = Key.Escape, ReadsOn = true }.Anchored(Anchor.Bottom, y: -16);
         var tally = new VBox(14) { score, course }.Sized(380, 222).Padded((36, 34)).At(Sides.Middle, 24, Anchor.Top);
         result.Background = tally.Background = Art.DarkPanel;
         Add(track, timeline, tally, Flow, result, skip);

@@ -26,7 +26,7 @@ public abstract class ContestScene : Stack
         Enemy_Word = new(isPlayer: false, bubblePlace);
         DuiZhan_Show = new(bout.Player, bout.Enemy, title);
         verdict = new(LeaveSheZhan, ZanZhanAds);
-        SkipButton = new GameButton("跳过", Skip) { Shortcut = Key.Escape, Active = false }.Anchored(Anchor.Bottom, y: -40);
+        SkipButton = new GameButton("跳过", Skip) { Shortcut = Key.Escape, ReadsOn = true, Active = false }.Anchored(Anchor.Bottom, y: -40);
         foreach (var key in new[] { Key.Enter, Key.Space }) tapToGoOn.BindKey(key, () => tapToGoOn.Clicked?.Invoke());
         tapToGoOn.BindKey(Key.Escape, ShowBuShuWindow);
         Add(new Picture(backdrop) { Fit = Fit.Cover }, Field, Timeline, Hud);
@@ -89,6 +89,7 @@ public abstract class ContestScene : Stack
         if (!IsReplaying) return;
         Timeline.StopJobs();
         SkipButton.Active = false;
+        Stage.Current.Input.ComeUpUnasked();
         Hush();
         (IsWon ? SE.Win : SE.Lost).Play();
         var line = Conclude();

@@ -10,7 +10,6 @@ sealed class Verdict : Stack
     readonly PortraitFrame Win_TouXiang = new(280);
     readonly Text word = Sides.Brush("", 280), line = new("", 44, Theme.Cream) { Align = Align.Center };
     readonly VBox AdsButton;
-    readonly GameButton leaving;
 
     public Verdict(Action leave, Action retry)
     {
@@ -20,11 +19,9 @@ sealed class Verdict : Stack
             new GameButton("重整旗鼓，再战一场", retry, Skins.Light).Aligned(Align.Center),
             new Text("赏一幅画、读几句诗，即可再战", Theme.Small, Theme.Gold) { Align = Align.Center },
         };
-        leaving = GameButton.Primary("离开", leave).Aligned(Align.Center);
-        BindKey(Key.Escape, () =>
-        {
-            if (!AdsButton.Active) leave();
-        });
+        var leaving = GameButton.Primary("离开", leave).Aligned(Align.Center);
+        leaving.Shortcut = Key.Enter;
+        leaving.BindKey(Key.Escape, leave);
         var plate = new VBox(Theme.Gap) { line, AdsButton, leaving }.Padded((48, 40)).Sized(width: 780).At(Sides.Middle, 600, Anchor.Top);
         plate.Background = Art.DarkPanel;
         Add(Win_SuduXian, new HBox(36) { Win_TouXiang, word }.At(Sides.Middle, 400, Anchor.Center), plate);
@@ -41,8 +38,6 @@ sealed class Verdict : Stack
         word.Color = hasWon ? Color.Rgb(0xFFD65A) : Color.Rgb(0xC9CDD2);
         line.Value = story;
         AdsButton.Active = canRetry;
-        // No key that was to cut the show short throws the second attempt away.
-        leaving.Shortcut = canRetry ? Key.None : Key.Enter;
         Opacity = 0.01f;
         FadeTo(1, 0.35f);
     }

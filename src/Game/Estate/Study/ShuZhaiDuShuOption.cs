@@ -13,6 +13,7 @@ public sealed class ShuZhaiDuShuOption : Button
 
     ShuZhaiDuShuOption(string caption, Color color, Node picture, Action clicked) : base(clicked)
     {
+        ReadsOn = true;
         Skin = Skins.Card;
         Width = 250;
         Height = 260;

@@ -11,7 +11,7 @@ public sealed class ButtonRow : HBox
 
     /// <summary>The first button of a row confirms: it is red and answers to Enter.</summary>
     public GameButton Add(string caption, Action clicked) =>
-        Children.Count > 0 ? AddPlain(caption, clicked) : Show(new(caption, clicked, Skins.Red) { Shortcut = Key.Enter, Decides = true });
+        Children.Count > 0 ? AddPlain(caption, clicked) : Show(new(caption, clicked, Skins.Red) { Shortcut = Key.Enter });
 
     public void Add(params (string Caption, Action Clicked)[] buttons)
     {

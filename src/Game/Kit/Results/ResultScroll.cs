@@ -7,12 +7,12 @@ abstract class ResultScroll : Button
 
     protected ResultScroll(string title, Node body)
     {
-        Modal = true;
+        Modal = ReadsOn = true;
         Background = Theme.Veil;
         AccessibleName = "关闭";
         Clicked = Proceed;
         foreach (var (key, action) in ((Key, Action)[])[(Key.Enter, Confirm), (Key.Space, Proceed), (Key.Escape, close)])
-            Add(new Button(action) { Shortcut = key, IgnoresPointer = true });
+            Add(new Button(action) { Shortcut = key, ReadsOn = true, IgnoresPointer = true });
         Foot.Add(Hint);
         scroll = Add(new HandScroll(1500, new VBox(18)
         {

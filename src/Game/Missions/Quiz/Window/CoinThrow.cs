@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>Shows the coins of an ability check falling one by one. A click, Space or Enter lets the rest fall at once.</summary>
-sealed class CoinThrow : Button
+sealed class CoinThrow : Stack
 {
     const float CoinSeconds = 0.75f, SpinSeconds = 0.4f, HurriedSeconds = 0.4f, Spins = 3;
 
@@ -17,7 +17,7 @@ sealed class CoinThrow : Button
     {
         this.info = info;
         this.then = then;
-        Modal = Silent = true;
+        Modal = true;
         Background = Theme.Veil;
         AccessibleName = "掷币";
         Clicked = Hurry;

@@ -15,7 +15,7 @@ public sealed class MissionSelectionOption : Button
         this.chosen = chosen;
         Clicked = OnClick;
         Skin = Skins.Card;
-        Silent = true;
+        Silent = ReadsOn = true;
         Height = 100;
         Padding = (36, 0);
         Add(new HBox(16) { label, icon, hint, progress });

@@ -1,0 +1,47 @@
+namespace Fenggu.Game.Tests;
+
+/// <summary>One press too many: whoever reads on doesn't answer what comes up next before he can have seen it.</summary>
+public sealed class HasteTests : GameTest
+{
+    const float TimeToSee = 0.7f;
+
+    readonly Driver user;
+
+    public HasteTests() => user = Headless.StartWithStage(seed: 1);
+
+    [Theory]
+    [InlineData("family/naming", Key.Enter, 0.15f), InlineData("family/naming", Click, 0.35f)]
+    [InlineData("contests/duel-set-up", Key.Enter, 0.35f), InlineData("contests/duel-set-up", Click, 0.6f)]
+    [InlineData("contests/debate-set-up", Key.Enter, 0.6f), InlineData("contests/debate-set-up", Click, 0.15f)]
+    [InlineData("career/recruiting", Key.Enter, 0.6f), InlineData("career/recruiting", Key.Escape, 0.35f)]
+    [InlineData("battle/outcome", Key.Escape, 0.35f), InlineData("missions/result", Key.Escape, 0.6f)]
+    public void What_comes_up_behind_a_scroll_is_seen_before_it_is_answered(string sample, Key key, float pause)
+    {
+        Sample.In(typeof(Page).Assembly).Single(known => known.Name == sample).Open();
+        user.Settle();
+        var window = user.All<Node>().Last(node => node.Modal);
+        var answer = user.All<Button>().Last(button => button.Shortcut == Key.Enter).Bounds.Center;
+        GameResult.ShowResult("甲", "乙");
+        user.Advance(1);
+        Press(key, answer);
+        for (var passed = pause; passed < TimeToSee; passed += pause)
+        {
+            user.Advance(pause);
+            Press(key, answer);
+        }
+        Assert.False(window.IsDestroyed);
+        // No time passes for a window that sleeps.
+        for (var passed = 0f; passed < TimeToSee && !user.Stage.IsAsleep; passed += 0.05f) user.Advance(0.05f);
+        Press(key, answer);
+        user.Advance(0.1f);
+        Assert.True(window.IsDestroyed);
+    }
+
+    const Key Click = Key.None;
+
+    void Press(Key key, Vector2 point)
+    {
+        if (key == Click) user.ClickAt(point, looks: false);
+        else user.Press(key, looks: false);
+    }
+}
