@@ -12,6 +12,10 @@ public sealed partial class MainUI
 
     public static bool IsMasked => State.Masked;
 
+    /// <summary>The options are in reach: nothing lies over them, and nothing is under way.</summary>
+    public static bool OffersOptions =>
+        instance is { } hud && Stage.Current.Input.ClickTargetAt(hud.options.Bounds.Center) == hud.options;
+
     static HudState State => Session.State<HudState>();
 
     static MainUI? Listening => State.IsStill ? null : instance;
