@@ -26,7 +26,7 @@ static class Launcher
         var renderer = opening.Finish(window, speaker);
 
         if (settings.Guest != null) Stage.Current.Root.After(GuestWindow.TitleSeconds, Stage.Current.Quit);
-        new FrameLoop(Stage.Current, window, renderer, settings.Trace ? new FrameTrace() : null).Run();
+        new FrameLoop(Stage.Current, window, renderer, settings.Trace ? new FrameTrace() : null) { End = GameApp.End }.Run();
         return settings.Guest is var (assembly, words) ? new GuestWindow(window, renderer).Host(assembly, words) : 0;
     }
 }

@@ -11,6 +11,10 @@ sealed unsafe class FrameLoop(Stage stage, GameDisplay display, Renderer rendere
     readonly WindowInput input = new(stage, display);
     readonly Stopwatch clock = Stopwatch.StartNew();
     double lastFrame, nextFrame;
+    bool isEnding;
+
+    /// <summary>What is done, within a frame, when the system ends the program.</summary>
+    public Action End { get; init; } = stage.Quit;
 
     bool MustDraw => stage.NeedsDraw && !display.IsMinimized;
 
@@ -65,9 +69,9 @@ sealed unsafe class FrameLoop(Stage stage, GameDisplay display, Renderer rendere
     // Saves on their way must reach the disk. A second signal ends a game that hangs.
     void EndInOrder(PosixSignalContext signal)
     {
-        signal.Cancel = !stage.QuitRequested;
-        stage.Quit();
-        WakeUp();
+        signal.Cancel = !isEnding;
+        isEnding = true;
+        stage.Post(End);
     }
 
     static void WakeUp()

@@ -39,6 +39,27 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
+    public void TheLossesOfARealmThatFellWereHisSidesToTheLast()
+    {
+        var (realm, lost) = (ZhuJue.ShiLi!, ZhuJue.City!);
+        var loss = WarReports.Add($"[em2]{realm.ShowName()}[/em2]治下的[em2]{lost.ShowName()}[/em2]被[em2]甲[/em2]攻陷了。");
+        var news = WarReports.Add("[em2]甲[/em2]占领了[em2]乙[/em2]。");
+        foreach (var city in realm.GetCities()) city.f_shili = "";
+        FactionFall.EndIfLandless(realm);
+        Assert.Equal((Concern.OwnSide, Concern.Others), (WarReports.ConcernOf(loss), WarReports.ConcernOf(news)));
+    }
+
+    [Fact]
+    public void BehindTheNewYearsScrollHisPageHasTurnedToo()
+    {
+        Option.I.f_day = GameDay.DaysInYear;
+        GameController.SeaonFinish();
+        PressUntil(Key.Escape, () => Option.I.f_nian > year);
+        Assert.True(User.Sees("今年还有 360 天"));
+        FinishYear();
+    }
+
+    [Fact]
     public void WithoutAFactionHeMustChooseALord()
     {
         FactionFall.End(ZhuJue.ShiLi!, "灭亡了。");

@@ -20,6 +20,22 @@ public sealed class FamilyYearTests : CareerTest
     }
 
     [Fact]
+    public void ANamelessNewbornIsNeverSavedNotEvenAfterACeremony()
+    {
+        SampleFamily.Marry();
+        DB.Save();
+        Option.I.f_shengzijilv = 500;
+        Player.f_shenfen = ShenFen.郡尉;
+        GameTaiShous.NewShenFen(ShenFen.郡尉);
+        BeginYearUntil(() => GameWindow.Top is QiMingWindow);
+        Assert.True(Chronicled("被任命为"));
+        User.Stage.Crossed!();
+        Assert.True(User.Sees("回到上次存档") && !User.Stage.QuitRequested);
+        LoadSave();
+        Assert.Empty(JiaZu.Children);
+    }
+
+    [Fact]
     public void TheDevelopersBirthNeedsASpouseAndLeavesTheYearAlone()
     {
         JiaZuPage.ShengZiTest();

@@ -45,6 +45,17 @@ public sealed class HallTests : GameTest
         Assert.Equal((funds, 10, staysInHall), (Home.f_zijin, XianCeManager.Open.Count, ZhengTingManager.Page != null));
     }
 
+    [Theory, InlineData("主角"), InlineData("府邸"), InlineData("情报")]
+    public void The_way_back_from_a_tab_leads_to_the_hall_as_it_is_now(string tab)
+    {
+        Click(tab);
+        Option.I.f_day = GameDay.DaysInYear;
+        player.Press(Key.Escape);
+        player.Settle();
+        Assert.True(player.Sees("岁已将尽"));
+        Click("离开", "政厅");
+    }
+
     [Fact]
     public void A_ruler_with_one_city_and_no_officer_governs_alone()
     {

@@ -33,6 +33,23 @@ public sealed class NewGamePagesTests : GameTest
     }
 
     [Fact]
+    public void A_drawn_name_follows_the_sex_and_a_typed_one_stays()
+    {
+        Create(role: "将门之后");
+        var names = player.Find<NameForm>();
+        player.Type(names.XingInput, "司马");
+        player.Click("男");
+        Assert.Equal("司马", names.XingInput.Value);
+        Assert.Contains(M_G_Ming.All, row => row.f_sex == Sex.男 && row.f_name == names.MingInput.Value);
+
+        player.Type(names.MingInput, "岚");
+        var courtesyName = names.ZiInput.Value;
+        player.Click("女");
+        Assert.Equal("岚", names.MingInput.Value);
+        Assert.NotEqual(courtesyName, names.ZiInput.Value);
+    }
+
+    [Fact]
     public void From_the_second_life_on_guidance_is_asked_for_and_the_question_can_be_left()
     {
         DB.SaveKey(DBKey.DS人生剧, 1);
@@ -55,6 +72,7 @@ public sealed class NewGamePagesTests : GameTest
     [InlineData(" ", "云", "", "「姓」只能用文字")]
     [InlineData("<b", ">", "", "「姓」只能用文字")]
     [InlineData("赵", "云\t", "", "「名」只能用文字")]
+    [InlineData("赵", "\u3164", "", "「名」只能用文字")]
     public void A_name_is_refused_with_its_reason(string xing, string ming, string zi, string? reason)
     {
         var objection = PlayerNames.Objection(xing, ming, zi);

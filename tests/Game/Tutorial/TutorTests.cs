@@ -82,9 +82,9 @@ public sealed class TutorTests : GameTest
     }
 
     [Fact]
-    public void Leaving_the_slot_drops_the_lesson_unfinished()
+    public void Leaving_the_slot_drops_the_lesson_unfinished_and_loading_begins_it_anew()
     {
-        ArriveAt("征兵任务");
+        var pupil = ArriveAt("征兵任务");
         var slot = Option.I.f_slotid;
         OptionPage.BackToStart();
         user.Settle();
@@ -92,6 +92,10 @@ public sealed class TutorTests : GameTest
         Assert.Contains(user.Clickables(), offer => offer.Caption == "开始人生");
         DB.Load(slot);
         Assert.False(GameTutor.isPlaying() || FirstLesson.f_isfinish);
+
+        TestStart.instance!.LoadGameAsync(slot);
+        pupil.Look();
+        Assert.Equal(1, Step);
     }
 
     [Fact]

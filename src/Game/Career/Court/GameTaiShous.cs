@@ -28,7 +28,6 @@ public static class GameTaiShous
     {
         Due.Clear();
         GameController.SeasonStartEnd2();
-        DB.Save();
     }
 
     /// <summary>A new governor's first audience, in place of <see cref="finish"/>. Nothing in play asks for it.</summary>

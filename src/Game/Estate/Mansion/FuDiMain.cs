@@ -13,7 +13,7 @@ public sealed class FuDiMain : VBox
     public FuDiMain()
     {
         Modal = true;
-        BindKey(Key.Escape, () => MainUI.SetToggle(MainUI.DiTuTab));
+        BindKey(Key.Escape, MainUI.LeaveTab);
         var buildings = MansionArt.Signs.Keys.Select(Mansion.Facility).OfType<M_S_FuDiSheShi>();
         signs.Add(buildings.Select(facility => new FuDiButton(facility)));
         signs.Add(academy, jiaZuButton);

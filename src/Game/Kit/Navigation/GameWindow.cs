@@ -19,6 +19,14 @@ public sealed partial class GameWindow : Stack
         return window;
     }
 
+    /// <summary>Leaves the windows, the newest first, as Esc would.</summary>
+    /// <returns>False when one stays that needs an answer, or leaving has opened another.</returns>
+    public static bool LeaveAll()
+    {
+        foreach (var window in instance?.Children.OfType<Window>().Reverse().ToArray() ?? []) Guard.Run(window.Leave);
+        return !isShowing();
+    }
+
     protected override void OnWake() => instance ??= this;
 
     protected override void OnDestroy()

@@ -46,6 +46,12 @@ public class Window : Screen
 
     public virtual void Close() => Destroy();
 
+    /// <summary>As Esc and the cross do.</summary>
+    public void Leave()
+    {
+        if (CanGoBack && !IsDestroyed) Back();
+    }
+
     /// <summary>What Esc and the cross do. Override it where leaving must tell somebody.</summary>
     protected virtual void Back() => Close();
 

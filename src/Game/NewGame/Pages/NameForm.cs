@@ -5,6 +5,7 @@ public sealed class NameForm : Section
 {
     readonly Text remark = new("", Theme.Small);
     readonly Func<Sex, XingMing> propose;
+    XingMing drawn = new("", "", "");
 
     /// <param name="propose">Draws a name to offer; any at all when left out.</param>
     public NameForm(Func<Sex> sex, Func<Sex, XingMing>? propose = null) : base("姓名")
@@ -26,7 +27,18 @@ public sealed class NameForm : Section
 
     public void RandomName(Sex sex)
     {
-        (XingInput.Value, MingInput.Value, ZiInput.Value) = propose(sex);
+        drawn = propose(sex);
+        (XingInput.Value, MingInput.Value, ZiInput.Value) = drawn;
+        Judge();
+    }
+
+    /// <summary>What was drawn for the other sex is drawn anew. The family name stays, and so does whatever the player has typed.</summary>
+    public void ChangeSex(Sex sex)
+    {
+        var fresh = XingMing.RandomName(sex, XingInput.Value, 0);
+        if (MingInput.Value == drawn.ming) MingInput.Value = fresh.ming;
+        if (ZiInput.Value == drawn.zi) ZiInput.Value = fresh.zi;
+        drawn = fresh;
         Judge();
     }
 

@@ -65,6 +65,7 @@ public sealed partial class NewGamePage : Page
     public void ChangeSex(Sex sex)
     {
         info.sex = sex;
+        names.ChangeSex(sex);
         ShowSelectTouXiang();
     }
 

@@ -6,6 +6,7 @@ namespace Fenggu.Game;
 public static class PlayerNames
 {
     const int LongestPart = 2;
+    const string LettersWithoutShape = "\u115F\u1160\u3164\uFFA0";
     const string Improper = "含有不宜入名的字词。";
 
     /// <summary>Why the name can't be had; null when it can.</summary>
@@ -20,7 +21,7 @@ public static class PlayerNames
     static bool IsBan(string text, bool isZi, out string? fault)
     {
         fault = text == "" ? isZi ? null : "还没有填写。"
-            : !text.EnumerateRunes().All(Rune.IsLetter) ? "只能用文字，不能有空格、数字或符号。"
+            : !text.EnumerateRunes().All(Rune.IsLetter) || text.Any(LettersWithoutShape.Contains) ? "只能用文字，不能有空格、数字或符号。"
             : text.EnumerateRunes().Count() > LongestPart ? "最多两个字。"
             : zb_check.isBan(text) ? Improper
             : null;

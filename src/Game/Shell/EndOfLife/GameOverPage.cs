@@ -46,7 +46,7 @@ public sealed class GameOverPage : Page
         var office = Life.GetGuanZhi(ZhuJue.I);
         summary.Show(HistoryManager.Describe(office, score.GetFenShu()));
         summary.ShowEpitaph(Epitaph.Of(ZhuJue.I, score.GetFenShu()));
-        source.Value = $"生平成就已得 {Mathf.RoundToInt(score.Share * 100)}%，评分与历练皆由此而来。";
+        source.Value = $"生平成就已得 {score.Share * 100:0.#}%，评分与历练皆由此而来。";
         figure.Path = ZhuJue.I.BanShen();
         points = score.GetLiLian();
         isSettled = DB.Settle(HistoryManager.FilesOfLife(office, score.GetFenShu()), points);

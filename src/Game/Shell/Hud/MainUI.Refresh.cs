@@ -12,6 +12,10 @@ public sealed partial class MainUI
 
     public static bool IsMasked => State.Masked;
 
+    /// <summary>The options are in reach: nothing lies over them, and nothing is under way.</summary>
+    public static bool OffersOptions =>
+        instance is { } hud && Stage.Current.Input.ClickTargetAt(hud.options.Bounds.Center) == hud.options;
+
     static HudState State => Session.State<HudState>();
 
     static MainUI? Listening => State.IsStill ? null : instance;
@@ -73,17 +77,21 @@ public sealed partial class MainUI
         if (instance is { } hud && (!hud.toggles[i].IsOn || IsCovered(i))) hud.Choose(i);
     }
 
-    /// <summary>From the page of a tab to what lies beneath it. The player stays in the hall, where he may have looked something up.</summary>
+    /// <summary>From the root of a tab to what lies beneath it. That may be the hall, where the player was looking something up.</summary>
     public static void LeaveTab()
     {
-        if (ZhengTingManager.Page == null) SetToggle(DiTuTab);
-        else
+        if (ZhengTingManager.Page is not { } hall)
         {
-            GamePage.Reset();
-            GamePage.CloseAll();
-            ToggleIndex = DiTuTab;
-            instance?.Select(DiTuTab);
+            SetToggle(DiTuTab);
+            return;
         }
+        SE.Page.Play();
+        FuDiManager.Close();
+        GamePage.Reset();
+        GamePage.CloseAll();
+        ToggleIndex = DiTuTab;
+        instance?.Select(DiTuTab);
+        hall.Refresh();
     }
 
     public static void ShowXieYi() => GameWindow.ShowWindow(new XieYi()).ShowXieYi();

@@ -28,6 +28,7 @@ public sealed partial class MainUI : Stack
     readonly Button ZiJinAdsButton = OfferButton("赠送金币", HudOffers.ZijinAds);
     readonly Button TiLiAdsButton = OfferButton("恢复体力", HudOffers.TiLiAds);
     readonly AlertDot OptionAlert = new() { Position = new(-10, 10) };
+    readonly GameButton options = GameButton.Small("设置", ShowOption, Skins.Dark);
     readonly Stack mask = new() { Modal = true };
     readonly Toggle[] toggles;
     bool isCounting;
@@ -36,8 +37,7 @@ public sealed partial class MainUI : Stack
     {
         toggles = [.. Tabs.Select((tab, index) => TabToggle(tab.Caption, () => Choose(index)))];
         var money = new VBox { HudGauge.Caption("资金"), goldText }.Sized(116);
-        var options = GameButton.Small("设置", ShowOption, Skins.Dark).Sized(116).Padded(0);
-        options.Silent = true;
+        options.Sized(116).Padded(0).Silent = true;
         options.Add(OptionAlert);
         var bar = new HBox(16)
         {

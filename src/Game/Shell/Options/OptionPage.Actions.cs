@@ -43,14 +43,19 @@ public sealed partial class OptionPage
     static bool ShouldGovern(M_S_WuJiang person) =>
         person is { f_shenfen: not (ShenFen.一般 or ShenFen.郡丞 or ShenFen.郡尉), f_shili: not "", f_isdengchang: true, f_isdead: false };
 
-    /// <summary>A question that is not shown yet: whether to leave though the year has not been saved since it began to turn.</summary>
-    internal static PanDuanWindow AskWhileYearTurns(Action leave) =>
-        Question.Unasked("尚未存档", "岁末年初之际不能存档，现在离开，将回到上次存档之时。\n仍要离开吗？", leave).With(window => window.MakeGrave());
+    /// <returns>What to ask before leaving, for the caller to show; null when everything is saved.</returns>
+    internal static PanDuanWindow? SaveOrAsk(Action leave)
+    {
+        if (DB.SaveAndWait()) return null;
+        var (title, text) = DB.SavesHeld
+            ? ("尚未存档", "岁末年初之际不能存档，现在离开，将回到上次存档之时。\n仍要离开吗？")
+            : ("存档失败", "现在离开，将失去上次存档之后的进度。\n仍要离开吗？");
+        return Question.Unasked(title, text, leave).With(window => window.MakeGrave());
+    }
 
     static void SaveAndLeave(Action leave)
     {
-        if (DB.SaveAndWait()) leave();
-        else if (DB.SavesHeld) GameWindow.ShowWindow(AskWhileYearTurns(leave));
-        else Question.YesOrNo("存档失败", "现在离开，将失去上次存档之后的进度。\n仍要离开吗？", leave).MakeGrave();
+        if (SaveOrAsk(leave) is { } question) GameWindow.ShowWindow(question);
+        else leave();
     }
 }

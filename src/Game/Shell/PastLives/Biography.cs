@@ -61,7 +61,7 @@ public sealed class Biography : HBox
     {
         TouXiang.Path = portrait == "" ? null : $"Texture/TouXiang/{portrait}@{age}";
         NameText.Value = name;
-        GuanZhiText.Value = $"【 {office} 】";
+        GuanZhiText.Value = $"【 {(office == "" ? "布衣" : office)} 】";
     }
 
     void Follow()

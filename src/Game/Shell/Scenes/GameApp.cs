@@ -32,6 +32,13 @@ public static class GameApp
         _ = (Chain<YearEnd>.Steps, Chain<YearStart>.Steps);
     }
 
+    /// <summary>The system ends the program: as when the player closes its window, but nobody can be asked.</summary>
+    public static void End()
+    {
+        Stage.Current.Quit();
+        if (LeadsBackToOptions()) DB.Save();
+    }
+
     /// <summary>Waits for the saves that are on their way. False when one of them did not reach the disk.</summary>
     public static bool Stop() => DataFolder.Current.Flush();
 
@@ -56,12 +63,24 @@ public static class GameApp
         DataFolder.Current.Failed += () => stage.Post(TellOfFailedSave);
     }
 
-    /// <summary>The player closes the program's window. While a year turns he is asked first, and doing so again is an answer.</summary>
+    /// <summary>
+    /// The player closes the program's window. Wherever he could go back to the options it does what they do; elsewhere something is half
+    /// done, and the last save stands. Closing it again answers what was asked.
+    /// </summary>
     static void Close()
     {
-        if (YearTurn.Current.IsTurning && DB.SavesHeld && Overlay is { } overlay && !overlay.Children.OfType<PanDuanWindow>().Any())
-            overlay.Add(OptionPage.AskWhileYearTurns(Stage.Current.Quit));
+        var isAsked = Overlay?.Children.OfType<PanDuanWindow>().Any() == true;
+        var leavesALife = !isAsked && (YearTurn.Current.IsTurning || LeadsBackToOptions());
+        if (leavesALife && OptionPage.SaveOrAsk(Stage.Current.Quit) is { } question) Overlay?.Add(question);
         else Stage.Current.Quit();
+    }
+
+    static bool LeadsBackToOptions()
+    {
+        // What a turning year shows isn't left: that would take it further.
+        if (YearTurn.Current.IsTurning) return false;
+        Lookup.Current?.Destroy();
+        return GameWindow.LeaveAll() && MainUI.OffersOptions;
     }
 
     static void TellOfFailedSave() => GameResult.Say("存档未能写入，请检查磁盘空间与写入权限", ResultType.BAD);

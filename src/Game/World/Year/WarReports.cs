@@ -51,14 +51,22 @@ public static class WarReports
 
     public static Concern ConcernOf(M_S_XiaoXi report)
     {
-        bool Names(string? name) => name != null && report.f_message.Contains($"]{name}[");
-        var namesLord = Names(ZhuJue.ShiLi?.GetJunZhu()?.FullName());
+        bool Names(string? name) => name != null && IsNamed(name, report);
+        var side = ZhuJue.ShiLi ?? FallenSide();
+        var namesLord = Names(side?.GetJunZhu()?.FullName());
         // 「您的下属」 and 「您治下」 are his people and his land; any other 您 is he himself.
         var isAboutHim = Regex.IsMatch(report.f_message, "你|您(?!的|治下)") || namesLord && report.f_message.Contains("去世");
         if (EndingOf(report) != ReportsEnding.None || isAboutHim) return Concern.Personal;
-        var isOurs = namesLord || Names(ZhuJue.ShiLi?.ShowName()) || Names(ZhuJue.City?.ShowName()) || report.f_message.Contains('您');
+        var isOurs = namesLord || Names(side?.ShowName()) || Names(ZhuJue.City?.ShowName()) || report.f_message.Contains('您');
         return isOurs ? Concern.OwnSide : Concern.Others;
     }
+
+    /// <summary>The faction that the player served until this year end, when its fall is among the reports.</summary>
+    static M_S_ShiLi? FallenSide() => M_S_XiaoXi.FindEntity(report => report.f_ismiewang) is { } fall
+        ? M_S_ShiLi.FindEntity(faction => faction.f_isfinished && IsNamed(faction.ShowName(), fall))
+        : null;
+
+    static bool IsNamed(string name, M_S_XiaoXi report) => report.f_message.Contains($"]{name}[");
 
     /// <summary>The talk hands the year on by itself.</summary>
     [Step<YearEnd>(YearEnd.Reports)]

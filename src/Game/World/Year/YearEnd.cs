@@ -49,6 +49,7 @@ public abstract class YearEnd
         option.f_jijie = JiJie.春;
         option.f_day = Math.Max(0, -unspent);
         MainUI.UpdateDay(option);
+        ZhuJuePage.NextSeasonFinish();
         GameResult.NextSeason(option.f_nian, JiJie.春, next, GameEventII.Foresee());
     }
 }

@@ -25,7 +25,6 @@ public abstract class YearStart
     public const int Fate = 11600;
     public const int CharacterPage = 11700;
 
-    /// <summary>From here on the slot may be saved again.</summary>
     public const int Refreshed = 11800;
 
     public const int Death = 11900;
@@ -61,11 +60,7 @@ public abstract class YearStart
     static void DrawYearsFate() => MingShu.Random();
 
     [Step<YearStart>(Refreshed)]
-    static void AllowSavesAgain()
-    {
-        DB.ReleaseSaves();
-        MainUI.UpdateAll();
-    }
+    static void ShowNewYear() => MainUI.UpdateAll();
 
     [Step<YearStart>(Save)]
     static void HandYearToPlayer()

@@ -34,7 +34,12 @@ public sealed class YearTurn
         Enter<YearStart>(YearStart.Player);
     }
 
-    public void HandBack() => IsTurning = false;
+    /// <summary>The year is the player's, and his slot may be saved again.</summary>
+    public void HandBack()
+    {
+        IsTurning = false;
+        DB.ReleaseSaves();
+    }
 
     /// <summary>Whether the run stands at this step, which goes on later.</summary>
     public bool WaitsFor<TChain>(int order) => IsTurning && steps == Chain<TChain>.Steps && steps[position].Order == order;

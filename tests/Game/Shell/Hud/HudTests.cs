@@ -93,7 +93,7 @@ public sealed class HudTests : GameTest
         Assert.False(GamePage.isShowing());
     }
 
-    [Theory, InlineData("主角"), InlineData("势力"), InlineData("情报")]
+    [Theory, InlineData("主角"), InlineData("势力"), InlineData("府邸"), InlineData("情报")]
     public void TheWayBackFromTheRootOfATabLeavesTheTab(string caption)
     {
         player.Click(caption);
@@ -101,6 +101,7 @@ public sealed class HudTests : GameTest
         player.Press(Key.Escape);
         player.Settle();
         Assert.Equal((MainUI.DiTuTab, false), (MainUI.ToggleIndex, GamePage.isShowing()));
+        Assert.Empty(player.All<FuDiMain>());
     }
 
     [Fact]

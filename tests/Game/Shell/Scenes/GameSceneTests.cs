@@ -115,6 +115,36 @@ public sealed class GameSceneTests : GameTest
         Assert.Equal(leaves, player.Stage.QuitRequested);
     }
 
+    [Theory]
+    [InlineData("nothing", true)]
+    [InlineData("windows", true)]
+    [InlineData("a window that needs an answer", false)]
+    [InlineData("a talk", false)]
+    public void TheCrossOfTheProgramSavesWhatTheOptionsWould(string open, bool saves)
+    {
+        DB.Save();
+        ZhuJue.f_gold = 4321;
+        if (open == "a talk") GameDialogue.StartConversation(new D_ShengBing(null));
+        if (open.Contains("window")) GameWindow.ShowWindow(new Window { CanGoBack = saves });
+        if (open.Contains("window")) MainUI.ShowXieYi();
+        player.Settle();
+        player.Stage.Crossed!();
+        Assert.True(player.Stage.QuitRequested);
+        LoadSave();
+        Assert.Equal(saves, ZhuJue.f_gold == 4321);
+    }
+
+    [Fact]
+    public void TheCrossOfTheProgramAsksWhereASaveFails()
+    {
+        DB.SavingOff = true;
+        player.Stage.Crossed!();
+        player.Settle();
+        Assert.True(player.Sees("存档失败") && !player.Stage.QuitRequested);
+        player.Stage.Crossed!();
+        Assert.True(player.Stage.QuitRequested);
+    }
+
     [Fact]
     public void ThePanelKeepsTheLastErrorsAndTheFileAllOfThisRun()
     {

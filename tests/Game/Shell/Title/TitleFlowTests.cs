@@ -92,11 +92,15 @@ public sealed class TitleFlowTests : DiskTest
     {
         Play();
         Option.DayPass(10, time: 2, isSave: true);
+        ZhuJue.I.f_guanzhi = "";
+        ZhuJue.f_gold = M_S_ChengJiu.FindEntity(row => row.f_type == "资金")!.f_maxvalue;
         ClickOption("结束人生");
         player.Click("是");
         DB.Save();
         player.Advance(3);
+        Assert.True(player.Sees("【 布衣 】"));
         player.Click("结算");
+        Assert.True(player.Sees("已得 0.3%"), "what he has earned since the last save");
         player.Click("完成");
 
         GameScenes.LoadScene(Scenes.TestStart);
