@@ -56,7 +56,7 @@ public static class HeadStart
     static void MoveIn(M_S_WuJiang player)
     {
         WarReports.MoveHome();
-        Sieges.Reassign([player]);
+        Transfers.Resettle([player], M_S_City.All);
         ZhengTingManager.ResetCityPoints();
     }
 

@@ -47,8 +47,6 @@ public sealed class FitfulGovernor : IDisposable
         if (Domain.Governed().Count == 1) Some(Domain.OfFaction(), MostGrants).ForEach(Grant);
         foreach (var city in Domain.Governed().Where(_ => RandomA.Percent(25)))
             OneOf(city.Neighbours().Where(IsFoe).ToList(), foe => Sieges.Declare(foe, city));
-        // The year's end may leave a city with policies of aides who have gone.
-        foreach (var city in M_S_City.All) ZhengCe.UpdateZhengCe(city.f_name);
         Check("the year's start");
         for (var order = 0; order < OrdersAYear && ZhuJue.I.IsGovernorOrRuler(); order++)
         {

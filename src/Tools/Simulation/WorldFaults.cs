@@ -14,6 +14,14 @@ public static class WorldFaults
             .SelectMany(person => Of(person).Select(fault => $"{person.FullName()} {fault}")),
     ];
 
+    /// <summary>
+    /// Who came into service past his grade's salary and limits. A life that an earlier build has saved may rightly differ: they are
+    /// what the content gave him when he took the grade.
+    /// </summary>
+    public static IEnumerable<string> OfGrades() => M_S_WuJiang.All
+        .Where(person => person.IsOfficer() && person.HoldsGrade() && !HasTermsOfHisGrade(person))
+        .Select(person => $"{person.FullName()} has another salary or other limits than his grade");
+
     public static bool IsHomeless(M_S_WuJiang person) =>
         person.IsOfficer() && person.f_shili != "" && person.GetSuoShuCity()?.f_shili != person.f_shili;
 
@@ -62,5 +70,11 @@ public static class WorldFaults
         if (M_S_City.GetEntity(officer.f_suozai) is null) yield return "is nowhere";
         if (officer.f_shenfen <= ShenFen.太守 && officer.GetSuoShuCity()?.f_taishou != officer.f_name)
             yield return "does not govern his city";
+    }
+
+    static bool HasTermsOfHisGrade(M_S_WuJiang officer)
+    {
+        var grade = M_G_GuanJie.Of(officer.f_guanjie);
+        return (officer.f_fenglu, officer.f_gong_max, officer.f_guo_max) == (grade.f_fenglu, grade.f_gong, grade.f_guo);
     }
 }

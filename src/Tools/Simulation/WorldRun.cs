@@ -35,7 +35,7 @@ public sealed class WorldRun : IDisposable
     {
         var (year, sieges) = (Option.I.f_nian, M_S_Battle.CountEntities);
         PassYear();
-        foreach (var fault in WorldFaults.Find()) Faults.TryAdd(fault, year);
+        foreach (var fault in WorldFaults.Find().Concat(WorldFaults.OfGrades())) Faults.TryAdd(fault, year);
         Years.Add(YearFigures.Count(year, sieges));
         return Years[^1];
     }

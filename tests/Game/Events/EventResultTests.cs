@@ -151,6 +151,22 @@ public sealed class EventResultTests : LittleWorld
         Assert.Equal(("", shu.f_name), (Apply(武将势力, "刘备", "曹丕"), Person("刘备").f_shili));
     }
 
+    [Theory]
+    [InlineData(武将势力, "诸葛亮", "刘备")]
+    [InlineData(武将城市, "诸葛亮", "新野")]
+    [InlineData(建立势力, "诸葛亮", "洛阳")]
+    [InlineData(替换君主, "刘备", "诸葛亮")]
+    public void WhomHistoryBringsIsPaidByHisGradeAndComesArmed(GameEventResultType kind, string first, string second)
+    {
+        var newcomer = Person("诸葛亮");
+        newcomer.f_guanjie = GuanJie.七品;
+        Apply(kind, first, second);
+        var grade = M_G_GuanJie.Of(newcomer.f_guanjie);
+        Assert.Equal((true, grade.f_fenglu), (newcomer.isDengChang(), newcomer.f_fenglu));
+        Assert.True(newcomer.IsRuler() || (newcomer.f_gong_max == grade.f_gong && newcomer.f_guanzhi != ""));
+        Assert.Contains(newcomer.Items(), item => item.f_zhuangbeizhong);
+    }
+
     [Fact]
     public void AnArmAboveItsQuotaKeepsItsMenAndTheOthersAreFilledAllTheSame()
     {

@@ -55,7 +55,9 @@ public sealed class HeirTests : FamilyTest
         if (post == ShenFen.太守) heir.TakeSeat(city);
         else heir.MoveTo(city);
         GameMissionII.RandomMission();
+        GameTaiShous.NewShenFen(Player.f_shenfen);
         JiaZu.JiCheng(heir);
+        Assert.Equal((post == ShenFen.太守 ? 8 : 4, false), (Option.I.f_zhengling, GameTaiShous.SeasonStart()));
         Assert.Equal(post != ShenFen.太守, M_S_MissionII.CountEntities > 0);
         Assert.All(M_S_MissionII.All, mission => Assert.Equal(city.f_name, mission.f_city_point?.f_city ?? city.f_name));
         Assert.Equal(post == ShenFen.太守, M_S_CityPoint.All.Any(point => point.f_type == CityPointType.政厅 && point.f_city == city.f_name));

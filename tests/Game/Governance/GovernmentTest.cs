@@ -26,5 +26,9 @@ public abstract class GovernmentTest : LittleWorld
 
     protected static M_S_City Home => City("许昌");
 
+    /// <summary>Whether the city's clerk of this trade receives the player.</summary>
+    protected static bool IsReceivedBy(string trade, string city) =>
+        M_S_WuJiang.FindEntity(person => person.f_zhiye == trade && person.f_suozai == city)!.f_isdengchang;
+
     protected static M_S_ShiLi Faction(string name) => M_S_ShiLi.GetEntity(name)!;
 }

@@ -46,8 +46,11 @@ public sealed class PersonnelTests : GovernmentTest
         Assert.Equal([heir], Sieges.OfPlayer()!.f_defen_wujiang);
     }
 
-    [Fact]
-    public void A_policy_goes_with_the_aide_it_hangs_on()
+    [Theory]
+    [InlineData("sent away")]
+    [InlineData("heir")]
+    [InlineData("dead")]
+    public void A_policy_goes_with_the_aide_it_hangs_on(string fate)
     {
         var aide = Serve("李典", "许昌", ShenFen.郡尉);
         aide.NengLiRow()!.f_js_gongbing = 100;
@@ -55,7 +58,13 @@ public sealed class PersonnelTests : GovernmentTest
         ZhengCe.UpdateZhengCe(Home.f_name);
         Assert.True(slot.f_is_zhengce_active);
 
-        Transfers.Post(aide, City("陈留"));
+        if (fate == "sent away") Transfers.Post(aide, City("陈留"));
+        if (fate == "heir") new Inheritance(aide).Settle();
+        if (fate == "dead")
+        {
+            aide.f_suoshu = "";
+            CityRefresh.Run();
+        }
         Assert.False(slot.f_is_zhengce_active);
     }
 
@@ -73,6 +82,7 @@ public sealed class PersonnelTests : GovernmentTest
     {
         Usurp(Faction("曹操"));
         City("洛阳").f_shili = "曹操";
+        Home.f_weiren_battle = true;
         var (governor, stayer) = (Serve("李典", "许昌", ShenFen.太守), Serve("乐进", "许昌"));
         var plan = new TransferPlan();
         plan.Send(City("陈留"), [governor, stayer]);
@@ -82,7 +92,7 @@ public sealed class PersonnelTests : GovernmentTest
 
         plan.CarryOut();
         Assert.Equal(("洛阳", ShenFen.一般, "许昌"), (governor.f_suoshu, governor.f_shenfen, stayer.f_suoshu));
-        Assert.True(Home.IsGovernedByPlayer());
+        Assert.Equal((true, true, default), (Home.IsGovernedByPlayer(), IsReceivedBy("长史", "许昌"), Mandate.Of(Home)));
     }
 
     [Fact]
@@ -96,8 +106,10 @@ public sealed class PersonnelTests : GovernmentTest
         var mandate = new Mandate(CityWeiRenFaZhen.军备, MayFight: true, MayStaff: true);
         Governors.Appoint(Home, next, mandate);
         Assert.Equal((ShenFen.一般, ShenFen.太守, mandate), (old.f_shenfen, next.f_shenfen, Mandate.Of(Home)));
+        Assert.False(IsReceivedBy("长史", "许昌"));
         Governors.Appoint(Home, null, mandate);
         Assert.Equal((ShenFen.一般, Player, default(Mandate)), (next.f_shenfen, Home.GetTaiShou(), Mandate.Of(Home)));
+        Assert.True(IsReceivedBy("长史", "许昌"));
     }
 
     [Fact]

@@ -23,6 +23,17 @@ public sealed class RisingTests : GovernmentTest
     }
 
     [Fact]
+    public void His_own_banner_brings_new_counsel_and_closes_his_former_lords_offices()
+    {
+        Whereabouts.OpenOffices();
+        YearsDirection.RandomFangZhen(Home);
+        Assert.True(IsReceivedBy("主记", "陈留"));
+
+        Rising.Found(Rising.SoundOut(), wonDebate: false);
+        Assert.Equal((0, false), (M_S_FangZhen.CountEntities, IsReceivedBy("主记", "陈留")));
+    }
+
+    [Fact]
     public void Among_the_undecided_the_warmest_is_for_and_the_coldest_against()
     {
         foreach (var (name, closeness) in new[] { ("魏延", 90), ("吕布", 100), ("孟达", 80) })

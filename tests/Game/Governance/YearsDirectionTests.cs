@@ -23,12 +23,15 @@ public sealed class YearsDirectionTests : GovernmentTest
         Assert.Equal(FangZhen.领土守备, Assert.Single(M_S_FangZhen.All).f_fangzhen);
     }
 
-    [Fact]
-    public void Without_a_neighbour_at_peace_no_attack_can_be_chosen()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Without_a_neighbour_at_peace_only_a_march_under_way_can_be_chosen(bool marches)
     {
+        if (marches) Sieges.Declare(Home, City("汝南"));
         foreach (var neighbour in Home.Neighbours()) neighbour.f_status = CityStatus.战时;
         YearsDirection.RandomFangZhen(Home);
-        Assert.False(YearsDirection.Offer(Home, FangZhen.攻城略地)!.f_can_select);
+        Assert.Equal(marches, YearsDirection.Offer(Home, FangZhen.攻城略地)!.f_can_select);
     }
 
     [Theory]

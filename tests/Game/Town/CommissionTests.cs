@@ -141,11 +141,15 @@ public sealed class CommissionTests : GameTest
         Assert.Equal((gold + pay, 5, pay == 0), (ZhuJue.f_gold, Option.f_day, M_S_Event.CountEntities > 0));
     }
 
-    [Fact]
-    public void Nobody_spars_with_the_dead()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nobody_spars_with_the_dead_nor_an_heir_with_himself(bool isDead)
     {
         var row = Take("E_LeiTai");
-        M_S_WuJiang.GetEntity(row.f_param_str[0])!.f_isdead = true;
+        var opponent = M_S_WuJiang.GetEntity(row.f_param_str[0])!;
+        if (isDead) opponent.f_isdead = true;
+        else new Inheritance(opponent).Settle();
         GameEvent.EventPrepare(row);
         Assert.Equal((true, null), (row.IsDeleted, GameDialogue.Running));
     }

@@ -158,6 +158,21 @@ public class CityEconomyTests : LittleWorld
         Assert.Equal(-slots.Sum(slot => slot.f_jianzhu!.f_cost), city.f_zijin);
     }
 
+    [Theory]
+    [InlineData(true, "许昌")]
+    [InlineData(false, "陈留")]
+    public void ABuildingLosesItsLeaderWhenHeDiesOrServesElsewhere(bool isDead, string home)
+    {
+        var site = Build("许昌", "商铺", BuildStatus.修建中);
+        var leader = Serve("荀彧", "许昌");
+        site.f_fuzeren = leader;
+        Assert.Equal(leader, Construction.Leader(site));
+        leader.f_isdead = isDead;
+        leader.f_suoshu = home;
+        Construction.Advance(city);
+        Assert.Equal((null, Construction.YearlyProgress(city, site, null)), (Construction.Leader(site), site.f_buildpercent));
+    }
+
     [Fact]
     public void AFinishedCampBringsSpecialTroopsAndOpensTheirTallies()
     {

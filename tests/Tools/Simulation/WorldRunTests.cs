@@ -156,6 +156,15 @@ public sealed class WorldRunTests : IDisposable
     }
 
     [Fact]
+    public void AnOfficerWithoutHisGradesSalaryIsAFaultOfTheRun()
+    {
+        using var run = new WorldRun(scenario: null, seed: 1);
+        ZhuJue.I.f_fenglu--;
+        run.PlayYear();
+        Assert.EndsWith("has another salary or other limits than his grade", Assert.Single(run.Faults).Key);
+    }
+
+    [Fact]
     public void TheWatchFindsAnOfficerLeftWaiting()
     {
         using var run = new WorldRun(scenario: null, seed: 1);

@@ -19,6 +19,9 @@ public static class GameTaiShous
         return true;
     }
 
+    /// <summary>Whoever follows the player has a post of his own: neither the ceremony nor the question is for him.</summary>
+    public static void Forget() => Due.Clear();
+
     /// <returns>Whether the year start now waits for <see cref="finish"/>.</returns>
     public static bool SeasonStart() => Due._isNewShenFen ? HoldCeremony() : Consult();
 

@@ -75,23 +75,24 @@ public sealed class CityJianZhuWindow : Window
 
     void ShowProgress(M_S_CityJianZhu slot)
     {
+        var leader = Construction.Leader(slot);
         progress.Active = true;
         JinDuBar.Value = slot.f_buildpercent / 100f;
         JinDuLabel.Value = $"进度：<color=#000000>{slot.f_buildpercent}%</color>";
-        DanDangName.Value = $"担当：<color=#000000>{slot.f_fuzeren?.FullName() ?? "—"}</color>";
-        DanDangTouXiang.init(slot.f_fuzeren);
+        DanDangName.Value = $"担当：<color=#000000>{leader?.FullName() ?? "—"}</color>";
+        DanDangTouXiang.init(leader);
         foreach (var link in new Node[] { DanDangTouXiang, DanDangName })
         {
-            link.Clicked = () => ShowBuilder(slot);
-            link.IgnoresPointer = slot.f_fuzeren == null || CityPage.instance == null;
+            link.Clicked = () => ShowBuilder(slot, leader!);
+            link.IgnoresPointer = leader == null || CityPage.instance == null;
         }
     }
 
     /// <summary>Outside a lookup pages lie beneath windows, so this one makes way and opens again on the way back.</summary>
-    void ShowBuilder(M_S_CityJianZhu slot)
+    void ShowBuilder(M_S_CityJianZhu slot, M_S_WuJiang leader)
     {
         if (!Lookup.IsOpen) Close();
-        CityPage.ShowPerson(slot.f_fuzeren!, afterReturn: () => GameWindow.ShowCityJianZhuWindow().Init(slot));
+        CityPage.ShowPerson(leader, afterReturn: () => GameWindow.ShowCityJianZhuWindow().Init(slot));
     }
 
     void OfferBuilding(M_S_CityJianZhu slot)

@@ -31,7 +31,7 @@ public sealed class CityZhengCeOption : Button
         (ZhengCeName.Color, SheShiName.Color) = cityJianZhu.f_is_zhengce_active ? (kind.f_zhengce_rare.NameColor(), InForce) : (Idle, Idle);
         edict.Path = kind.PolicySprite();
         edict.Grey = !cityJianZhu.f_is_zhengce_active;
-        (state.Value, state.Color) = cityJianZhu.f_is_zhengce_active ? ("施行中", Theme.Jade) : ("未生效", Theme.Faded);
+        (state.Value, state.Color) = ZhengCeWindow.Staffing(cityJianZhu);
         Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
     }
 

@@ -52,7 +52,6 @@ public abstract partial class EventIICommon
         var faction = FactionFor(founder);
         city.f_shili = faction.f_name;
         founder.TakeThrone(faction);
-        if (!founder.Items().Exists(item => item.f_zhuangbeizhong)) founder.CreateChuShiZhuangBei();
         founder.TakeSeat(city);
         founder.f_sheshi = "官署";
         foreach (var other in M_S_ShiLi.FindEntities(other => other != faction && !other.f_isfinished))

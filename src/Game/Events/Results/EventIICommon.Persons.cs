@@ -20,14 +20,7 @@ public abstract partial class EventIICommon
         if (Living(result.f_param_str1) is not { } person || RuledBy(person)?.GetCities() is [_, ..]) return "";
         if (Standing(result.f_param_str2, result) is not { } faction || EqualsShiLi(person.f_shili, faction)) return "";
         if (faction.GetCities() is not [_, ..] cities) return "";
-        person.LoseLord();
-        person.f_shili = faction.f_name;
-        person.MoveTo(RandomA.Pick(cities)!);
-        person.f_isdengchang = true;
-        person.f_zhongcheng = RandomA.Range(85, 95);
-        person.TakeGrade(person.f_guanjie);
-        if (!person.Items().Exists(item => item.f_zhuangbeizhong)) person.CreateChuShiZhuangBei();
-        GuanZhi.RandomGuanZhi(person);
+        Enlist(person, faction, RandomA.Pick(cities)!);
         return $"【{person.FullName()}】加入了{Named(faction)}。";
     }
 
@@ -35,9 +28,13 @@ public abstract partial class EventIICommon
     {
         if (Living(result.f_param_str1) is not { } person || M_S_City.GetEntity(result.f_param_str2) is not { } city) return "";
         if (person.f_suoshu == city.f_name || (RuledBy(person) != null && city.f_shili != person.f_shili)) return "";
-        person.LeaveSeats();
-        person.f_shili = city.f_shili;
-        person.ServeIn(city);
+        if (city.GetShiLi() is { } owner && owner != person.GetShiLi()) Enlist(person, owner, city);
+        else
+        {
+            person.LeaveSeats();
+            person.f_shili = city.f_shili;
+            person.ServeIn(city);
+        }
         return $"【{person.FullName()}】的所属城市变更为【{city.ShowName()}】。";
     }
 
@@ -60,6 +57,18 @@ public abstract partial class EventIICommon
     {
         Contribution.Credit(result.f_param_int1);
         return $"获得了{result.f_param_int1}贡献。";
+    }
+
+    /// <summary>He leaves whomever he served, and has in this faction what anybody has who takes service.</summary>
+    static void Enlist(M_S_WuJiang person, M_S_ShiLi faction, M_S_City city)
+    {
+        person.LoseLord();
+        person.f_shili = faction.f_name;
+        person.MoveTo(city);
+        person.EnterPlay();
+        person.f_zhongcheng = RandomA.Range(85, 95);
+        person.TakeGrade(person.f_guanjie);
+        GuanZhi.RandomGuanZhi(person);
     }
 
     static M_S_WuJiang? Living(string name) => M_S_WuJiang.GetEntity(name) is { f_isdead: false } person ? person : null;

@@ -12,6 +12,7 @@ public sealed class Inheritance(M_S_WuJiang heir)
 
     public void Settle()
     {
+        List<M_S_City?> homes = [elder.GetSuoShuCity(), heir.GetSuoShuCity()];
         if (PassesStanding) PassStanding();
         if (PassesGrade) PassGrade();
         PassPossessions();
@@ -22,8 +23,8 @@ public sealed class Inheritance(M_S_WuJiang heir)
         FreeHeirOfHisPast();
         LayElderToRest();
         heir.f_npctype = NPCType.主角;
-        Sieges.Reassign([elder, heir]);
-        if (!PassesStanding) GameMissionII.DrawAnew();
+        Transfers.Resettle([elder, heir], homes);
+        if (!PassesStanding) KeepOwnPost();
         ZhengTingManager.ResetCityPoints();
         Whereabouts.OpenOffices();
         MainUI.UpdateAll();
@@ -39,6 +40,14 @@ public sealed class Inheritance(M_S_WuJiang heir)
         heir.f_shili = elder.f_shili;
         heir.f_suoshu = elder.f_suoshu;
         heir.f_suozai = elder.f_suozai;
+    }
+
+    /// <summary>What the year held for the elder was meant for another post.</summary>
+    void KeepOwnPost()
+    {
+        GameMissionII.DrawAnew();
+        PlayersYear.GrantEdicts(heir.f_shenfen);
+        GameTaiShous.Forget();
     }
 
     void PassGrade()

@@ -26,6 +26,12 @@ public static class YearsDirection
         DB.Save();
     }
 
+    /// <summary>The officers are to be heard anew, in every city.</summary>
+    public static void DropOffers()
+    {
+        foreach (var offer in M_S_FangZhen.All.ToList()) offer.Delete();
+    }
+
     /// <summary>The cities that it may attack; the one that it already marches on is at war, and still among them.</summary>
     public static List<M_S_City> Targets(M_S_City city) =>
         city.Objective() is { } objective ? [.. Domain.Targets(city).Append(objective).Distinct()] : Domain.Targets(city);
@@ -70,7 +76,7 @@ public static class YearsDirection
     static void Debate(M_S_City city, FangZhen advised, List<M_S_WuJiang> officers)
     {
         var offered = InPeace.ToList();
-        if (Domain.Targets(city).Count == 0)
+        if (Targets(city).Count == 0)
         {
             offered.Remove(FangZhen.攻城略地);
             Enter(city, FangZhen.攻城略地, []).f_can_select = false;

@@ -54,6 +54,8 @@ public static class Rising
         foreach (var supporter in opinions.Who(DuLiTaiDu.支持)) supporter.f_shili = faction.f_name;
         foreach (var opponent in opinions.Who(DuLiTaiDu.反对)) SendBack(opponent, lord);
         Transfers.Resettle([Player, .. opinions.Infos.Select(opinion => opinion.wuJiang)], Domain.Governed());
+        YearsDirection.DropOffers();
+        Whereabouts.OpenOffices();
         Life.Add($"{Life.MingCi(Player.FullName())}在{Place.ShowName()}起兵,宣告自立。");
         DB.Save();
     }

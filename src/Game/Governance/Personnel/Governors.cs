@@ -22,5 +22,6 @@ public static class Governors
         (city.f_weiren_fangzhen, city.f_weiren_battle, city.f_weiren_wujiang) = governor == null ? default : mandate;
         ZhengCe.UpdateZhengCe(city.f_name);
         ZhengTingManager.ResetCityPoints();
+        Whereabouts.OpenOffices();
     }
 }

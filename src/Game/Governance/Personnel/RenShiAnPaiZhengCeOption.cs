@@ -24,7 +24,8 @@ public sealed class RenShiAnPaiZhengCeOption : Stack
         Desc.Value = kind.f_zhengce_desc;
         TiaoJians.Value = string.Join(" ", ZhengCeWindow.Conditions(slot));
         content.Opacity = slot.f_is_zhengce_active ? 1 : 0.5f;
-        standing.Show(slot.f_is_zhengce_active ? "施行中" : "佐官不足", slot.f_is_zhengce_active ? Theme.Jade : Theme.Faded);
+        var (staffing, color) = ZhengCeWindow.Staffing(slot);
+        standing.Show(staffing, color);
         Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
     }
 

@@ -42,10 +42,9 @@ public sealed class TransferPlan
     {
         foreach (var (general, city) in Moves)
         {
-            if (general.GetSuoShuCity() is { } left && left.f_taishou == general.f_name) left.f_taishou = ZhuJue.I.f_name;
+            if (general.GetSuoShuCity() is { } left && left.f_taishou == general.f_name) Governors.Appoint(left, null, default);
             Transfers.Post(general, city);
         }
-        ZhengTingManager.ResetCityPoints();
         DB.Save();
     }
 }

@@ -25,7 +25,7 @@ public abstract class ContestEncounter(string outcome) : Commission
 
     public override void Prepare()
     {
-        if (M_S_WuJiang.GetEntity(Requester) is { f_isdead: false })
+        if (M_S_WuJiang.GetEntity(Requester) is { f_isdead: false } opponent && !opponent.IsPlayer())
         {
             base.Prepare();
             return;

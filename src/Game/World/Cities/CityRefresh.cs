@@ -15,6 +15,7 @@ public static class CityRefresh
             ResetCityYear(city);
             Tallies.Unlock(city);
             ReshuffleAides(city);
+            ZhengCe.UpdateZhengCe(city.f_name);
         }
     }
 
@@ -65,6 +66,5 @@ public static class CityRefresh
         if (!RandomA.Percent(50) || city.IsPlayersSeat()) return;
         var playerChanged = RandomA.Percent(50) ? city.ResetAllZuoGuan() : city.AddNewZuoGuan();
         if (playerChanged) GameTaiShous.NewShenFen(ZhuJue.I.f_shenfen);
-        ZhengCe.UpdateZhengCe(city.f_name);
     }
 }

@@ -8,9 +8,13 @@ public static class Construction
     /// <summary>The city's generals who are not in charge of one of its constructions.</summary>
     public static List<M_S_WuJiang> FreeGenerals(M_S_City city)
     {
-        var busy = UnderWay(city).Select(slot => slot.f_fuzeren).ToList();
+        var busy = UnderWay(city).Select(Leader).ToList();
         return [.. M_S_WuJiang.By_suoshu(city.f_name).Where(person => person.IsGeneralInPlay() && !busy.Contains(person))];
     }
+
+    /// <summary>Who is in charge of a slot: nobody once he has died or serves elsewhere.</summary>
+    public static M_S_WuJiang? Leader(M_S_CityJianZhu slot) =>
+        slot.f_fuzeren is { f_isdead: false } leader && leader.f_suoshu == slot.f_cityname ? leader : null;
 
     public static void Start(M_S_City city, M_S_CityJianZhu slot, M_S_WuJiang? inCharge)
     {
@@ -23,7 +27,7 @@ public static class Construction
     {
         foreach (var slot in UnderWay(city).ToList())
         {
-            slot.f_buildpercent += YearlyProgress(city, slot, slot.f_fuzeren);
+            slot.f_buildpercent += YearlyProgress(city, slot, Leader(slot));
             if (slot.f_buildpercent >= 100) Finish(city, slot);
         }
     }

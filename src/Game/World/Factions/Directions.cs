@@ -6,7 +6,7 @@ public static class Directions
     /// <summary>The factions open this year's sieges, the larger ones first; every other city gets a direction and may build.</summary>
     public static void Decide()
     {
-        foreach (var proposal in M_S_FangZhen.All.Reverse().ToList()) proposal.Delete();
+        YearsDirection.DropOffers();
         var owned = M_S_City.FindEntities(city => city.HasOwner());
         var sizes = owned.CountBy(city => city.f_shili).ToDictionary();
         var cities = owned.OrderByDescending(city => sizes[city.f_shili]).ToList();

@@ -11,8 +11,16 @@ public static class Fortunes
         faction.f_junzhu = person.f_name;
         person.f_shili = faction.f_name;
         person.f_shenfen = ShenFen.君主;
-        person.f_isdengchang = true;
         person.TakeRulersGrade();
+        person.EnterPlay();
+    }
+
+    /// <summary>He is on stage from now on. Whoever wasn't before comes armed and mounted.</summary>
+    public static void EnterPlay(this M_S_WuJiang person)
+    {
+        if (person.f_isdengchang) return;
+        person.f_isdengchang = true;
+        person.CreateChuShiZhuangBei();
     }
 
     /// <summary>He lives in this city from now on and governs it himself, in the place of its governor.</summary>

@@ -20,11 +20,17 @@ public static class PlayersYear
         MainUI.UpdateMian(player);
         option.f_tipo = VigourAfterYear(option.f_tipo, player.f_old, option.f_char_tipo);
         option.f_has_saima = false;
-        option.f_zhengling = player.f_shenfen.isNormal() ? 4 : 8;
-        if (player.f_shenfen is ShenFen.太守 or ShenFen.都督) Conquest.GrantMemorial();
+        GrantEdicts(player.f_shenfen);
         option.f_fangzhen_gongxian = false;
         option.f_use_zhengling = 0;
         option.f_jingguo++;
+    }
+
+    /// <summary>What a post brings its holder for a year: edicts, and a governor a memorial.</summary>
+    public static void GrantEdicts(ShenFen post)
+    {
+        Option.I.f_zhengling = post.isNormal() ? 4 : 8;
+        if (post is ShenFen.太守 or ShenFen.都督) Conquest.GrantMemorial();
     }
 
     /// <summary>A life value after another year at this age, with the person's own yearly bonus.</summary>
