@@ -8,11 +8,14 @@ static class LineBreaks
 {
     const string NeverFirst = "。，、；：？！…—·～％．］」』）》〉】〕”’.,;:?!%)]} ";
     const string NeverLast = "［「『（《〈【〔“‘([{";
+    const string Stops = "。，、；：？！";
     const string BlankBehind = "。，、；：］」』）》〉】〕", BlankBefore = "［「『（《〈【〔";
 
     public static bool IsAllowed(int before, int after) =>
         !IsIn(NeverFirst, after) && !IsIn(NeverLast, before)
         && !(IsWordPart(before) && IsWordPart(after)) && !(IsDigit(before) && IsIdeograph(after));
+
+    public static bool IsStop(int codePoint) => IsIn(Stops, codePoint);
 
     /// <summary>Two marks in a row share the blank half of a square, or a gap would tear the sentence apart.</summary>
     public static bool IsTight(int before, int after) =>

@@ -113,17 +113,23 @@ sealed class TextBlock
         return new(start, end, length, size);
     }
 
-    /// <summary>Where a paragraph's last line should start, so that it isn't a word or two alone.</summary>
+    /// <summary>
+    /// Where a paragraph's last line should start, so that it isn't a word or two alone: after a stop, if the line before
+    /// loses no more than half to it, else as near as it can, though that may tear a word.
+    /// </summary>
     int Earlier(int start, int end)
     {
         var last = LineOf(start, end, 0);
-        if (last.Length >= Lonely * last.Size || lines[^1].Length < Generous * last.Size) return start;
-        var (length, whole, nearest) = (last.Length, lines[^1].Length, start);
-        for (var i = start - 1; i > lines[^1].Start && length - last.Length <= whole / 2; i--)
+        var before = lines[^1];
+        if (last.Length >= Lonely * last.Size || before.Length < Generous * last.Size) return start;
+        var nearest = start;
+        var taken = 0f;
+        for (var i = start - 1; i > before.Start; i--)
         {
-            length += advances[i];
-            if (length < Company * last.Size || !LineBreaks.IsAllowed(glyphs[i - 1].CodePoint, glyphs[i].CodePoint)) continue;
-            if (glyphs[i - 1].CodePoint is '，' or '、' or '；' or '：' or '。') return i;
+            taken += advances[i];
+            if (taken > before.Length / 2) break;
+            if (last.Length + taken < Company * last.Size || !LineBreaks.IsAllowed(glyphs[i - 1].CodePoint, glyphs[i].CodePoint)) continue;
+            if (LineBreaks.IsStop(glyphs[i - 1].CodePoint)) return i;
             if (nearest == start) nearest = i;
         }
         return nearest;

@@ -13,14 +13,15 @@ public sealed partial class CamaraManager : Stack
     readonly RouteLine route = new();
     readonly SelectionRing Pointer = new();
     readonly MapCityName cities = new();
-    readonly Node points = new();
+    readonly Node encounters = new(), points = new();
     readonly PlayerMarker zhujue = new();
     readonly MapUI MapUI;
     string? _CurrentMapPointName;
 
     public CamaraManager()
     {
-        camera.Add(new MapMounting(), ground, new MapSky(), Pointer, route, points, cities, zhujue);
+        // The many small tokens of encounters leave the cities' names to be read; the pins, which are larger, would vanish beneath them.
+        camera.Add(new MapMounting(), ground, new MapSky(), Pointer, route, encounters, cities, points, zhujue);
         camera.ZoomChosen = KeepZoom;
         camera.Zoomed = FitMarkers;
         Add(camera, MapUI = new MapUI(this));
@@ -35,6 +36,8 @@ public sealed partial class CamaraManager : Stack
 
     /// <summary>The cell the player's marker stands on; during a journey the one he left.</summary>
     public Vector2 zhujuepos { get; private set; }
+
+    IEnumerable<MapPointButton> Markers => encounters.Children.Concat(points.Children).Cast<MapPointButton>();
 
     /// <summary>Draws HUD and markers anew. A player who is in a city by the save enters it again.</summary>
     public static void ShowMap()
@@ -132,9 +135,9 @@ public sealed partial class CamaraManager : Stack
     void Rebuild(List<M_S_MapPoint> shown)
     {
         MapUI.ShowMap();
-        if (!IsMoving) SetZhuJuePos();
+        encounters.DestroyChildren();
         points.DestroyChildren();
-        foreach (var point in shown) points.Add(new MapPointButton()).init(point);
+        foreach (var point in shown) (point.f_type == MapPointType.随机事件 ? encounters : points).Add(new MapPointButton()).init(point);
         ShowOwners();
         ChangeSeason();
         FitMarkers();
@@ -148,16 +151,16 @@ public sealed partial class CamaraManager : Stack
         ground.Refresh();
     }
 
-    /// <summary>Owners change, points vanish and a new year brings the player home without anybody telling the map.</summary>
+    /// <summary>Owners change, points vanish, a new year brings the player home or an heir takes his place, and nobody tells the map.</summary>
     void KeepUp()
     {
         if (!Option.Exists) return;
-        if (!IsMoving && zhujuepos != Option.I.f_worldpos) SetZhuJuePos();
+        if (!IsMoving && (zhujuepos != Option.I.f_worldpos || zhujue.IsOutOfDate)) SetZhuJuePos();
         ChangeSeason();
         MapUI.ShowHint();
         MapUI.Opacity = IsMoving || GameWindow.Top is TravelPreview ? 0 : 1;
         if (cities.Buttons.Any(city => city.IsOutOfDate)) ShowOwners();
-        foreach (var marker in points.Children.Cast<MapPointButton>().ToArray()) marker.Refresh();
+        foreach (var marker in Markers.ToArray()) marker.Refresh();
     }
 
     void KeepZoom() => MapUI.ShowZoom(Option.I.f_map_scale = camera.WantedZoom);
@@ -171,6 +174,6 @@ public sealed partial class CamaraManager : Stack
         zhujue.Spread = figures;
         route.Spread = spread;
         foreach (var city in cities.Buttons) city.Spread = names;
-        foreach (var marker in points.Children) marker.Scale = figures;
+        foreach (var marker in Markers) marker.Scale = figures;
     }
 }

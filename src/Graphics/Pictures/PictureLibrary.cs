@@ -150,9 +150,10 @@ public sealed class PictureLibrary
             ?? (cache.Get(print) is { AlphaType: SKAlphaType.Opaque } plain ? cache.Add(mirrored, Print.Mirror(plain)) : null);
     }
 
+    /// <summary>Tiles are ordered by the second frame that wants them; so is this, or it would be begun before those in view.</summary>
     internal void OrderAhead(Print print)
     {
-        if (!Patient && cache.Get(print) == null) laterOrders.Add(print);
+        if (!Patient && IsSteady(print) && cache.Get(print) == null) laterOrders.Add(print);
     }
 
     internal SKImage? Cached(Print print) => cache.Get(print);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Fenggu.Tools;
 
-/// <summary>The frames of a round through every facility of a city, at 1920 × 1080 on the CPU alone.</summary>
+/// <summary>What is left to paint on arriving in a city, and the frames of a round through its facilities, at 1920 × 1080 on the CPU alone.</summary>
 sealed class CityBenchmark : IBenchmark
 {
     const float FrameSeconds = 1 / 60f;
@@ -53,5 +53,21 @@ sealed class CityBenchmark : IBenchmark
             yield return new($"city_{name}_frame_p95", times[times.Count * 95 / 100], "ms");
         }
         yield return new("city_sharp_after_walk", sharpening.Max(), "ms");
+
+        Option.I.f_city = "";
+        GameController.LoadMap();
+        player.Stage.IsRealTime = true;
+        FinishPainting();
+        var home = ZhuJue.City!.f_city!;
+        CamaraManager.GoTiCityImmediate(M_G_City.All.Where(city => city != home).MinBy(city => city.DistanceTo(home.f_pos))!.f_name);
+        do Frames(1);
+        while (Option.I.f_city == "");
+        // The map, which is painted again meanwhile, isn't waited for.
+        player.Stage.IsRealTime = false;
+        yield return new("city_wait_after_shortest_journey", Timing.Milliseconds(() =>
+        {
+            do Frames(2);
+            while (renderer.Pictures.IsLacking);
+        }), "ms");
     }
 }

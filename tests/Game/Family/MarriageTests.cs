@@ -20,10 +20,11 @@ public sealed class MarriageTests : FamilyTest
     }
 
     [Theory, InlineData("夏侯渊", false), InlineData("孟获", true)]
-    public void OnlyBorderPeoplesMarryOffAWomanInFeathers(string matchmaker, bool mayBe)
+    public void OnlyBorderPeoplesMarryOffAWomanInFeathersAndNobodyOneInArmour(string matchmaker, bool mayBe)
     {
-        var faces = Enumerable.Range(0, 200).Select(_ => Marriage.Candidate(M_S_WuJiang.GetEntity(matchmaker)!).f_touxiang);
+        var faces = Enumerable.Range(0, 200).Select(_ => Marriage.Candidate(M_S_WuJiang.GetEntity(matchmaker)!).f_touxiang).ToList();
         Assert.Equal(mayBe, faces.Contains("主角_山花"));
+        Assert.DoesNotContain("主角_银甲", faces);
     }
 
     [Fact]

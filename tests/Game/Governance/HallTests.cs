@@ -57,6 +57,16 @@ public sealed class HallTests : GameTest
     }
 
     [Fact]
+    public void Among_many_who_follow_a_rising_no_name_is_torn()
+    {
+        var followers = new DuLiInfos(M_S_WuJiang.FindEntities(person => person.IsGeneralInPlay())[..40], ZhuJue.I);
+        foreach (var opinion in followers.Infos) opinion.taidu = DuLiTaiDu.支持;
+        GameWindow.ShowDuLiResultWindow().init(followers);
+        var lines = player.All<Text>().SelectMany(text => text.Lines).ToList();
+        Assert.All(followers.Who(DuLiTaiDu.支持), person => Assert.Contains(lines, line => line.Contains(person.FullName())));
+    }
+
+    [Fact]
     public void A_ruler_with_one_city_and_no_officer_governs_alone()
     {
         foreach (var city in Domain.Cities().Elsewhere()) city.f_shili = "";

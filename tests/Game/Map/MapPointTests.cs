@@ -25,6 +25,18 @@ public sealed class MapPointTests : MapTest
         Assert.Equal(markers - 1, Player.All<MapPointButton>().Count());
     }
 
+    [Theory, InlineData(MapPointType.历史事件, true), InlineData(MapPointType.随机事件, false)]
+    public void A_pin_stands_before_a_citys_name_and_a_token_behind_it(MapPointType kind, bool isBefore)
+    {
+        MapSamples.Point(kind, "", 0, -3);
+        CamaraManager.ShowMap();
+        Player.Advance(0);
+        var name = ButtonOf(Home.f_name).Descendants().OfType<HBox>().First();
+        var shared = name.Bounds.Intersect(Player.Find<MapPointButton>().Bounds);
+        Assert.False(shared.IsEmpty);
+        Assert.Equal(isBefore, Player.Stage.Input.ClickTargetAt(shared.Center) is MapPointButton);
+    }
+
     [Fact]
     public void A_row_that_is_used_again_keeps_nothing_of_the_point_before()
     {

@@ -163,6 +163,17 @@ public sealed class MapViewTests : MapTest
     }
 
     [Fact]
+    public void The_marker_turns_into_the_heir_unasked()
+    {
+        var heir = SampleFamily.Heir();
+        heir.f_sex = Sex.女;
+        JiaZu.JiCheng(heir);
+        Player.Advance(0);
+        var pictures = Player.Find<PlayerMarker>().Descendants().OfType<Picture>().Select(picture => picture.Path);
+        Assert.Equal(["Texture/Figure/Rider/女/Rest", heir.TouXiang()], pictures);
+    }
+
+    [Fact]
     public void From_afar_the_whole_realm_is_in_view()
     {
         Camera.SetZoom(MapCamera.Farthest);

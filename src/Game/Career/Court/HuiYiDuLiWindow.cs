@@ -33,7 +33,7 @@ public sealed class HuiYiDuLiWindow : Window
         var share = (float)members.Count / Math.Max(1, _info.Infos.Count);
         var bar = new ProgressBar { Width = FullBar, Height = 20, Fill = Art.BarFill(color), Value = share };
         var heading = new Text($"{view}", 52, color) { Face = FontFace.Brush, Wrap = false };
-        var names = new Text(members.Select(member => member.FullName()).Join("、"), 36) { Margin = (0, 0, 26, 0) };
+        var names = new NameRoll(members, 36) { Margin = (0, 0, 26, 0) };
         return new(10)
         {
             new HBox(32) { heading, bar, new Text($"{members.Count}人") { Wrap = false } },

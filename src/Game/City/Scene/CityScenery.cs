@@ -15,6 +15,9 @@ public sealed class CityScenery : Camera
 
     static readonly Rect Whole = new(0, 0, Columns * Cell, Rows * Cell);
 
+    /// <summary>Of the painting, in canvas units, while the whole city is seen.</summary>
+    public static readonly Vector2 SizeFromAbove = Whole.Size * FarCell / Cell;
+
     readonly Picture cityImage = new(null, Whole.Width, Whole.Height) { Fit = Fit.Stretch };
     readonly Node charNode = new();
     Walker? zhujue;

@@ -10,6 +10,8 @@ public sealed partial class M_G_ZhuJueTouXiangs
     public partial bool f_isunlock { get; set; }
     /// <summary>Whose portrait it is.</summary>
     public partial Sex f_sex { get; set; }
+    /// <summary>披甲: in armour, so not the face of one who is introduced as a beauty or a man of letters.</summary>
+    public partial bool f_ispijia { get; set; }
     /// <summary>Last chosen on the creation page.</summary>
     [RunTime] public partial bool f_is_select { get; set; }
 }

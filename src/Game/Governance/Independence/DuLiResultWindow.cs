@@ -47,7 +47,7 @@ public sealed class DuLiResultWindow : Window
         share.Show(generals.Count, _info.Infos.Count, $"{generals.Count}人");
         var size = generals.Count > FacesInTwoRows ? 108 : 170;
         var faces = generals.Take(FacesShown).Select(general => new PortraitFrame(size, path: general.TouXiang()));
-        var names = new Text(generals.Count == 0 ? "并无一人" : string.Join("、", generals.Select(general => general.FullName())));
+        Node names = generals.Count == 0 ? new Text("并无一人") : new NameRoll(generals);
         return new Section($"{attitude}", gap: 24)
         {
             share,

@@ -31,6 +31,9 @@ public sealed class PlayerMarker : Node
         }
     }
 
+    /// <summary>The player has aged, or is another.</summary>
+    public bool IsOutOfDate => portrait.Path != ZhuJue.I.TouXiang();
+
     static string Rider => $"Texture/Figure/Rider/{ZhuJue.I.f_sex}/";
 
     static string AtRest => Rider + "Rest";

@@ -18,7 +18,7 @@ public abstract class MainScene : Stack
         content.Margin = (0, MainUI.BarHeight, 0, 0);
         Add(content, new MainUI(), new GameSceneLayer(), new GameWindow(), black);
         mapView.Add(new CamaraManager());
-        views.Add(new MapPrimer());
+        views.Add(new ViewPrimer());
         cityView.Add(new CityManager());
         Watch(RescueYear);
     }

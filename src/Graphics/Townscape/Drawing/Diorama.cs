@@ -25,6 +25,9 @@ sealed class Diorama(Brush brush, Palette palette, TownStyle style, string seed,
 
     public Site Origin => new(this, default);
 
+    /// <summary>See <see cref="Site.Headroom"/>.</summary>
+    public Func<Vector3, float> Headroom { get; set; } = _ => float.PositiveInfinity;
+
     /// <summary>Each place has chance of its own, so what the season changes in one place moves no house in another.</summary>
     public Chance ChanceAt(Vector3 place) =>
         chances.TryGetValue(place, out var known) ? known : chances[place] = new(seed + (int)(place.X * 97) + "," + (int)(place.Y * 97));

@@ -22,6 +22,9 @@ readonly record struct Site(Diorama Diorama, Vector3 Place)
     /// <summary>Neither water nor road: something may grow here.</summary>
     public bool IsClear => !Diorama.IsKeptFree(Point());
 
+    /// <summary>How tall a tree may grow here.</summary>
+    public float Headroom => Diorama.Headroom(Place);
+
     public Site At(float east, float north, float up = 0) => this with { Place = Place + new Vector3(east, north, up) };
 
     public Site Up(float up) => At(0, 0, up);

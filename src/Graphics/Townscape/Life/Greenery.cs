@@ -26,7 +26,7 @@ static class Greenery
             Plant(site, TreeKind.Leafy, site.Palette.Leaves[site.Season == Season.Spring ? 3 : 2], height);
             return;
         }
-        site.Figure("plum", height, brush =>
+        site.Figure("plum", Math.Min(height, site.Headroom), brush =>
         {
             var chance = new Chance("plum");
             new Trees(brush, chance, 3).Paint(TreeKind.Bare, default);
@@ -106,7 +106,8 @@ static class Greenery
     {
         var key = (kind, leaves, Variant: (int)site.Chance.Range(0, Variants));
         if (!site.IsClear) return;
-        site.Figure(key, (kind == TreeKind.Palm ? 1.3f : 1) * height * site.Chance.Range(0.8f, 1.2f), brush =>
+        height = Math.Min((kind == TreeKind.Palm ? 1.3f : 1) * height * site.Chance.Range(0.8f, 1.2f), site.Headroom);
+        site.Figure(key, height, brush =>
         {
             var chance = new Chance($"{kind}{key.Variant}{leaves.Hex}");
             if (kind == TreeKind.Pine) Conifers.Pine(brush, chance, site.IsSnowy);

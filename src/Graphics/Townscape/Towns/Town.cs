@@ -8,6 +8,9 @@ abstract class Town
 
     const float AvenueHalf = 1.5f;
 
+    /// <summary>Who enters a facility of the upper band stops here, in the street: no tree before it may reach his feet.</summary>
+    const float Footway = UpperBand - 0.85f;
+
     readonly Diorama diorama;
     readonly List<Facility> facilities;
 
@@ -22,6 +25,8 @@ abstract class Town
         var places = this.facilities.Select(facility => facility.SiteIn(diorama).Place);
         Taken = [.. places.Select(place => Facility.Grounds.Moved(place.X, place.Y))];
         Taken.Add(new(Gate - AvenueHalf, SouthWall, Gate + AvenueHalf, UpperBand));
+        diorama.Headroom = place =>
+            place.X > west && place.X < east && place.Y is > LowerBand and < Footway - 0.8f ? Footway - place.Y : float.PositiveInfinity;
     }
 
     protected Site Land => diorama.Origin;

@@ -54,5 +54,6 @@ sealed class RosterStep : IContentStep
         var portrait = build.From(line, M_G_ZhuJueTouXiangs.NewEntity());
         portrait.f_name = portrait.f_touxiang = line["name"];
         portrait.f_sex = line.Enum<Sex>("sex");
+        portrait.f_ispijia = line["looks"].Contains('甲');
     }
 }
