@@ -8,7 +8,7 @@ public sealed partial class InputRouter
     double seenFrom;
     Key? readingKey;
     Button? lastByKey;
-    string? lastClicked;
+    (Node? Sheet, string Words)? lastClicked;
 
     /// <summary>Time must go on, or what came up last would never count as seen.</summary>
     internal bool HasUnseen => stage.Time < seenFrom && (readingKey != null || lastClicked != null);
@@ -47,11 +47,11 @@ public sealed partial class InputRouter
 
     bool IsReading(Key key) => readingKey == key || readingKey == Key.None;
 
-    /// <summary>A click where the last one was, on something that has taken the place of what it was for.</summary>
+    /// <summary>A click where the last one was, when something has taken the place of what that was for.</summary>
     bool IsStray(Vector2 point)
     {
         if (!HasUnseen || lastClicked == null || Vector2.Distance(point, pressedAt) > SamePlace) return false;
-        if (Face(ClickTargetAt(point)) == lastClicked) return false;
+        if (Face(ClickTargetAt(pressedAt)) == lastClicked) return false;
         LetSee(ShortestPause);
         return true;
     }
@@ -63,6 +63,7 @@ public sealed partial class InputRouter
         LetSee(target is Button { ReadsOn: false } ? DoubleClick : TimeToSee);
     }
 
-    /// <summary>A list may make its button anew; to the player it is the same while it reads the same.</summary>
-    static string Face(Node? node) => node == null ? "" : $"{node.GetType()} {(node as Button)?.Caption} {node.AccessibleName}";
+    /// <summary>A list may make its button anew; to the player it is the same while it reads the same. A sheet over everything is not.</summary>
+    static (Node? Sheet, string Words) Face(Node? node) =>
+        (node is { Modal: true } ? node : null, $"{node?.GetType()} {(node as Button)?.Caption} {node?.AccessibleName}");
 }

@@ -37,6 +37,15 @@ public sealed class PointerTests : StageTest
     }
 
     [Fact]
+    public void A_click_close_to_the_last_one_counts_where_nothing_has_come_up()
+    {
+        Add("减");
+        Add("增", x: 200);
+        foreach (var x in (float[])[190, 210, 190]) Player.ClickAt(new(x, 50), looks: false);
+        AssertStory("减 增 减");
+    }
+
+    [Fact]
     public void The_right_button_does_what_Esc_does()
     {
         Add("关").Shortcut = Key.Escape;

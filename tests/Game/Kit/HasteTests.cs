@@ -37,6 +37,15 @@ public sealed class HasteTests : GameTest
         Assert.True(window.IsDestroyed);
     }
 
+    [Fact]
+    public void A_double_click_puts_one_scroll_away()
+    {
+        GameResult.ShowResult("甲", "", () => GameResult.ShowResult("乙", ""));
+        user.Advance(1);
+        for (var click = 0; click < 2; click++) Press(Click, Stage.Canvas.Center);
+        Assert.True(user.Sees("乙"));
+    }
+
     const Key Click = Key.None;
 
     void Press(Key key, Vector2 point)

@@ -3,6 +3,8 @@ namespace Fenggu.Game;
 /// <summary>The stack of windows of a scene; only the newest is shown. Its `Show…Window()` openers come from `screens.txt`.</summary>
 public sealed partial class GameWindow : Stack
 {
+    const int MostSteps = 4;
+
     public GameWindow() => Watch(ShowOnlyTop);
 
     public static GameWindow? instance { get; private set; }
@@ -19,11 +21,12 @@ public sealed partial class GameWindow : Stack
         return window;
     }
 
-    /// <summary>Leaves the windows, the newest first, as Esc would.</summary>
+    /// <summary>Leaves the windows, the newest first, as Esc would, also where that leads back step by step.</summary>
     /// <returns>False when one stays that needs an answer, or leaving has opened another.</returns>
     public static bool LeaveAll()
     {
-        foreach (var window in instance?.Children.OfType<Window>().Reverse().ToArray() ?? []) Guard.Run(window.Leave);
+        foreach (var window in instance?.Children.OfType<Window>().Reverse().ToArray() ?? [])
+            for (var step = 0; step < MostSteps; step++) Guard.Run(window.Leave);
         return !isShowing();
     }
 

@@ -32,8 +32,9 @@ public sealed class GameOverPage : Page
         reward.Add(figure, words);
         Body.Add(summary.Grown(), reward.Grown());
         next = Buttons.Add("结算", Back);
+        next.ReadsOn = true;
+        next.BindKey(Key.Escape, Back);
         Header.Children.OfType<IconButton>().First().Active = false;
-        BindKey(Key.Escape, Back);
     }
 
     /// <summary>Settles the life in the tables at once, whatever the player clicks afterwards.</summary>
@@ -66,7 +67,9 @@ public sealed class GameOverPage : Page
     {
         summary.Active = false;
         reward.Active = true;
-        next.Caption = "完成";
+        // Another button, so that no press too many gives the offer away.
+        Buttons.DestroyChildren();
+        Buttons.Add("完成", Back).BindKey(Key.Escape, Back);
         adsButton.Active = Ads.IsCanShow(AdsType.双倍历练);
         Count(1, points);
     }

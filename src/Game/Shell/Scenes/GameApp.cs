@@ -79,6 +79,7 @@ public static class GameApp
     {
         // What a turning year shows isn't left: that would take it further.
         if (YearTurn.Current.IsTurning) return false;
+        HelpManager.Close();
         Lookup.Current?.Destroy();
         return GameWindow.LeaveAll() && MainUI.OffersOptions;
     }

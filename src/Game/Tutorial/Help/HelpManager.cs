@@ -16,5 +16,7 @@ public sealed class HelpManager : Stack
         manager.window!.init(type);
     }
 
+    public static void Close() => instance?.DestroyChildren();
+
     protected override void OnWake() => instance = this;
 }

@@ -118,6 +118,8 @@ public sealed class GameSceneTests : GameTest
     [Theory]
     [InlineData("nothing", true)]
     [InlineData("windows", true)]
+    [InlineData("a window at its second step", true)]
+    [InlineData("help", true)]
     [InlineData("a window that needs an answer", false)]
     [InlineData("a talk", false)]
     public void TheCrossOfTheProgramSavesWhatTheOptionsWould(string open, bool saves)
@@ -125,6 +127,8 @@ public sealed class GameSceneTests : GameTest
         DB.Save();
         ZhuJue.f_gold = 4321;
         if (open == "a talk") GameDialogue.StartConversation(new D_ShengBing(null));
+        if (open == "help") HelpManager.ShowHelp("主角");
+        if (open.Contains("step")) GameWindow.ShowPeiYangWuJiangWindow().SelectWuJiang(ZhuJue.I);
         if (open.Contains("window")) GameWindow.ShowWindow(new Window { CanGoBack = saves });
         if (open.Contains("window")) MainUI.ShowXieYi();
         player.Settle();

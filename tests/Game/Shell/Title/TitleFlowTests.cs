@@ -70,7 +70,7 @@ public sealed class TitleFlowTests : DiskTest
         Delete(0);
         Assert.True(player.Sees("10.0"));
         Assert.Equal(2500, Talents.Points);
-        player.Click("结算");
+        for (var press = 0; press < 2; press++) player.Press(Key.Enter, looks: false);
         player.Click("赏画读诗，历练加倍");
         player.Advance(3.1f);
         player.Click("继续");
