@@ -252,6 +252,8 @@ public class MissionRulesTests : LittleWorld
 
         var enough = ZhuJue.IllBelow + mission.f_days / 2;
         Assert.Equal((true, false), (Warns(enough), Warns(enough + 10)));
+        // The mission alone will make him ill.
+        Assert.False(Warns(enough - 1));
     }
 
     [Fact]

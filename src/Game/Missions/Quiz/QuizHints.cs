@@ -48,12 +48,17 @@ static class QuizHints
 
     static bool IsFailure(M_G_MissionIIQA answer) => answer is { f_main_dealtype: QADealType.显示结果, f_maindeal_param_int: [0, ..] };
 
-    /// <summary>A warning where the days and stamina that it costs make the player ill by the mission's end.</summary>
+    /// <summary>
+    /// A warning where the days and stamina that it costs make the player ill by the mission's end. Where the mission's own days will, the
+    /// other answers would seem to spare him that: there it only warns of falling ill at once.
+    /// </summary>
     static string Strain(M_G_MissionIIQA answer, M_S_MissionII mission)
     {
         int Sum(QADealType type) => answer.Effects().Where(effect => effect.Type == type).Sum(effect => effect.Numbers[0]);
         var (days, stamina) = (Sum(QADealType.任务时间), Sum(QADealType.主角体力));
-        return days > 0 || stamina < 0 ? StaminaWords.Warning(ZhuJue.StaminaAfter(mission.f_days + days) + stamina) : "";
+        var isTooLong = ZhuJue.StaminaAfter(mission.f_days) < ZhuJue.IllBelow;
+        if (stamina >= 0 && (isTooLong || days <= 0)) return "";
+        return StaminaWords.Warning((isTooLong ? ZhuJue.f_tili : ZhuJue.StaminaAfter(mission.f_days + days)) + stamina);
     }
 
     static string? Cost(QuizDeal effect) => (effect switch
