@@ -20,7 +20,7 @@ public sealed class TaiXueWindow : Window
         var terms = new Well(8) { Cost, DayLabel, stamina, CurrentGold };
         var teacher = new VBox(Theme.Gap) { Talk, new Lacquer { DetailName, gain }.Padded(32).Grown(), terms };
         var courses = new VBox(Theme.Gap) { new VBox { subjects, new Box(Theme.Oxblood) { Height = 4 } }, shelf };
-        Body.Add(new HBox(40) { Align = Align.Stretch, Children = { teacher.Sized(width: 680), courses.Grown() } });
+        Body.Add(new HBox(40) { Align = Align.Stretch, Children = { teacher.Sized(width: 640), courses.Grown() } });
         ConfirmButton = Buttons.Add("研读", Confirm);
         AddQuietExit("离开");
     }
