@@ -3,9 +3,9 @@ namespace Fenggu.Engine;
 // Whoever reads on easily presses once too often, and would hit something that has only just come up. Such a press is swallowed.
 public sealed partial class InputRouter
 {
-    const float TimeToSee = 0.7f, DoubleClick = 0.5f, ShortestPause = 0.25f, SamePlace = 48;
+    const float TimeToSee = 0.7f, DoubleClick = 0.5f, ShortestPause = 0.5f, LongestWait = 1.7f, SamePlace = 48;
 
-    double seenFrom;
+    double newSince, seenFrom;
     Key? readingKey;
     Button? lastByKey;
     (Node? Sheet, string Words)? lastClicked;
@@ -26,12 +26,19 @@ public sealed partial class InputRouter
     /// <summary>The next press is meant for what is shown.</summary>
     internal void Look() => seenFrom = 0;
 
-    void LetSee(float seconds) => seenFrom = Math.Max(seenFrom, stage.Time + seconds);
+    void LetSee(float seconds)
+    {
+        newSince = stage.Time;
+        seenFrom = Math.Max(seenFrom, newSince + seconds);
+    }
+
+    // Not for ever: whoever never pauses would think that the game hangs.
+    void WaitForPause() => seenFrom = Math.Max(seenFrom, Math.Min(stage.Time + ShortestPause, newSince + LongestWait));
 
     bool Offer(KeyPress press, Node node)
     {
         var button = node as Button;
-        if (HasUnseen && IsReading(press.Key) && button != lastByKey && button?.AnswersTo(press) == true) LetSee(ShortestPause);
+        if (HasUnseen && IsReading(press.Key) && button != lastByKey && button?.AnswersTo(press) == true) WaitForPause();
         else if (node.HandleKey(press)) NoteKey(press.Key, button);
         else return false;
         return true;
@@ -51,8 +58,9 @@ public sealed partial class InputRouter
     bool IsStray(Vector2 point)
     {
         if (!HasUnseen || lastClicked == null || Vector2.Distance(point, pressedAt) > SamePlace) return false;
-        if (Face(ClickTargetAt(pressedAt)) == lastClicked) return false;
-        LetSee(ShortestPause);
+        var target = ClickTargetAt(pressedAt);
+        if (Face(target) == lastClicked) return false;
+        if (target is Button) WaitForPause();
         return true;
     }
 

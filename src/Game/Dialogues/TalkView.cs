@@ -97,7 +97,7 @@ sealed class TalkView : Stack
 
     void Prompt()
     {
-        if (!choices.Active && !line.IsRevealing) Stage.Current.Input.ComeUp();
+        if (!choices.Active && !line.IsRevealing && choicesShown.Count > 0) Stage.Current.Input.ComeUp();
         choices.Active = !line.IsRevealing;
         more.Active = !line.IsRevealing && choicesShown.Count == 0;
     }

@@ -76,14 +76,24 @@ public class ConversationTests : KitTest
         Assert.Equal("完", Line);
     }
 
-    [Theory, InlineData(0.2f), InlineData(0.6f)]
-    public void Clicks_that_read_on_take_no_choice_that_comes_up_beneath_them(float pause)
+    [Fact]
+    public void A_line_that_asks_nothing_holds_no_click_back_once_it_has_been_seen()
+    {
+        User.ClickAt(Vector2.One, looks: false);
+        GameDialogue.StartConversation(Talk("这一句也要慢慢地写出来\n完"));
+        User.Advance(0.75f);
+        User.ClickAt(Vector2.One, looks: false);
+        Assert.Equal("完", Line);
+    }
+
+    [Theory, InlineData(0.2f, 3), InlineData(0.4f, 4), InlineData(0.6f, 3)]
+    public void Clicks_that_read_on_take_no_choice_that_comes_up_beneath_them(float pause, int clicks)
     {
         const string question = "问\n-> 好\n完";
         Start(Talk(question));
         var place = User.Find<Button>().Bounds.Center;
         Start(Talk("一\n二\n" + question));
-        for (var click = 0; click < 3; click++)
+        for (var click = 0; click < clicks; click++)
         {
             User.ClickAt(place, looks: false);
             User.Advance(pause);

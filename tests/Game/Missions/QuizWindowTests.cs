@@ -76,6 +76,27 @@ public class QuizWindowTests : GameTest
     }
 
     [Fact]
+    public void A_question_is_answered_by_no_hasty_click_until_its_page_has_lain_open_for_a_moment()
+    {
+        MapSamples.Open();
+        var question = new MissionIIPlus.QA { q = "追，还是不追？", a = { new(1, 0, "追"), new(2, 0, "不追") } };
+        var window = GameWindow.ShowWindow(new MissionSelectionWindow());
+        window.init(question);
+        user.Settle();
+        var place = user.All<MissionSelectionOption>().First().Bounds.Center;
+        window.ShowNextPage(new() { q = "林中有人。", a = { new(1, 0, "继续") } });
+        user.Settle();
+        user.ClickAt(place);
+        window.ShowNextPage(question);
+        foreach (var (pause, isAnswered) in ((float, bool)[])[(1, false), (0.6f, true)])
+        {
+            user.Advance(pause);
+            user.ClickAt(place, looks: false);
+            Assert.Equal(isAnswered, window.IsDestroyed);
+        }
+    }
+
+    [Fact]
     public void The_board_has_room_for_a_merit_won_early_in_the_year()
     {
         MapSamples.Open(MissionSamples.Equip);

@@ -50,7 +50,11 @@ public sealed class MissionSelectionWindow : Window
         old.Enabled = false;
         old.RotateTo(-15, TurnSeconds);
         old.FadeTo(0, TurnSeconds).Eased(Ease.In);
-        old.MoveTo(new(-2000, -400), TurnSeconds).Then(old.Destroy);
+        old.MoveTo(new(-2000, -400), TurnSeconds).Then(() =>
+        {
+            old.Destroy();
+            if (page.a.Count > 1) Stage.Current.Input.ComeUp();
+        });
         var cover = Add(new Stack { Modal = true });
         cover.After(DeafSeconds, cover.Destroy);
     }
