@@ -56,7 +56,7 @@ public sealed partial class InputRouter(Stage stage)
         Focus = NodeAt(point) is TextField { IsUsable: true } field ? field : null;
         dragged = Reach(point, node => node.TakesDrags);
         pressed = Reach(point, node => node.TakesClicks || node.PressChanged != null);
-        NoteClick(pressed);
+        NoteClick(ClickTargetAt(point));
         pressed?.SetPressed(true);
     }
 

@@ -60,6 +60,15 @@ public sealed class PointerTests : StageTest
     }
 
     [Fact]
+    public void Whoever_misses_a_thing_on_a_ground_that_only_feels_the_hand_hits_it_at_once()
+    {
+        Show(new Node { PressChanged = _ => { } }.Sized(600, 100));
+        Add("许昌", x: 200);
+        foreach (var x in (float[])[190, 210]) Player.ClickAt(new(x, 50), looks: false);
+        AssertStory("许昌");
+    }
+
+    [Fact]
     public void The_right_button_does_what_Esc_does()
     {
         Add("关").Shortcut = Key.Escape;
