@@ -117,6 +117,7 @@ public static class Ads
     // Not dropped with the life, as its continuations are: the waiting cover has to go in any case.
     static void AdsBack()
     {
+        AdsText.Clear();
         if (GameApp.Overlay is { } overlay) overlay.After(0.2f, Finish);
         else Finish();
     }

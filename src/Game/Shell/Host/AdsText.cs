@@ -13,11 +13,16 @@ public sealed class AdsText : Box
         Every(0.75f, () => label.Value = Waiting + new string('.', ++dots % 4));
     }
 
+    static AdsText? Shown => GameApp.Overlay?.Children.OfType<AdsText>().FirstOrDefault();
+
     public static void Show()
     {
         Hide();
         GameApp.Overlay?.Add(new AdsText());
     }
 
-    public static void Hide() => GameApp.Overlay?.Children.OfType<AdsText>().FirstOrDefault()?.Destroy();
+    /// <summary>The film is over: the cover stays a moment longer, but nothing is loaded any more.</summary>
+    public static void Clear() => Shown?.DestroyChildren();
+
+    public static void Hide() => Shown?.Destroy();
 }

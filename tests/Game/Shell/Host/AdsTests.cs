@@ -21,6 +21,7 @@ public sealed class AdsTests : GameTest
         driver.Advance(60);
         Assert.Empty(outcomes);
         driver.Click("继续");
+        Assert.Empty(driver.Texts());
         driver.Settle();
 
         Assert.Equal(["reward"], outcomes);
