@@ -46,6 +46,22 @@ public sealed class HasteTests : GameTest
         Assert.True(user.Sees("乙"));
     }
 
+    [Theory, InlineData(Key.Enter), InlineData(Key.Space)]
+    public void What_came_of_an_answer_is_seen_before_the_quiz_goes_on(Key key)
+    {
+        MapSamples.Open();
+        var (page, turned) = (new MissionIIPlus.QA { face = ZhuJue.I, q = "一语未了，人已走远。" }, 0);
+        page.a.Add(new(1, 0, "继续"));
+        user.Press(key, looks: false);
+        user.Stage.Root.Add(new QuizPage(page, _ => turned++));
+        user.Advance(0.3f);
+        user.Press(key, looks: false);
+        Assert.Equal(0, turned);
+        user.Advance(TimeToSee);
+        user.Press(key, looks: false);
+        Assert.Equal(1, turned);
+    }
+
     const Key Click = Key.None;
 
     void Press(Key key, Vector2 point)

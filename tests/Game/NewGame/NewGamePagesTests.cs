@@ -33,6 +33,19 @@ public sealed class NewGamePagesTests : GameTest
     }
 
     [Fact]
+    public void Enter_that_was_meant_for_the_role_begins_no_life()
+    {
+        Create();
+        player.Advance(0.3f);
+        player.Press(Key.Enter, looks: false);
+        player.Advance(0.1f);
+        Assert.True(player.Sees("踏入乱世"));
+        player.Advance(1);
+        player.Press(Key.Enter, looks: false);
+        player.AdvanceUntil(() => ZhuJuePage.instance != null);
+    }
+
+    [Fact]
     public void A_drawn_name_follows_the_sex_and_a_typed_one_stays()
     {
         Create(role: "将门之后");

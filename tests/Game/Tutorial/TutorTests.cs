@@ -48,6 +48,19 @@ public sealed class TutorTests : GameTest
     }
 
     [Fact]
+    public void A_step_that_has_only_just_come_up_is_not_passed_over()
+    {
+        ArriveAt("结束本年");
+        var step = Step;
+        user.Stage.Input.ComeUpUnasked();
+        user.Press(Key.Enter, looks: false);
+        Assert.Equal(step, Step);
+        user.Advance(1);
+        user.Press(Key.Enter, looks: false);
+        Assert.Equal(step + 1, Step);
+    }
+
+    [Fact]
     public void A_target_that_is_gone_gives_a_next_button_until_it_is_back()
     {
         var pupil = ArriveAt("官署");

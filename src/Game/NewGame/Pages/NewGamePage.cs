@@ -43,6 +43,13 @@ public sealed partial class NewGamePage : Page
         UnlockObj.Caption = $"解锁 · {$"{role.f_cost}".Colored(PointsTag.CostColor(role.f_cost))} 历练";
     }
 
+    /// <summary>An Enter right after the click on the role was meant to confirm that card, not a character nobody has seen.</summary>
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Stage.Current.Input.ComeUpUnasked();
+    }
+
     protected override SE? BackSound => null;
 
     public override void Back() => TestStart.ShowJueSePage();

@@ -19,6 +19,9 @@ public sealed class TutorPage : Stack
     public TutorPage()
     {
         KeyPressed = TakeKey;
+        nextButton.Shortcut = Key.Enter;
+        nextButton.BindKey(Key.Space, Next);
+        nextButton.ReadsOn = true;
         // The next button's place stays taken, or a player who clicks on quickly would find the skip button under his pointer.
         var wayOn = new Stack { nextButton, prompt }.Sized(190, 68);
         var words = new Panel(8) { new HBox(28) { teachername, skipButton, wayOn }, dialogueText }.Padded((420, 36, 56, 30));
@@ -103,10 +106,7 @@ public sealed class TutorPage : Stack
     }
 
     /// <summary>No key gets past but the digit that stands on the choice under the finger.</summary>
-    bool TakeKey(KeyPress press)
-    {
-        if (press is { Key: Key.Enter or Key.Space, Repeat: false } && nextButton.IsShown) Next();
-        return !(finger.IsShown && guide.target.Target is Button { Shortcut: >= Key.Digit1 and <= Key.Digit9 } choice
+    bool TakeKey(KeyPress press) =>
+        !(finger.IsShown && guide.target.Target is Button { Shortcut: >= Key.Digit1 and <= Key.Digit9 } choice
             && press == new KeyPress(choice.Shortcut));
-    }
 }

@@ -17,8 +17,8 @@ sealed class QuizPage : VBox
         foreach (var answer in page.a) Add(new MissionSelectionOption(chosen)).init(answer, page.hasprogress);
         if (page.a.Count != 1) return;
         var wayOn = (MissionSelectionOption)Children[^1];
-        BindKey(Key.Space, wayOn.OnClick);
-        BindKey(Key.Enter, wayOn.OnClick);
+        wayOn.BindKey(Key.Space, wayOn.OnClick);
+        wayOn.BindKey(Key.Enter, wayOn.OnClick);
     }
 
     /// <summary>A stock face plays many parts, so its name is left to the text.</summary>
