@@ -34,6 +34,18 @@ public sealed class RisingTests : GovernmentTest
     }
 
     [Fact]
+    public void Whoever_returns_to_his_lord_has_no_proposal_on_the_new_rulers_desk()
+    {
+        var loyalist = Serve(M_G_ZhongCheng.FindEntity(row => row.f_junzhu == "曹操")!.f_wujiangs[0], "许昌");
+        YearsDirection.Set(Home, FangZhen.充实内政);
+        Assert.Contains(XianCeManager.Open, proposal => proposal.f_tian_wujiang == loyalist);
+
+        Rising.Found(Rising.SoundOut(), wonDebate: false);
+        Assert.NotEmpty(XianCeManager.Open);
+        Assert.DoesNotContain(XianCeManager.Open, proposal => proposal.f_tian_wujiang == loyalist);
+    }
+
+    [Fact]
     public void Among_the_undecided_the_warmest_is_for_and_the_coldest_against()
     {
         foreach (var (name, closeness) in new[] { ("魏延", 90), ("吕布", 100), ("孟达", 80) })

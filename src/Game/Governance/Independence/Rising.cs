@@ -55,6 +55,7 @@ public static class Rising
         foreach (var opponent in opinions.Who(DuLiTaiDu.反对)) SendBack(opponent, lord);
         Transfers.Resettle([Player, .. opinions.Infos.Select(opinion => opinion.wuJiang)], Domain.Governed());
         YearsDirection.DropOffers();
+        if (Domain.Home.f_fangzhen_confirm) XianCeManager.RandomXianCe();
         Whereabouts.OpenOffices();
         Life.Add($"{Life.MingCi(Player.FullName())}在{Place.ShowName()}起兵,宣告自立。");
         DB.Save();
