@@ -38,8 +38,8 @@ public sealed class HasteTests : GameTest
     }
 
     [Theory]
-    [InlineData("battle/outcome-lost"), InlineData("contests/duel-lost"), InlineData("contests/debate-verdict")]
-    public void The_press_that_leaves_a_fight_does_not_put_its_result_away(string sample)
+    [InlineData("battle/outcome-lost"), InlineData("contests/debate-verdict"), InlineData("career/recruiting")]
+    public void The_result_of_what_was_confirmed_is_seen_before_it_is_put_away(string sample)
     {
         Open(sample);
         user.Advance(2);

@@ -20,7 +20,6 @@ public sealed class BattleOutcome : Window
         var words = new Text(Verdict(battle), 36, Theme.Faded) { Align = Align.Center };
         Body.Add(new HBox(48) { Likeness(isWin), new VBox(16) { verdict, words, Losses(battle) }.Grown() });
         var leaving = Buttons.Add("离开", BattleManager.LeaveSheZhan);
-        leaving.ReadsOn = true;
         leaving.BindKey(Key.Escape, BattleManager.LeaveSheZhan);
         GameTutor.RegisterListener("离开", leaving);
         Opacity = 0;

@@ -21,7 +21,6 @@ sealed class Verdict : Stack
         };
         var leaving = GameButton.Primary("离开", leave).Aligned(Align.Center);
         leaving.Shortcut = Key.Enter;
-        leaving.ReadsOn = true;
         leaving.BindKey(Key.Escape, leave);
         var plate = new VBox(Theme.Gap) { line, AdsButton, leaving }.Padded((48, 40)).Sized(width: 780).At(Sides.Middle, 600, Anchor.Top);
         plate.Background = Art.DarkPanel;
