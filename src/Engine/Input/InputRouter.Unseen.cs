@@ -20,6 +20,7 @@ public sealed partial class InputRouter
     public void ComeUpUnasked()
     {
         readingKey = Key.None;
+        lastByKey = null;
         ComeUp();
     }
 

@@ -221,6 +221,19 @@ public class BattleSceneTests : FieldTest
     }
 
     [Fact]
+    public void AKeyPressedAsTheTurnBeginsDoesNotEndItUnseen()
+    {
+        Enter();
+        player.Press(Key.Enter);
+        player.AdvanceUntil(() => (Scene._battlePhase, Scene.Battle._Round) == (自军选择, 2));
+        player.Press(Key.Enter, looks: false);
+        Assert.Equal(自军选择, Scene._battlePhase);
+        player.Advance(1);
+        player.Press(Key.Enter, looks: false);
+        Assert.Equal(锁定, Scene._battlePhase);
+    }
+
+    [Fact]
     public void SwitchingAutoOffHandsTheNextArmyBack()
     {
         Enter();

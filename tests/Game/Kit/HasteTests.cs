@@ -17,7 +17,7 @@ public sealed class HasteTests : GameTest
     [InlineData("battle/outcome", Key.Escape, 0.35f), InlineData("missions/result", Key.Escape, 0.6f)]
     public void What_comes_up_behind_a_scroll_is_seen_before_it_is_answered(string sample, Key key, float pause)
     {
-        Sample.In(typeof(Page).Assembly).Single(known => known.Name == sample).Open();
+        Open(sample);
         user.Settle();
         var window = user.All<Node>().Last(node => node.Modal);
         var answer = user.All<Button>().Last(button => button.Shortcut == Key.Enter).Bounds.Center;
@@ -62,7 +62,24 @@ public sealed class HasteTests : GameTest
         Assert.Equal(1, turned);
     }
 
+    [Theory]
+    [InlineData("battle/outcome-lost"), InlineData("contests/debate-verdict"), InlineData("career/recruiting")]
+    public void The_result_of_what_was_confirmed_is_seen_before_it_is_put_away(string sample)
+    {
+        Open(sample);
+        user.Advance(2);
+        user.Press(Key.Enter);
+        user.AdvanceUntil(() => user.Stage.Scene is GameController);
+        GameResult.ShowResult("甲", "乙");
+        user.Advance(0.3f);
+        user.Press(Key.Enter, looks: false);
+        user.Advance(0.1f);
+        Assert.True(user.Sees("乙"));
+    }
+
     const Key Click = Key.None;
+
+    static void Open(string sample) => Sample.In(typeof(Page).Assembly).Single(known => known.Name == sample).Open();
 
     void Press(Key key, Vector2 point)
     {

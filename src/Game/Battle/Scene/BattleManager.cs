@@ -129,6 +129,7 @@ public sealed partial class BattleManager
     void startRound(bool isFirst)
     {
         CheckArmyCanAction();
+        if (IsPlayersMove) Stage.Current.Input.ComeUpUnasked();
         if (isFirst) GameTutor.Next("开始战斗");
     }
 

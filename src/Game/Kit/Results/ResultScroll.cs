@@ -45,5 +45,9 @@ abstract class ResultScroll : Button
 
     protected virtual void GoOn() => Then?.Invoke();
 
-    protected override void OnWake() => scroll.UnrollTo(1, 0.3f);
+    protected override void OnWake()
+    {
+        Stage.Current.Input.ComeUpUnasked();
+        scroll.UnrollTo(1, 0.3f);
+    }
 }
