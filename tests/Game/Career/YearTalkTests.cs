@@ -60,6 +60,16 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
+    public void OnHisPageTooTheContributionBeginsAnew()
+    {
+        Player.f_niangongxian = 4567;
+        ZhuJuePage.NextSeasonFinish();
+        Assert.True(User.Sees("4567"));
+        PlayersYear.RenewPlayer();
+        Assert.False(User.Sees("4567"));
+    }
+
+    [Fact]
     public void WithoutAFactionHeMustChooseALord()
     {
         FactionFall.End(ZhuJue.ShiLi!, "灭亡了。");

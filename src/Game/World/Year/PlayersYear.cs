@@ -24,6 +24,7 @@ public static class PlayersYear
         option.f_fangzhen_gongxian = false;
         option.f_use_zhengling = 0;
         option.f_jingguo++;
+        ZhuJuePage.NextSeasonFinish();
     }
 
     /// <summary>What a post brings its holder for a year: edicts, and a governor a memorial.</summary>
