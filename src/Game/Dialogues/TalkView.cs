@@ -85,8 +85,10 @@ sealed class TalkView : Stack
         LeftTouXiang.Active = speaker != null && !isRight;
         RightTouXiang.Active = onRight;
         namePlate.Active = speaker != null;
-        LeftTouXiang.Path = speaker?.BanShen();
-        RightTouXiang.Path = speaker?.BanShen().TurnedLeft();
+        var leavesWeapons = HallView.instance != null && speaker?.IsRuler() == false;
+        var portrait = leavesWeapons ? speaker!.BanShen().Unarmed() : speaker?.BanShen();
+        LeftTouXiang.Path = portrait;
+        RightTouXiang.Path = portrait?.TurnedLeft();
         NameLabel.Value = speaker == null ? "" : speaker.FullName() + (speaker.f_zi == "" ? "" : $"<size=72> 字 {speaker.f_zi}</size>");
         if (speaker != speakerShown) NameLabel.Links = words => words == speaker?.FullName() ? Lookup.LinkTo(speaker) : null;
         speakerShown = speaker;

@@ -57,6 +57,15 @@ public sealed class HallTests : GameTest
     }
 
     [Fact]
+    public void An_aide_who_speaks_up_holds_no_weapon_either()
+    {
+        Click("方针", "充实内政", "确定");
+        var portraits = player.All<Picture>().Select(picture => $"{picture.Path}").Where(path => path.Contains("BanShen")).ToList();
+        Assert.Equal(7, portraits.Count);
+        Assert.All(portraits, path => Assert.Contains("@unarmed", path));
+    }
+
+    [Fact]
     public void Among_many_who_follow_a_rising_no_name_is_torn()
     {
         var followers = new DuLiInfos(M_S_WuJiang.FindEntities(person => person.IsGeneralInPlay())[..40], ZhuJue.I);

@@ -11,7 +11,7 @@ public sealed class JiaoFeiWindow() : DutyWindow("剿匪", DutyTexts.Icon(WuGuan
         Title = point.f_showname;
         Description = $"贼寨就在眼前。荡平此处，{Life.MingCi(point.f_city?.f_showname ?? "")}一带可得安宁。";
         Terms.Add(new QiangDaoInfo(point).Terms());
-        Terms.Add(new Field("若战败", $"体力 {StaminaWords.After(DutyFight.Days)}"));
+        Terms.Add(new Field("战败", $"体力 {StaminaWords.After(DutyFight.Days)}"));
     }
 
     public override void startAction()

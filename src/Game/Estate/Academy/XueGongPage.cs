@@ -80,9 +80,9 @@ public sealed class XueGongPage : Page
         var able = Research.Qualified(item).Count;
         var tally = $"（现有{able}人）".Colored(able < item.f_renshu ? Theme.Vermilion : Theme.Faded);
         DetailNode.Add(
-            new Section(item.f_showname) { new Text(item.f_desc, 36) },
-            new Grid(2, 0) { new Field("可培养", $"{item.f_qty}次"), new Field("用时", $"{item.f_day}天") },
-            new Field("体力", StaminaWords.After(item.f_day)),
+            new Section(item.f_showname) { new Text(item.f_desc, 36) }
+                .With(subject => subject.Head.Add(new Field("可培养", $"{item.f_qty}次"))),
+            new HBox(28) { new Field("用时", $"{item.f_day}天"), new Field("体力", StaminaWords.After(item.f_day)).Grown() },
             new Text($"{Research.Condition(item)} {item.f_renshu}人{tally}", 36) { Wrap = false, ShrinkToFit = true },
             new Section("工料", gap: 4) { Children = { Research.Costs(item).Select(cost => new BuildOption(cost)) } }
                 .With(costs => costs.Head.Add(Means.Legend())));

@@ -106,7 +106,8 @@ static class Greenery
     {
         var key = (kind, leaves, Variant: (int)site.Chance.Range(0, Variants));
         if (!site.IsClear) return;
-        height = Math.Min((kind == TreeKind.Palm ? 1.3f : 1) * height * site.Chance.Range(0.8f, 1.2f), site.Headroom);
+        // Chance has the last word, or a grove that lacks headroom would look shorn.
+        height = Math.Min((kind == TreeKind.Palm ? 1.3f : 1) * height, site.Headroom / 1.2f) * site.Chance.Range(0.8f, 1.2f);
         site.Figure(key, height, brush =>
         {
             var chance = new Chance($"{kind}{key.Variant}{leaves.Hex}");
