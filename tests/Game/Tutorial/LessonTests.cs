@@ -64,6 +64,21 @@ public sealed class LessonTests : GameTest
         Assert.True(ZhuJue.f_niangongxian > 0);
     }
 
+    [Fact]
+    public void Who_left_in_his_first_lesson_and_reported_the_mission_alone_is_not_taken_for_a_newcomer_again()
+    {
+        var pupil = Pupil.Of(TutorType.势力功过);
+        M_S_Tutor.GetEntity("势力任务")!.f_isfinish = false;
+        GameTutor.Skip();
+        M_S_Tutor.GetEntity("势力功过")!.f_isfinish = false;
+
+        TutorMethod.StartTutor(TutorType.势力功过);
+        Play(pupil);
+        TutorMethod.StartTutor(TutorType.势力任务);
+
+        Assert.False(GameTutor.isPlaying());
+    }
+
     [Theory]
     [InlineData(1, "诸葛亮", "简雍"), InlineData(2, "程昱", "差事")]
     public void A_trial_talk_counts_its_step_and_ends_at_the_title(int trial, string teacher, string words)

@@ -46,6 +46,9 @@ public sealed class TT_01_ShiLiRenWu() : Lesson(TutorType.势力任务)
 public sealed class TT_02_ShiLiGongGuo() : Lesson(TutorType.势力功过)
 {
     public override bool CanStart() => true;
+
+    /// <summary>It follows a mission that he has reported: nobody need lead him through his first one any more.</summary>
+    public override void StartInit() => M_S_Tutor.FindEntity(row => row.f_type == TutorType.势力任务)!.f_isfinish = true;
 }
 
 /// <summary>将军府邸: the mansion.</summary>
