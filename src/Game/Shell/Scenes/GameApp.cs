@@ -4,6 +4,7 @@ namespace Fenggu.Game;
 public static class GameApp
 {
     const int OverlayLayer = 30, DiagnosisLayer = 40;
+    const float TimeToSee = 0.7f;
 
     /// <summary>Where interludes are shown, above scene, talks and results. Null while the rules run without a stage.</summary>
     public static Stack? Overlay { get => field is { IsDestroyed: false } ? field : null; private set; }
@@ -71,8 +72,17 @@ public static class GameApp
     {
         var isAsked = Overlay?.Children.OfType<PanDuanWindow>().Any() == true;
         var leavesALife = !isAsked && (YearTurn.Current.IsTurning || LeadsBackToOptions());
-        if (leavesALife && OptionPage.SaveOrAsk(Stage.Current.Quit) is { } question) Overlay?.Add(question);
+        if (leavesALife && OptionPage.SaveOrAsk(Stage.Current.Quit) is { } question) Ask(question);
         else Stage.Current.Quit();
+    }
+
+    // The second half of a double click on the cross doesn't answer what the first has only just brought up.
+    static void Ask(PanDuanWindow question)
+    {
+        var stage = Stage.Current;
+        stage.Crossed = () => { };
+        Overlay?.Add(question);
+        Overlay?.After(TimeToSee, () => stage.Crossed = Close);
     }
 
     static bool LeadsBackToOptions()

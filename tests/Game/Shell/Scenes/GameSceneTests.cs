@@ -107,7 +107,7 @@ public sealed class GameSceneTests : GameTest
         WarReports.Add("甲");
         GameController.SeaonFinish();
         player.Settle();
-        player.Stage.Crossed!();
+        for (var click = 0; click < 2; click++) player.Stage.Crossed!();
         player.Settle();
         Assert.True(player.Sees("回到上次存档") && !player.Stage.QuitRequested);
         if (leaves && answer != "是") player.Stage.Crossed!();
