@@ -46,13 +46,13 @@ public sealed class HasteTests : GameTest
         Assert.True(user.Sees("乙"));
     }
 
-    [Theory, InlineData(Key.Enter), InlineData(Key.Space)]
-    public void What_came_of_an_answer_is_seen_before_the_quiz_goes_on(Key key)
+    [Theory, InlineData(Key.Enter, Key.Enter), InlineData(Key.Space, Key.Space), InlineData(Click, Key.Enter)]
+    public void What_came_of_an_answer_is_seen_before_the_quiz_goes_on(Key answer, Key key)
     {
         MapSamples.Open();
         var (page, turned) = (new MissionIIPlus.QA { face = ZhuJue.I, q = "一语未了，人已走远。" }, 0);
         page.a.Add(new(1, 0, "继续"));
-        user.Press(key, looks: false);
+        Press(answer, default);
         user.Stage.Root.Add(new QuizPage(page, _ => turned++));
         user.Advance(0.3f);
         user.Press(key, looks: false);
@@ -75,6 +75,18 @@ public sealed class HasteTests : GameTest
         user.Press(Key.Enter, looks: false);
         user.Advance(0.1f);
         Assert.True(user.Sees("乙"));
+    }
+
+    [Fact]
+    public void The_end_of_a_skipped_battle_is_seen_before_a_key_puts_it_away()
+    {
+        Open("battle/move");
+        user.Advance(2);
+        user.Click("跳过");
+        user.Advance(0.3f);
+        user.Press(Key.Enter, looks: false);
+        user.Advance(0.5f);
+        Assert.Single(user.All<BattleOutcome>());
     }
 
     const Key Click = Key.None;

@@ -192,6 +192,7 @@ public sealed partial class BattleManager
         _battlePhase = BattlePhase.GameOver;
         view.ShowAsItStands();
         (isWin ? SE.Win : SE.Lost).Play();
+        Stage.Current.Input.ComeUpUnasked();
         Add(new BattleOutcome(Battle));
     }
 }

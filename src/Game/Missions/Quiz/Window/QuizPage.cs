@@ -5,6 +5,8 @@ sealed class QuizPage : VBox
 {
     const float PictureHeight = 550, NameHeight = 50;
 
+    readonly bool isOutcome;
+
     public QuizPage(MissionIIPlus.QA page, Action<MissionSelectionOption> chosen) : base(gap: 14)
     {
         var scene = new Section(page.isEnding ? "尾声" : page.eventname, gap: 18) { Grow = 1 };
@@ -15,10 +17,16 @@ sealed class QuizPage : VBox
             outcome.Add(new Spacer(), new Text($"任务进度+{page.progressup}%", Theme.Large, Theme.Jade) { Wrap = false });
         Add(new HBox(48) { Align = Align.Stretch, Grow = 1, Margin = (0, 0, 0, 10), Children = { Face(page.face ?? ZhuJue.I), scene } });
         foreach (var answer in page.a) Add(new MissionSelectionOption(chosen)).init(answer, page.hasprogress);
-        if (page.a.Count != 1) return;
+        isOutcome = page.a.Count == 1;
+        if (!isOutcome) return;
         var wayOn = (MissionSelectionOption)Children[^1];
         wayOn.BindKey(Key.Space, wayOn.OnClick);
         wayOn.BindKey(Key.Enter, wayOn.OnClick);
+    }
+
+    protected override void OnWake()
+    {
+        if (isOutcome) Stage.Current.Input.ComeUpUnasked();
     }
 
     /// <summary>A stock face plays many parts, so its name is left to the text.</summary>
