@@ -70,6 +70,24 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
+    public void TheCourtWaitsBehindTheQuestionWhetherToLeave()
+    {
+        const string FirstLine = "人都到齐了吗";
+        GameController.SeaonFinish();
+        PressUntil(Key.Escape, () => User.Sees("论功行赏"));
+        User.Advance(1.5f);
+        User.Stage.Crossed!();
+        User.Advance(10);
+        Assert.True(User.Sees("仍要离开吗"));
+        User.Click("否");
+        User.Advance(1.5f);
+        Assert.True(User.Sees(FirstLine));
+        User.Advance(1);
+        Assert.False(User.Sees(FirstLine));
+        FinishYear();
+    }
+
+    [Fact]
     public void WithoutAFactionHeMustChooseALord()
     {
         FactionFall.End(ZhuJue.ShiLi!, "灭亡了。");

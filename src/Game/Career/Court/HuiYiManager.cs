@@ -72,7 +72,7 @@ public sealed partial class HuiYiManager
         SE.Luo.Play();
         controls.Active = true;
         hall.LetIn(EntryDelay, EntrySeconds);
-        advance = After(EntryDelay + EntrySeconds, Next);
+        GoOnAfter(EntryDelay + EntrySeconds);
     }
 
     List<M_S_WuJiang> Holding(DuLiTaiDu view) => meeting.duLiInfos!.Who(view);
@@ -80,6 +80,13 @@ public sealed partial class HuiYiManager
     // The opinions stay beneath, so that a player who thinks better of the debate is asked again.
     void ChooseDebater() => GameWindow.ShowZhiShiWuJiangSelectWindow()
         .init((List<M_S_WuJiang>)[ZhuJue.I, .. Holding(DuLiTaiDu.支持)], false, (Action<M_S_WuJiang>)shezhanStart);
+
+    // Nothing is said behind the question whether to leave the game.
+    void GoOnAfter(float seconds) => advance = After(seconds, () =>
+    {
+        if (GameApp.LeaveQuestion is { } question) question.WhenDestroyed(() => GoOnAfter(LineSeconds));
+        else Next();
+    });
 
     void GoTo(int index)
     {
@@ -93,7 +100,7 @@ public sealed partial class HuiYiManager
         else
         {
             hall.Speak(line.wuJiang, line.dialogue);
-            advance = After(LineSeconds, Next);
+            GoOnAfter(LineSeconds);
         }
     }
 

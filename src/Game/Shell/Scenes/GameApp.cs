@@ -11,6 +11,9 @@ public static class GameApp
 
     public static bool HasStage => Overlay != null;
 
+    /// <summary>What the player is asked after closing the program's window, until he answers.</summary>
+    internal static Node? LeaveQuestion => Overlay?.Children.OfType<PanDuanWindow>().FirstOrDefault();
+
     /// <summary>Starts the real game on the title screen, which needs no table: the content is loaded before time moves.</summary>
     public static void Start(Stage stage, string dataFolder, ulong? seed = null)
     {
@@ -70,8 +73,7 @@ public static class GameApp
     /// </summary>
     static void Close()
     {
-        var isAsked = Overlay?.Children.OfType<PanDuanWindow>().Any() == true;
-        var leavesALife = !isAsked && (YearTurn.Current.IsTurning || LeadsBackToOptions());
+        var leavesALife = LeaveQuestion == null && (YearTurn.Current.IsTurning || LeadsBackToOptions());
         if (leavesALife && OptionPage.SaveOrAsk(Stage.Current.Quit) is { } question) Ask(question);
         else Stage.Current.Quit();
     }
