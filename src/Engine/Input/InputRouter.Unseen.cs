@@ -3,7 +3,10 @@ namespace Fenggu.Engine;
 // Whoever reads on easily presses once too often, and would hit something that has only just come up. Such a press is swallowed.
 public sealed partial class InputRouter
 {
-    const float TimeToSee = 0.7f, DoubleClick = 0.5f, ShortestPause = 0.5f, LongestWait = 1.7f, SamePlace = 48;
+    /// <summary>What has only just come up counts as seen after so many seconds.</summary>
+    public const float TimeToSee = 0.7f;
+
+    const float DoubleClick = 0.5f, ShortestPause = 0.5f, LongestWait = 1.7f, SamePlace = 48;
 
     double newSince, seenFrom;
     Key? readingKey;

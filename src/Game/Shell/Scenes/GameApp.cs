@@ -4,7 +4,6 @@ namespace Fenggu.Game;
 public static class GameApp
 {
     const int OverlayLayer = 30, DiagnosisLayer = 40;
-    const float TimeToSee = 0.7f;
 
     /// <summary>Where interludes are shown, above scene, talks and results. Null while the rules run without a stage.</summary>
     public static Stack? Overlay { get => field is { IsDestroyed: false } ? field : null; private set; }
@@ -84,7 +83,7 @@ public static class GameApp
         var stage = Stage.Current;
         stage.Crossed = () => { };
         Overlay?.Add(question);
-        Overlay?.After(TimeToSee, () => stage.Crossed = Close);
+        Overlay?.After(InputRouter.TimeToSee, () => stage.Crossed = Close);
     }
 
     static bool LeadsBackToOptions()
