@@ -3,12 +3,12 @@ namespace Fenggu.Engine;
 // Whoever reads on easily presses once too often, and would hit something that has only just come up. Such a press is swallowed.
 public sealed partial class InputRouter
 {
-    /// <summary>What has only just come up counts as seen after so many seconds.</summary>
-    public const float TimeToSee = 0.7f;
+    /// <summary>What has only just come up counts as seen after so many seconds; what wants some thought, after a beat more.</summary>
+    public const float TimeToSee = 0.7f, TimeToThink = 1.5f;
 
-    const float DoubleClick = 0.5f, ShortestPause = 0.5f, LongestWait = 1.7f, SamePlace = 48;
+    const float DoubleClick = 0.5f, SamePlace = 48;
 
-    double newSince, seenFrom;
+    double seenFrom;
     Key? readingKey;
     Button? lastByKey;
     (Node? Sheet, string Words)? lastClicked;
@@ -17,7 +17,7 @@ public sealed partial class InputRouter
     internal bool HasUnseen => stage.Time < seenFrom && (readingKey != null || lastClicked != null);
 
     /// <summary>Something new lies before the player. The key that he reads on with clicks it only when he has had time to see it.</summary>
-    public void ComeUp() => LetSee(TimeToSee);
+    public void ComeUp(float timeToSee = TimeToSee) => seenFrom = Math.Max(seenFrom, stage.Time + timeToSee);
 
     /// <summary>The same, where what he watched ended by itself: no key can be meant for what follows.</summary>
     public void ComeUpUnasked()
@@ -30,21 +30,20 @@ public sealed partial class InputRouter
     /// <summary>The next press is meant for what is shown.</summary>
     internal void Look() => seenFrom = 0;
 
-    void LetSee(float seconds)
-    {
-        newSince = stage.Time;
-        seenFrom = Math.Max(seenFrom, newSince + seconds);
-    }
-
-    // Not for ever: whoever never pauses would think that the game hangs.
-    void WaitForPause() => seenFrom = Math.Max(seenFrom, Math.Min(stage.Time + ShortestPause, newSince + LongestWait));
-
     bool Offer(KeyPress press, Node node)
     {
         var button = node as Button;
-        if (HasUnseen && IsReading(press.Key) && button != lastByKey && button?.AnswersTo(press) == true) WaitForPause();
-        else if (node.HandleKey(press)) NoteKey(press.Key, button);
-        else return false;
+        if (HasUnseen && IsReading(press.Key) && button is { IsHarmless: false } && button != lastByKey && button.AnswersTo(press))
+            return true;
+        var before = readingKey;
+        readingKey = null;
+        if (!node.HandleKey(press))
+        {
+            readingKey = before;
+            return false;
+        }
+        // What came up unasked meanwhile stays unseen.
+        if (readingKey != Key.None) NoteKey(press.Key, button);
         return true;
     }
 
@@ -59,20 +58,15 @@ public sealed partial class InputRouter
     bool IsReading(Key key) => readingKey == key || readingKey == Key.None;
 
     /// <summary>A click where the last one was, when something has taken the place of what that was for.</summary>
-    bool IsStray(Vector2 point)
-    {
-        if (!HasUnseen || lastClicked == null || Vector2.Distance(point, pressedAt) > SamePlace) return false;
-        var target = ClickTargetAt(pressedAt);
-        if (Face(target) == lastClicked) return false;
-        if (target is Button) WaitForPause();
-        return true;
-    }
+    bool IsStray(Vector2 point) =>
+        HasUnseen && lastClicked != null && Vector2.Distance(point, pressedAt) <= SamePlace
+        && Face(ClickTargetAt(pressedAt)) != lastClicked;
 
     void NoteClick(Node? target)
     {
         lastClicked = Face(target);
         readingKey = null;
-        LetSee(target is Button { ReadsOn: false } ? DoubleClick : TimeToSee);
+        ComeUp(target is Button { ReadsOn: false } ? DoubleClick : TimeToSee);
     }
 
     /// <summary>A list may make its button anew; to the player it is the same while it reads the same. A sheet over everything is not.</summary>

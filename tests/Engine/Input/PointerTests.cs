@@ -36,13 +36,13 @@ public sealed class PointerTests : StageTest
         AssertStory("出城 下 下");
     }
 
-    [Theory, InlineData(true, 13), InlineData(false, 5)]
-    public void Clicks_without_a_pause_get_through_in_the_end_and_soon_where_they_press_no_button(bool isButton, int clicks)
+    [Theory, InlineData(true), InlineData(false)]
+    public void Clicks_without_a_pause_get_through_soon(bool isButton)
     {
         Show((isButton ? new Button() : new Stack()).With(below => below.Clicked = Tell("下")).Sized(200, 100));
         var leaving = Add("出城");
         leaving.Clicked += leaving.Destroy;
-        for (var click = 0; click < clicks; click++)
+        for (var click = 0; click < 5; click++)
         {
             Player.ClickAt(new(100, 50), looks: false);
             Player.Advance(0.15f);

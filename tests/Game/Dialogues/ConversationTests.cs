@@ -65,7 +65,7 @@ public class ConversationTests : KitTest
     public void A_key_that_reads_on_takes_no_choice_that_has_just_come_up(Key key, string script)
     {
         Start(Talk(script));
-        for (var press = 0; press < 9; press++)
+        for (var press = 0; press < 4; press++)
         {
             User.Press(key, looks: false);
             User.Advance(0.2f);
@@ -86,7 +86,7 @@ public class ConversationTests : KitTest
         Assert.Equal("完", Line);
     }
 
-    [Theory, InlineData(0.2f, 3), InlineData(0.4f, 4), InlineData(0.6f, 3)]
+    [Theory, InlineData(0.2f, 3), InlineData(0.4f, 3), InlineData(0.6f, 3)]
     public void Clicks_that_read_on_take_no_choice_that_comes_up_beneath_them(float pause, int clicks)
     {
         const string question = "问\n-> 好\n完";

@@ -16,7 +16,9 @@ public sealed class CityBar : HBox
         Padding = (24, 0, 40, 0);
         Background = Theme.Ebony;
         chucheng = GameButton.Primary("出城", exitCity);
-        likai = GameButton.Primary("离开", exitFacility).With(button => button.Shortcut = Key.Escape);
+        likai = GameButton.Primary("离开", exitFacility);
+        likai.Shortcut = Key.Escape;
+        likai.IsHarmless = true;
         Add(cityName, sheshiming, Labelled("势力", faction), Labelled("太守", governor), hint);
         Add(new HelpButton(this), new GameButton("城市详情", showDetail), chucheng, likai);
         GameTutor.RegisterListener("离开", likai);
