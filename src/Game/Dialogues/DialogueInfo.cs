@@ -29,6 +29,9 @@ public class DialogueInfo
     /// <summary>A card that stands between the speakers, made anew with every line; most talks have none.</summary>
     public virtual Node? Aside() => null;
 
+    /// <summary>Where it leaves a choice, that wants some thought: a key that reads on takes none a beat longer.</summary>
+    public virtual bool IsWeighty => false;
+
     TalkAttribute? Offer => GetType().GetCustomAttribute<TalkAttribute>();
 
     /// <summary>The callbacks that the class promises its script and hasn't registered.</summary>

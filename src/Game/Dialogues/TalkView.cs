@@ -19,7 +19,7 @@ sealed class TalkView : Stack
     TalkRunner? runner;
     M_S_WuJiang? speakerShown;
     int linesShown;
-    IReadOnlyList<TalkChoice> choicesShown = [];
+    IReadOnlyList<TalkChoice> choicesShown = [], choicesSeen = [];
     float sinceRunAhead;
     bool ranAheadOnPress;
 
@@ -99,7 +99,12 @@ sealed class TalkView : Stack
 
     void Prompt()
     {
-        if (!choices.Active && !line.IsRevealing && choicesShown.Count > 0) Stage.Current.Input.ComeUp();
+        if (!line.IsRevealing && choicesShown != choicesSeen)
+        {
+            choicesSeen = choicesShown;
+            var wantsThought = choicesShown.Count > 1 && GameDialogue._info is { IsWeighty: true };
+            if (choicesShown.Count > 0) Stage.Current.Input.ComeUp(wantsThought ? InputRouter.TimeToThink : InputRouter.TimeToSee);
+        }
         choices.Active = !line.IsRevealing;
         more.Active = !line.IsRevealing && choicesShown.Count == 0;
     }

@@ -78,6 +78,32 @@ public sealed class HasteTests : GameTest
     }
 
     [Fact]
+    public void A_double_press_does_not_put_away_the_result_that_its_first_half_brings_up()
+    {
+        Open("missions/hand-in-material");
+        user.Advance(2);
+        for (var press = 0; press < 2; press++) user.Press(Key.Enter, looks: false);
+        Assert.Single(user.All<MissionResult>());
+    }
+
+    [Theory, InlineData("contests/duel-words", "开始"), InlineData("contests/duel-lost", "再战一场")]
+    [InlineData("map/battle-preview", "开始战斗"), InlineData("shell/settlement", "历练加倍")]
+    public void Who_reads_on_a_key_a_second_loses_a_beat_before_what_wants_some_thought(string sample, string thing)
+    {
+        bool IsOffered() => user.Clickables().Exists(offer => offer.Caption.Contains(thing));
+        void ReadOn()
+        {
+            user.Press(Key.Enter, looks: false);
+            user.Advance(1);
+        }
+        Open(sample);
+        ReadOn();
+        for (var press = 0; press < 20 && !IsOffered(); press++) ReadOn();
+        ReadOn();
+        Assert.True(IsOffered());
+    }
+
+    [Fact]
     public void The_end_of_a_skipped_battle_is_seen_before_a_key_puts_it_away()
     {
         Open("battle/move");

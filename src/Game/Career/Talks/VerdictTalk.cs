@@ -18,6 +18,8 @@ public abstract class VerdictTalk : DialogueInfo
         if (Ads.IsCanShow(AdsType.免记过) && Ads.Counter(AdsType.免记过) is { } pleas) variables["adstimes"] = $"{pleas.f_value}/{pleas.f_max}";
     }
 
+    public override bool IsWeighty => true;
+
     protected static void GoToMeeting() => Allegiance.Leave(GameController.LunGongXingShang);
 
     protected static void Plead(Action granted, Action refused) => Allegiance.Leave(() => Ads.play(AdsType.免记过, granted, refused));

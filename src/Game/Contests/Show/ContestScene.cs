@@ -80,6 +80,7 @@ public abstract class ContestScene : Stack
         Enter();
         windows.DestroyChildren();
         windows.Add(MakeSetUp());
+        Stage.Current.Input.ComeUp(InputRouter.TimeToThink);
     }
 
     public void Skip() => BattleFinish();
@@ -93,7 +94,9 @@ public abstract class ContestScene : Stack
         Hush();
         (IsWon ? SE.Win : SE.Lost).Play();
         var line = Conclude();
-        verdict.Show(IsWon, bout.Player, line, canRetry: !IsWon && !HasRetry && CanWin() && Ads.IsCanShow(RetryOffer));
+        var canRetry = !IsWon && !HasRetry && CanWin() && Ads.IsCanShow(RetryOffer);
+        if (canRetry) Stage.Current.Input.ComeUp(InputRouter.TimeToThink);
+        verdict.Show(IsWon, bout.Player, line, canRetry);
     }
 
     public void ZanZhanAds()

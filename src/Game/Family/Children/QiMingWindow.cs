@@ -20,6 +20,12 @@ public sealed class QiMingWindow : Window
 
     M_S_WuJiang Child => _ZiSi.f_chengyuan!;
 
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Stage.Current.Input.ComeUp(InputRouter.TimeToThink);
+    }
+
     public void Init(M_S_JiaZu zisi)
     {
         _ZiSi = zisi;

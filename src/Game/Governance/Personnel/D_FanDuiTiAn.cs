@@ -29,6 +29,8 @@ public sealed class D_FanDuiTiAn : DialogueInfo
         actions["shezhan"] = () => GameWindow.ShowZhiShiWuJiangSelectWindow().init(PlayersSide(), isDanTiao: false, Debate);
     }
 
+    public override bool IsWeighty => true;
+
     public void Debate(M_S_WuJiang champion) => SideTrip.Debate(champion, _FanDuiZhe, outcome => Conclude(champion, outcome.IsWon));
 
     static List<M_S_WuJiang> Court() => ZhuJue.ShiLi!.Officers().FindAll(person => !person.IsPlayer());

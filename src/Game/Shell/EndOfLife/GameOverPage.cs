@@ -70,6 +70,7 @@ public sealed class GameOverPage : Page
         // Another button, so that no press too many gives the offer away.
         Buttons.DestroyChildren();
         Buttons.Add("完成", Back).BindKey(Key.Escape, Back);
+        Stage.Current.Input.ComeUp(InputRouter.TimeToThink);
         adsButton.Active = Ads.IsCanShow(AdsType.双倍历练);
         Count(1, points);
     }
