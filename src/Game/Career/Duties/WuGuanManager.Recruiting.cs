@@ -54,7 +54,10 @@ public static partial class WuGuanManager
     public static void ShowMuBingConfirmWindow(M_G_BingZhong type, int count, M_S_CityPoint point)
     {
         var question = $"招募到了{Life.MingCi($"{count}")}名{Life.MingCi(type.f_showname)}，是否让他们成为你的部曲？";
-        Question.Confirm("募兵", question, () => Enlist(type, count, point.City())).NoAction = DB.Save;
+        var asked = Question.Confirm("募兵", question, () => Enlist(type, count, point.City()));
+        asked.NoAction = DB.Save;
+        // They are paid for: whoever only leaves doesn't send them away.
+        asked.CanGoBack = false;
     }
 
     static int WithinRoom(int count) => Math.Min(BuQuShengYuRenShu(), count);

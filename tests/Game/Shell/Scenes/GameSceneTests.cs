@@ -139,6 +139,19 @@ public sealed class GameSceneTests : GameTest
     }
 
     [Fact]
+    public void TheCrossOfTheProgramSendsNoPaidRecruitsAway()
+    {
+        DB.Save();
+        var day = Option.f_day;
+        Option.DayPass(WuGuanManager.RecruitingDays, 0);
+        WuGuanManager.ShowMuBingConfirmWindow(M_G_BingZhong.Basic(BingZhongType.步兵)!, 200, M_S_CityPoint.All[0]);
+        player.Settle();
+        player.Stage.Crossed!();
+        LoadSave();
+        Assert.Equal(day, Option.f_day);
+    }
+
+    [Fact]
     public void TheCrossOfTheProgramAsksWhereASaveFails()
     {
         DB.SavingOff = true;
