@@ -93,8 +93,10 @@ public abstract class ContestScene : Stack
         Stage.Current.Input.ComeUpUnasked();
         Hush();
         (IsWon ? SE.Win : SE.Lost).Play();
+        var vigour = Option.I.f_tipo;
         var line = Conclude();
         var canRetry = !IsWon && !HasRetry && CanWin() && Ads.IsCanShow(RetryOffer);
+        if (vigour > Option.I.f_tipo) line += $"\n体魄 -{vigour - Option.I.f_tipo}" + (canRetry ? "，再败还要折损" : "");
         if (canRetry) Stage.Current.Input.ComeUp(InputRouter.TimeToThink);
         verdict.Show(IsWon, bout.Player, line, canRetry);
     }
