@@ -50,9 +50,11 @@ public static class PlayersYear
         if (units.Count == 0) return;
         var (gold, grain) = units.Upkeep();
         static float Missing(int need, int stock) => stock < need && need > 0 ? (float)(need - stock) / need : 0;
+        var strength = units.GetTotalBingLi();
         var desertion = 0.5f * Missing(gold, ZhuJue.f_gold) + 0.5f * Missing(grain, CangKu.Qty_LiangShi);
         ZhuJue.f_gold = Math.Max(0, ZhuJue.f_gold - gold);
         CangKu.Qty_LiangShi = Math.Max(0, CangKu.Qty_LiangShi - grain);
         foreach (var unit in units) unit.f_qty = Math.Max(0, unit.f_qty - Mathf.RoundToInt(desertion * unit.f_qty));
+        if (strength - units.GetTotalBingLi() is > 0 and var deserters) GameResult.Say($"供养不足，部曲逃散了{deserters}人", ResultType.BAD);
     }
 }
