@@ -13,6 +13,9 @@ public static class Grades
         person.f_fenglu = row.f_fenglu;
     }
 
+    /// <summary>One more demerit, and he is banished.</summary>
+    public static bool IsOnLastWarning(this M_S_WuJiang officer) => officer.f_guo > 0 && officer.f_guo + 1 >= officer.f_guo_max;
+
     /// <summary>A ruler stands above the grades and draws a fixed salary.</summary>
     public static void TakeRulersGrade(this M_S_WuJiang ruler)
     {

@@ -11,6 +11,8 @@ static class ServiceMemos
 
     static string Office => Life.MingCi(ZhuJue.City?.ShowName() + "官署");
 
+    static string LastDemerit => ZhuJue.I.IsOnLastWarning() ? "此过一记，便要革职发配！" : "";
+
     public static string? Mission()
     {
         if (GameMissionII.Taken is { } mission) return Progress(mission);
@@ -24,8 +26,9 @@ static class ServiceMemos
         var grade = M_G_GuanJie.Of(ZhuJue.I.f_guanjie);
         var earned = ZhuJue.f_niangongxian;
         if (Option.I.f_zhengling != 0)
-            return Option.I.f_jijie >= JiJie.秋 && earned < grade.f_mubiao ? ("今年时间已过半，你取得贡献尚未达标，再继续下去将会被记「过」处分。", true) : default;
-        if (earned < grade.f_chengfa) return ("你今年未能取得足够的贡献，将会被记「过」处分。", true);
+            return Option.I.f_jijie >= JiJie.秋 && earned < grade.f_mubiao
+                ? ("今年时间已过半，你取得贡献尚未达标，再继续下去将会被记「过」处分。" + LastDemerit, true) : default;
+        if (earned < grade.f_chengfa) return ("你今年未能取得足够的贡献，将会被记「过」处分。" + LastDemerit, true);
         return earned >= grade.f_ligong && grade.f_guanjie < GuanJie.一品 ? ("你今年取得了优异的贡献，将会记下一「功」。", false) : default;
     }
 

@@ -24,6 +24,8 @@ public sealed class NextSteps : Section
 
     static int? Shortfall => ZhuJue.I.IsRuler() ? null : M_G_GuanJie.Of(ZhuJue.I.f_guanjie).f_mubiao - ZhuJue.f_niangongxian;
 
+    static string Penalty => ZhuJue.I.IsOnLastWarning() ? "此时考评恐要革职发配！".Colored(Theme.Vermilion) : "此时考评恐要记过。";
+
     public void Show()
     {
         var (isLate, city) = (Readiness.IsOutOfDays(staysPut: true), Option.GetCurrentCity());
@@ -40,8 +42,8 @@ public sealed class NextSteps : Section
     /// <summary>Once the year is used up, ending it is the thing to do.</summary>
     void NextSeasonButtonUpdate(bool isLate)
     {
-        endYear.Hint.Value = isLate ? "岁暮天寒，辞旧迎新。"
-            : Shortfall is > 0 and var lacking ? $"贡献尚差{$"{lacking}".Colored(Theme.Vermilion)}，\n此时考评恐要记过。"
+        endYear.Hint.Value = Shortfall is > 0 and var lacking ? $"贡献尚差{$"{lacking}".Colored(Theme.Vermilion)}，\n{Penalty}"
+            : isLate ? "岁暮天寒，辞旧迎新。"
             : (ZhuJue.I.IsRuler() ? "大会群臣，论功行赏，" : "考评一年的功过，") + "\n天下大势随之推移。";
         (goOut.Button.Skin, endYear.Button.Skin) = isLate ? (Skins.Dark, Skins.Red) : (Skins.Red, Skins.Dark);
         NextSeasonHint.Active = isLate;
