@@ -29,8 +29,7 @@ sealed class PowersTab : Grid
 
     static HuoDongOption[] Proposals() =>
     [
-        new("调动", CityArt.PointIcon("事件图标"), DiaoDong,
-            () => ZhuJue.I.f_shenfen == ShenFen.一般 ? "提案将自己调动到其他城市" : "提案将其他武将调动到自己所属城市")
+        new("调动", CityArt.PointIcon("事件图标"), DiaoDong, () => "提案将自己调动到其他城市")
         {
             guanJie = GuanJie.八品, isJunZhuShow = false, HasCoolDown = true,
         },
