@@ -1,6 +1,9 @@
 namespace Fenggu.Tools;
 
-/// <summary>Civil skills and those of cunning work only where a stratagem or a mission lists them: their descriptions say where.</summary>
+/// <summary>
+/// Civil skills and those of cunning work only where a stratagem or a mission lists them, those of command only in some formations:
+/// their descriptions say where.
+/// </summary>
 sealed class SkillUseStep : IContentStep
 {
     const int MostNamed = 4;
@@ -9,6 +12,11 @@ sealed class SkillUseStep : IContentStep
 
     public void Run(ContentBuild build)
     {
+        foreach (var skill in M_G_Skill.FindEntities(skill => skill.f_attrtype == MissionAttr.军事))
+        {
+            var formations = M_G_ZhenXing.FindEntities(row => row.f_skills.Contains(skill)).ConvertAll(row => row.f_showname);
+            skill.f_desc += $"战场上只随{Named(formations)}发动。";
+        }
         foreach (var skill in M_G_Skill.FindEntities(skill => skill.f_attrtype is MissionAttr.内政 or MissionAttr.谋略))
         {
             var stratagems = M_G_XianCe.FindEntities(row => row.f_skills.Contains(skill.f_name)).ConvertAll(row => row.f_name);
