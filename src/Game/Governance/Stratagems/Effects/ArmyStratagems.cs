@@ -5,8 +5,12 @@ public abstract class LevyStratagem(string failure) : Stratagem(failure)
 {
     public override bool CanCreate(M_S_City city) => M_S_CityBingZhongPeiZhi.FirstBy_city(city) != null && new Garrison(city).Room > 0;
 
-    public override string Prospect(M_S_XianCe proposal) =>
-        $"兵力{About(CityGrowth.Recruits(Home))}（现为 {Home.Soldiers()}/{Home.f_maxbingli}）";
+    public override string Prospect(M_S_XianCe proposal)
+    {
+        var garrison = new Garrison(Home);
+        var places = Math.Max(0, Math.Min(garrison.Room, garrison.Places));
+        return $"兵力{About(Math.Min(CityGrowth.Recruits(Home), places / Success.Share))}（现为 {Home.Soldiers()}/{Home.f_maxbingli}）";
+    }
 
     protected override bool HasTarget(M_S_XianCe proposal) => M_S_CityBingZhongPeiZhi.FirstBy_city(Home) != null;
 
