@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>到任: the general whom the lord has sent reports to the player, and says what he is good at.</summary>
-[Talk("到任", Roles = "wujiang zhujue", Variables = "xingming wu chenghu cityname techang lun")]
+[Talk("到任", Roles = "wujiang zhujue", Variables = "xingming wu chenghu cityname techang lun gujiu")]
 public sealed class D_DaoRen : DialogueInfo
 {
     const int Wordings = 3, Strengths = 2;
@@ -15,6 +15,7 @@ public sealed class D_DaoRen : DialogueInfo
         variables["chenghu"] = ZhuJue.I.f_xing + ZhuJue.I.GetChengHu();
         variables["cityname"] = Domain.Home.ShowName();
         variables["techang"] = string.Join("、", BestAbilities(general).Select(ability => $"[em1]{ability}[/em1]"));
+        variables["gujiu"] = general.f_qinmi >= Closeness.Friend;
         variables["lun"] = Option.I.f_zouzhang % Wordings;
     }
 

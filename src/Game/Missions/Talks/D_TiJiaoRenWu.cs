@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>任务报告: the player reports the mission he has just finished, and is paid.</summary>
-[Talk("任务报告", Roles = "zhubu zhujue", Variables = "zhujuexingming chenghu renwuname isperfect shangyu ligong zhengling",
+[Talk("任务报告", Roles = "zhubu zhujue", Variables = "zhujuexingming chenghu renwuname isperfect banza shangyu ligong zhengling",
     Keys = "tijiao", Finish = "finish")]
 public sealed class D_TiJiaoRenWu : DialogueInfo
 {
@@ -14,6 +14,7 @@ public sealed class D_TiJiaoRenWu : DialogueInfo
         variables["chenghu"] = player.GetChengHu();
         variables["renwuname"] = mission?.f_showname ?? "";
         variables["isperfect"] = mission?.f_plus == 1;
+        variables["banza"] = mission?.f_result == 0;
         variables["shangyu"] = Math.Max(0, M_G_GuanJie.Of(player.f_guanjie).f_mubiao - player.f_niangongxian);
         variables["ligong"] = Math.Max(0, M_G_GuanJie.Of(player.f_guanjie).f_ligong - player.f_niangongxian);
         variables["zhengling"] = Option.I.f_zhengling;
