@@ -24,10 +24,11 @@ public sealed partial class MuBingWindow : Window
         var forMoney = new Section("资金募兵", 20)
         {
             zijindesc, new Grid(Arms.Length, 16) { Arms.Select(arm => new MuBingBingZhongOption(arm, this) { Group = group }) },
-            new Well { currentgold, uesgold, new Field("可募", "二三百人") }, new Spacer(),
+            new Well { currentgold, uesgold, new Field("可募", Hopes) }, new Spacer(),
             GameButton.Primary("以资金招募", ConfirmZiJin).Aligned(Align.Center).With(button => button.Shortcut = Key.Enter),
         };
         var forWeapon = new Section("兵器募兵") { wuqidesc, MayStakeWeapons ? scrollView : Lock(), wuqibingzhongs, weaponButton };
+        forWeapon.Head.Add(new Text("兵器散给壮士，不再归还", Theme.Small, Theme.Faded) { Wrap = false });
         var room = new Field("部曲空额", RoomText);
         var stamina = new Field("体力", StaminaWords.After(WuGuanManager.RecruitingDays));
         Body.Add(new Well { new Grid(3) { new Field("耗时", GetDayText()), stamina, room } });
@@ -98,6 +99,8 @@ public sealed partial class MuBingWindow : Window
     }
 
     protected override void OnDestroy() => Unmark();
+
+    static string Hopes => WuGuanManager.BuQuShengYuRenShu() is < 300 and var room ? $"至多{Math.Max(0, room)}人" : "二三百人";
 
     string CityName => Life.MingCi(_CityPoint.City().ShowName());
 

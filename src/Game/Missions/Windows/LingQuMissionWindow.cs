@@ -66,7 +66,10 @@ public sealed class LingQuMissionWindow : Window
         brief.Line("耗时", (mission.IsHandIn() ? "—" : DayWords.Of(template.f_days)) + DayWords.YearLeft);
         brief.Line("路程", mission.f_map_point is { } point ? DayWords.Of(TravelDays(point)) : "—");
         if (template.f_level != MissionLevel.下级)
+        {
             brief.Line(template.f_level == MissionLevel.上级 ? "必要武将" : "协力武将", $"{template.f_duiyouqty}人");
+            brief.Line("可同行", $"{MissionCompanions.Available().Count}人" + "（每人一年只助一回）".Colored(Theme.Faded));
+        }
         if (mission.Material() is { } material) brief.Line("现有", $"{CangKu.GetCaiLiaoQty(material.f_name)}份");
         if (mission.Provenance() is { } origin) brief.Line("来处", origin);
         Refresh();

@@ -47,7 +47,7 @@ public sealed class MissionWuJiangSelectWindow : Window
         Title = IsOptional ? "选择1名同僚协力执行任务" : $"选择{Needed}名同僚进行任务({Chosen.Count}/{Needed})";
         confirmButton.Enabled = CanConfirm;
         advice.Value = (IsOptional && Chosen.Count == 0 ? "未点选同僚，便是独自前往。".Colored(Theme.Vermilion) : "")
-            + "同僚能助你应对难关、代你单挑舌战，遇战事则率本部相随。";
+            + "同僚能助你应对难关、代你单挑舌战，遇战事则率本部相随；每人一年只助一回。";
     }
 
     public void SelectWuJiang(M_S_WuJiang person)
