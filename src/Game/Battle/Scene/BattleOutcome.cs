@@ -18,7 +18,11 @@ public sealed class BattleOutcome : Window
             LineSpacing = 1.1f,
         };
         var words = new Text(Verdict(battle), 36, Theme.Faded) { Align = Align.Center };
-        Body.Add(new HBox(48) { Likeness(isWin), new VBox(16) { verdict, words, Losses(battle) }.Grown() });
+        var wounded = new Text("折损者未必阵亡，战后自会有人归队。", Theme.Small, Theme.Faded)
+        {
+            Align = Align.Center, Active = Ours(battle).Exists(army => army.DeadShiBing > 0),
+        };
+        Body.Add(new HBox(48) { Likeness(isWin), new VBox(16) { verdict, words, Losses(battle), wounded }.Grown() });
         var leaving = Buttons.Add("离开", BattleManager.LeaveSheZhan);
         leaving.BindKey(Key.Escape, BattleManager.LeaveSheZhan);
         GameTutor.RegisterListener("离开", leaving);
@@ -31,7 +35,7 @@ public sealed class BattleOutcome : Window
         BattleShengLiTiaoJian.坚守 => $"坚守{battle.MaxRound}回合，{Relief(battle)}",
         BattleShengLiTiaoJian.攻陷 => $"鏖战{battle._Round}回合，城头已换我军旗号。",
         BattleShengLiTiaoJian.全歼 => $"鏖战{battle._Round}回合，敌军旗靡辙乱，全军覆没。",
-        _ when battle._Round > battle.MaxRound => $"{battle.MaxRound}回合已尽，寸功未立，只得鸣金而还。",
+        _ when battle._Round > battle.MaxRound => $"{battle.MaxRound}回合已尽，未竟全功，只得鸣金而还。",
         _ => "诸军尽溃。胜败乃兵家常事，且收残兵，以图再举。",
     };
 
@@ -48,9 +52,11 @@ public sealed class BattleOutcome : Window
         return new Stack { Win_SuduXian, Win_TouXiang }.Sized(560, 560);
     }
 
+    static List<Army> Ours(FieldBattle battle) => battle._Armies.FindAll(army => army.armyType is ArmyType.自军 or ArmyType.友军);
+
     static Well Losses(FieldBattle battle)
     {
-        var ours = battle._Armies.FindAll(army => army.armyType is ArmyType.自军 or ArmyType.友军);
+        var ours = Ours(battle);
         var listed = ours.OrderBy(army => army.armyType).ThenByDescending(army => army.TotalMakeDamage).Take(MostArmiesListed);
         return new Well(4)
         {
