@@ -84,7 +84,9 @@ static class Wards
     {
         site.Paving(lot);
         site.YardWall(lot, 0.5f);
-        site.At(lot.West + 0.65f, lot.North - 0.85f).Hall(0.85f, 0.6f, site.Chance.Pick(2, 2, 2, 3), site.Style.Tiles, Buildings.Timber);
+        var tower = site.At(lot.West + 0.65f, lot.North - 0.85f);
+        var storeys = site.Chance.Pick(2, 2, 2, 3);
+        tower.Hall(0.85f, 0.6f, tower.Headroom < 3 ? 1 : storeys, site.Style.Tiles, Buildings.Timber);
         if (lot.Width > 2.8f) site.At(0.62f, lot.North - 0.9f).House(lot.Width - 1.6f, 0.75f);
         else if (lot.Width > 2) site.At(lot.East - 0.45f, 0.6f).House(0.65f, 1.3f);
         site.At(0.3f, 0.5f).Person();
