@@ -34,9 +34,10 @@ public sealed class BuildDetail : Well
         DetailTiaoJian.Color = plan.Next == null || plan.IsConditionMet ? Met : Unmet;
         costs.DestroyChildren();
         costs.Add(plan.Costs.Select(cost => new BuildOption(cost)));
-        price.Active = plan.Next != null;
+        price.Active = plan.Next != null && !plan.ComesWithGrade;
         var special = M_G_CaiLiao.GetEntity(plan.Next?.f_shengjiteshucailiao ?? "");
-        DetailCaiLiaoDesc.Value = special is { f_chandi: not "" } ? $"{special.f_showname}产地：{special.f_chandi}" : "";
+        DetailCaiLiaoDesc.Value = plan.ComesWithGrade ? "升官之日自会落成，不费工料。"
+            : special is { f_chandi: not "" } ? $"{special.f_showname}产地：{special.f_chandi}" : "";
         build.Caption = plan.Next == null ? "已满级" : facility.f_lv > 0 ? "扩建" : "建造";
         build.Skin = plan.CanBuild ? Skins.Red : Skins.Dark;
     }

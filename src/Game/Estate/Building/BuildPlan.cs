@@ -26,6 +26,9 @@ public sealed class BuildPlan(M_S_FuDiSheShi facility)
     public IEnumerable<string> Lacks => Costs.Where(cost => cost.IsShort).Select(cost => $"{cost.ShownName}{cost.Needed - cost.Owned}")
         .Prepend(IsConditionMet ? "" : Condition).Where(lack => lack != "");
 
+    /// <summary>The promotion to its grade will build it, free.</summary>
+    public bool ComesWithGrade => facility.f_lv == 0 && !IsConditionMet && AsksForGrade;
+
     bool AsksForGrade => !facility.GrowsByItself() && Terms!.f_needguanjie != GuanJie.无;
 
     int LeadingLevel => facility.GrowsByItself() ? Achievements.Hall.f_lv : Mansion.LevelOf(Mansion.Residence);

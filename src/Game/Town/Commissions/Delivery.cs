@@ -8,7 +8,7 @@ public abstract class Delivery(int pay) : InnCommission
 
     const int Nearest = 16, Farthest = 30;
 
-    public override string Demand => "远行送达";
+    public override string Demand => "远行半月上下";
 
     protected override Wage Wage => Wage.Gold(pay);
 
