@@ -152,6 +152,14 @@ public sealed class PersonnelTests : GovernmentTest
     }
 
     [Fact]
+    public void A_child_whom_the_lord_sends_calls_the_player_by_no_title()
+    {
+        var child = Serve("李典", "陈留");
+        (child.f_fuqin, child.f_qinmi) = (Player.f_name, Closeness.Most);
+        Assert.Equal("父亲", new D_DaoRen(child).variables["chenghu"]);
+    }
+
+    [Fact]
     public void The_lord_himself_cannot_be_asked_for()
     {
         foreach (var friend in new[] { Person("曹操"), Serve("李典", "陈留") })

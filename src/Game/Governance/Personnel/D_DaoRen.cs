@@ -8,14 +8,15 @@ public sealed class D_DaoRen : DialogueInfo
 
     public D_DaoRen(M_S_WuJiang general)
     {
+        var isAcquainted = general.f_qinmi >= Manner.Acquainted;
         WuJiangs["wujiang"] = general.f_name;
         WuJiangs["zhujue"] = ZhuJue.I.f_name;
         variables["xingming"] = general.FullName();
         variables["wu"] = general.f_wj_zhiye == ZhiYe.武官;
-        variables["chenghu"] = ZhuJue.I.f_xing + ZhuJue.I.GetChengHu();
+        variables["chenghu"] = isAcquainted ? new Manner(general).Address : ZhuJue.I.f_xing + ZhuJue.I.GetChengHu();
         variables["cityname"] = Domain.Home.ShowName();
         variables["techang"] = string.Join("、", BestAbilities(general).Select(ability => $"[em1]{ability}[/em1]"));
-        variables["gujiu"] = general.f_qinmi >= Closeness.Friend;
+        variables["gujiu"] = isAcquainted;
         variables["lun"] = Option.I.f_zouzhang % Wordings;
     }
 
