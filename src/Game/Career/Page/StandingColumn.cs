@@ -39,7 +39,8 @@ sealed class StandingColumn : VBox
     }
 
     static string Outlook(M_S_WuJiang player) =>
-        player.IsOnLastWarning() ? "今年若再不达标，便要革职发配！".Colored(Theme.Vermilion)
+        player.IsOnLastWarning() && player.f_niangongxian < M_G_GuanJie.Of(player.f_guanjie).f_mubiao
+            ? "今年若再不达标，便要革职发配！".Colored(Theme.Vermilion)
         : player.f_guanjie >= GuanJie.一品 ? "位极人臣，无可复加。"
         : $"再立{Math.Max(1, player.f_gong_max - player.f_gong).ChnNumber()}功，可升{player.f_guanjie + 1}。";
 
