@@ -39,11 +39,8 @@ public sealed class XC_26_ShanDong() : SabotageStratagem("煽动{0}百姓的计�
 /// <summary>破坏: undermines the walls.</summary>
 public sealed class XC_27_PoHuai() : SabotageStratagem("破坏{0}城墙的计谋失败了。")
 {
-    public override string Prospect(M_S_XianCe proposal)
-    {
-        var walls = M_S_City.GetEntity(Aim(proposal))?.f_naijiu ?? 0;
-        return $"敌城耐久约 -{walls - Conquest.Undermined(walls, 18)}（现为 {walls}）";
-    }
+    public override string Prospect(M_S_XianCe proposal) =>
+        $"敌城耐久{Breach(M_S_City.GetEntity(Aim(proposal))?.f_naijiu ?? 0, 18)}";
 
     protected override string Harm(M_S_City target, Success success)
     {

@@ -32,6 +32,11 @@ public abstract class Stratagem(string failure) : XianCeCommon
 
     protected static string About(float yearly) => $"约 +{Mathf.RoundToInt(yearly * Success.Share)}";
 
+    /// <summary>What a ruse takes from walls: nothing more from those that are almost down.</summary>
+    protected static string Breach(int walls, int loss) => walls - Conquest.Undermined(walls, loss) is > 0 and var lost
+        ? $"约 -{lost}（现为 {walls}）"
+        : $"仅余 {walls}，再难削减";
+
     /// <summary>The name of one of the proposal's targets.</summary>
     protected static string Aim(M_S_XianCe proposal, int index = 0) => proposal.f_param_str.ElementAtOrDefault(index) ?? "";
 

@@ -20,11 +20,7 @@ public abstract class SiegeWorks(string failure) : WarStratagem(failure)
 {
     public override bool CanCreate(M_S_City city) => Attacks(city) && SiegeOf(city) != null;
 
-    public override string Prospect(M_S_XianCe proposal)
-    {
-        var walls = SiegeOf(Home)?.Battle.f_defen_naijiu ?? 0;
-        return $"敌方城防约 -{walls - Conquest.Undermined(walls, 20)}（现为 {walls}）";
-    }
+    public override string Prospect(M_S_XianCe proposal) => $"敌方城防{Breach(SiegeOf(Home)?.Battle.f_defen_naijiu ?? 0, 20)}";
 
     protected override bool HasTarget(M_S_XianCe proposal) => CanCreate(Home);
 
