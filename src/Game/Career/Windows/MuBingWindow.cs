@@ -100,7 +100,7 @@ public sealed partial class MuBingWindow : Window
 
     protected override void OnDestroy() => Unmark();
 
-    static string Hopes => WuGuanManager.BuQuShengYuRenShu() is < 300 and var room ? $"至多{Math.Max(0, room)}人" : "二三百人";
+    static string Hopes => WuGuanManager.BuQuShengYuRenShu() switch { < 1 => "0人", < 300 and var room => $"至多{room}人", _ => "二三百人" };
 
     string CityName => Life.MingCi(_CityPoint.City().ShowName());
 
