@@ -103,6 +103,19 @@ public sealed class HasteTests : GameTest
         Assert.True(IsOffered());
     }
 
+    [Theory, InlineData("governance/intelligence", 3), InlineData("trade/buy", 10)]
+    public void The_way_out_of_a_place_is_never_held_back(string sample, int presses)
+    {
+        Open(sample);
+        user.Advance(2);
+        for (var press = 0; press < presses; press++)
+        {
+            user.Press(Key.Escape, looks: false);
+            user.Advance(0.15f);
+        }
+        Assert.Equal("", Option.I.f_sheshi);
+    }
+
     [Fact]
     public void The_end_of_a_skipped_battle_is_seen_before_a_key_puts_it_away()
     {

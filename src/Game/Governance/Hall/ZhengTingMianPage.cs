@@ -29,7 +29,7 @@ public sealed partial class ZhengTingMianPage : Screen
         desk.Anchor = Anchor.Bottom;
         foreach (var (index, matter) in desk.Children.Cast<Button>().Index()) matter.Shortcut = Key.Digit1 + index;
         var note = new VBox { Background = Art.DarkPanel, Padding = (36, 30), Width = 560, Children = { counsel } };
-        var leave = new GameButton("离开", Exit) { Shortcut = Key.Escape, MinWidth = 200 };
+        var leave = new GameButton("离开", Exit) { Shortcut = Key.Escape, IsHarmless = true, MinWidth = 200 };
         Add(aides, note.Anchored(Anchor.Bottom, 0, -DeskHeight - 30), desk, tablet.Anchored(Anchor.Top, 0, 72));
         Add(leave.Anchored(Anchor.TopRight, -32, 40), Help.Anchored(Anchor.TopRight, -252, 52));
         GameTutor.RegisterListener("离开政厅", leave);
