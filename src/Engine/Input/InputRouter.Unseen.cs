@@ -20,11 +20,11 @@ public sealed partial class InputRouter
     public void ComeUp(float timeToSee = TimeToSee) => seenFrom = Math.Max(seenFrom, stage.Time + timeToSee);
 
     /// <summary>The same, where what he watched ended by itself: no key can be meant for what follows.</summary>
-    public void ComeUpUnasked()
+    public void ComeUpUnasked(float timeToSee = TimeToSee)
     {
         readingKey = Key.None;
         lastByKey = null;
-        ComeUp();
+        ComeUp(timeToSee);
     }
 
     /// <summary>The next press is meant for what is shown.</summary>

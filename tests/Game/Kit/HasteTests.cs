@@ -87,7 +87,7 @@ public sealed class HasteTests : GameTest
     }
 
     [Theory, InlineData("contests/duel-words", "开始"), InlineData("contests/duel-lost", "再战一场")]
-    [InlineData("map/battle-preview", "开始战斗"), InlineData("shell/settlement", "历练加倍")]
+    [InlineData("map/battle-preview", "开始战斗"), InlineData("career/lair", "开始战斗"), InlineData("shell/settlement", "历练加倍")]
     public void Who_reads_on_a_key_a_second_loses_a_beat_before_what_wants_some_thought(string sample, string thing)
     {
         bool IsOffered() => user.Clickables().Exists(offer => offer.Caption.Contains(thing));
@@ -114,6 +114,16 @@ public sealed class HasteTests : GameTest
             user.Advance(0.15f);
         }
         Assert.Equal("", Option.I.f_sheshi);
+    }
+
+    [Fact]
+    public void A_contest_that_comes_to_its_set_up_by_itself_is_not_begun_by_the_key_that_was_meant_for_the_last_line()
+    {
+        Open("contests/duel-words");
+        user.AdvanceUntil(() => user.All<DanTiaoBuShu>().Any());
+        user.Advance(0.1f);
+        user.Press(Key.Enter, looks: false);
+        Assert.Single(user.All<DanTiaoBuShu>());
     }
 
     [Fact]

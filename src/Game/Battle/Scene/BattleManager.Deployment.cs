@@ -35,7 +35,7 @@ public sealed partial class BattleManager
         view.Markers.ShowBuShuArea(deploymentCells);
         foreach (var button in view.Cells) button.Dragged = drag => Carry(button.Cell, drag);
         _battlePhase = BattlePhase.战前部署;
-        Stage.Current.Input.ComeUp(InputRouter.TimeToThink);
+        Stage.Current.Input.ComeUpUnasked(InputRouter.TimeToThink);
     }
 
     void EndDeployment()

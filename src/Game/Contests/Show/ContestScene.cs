@@ -182,7 +182,11 @@ public abstract class ContestScene : Stack
         Say(isPlayer: true, Words.player_word);
         tapToGoOn.Clicked = () => SkipWord(0);
         Timeline.After(LineSeconds, Answer);
-        Timeline.After(2 * LineSeconds, ShowBuShuWindow);
+        Timeline.After(2 * LineSeconds, () =>
+        {
+            ShowBuShuWindow();
+            Stage.Current.Input.ComeUpUnasked();
+        });
     }
 
     void Answer()
