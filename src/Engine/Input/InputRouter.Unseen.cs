@@ -55,7 +55,9 @@ public sealed partial class InputRouter
         if (readingKey != null) ComeUp();
     }
 
-    bool IsReading(Key key) => readingKey == key || readingKey == Key.None;
+    /// <summary>Whoever answers by number reads on with Enter or Space.</summary>
+    bool IsReading(Key key) =>
+        readingKey == key || readingKey == Key.None || readingKey is >= Key.Digit1 and <= Key.Digit9 && key is Key.Enter or Key.Space;
 
     /// <summary>A click where the last one was, when something has taken the place of what that was for.</summary>
     bool IsStray(Vector2 point) =>

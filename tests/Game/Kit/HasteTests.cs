@@ -86,6 +86,32 @@ public sealed class HasteTests : GameTest
         Assert.Single(user.All<MissionResult>());
     }
 
+    [Theory, InlineData("missions/registrar", typeof(TiJiaoCaiLiaoWindow), Key.Enter, Key.Digit1)]
+    [InlineData("missions/prepare", typeof(MissionWuJiangSelectWindow), Key.Enter)]
+    public void A_window_that_an_answer_brings_up_is_seen_before_Enter_confirms_it(string sample, Type window, params Key[] answers)
+    {
+        Open(sample);
+        foreach (var answer in answers)
+        {
+            user.Advance(3);
+            user.Press(answer, looks: false);
+        }
+        user.Advance(0.4f);
+        user.Press(Key.Enter, looks: false);
+        Assert.Single(user.All<Window>(), shown => shown.GetType() == window);
+    }
+
+    [Fact]
+    public void Who_reads_on_into_a_battle_does_not_end_its_first_round()
+    {
+        Open("battle/deploy");
+        user.Advance(2);
+        user.Press(Key.Enter);
+        user.Advance(2);
+        user.Press(Key.Enter, looks: false);
+        Assert.True(BattleManager.instance!.IsPlayersMove);
+    }
+
     [Theory, InlineData("contests/duel-words", "开始"), InlineData("contests/duel-lost", "再战一场")]
     [InlineData("map/battle-preview", "开始战斗"), InlineData("career/lair", "开始战斗"), InlineData("shell/settlement", "历练加倍")]
     public void Who_reads_on_a_key_a_second_loses_a_beat_before_what_wants_some_thought(string sample, string thing)

@@ -130,7 +130,9 @@ public sealed partial class BattleManager
     {
         CheckArmyCanAction();
         if (IsPlayersMove) Stage.Current.Input.ComeUpUnasked();
-        if (isFirst) GameTutor.Next("开始战斗");
+        if (!isFirst) return;
+        Stage.Current.Input.ComeUp(InputRouter.TimeToThink);
+        GameTutor.Next("开始战斗");
     }
 
     /// <summary>Between two actions: decides who goes on, and how.</summary>

@@ -11,7 +11,9 @@ public sealed class MissionPrepareWindow : Window
     public MissionPrepareWindow() : base(Medium)
     {
         Body.Add(speaker, brief);
-        GameTutor.RegisterListener("进行任务", Buttons.Add("进行任务", confirm));
+        var setOut = Buttons.Add("进行任务", confirm);
+        setOut.ReadsOn = true;
+        GameTutor.RegisterListener("进行任务", setOut);
         Buttons.Add("取消", Close);
     }
 

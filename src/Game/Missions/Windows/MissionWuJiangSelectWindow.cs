@@ -66,6 +66,12 @@ public sealed class MissionWuJiangSelectWindow : Window
         MissionCompanions.SetOut(_mission, party);
     }
 
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Stage.Current.Input.ComeUp(InputRouter.TimeToThink);
+    }
+
     protected override void OnDestroy() => Unmark();
 
     void Unmark() => candidates.ForEach(person => person.f_isselected = false);
