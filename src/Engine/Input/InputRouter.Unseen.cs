@@ -6,7 +6,7 @@ public sealed partial class InputRouter
     /// <summary>What has only just come up counts as seen after so many seconds; what wants some thought, after a beat more.</summary>
     public const float TimeToSee = 0.7f, TimeToThink = 1.5f;
 
-    const float DoubleClick = 0.5f, SamePlace = 48;
+    const float DoublePress = 0.5f, SamePlace = 48;
 
     double seenFrom;
     Key? readingKey;
@@ -51,8 +51,10 @@ public sealed partial class InputRouter
     {
         lastByKey = button;
         lastClicked = null;
-        readingKey = button is { ReadsOn: false } ? null : key;
-        if (readingKey != null) ComeUp();
+        var confirms = button is { ReadsOn: false };
+        // Esc leads out through one thing after the other, and is never a slip.
+        readingKey = confirms && key != Key.Enter ? null : key;
+        if (readingKey != null) ComeUp(confirms ? DoublePress : TimeToSee);
     }
 
     /// <summary>Whoever answers by number reads on with Enter or Space.</summary>
@@ -68,7 +70,7 @@ public sealed partial class InputRouter
     {
         lastClicked = Face(target);
         readingKey = null;
-        ComeUp(target is Button { ReadsOn: false } ? DoubleClick : TimeToSee);
+        ComeUp(target is Button { ReadsOn: false } ? DoublePress : TimeToSee);
     }
 
     /// <summary>A list may make its button anew; to the player it is the same while it reads the same. A sheet over everything is not.</summary>

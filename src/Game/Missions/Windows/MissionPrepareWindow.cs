@@ -11,9 +11,7 @@ public sealed class MissionPrepareWindow : Window
     public MissionPrepareWindow() : base(Medium)
     {
         Body.Add(speaker, brief);
-        var setOut = Buttons.Add("进行任务", confirm);
-        setOut.ReadsOn = true;
-        GameTutor.RegisterListener("进行任务", setOut);
+        GameTutor.RegisterListener("进行任务", Buttons.Add("进行任务", confirm));
         Buttons.Add("取消", Close);
     }
 
