@@ -12,4 +12,6 @@ public sealed class D_SuoShuBianGeng : DialogueInfo
         WuJiangs["chuanlingbing"] = Allegiance.Messenger;
         this.OfferMove(GameController.SeasonStart2);
     }
+
+    public override bool IsWeighty => true;
 }

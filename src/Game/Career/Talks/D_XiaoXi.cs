@@ -21,6 +21,9 @@ public sealed class D_XiaoXi : DialogueInfo
         ShowReport();
     }
 
+    /// <summary>Once the reports are read: the carriage waits only once.</summary>
+    public override bool IsWeighty => variables["step"] is not (int)ReportsEnding.None;
+
     public static void confirmShili(M_S_ShiLi shili)
     {
         Service.JoinAsPlayer(shili);
