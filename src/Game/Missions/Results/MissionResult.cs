@@ -42,6 +42,7 @@ sealed class MissionResult : ResultScroll
     protected override void OnWake()
     {
         base.OnWake();
+        if (TiJiaoButtonB.Active) Stage.Current.Input.ComeUp(InputRouter.TimeToThink);
         if (_Info.state == MissionState.完成) SE.OK1.Play();
     }
 
