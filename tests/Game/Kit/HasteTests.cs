@@ -89,6 +89,7 @@ public sealed class HasteTests : GameTest
     [Theory, InlineData("missions/registrar", typeof(TiJiaoCaiLiaoWindow), Key.Enter, Key.Digit1)]
     [InlineData("missions/prepare", typeof(MissionWuJiangSelectWindow), Key.Enter)]
     [InlineData("battle/organise-army", typeof(JunDuiBuShuWindow), Key.Enter)]
+    [InlineData("governance/transfer", typeof(PanDuanWindow), Key.Enter)]
     public void A_window_that_an_answer_brings_up_is_seen_before_Enter_confirms_it(string sample, Type window, params Key[] answers)
     {
         Open(sample);

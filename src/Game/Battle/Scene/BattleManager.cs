@@ -129,10 +129,8 @@ public sealed partial class BattleManager
     void startRound(bool isFirst)
     {
         CheckArmyCanAction();
-        if (IsPlayersMove) Stage.Current.Input.ComeUpUnasked();
-        if (!isFirst) return;
-        Stage.Current.Input.ComeUp(InputRouter.TimeToThink);
-        GameTutor.Next("开始战斗");
+        if (IsPlayersMove) Stage.Current.Input.ComeUpUnasked(isFirst ? InputRouter.TimeToThink : InputRouter.TimeToSee);
+        if (isFirst) GameTutor.Next("开始战斗");
     }
 
     /// <summary>Between two actions: decides who goes on, and how.</summary>
