@@ -155,7 +155,8 @@ public sealed class PersonnelTests : GovernmentTest
     public void A_child_whom_the_lord_sends_calls_the_player_by_no_title()
     {
         var child = Serve("李典", "陈留");
-        (child.f_fuqin, child.f_qinmi) = (Player.f_name, Closeness.Most);
+        child.f_fuqin = Player.f_name;
+        child.f_qinmi = Closeness.Most;
         Assert.Equal("父亲", new D_DaoRen(child).variables["chenghu"]);
     }
 
