@@ -53,7 +53,7 @@ public sealed partial class InputRouter
         lastClicked = null;
         var confirms = button is { ReadsOn: false };
         // Esc leads out through one thing after the other, and is never a slip.
-        readingKey = confirms && key != Key.Enter ? null : key;
+        readingKey = confirms && key == Key.Escape ? null : key;
         if (readingKey != null) ComeUp(confirms ? DoublePress : TimeToSee);
     }
 

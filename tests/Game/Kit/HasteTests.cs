@@ -86,20 +86,22 @@ public sealed class HasteTests : GameTest
         Assert.Single(user.All<MissionResult>());
     }
 
-    [Theory, InlineData("missions/registrar", typeof(TiJiaoCaiLiaoWindow), Key.Enter, Key.Digit1)]
-    [InlineData("missions/prepare", typeof(MissionWuJiangSelectWindow), Key.Enter)]
-    [InlineData("battle/organise-army", typeof(JunDuiBuShuWindow), Key.Enter)]
-    [InlineData("governance/transfer", typeof(PanDuanWindow), Key.Enter)]
-    public void A_window_that_an_answer_brings_up_is_seen_before_Enter_confirms_it(string sample, Type window, params Key[] answers)
+    [Theory, InlineData("missions/registrar", typeof(TiJiaoCaiLiaoWindow), Key.Enter, Key.Digit1, Key.Enter)]
+    [InlineData("missions/prepare", typeof(MissionWuJiangSelectWindow), Key.Enter, Key.Enter)]
+    [InlineData("battle/organise-army", typeof(JunDuiBuShuWindow), Key.Enter, Key.Enter)]
+    [InlineData("governance/transfer", typeof(PanDuanWindow), Key.Enter, Key.Enter)]
+    [InlineData("governance/directions", typeof(FangZhenWindow), Key.Digit1, Key.Enter)]
+    [InlineData("family/pupils", typeof(PeiYangXiangMuWindow), Key.Digit2, Key.Digit2)]
+    public void A_window_that_an_answer_brings_up_is_seen_before_the_next_key_decides_in_it(string sample, Type window, params Key[] keys)
     {
         Open(sample);
-        foreach (var answer in answers)
+        foreach (var answer in keys[..^1])
         {
             user.Advance(3);
             user.Press(answer, looks: false);
         }
         user.Advance(0.4f);
-        user.Press(Key.Enter, looks: false);
+        user.Press(keys[^1], looks: false);
         Assert.Single(user.All<Window>(), shown => shown.GetType() == window);
     }
 
