@@ -117,9 +117,9 @@ public sealed class HasteTests : GameTest
     }
 
     [Theory, InlineData("contests/duel-words", "开始"), InlineData("contests/duel-lost", "再战一场")]
-    [InlineData("map/battle-preview", "开始战斗"), InlineData("career/lair", "开始战斗"), InlineData("shell/settlement", "历练加倍")]
+    [InlineData("map/battle-preview", "开始战斗"), InlineData("career/lair", "开始战斗"), InlineData("career/lair", "确定")]
     [InlineData("career/report-posted", "即刻前往", Key.Escape), InlineData("career/report", "即刻前往", Key.Escape)]
-    [InlineData("missions/result", "贡献再加", Key.Escape)]
+    [InlineData("shell/settlement", "历练加倍"), InlineData("missions/result", "贡献再加", Key.Escape)]
     public void Who_reads_on_a_key_a_second_loses_a_beat_before_what_wants_some_thought(string sample, string thing, Key key = Key.Enter)
     {
         bool IsOffered() => user.Clickables().Exists(offer => offer.Caption.Contains(thing));

@@ -20,4 +20,10 @@ public sealed class JiaoFeiDuiYouWindow : OfficerPicker
         hasChosen = true;
         base.SelectWuJiang(wuJiang);
     }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Stage.Current.Input.ComeUp(InputRouter.TimeToThink);
+    }
 }
