@@ -21,9 +21,5 @@ public sealed class JiaoFeiDuiYouWindow : OfficerPicker
         base.SelectWuJiang(wuJiang);
     }
 
-    protected override void OnWake()
-    {
-        base.OnWake();
-        Stage.Current.Input.ComeUp(InputRouter.TimeToThink);
-    }
+    protected override bool IsWeighty => true;
 }

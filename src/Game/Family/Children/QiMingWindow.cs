@@ -20,11 +20,7 @@ public sealed class QiMingWindow : Window
 
     M_S_WuJiang Child => _ZiSi.f_chengyuan!;
 
-    protected override void OnWake()
-    {
-        base.OnWake();
-        Stage.Current.Input.ComeUp(InputRouter.TimeToThink);
-    }
+    protected override bool IsWeighty => true;
 
     public void Init(M_S_JiaZu zisi)
     {

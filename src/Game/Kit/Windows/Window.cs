@@ -44,6 +44,9 @@ public class Window : Screen
     /// <summary>Off for the few windows that need an answer: they have no cross, and Esc does nothing.</summary>
     public bool CanGoBack { get => cross.Active; set => cross.Active = value; }
 
+    /// <summary>It wants some thought: a key that reads on confirms nothing in it a beat longer.</summary>
+    protected virtual bool IsWeighty => false;
+
     public virtual void Close() => Destroy();
 
     /// <summary>As Esc and the cross do.</summary>
@@ -54,6 +57,12 @@ public class Window : Screen
 
     /// <summary>What Esc and the cross do. Override it where leaving must tell somebody.</summary>
     protected virtual void Back() => Close();
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        if (IsWeighty) Stage.Current.Input.ComeUp(InputRouter.TimeToThink);
+    }
 
     /// <summary>Adds the button that leaves a window which closes without a sound.</summary>
     protected void AddQuietExit(string caption) => cross.Silent = Buttons.Add(caption, Close).Silent = true;

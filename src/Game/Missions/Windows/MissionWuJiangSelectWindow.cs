@@ -66,11 +66,7 @@ public sealed class MissionWuJiangSelectWindow : Window
         MissionCompanions.SetOut(_mission, party);
     }
 
-    protected override void OnWake()
-    {
-        base.OnWake();
-        Stage.Current.Input.ComeUp(InputRouter.TimeToThink);
-    }
+    protected override bool IsWeighty => true;
 
     protected override void OnDestroy() => Unmark();
 
