@@ -42,8 +42,9 @@ public sealed partial class InputRouter
             readingKey = before;
             return false;
         }
-        // What came up unasked meanwhile stays unseen.
-        if (readingKey != Key.None) NoteKey(press.Key, button);
+        // What came up unasked meanwhile stays unseen. A key that is held down is one press.
+        if (press.Repeat) readingKey ??= before;
+        else if (readingKey != Key.None) NoteKey(press.Key, button);
         return true;
     }
 

@@ -170,6 +170,27 @@ public sealed class HasteTests : GameTest
         Assert.Single(user.All<BattleOutcome>());
     }
 
+    [Fact]
+    public void Long_presses_lead_on_in_a_lesson()
+    {
+        Open("tutorial/look");
+        user.Advance(2);
+        var steps = new List<int>();
+        for (var press = 0; press < 5 && GameTutor._CurrentTutor is { } lesson; press++)
+        {
+            steps.Add(lesson._Index);
+            user.Press(Key.Enter, looks: false);
+            user.Advance(0.5f);
+            for (var repeat = 0; repeat < 3; repeat++)
+            {
+                user.Stage.Input.KeyDown(new(Key.Enter, Repeat: true));
+                user.Advance(0.05f);
+            }
+            user.Advance(0.35f);
+        }
+        Assert.True(steps.Distinct().Count() == steps.Count, string.Join(' ', steps));
+    }
+
     const Key Click = Key.None;
 
     static void Open(string sample) => Sample.In(typeof(Page).Assembly).Single(known => known.Name == sample).Open();
