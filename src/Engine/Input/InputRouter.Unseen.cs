@@ -27,6 +27,9 @@ public sealed partial class InputRouter
         ComeUp(timeToSee);
     }
 
+    /// <summary>As if the player had pressed this key last: he clicked, but may read on with it.</summary>
+    public void ExpectReading(Key key) => readingKey = key;
+
     /// <summary>The next press is meant for what is shown.</summary>
     internal void Look() => seenFrom = 0;
 

@@ -191,6 +191,32 @@ public sealed class HasteTests : GameTest
         Assert.True(steps.Distinct().Count() == steps.Count, string.Join(' ', steps));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_clicks_the_year_away_and_reads_on_sees_the_question_first(bool hasOpenMatters)
+    {
+        Open("character/protagonist");
+        user.Advance(2);
+        foreach (var memo in GameJiYaoManager.OpenEntries) memo.f_isimportant &= hasOpenMatters;
+        user.Click("结束本年");
+        user.Advance(0.3f);
+        user.Press(Key.Enter, looks: false);
+        Assert.Single(user.All<Window>());
+        user.Advance(0.7f);
+        user.Press(Key.Enter, looks: false);
+        Assert.Empty(user.All<Window>());
+    }
+
+    [Fact]
+    public void A_slip_on_the_end_of_the_year_is_taken_back_at_once()
+    {
+        Open("character/protagonist");
+        user.Advance(2);
+        user.Click("结束本年");
+        user.Advance(0.2f);
+        user.Press(Key.Escape, looks: false);
+        Assert.Empty(user.All<Window>());
+    }
+
     const Key Click = Key.None;
 
     static void Open(string sample) => Sample.In(typeof(Page).Assembly).Single(known => known.Name == sample).Open();

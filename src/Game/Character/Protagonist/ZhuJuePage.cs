@@ -34,6 +34,8 @@ public sealed class ZhuJuePage : TabPage
 
     public static void ToNextSeason()
     {
+        // Whoever clicks here and reads on expects the year's talks, not a question. Esc still takes the click back at once.
+        Stage.Current.Input.ExpectReading(Key.Enter);
         var isLate = Readiness.IsOutOfDays(staysPut: true);
         var open = GameJiYaoManager.OpenEntries.FindAll(memo => memo.f_isimportant);
         if (open.Count > 0) GameWindow.ShowJiDuJieShuTiShiWindow().init(open, isLate);
