@@ -65,10 +65,13 @@ public sealed partial class InputRouter
     bool IsReading(Key key) =>
         readingKey == key || readingKey == Key.None || readingKey is >= Key.Digit1 and <= Key.Digit9 && key is Key.Enter or Key.Space;
 
-    /// <summary>A click where the last one was, when something has taken the place of what that was for.</summary>
+    /// <summary>
+    /// A click where the last one was, when something has taken the place of what that was for. A harmless ground gets it all the same, a
+    /// button doesn't: the way out of a page lies just under the cross of its windows.
+    /// </summary>
     bool IsStray(Vector2 point) =>
         HasUnseen && lastClicked != null && Vector2.Distance(point, pressedAt) <= SamePlace
-        && Face(ClickTargetAt(pressedAt)) != lastClicked;
+        && Face(ClickTargetAt(pressedAt)) != lastClicked && ClickTargetAt(point) is not { IsHarmless: true } or Button;
 
     void NoteClick(Node? target)
     {

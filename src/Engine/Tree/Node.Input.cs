@@ -13,6 +13,9 @@ public partial class Node
     /// <summary>While shown, nothing drawn before it gets the pointer or a key, anywhere on the canvas.</summary>
     public bool Modal { get; set; }
 
+    /// <summary>It decides nothing, so no key for it is ever held back. Neither is a click, except on a button.</summary>
+    public bool IsHarmless { get; set; }
+
     /// <summary>The pointer passes through the node and all below it.</summary>
     public bool IgnoresPointer { get; set; }
 

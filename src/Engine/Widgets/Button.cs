@@ -39,9 +39,6 @@ public class Button : Stack
     /// <summary>It leads on in something that is read, so the player may press its key once too often for what comes up next.</summary>
     public bool ReadsOn { get; set; }
 
-    /// <summary>It decides nothing, so its key is never held back.</summary>
-    public bool IsHarmless { get; set; }
-
     /// <summary>Not reported to <see cref="AnyClicked"/>.</summary>
     public bool Silent { get; set; }
 

@@ -25,7 +25,7 @@ sealed class TalkView : Stack
 
     public TalkView()
     {
-        Modal = true;
+        Modal = IsHarmless = true;
         AccessibleName = "继续";
         Clicked = TakeClick;
         KeyPressed = TakeKey;

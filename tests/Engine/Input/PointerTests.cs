@@ -36,6 +36,18 @@ public sealed class PointerTests : StageTest
         AssertStory("出城 下 下");
     }
 
+    [Fact]
+    public void A_click_close_by_hits_nothing_new_beside_a_harmless_ground()
+    {
+        Add("人物").Clicked += () =>
+        {
+            Show(new Stack { Modal = true, IsHarmless = true, Clicked = Tell("继续") }).Anchored(Anchor.Fill);
+            Add("选项", x: 110);
+        };
+        foreach (var x in (float[])[90, 125, 90]) Player.ClickAt(new(x, 50), looks: false);
+        AssertStory("人物 继续");
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Clicks_without_a_pause_get_through_soon(bool isButton)
     {

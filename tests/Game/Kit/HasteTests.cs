@@ -191,6 +191,22 @@ public sealed class HasteTests : GameTest
         Assert.True(steps.Distinct().Count() == steps.Count, string.Join(' ', steps));
     }
 
+    [Theory, InlineData("governance/aides"), InlineData("governance/talent")]
+    public void A_double_click_on_a_windows_cross_does_not_leave_the_hall(string sample)
+    {
+        Open(sample);
+        user.Advance(2);
+        var cross = user.Clickables().Last(offer => offer.Caption == "关闭").Point;
+        for (var click = 0; click < 2; click++)
+        {
+            user.ClickAt(cross, looks: false);
+            user.Advance(0.2f);
+        }
+        user.Advance(1);
+        Assert.Empty(user.All<Window>());
+        Assert.Single(user.All<ZhengTingMianPage>());
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Who_clicks_the_year_away_and_reads_on_sees_the_question_first(bool hasOpenMatters)
     {
@@ -215,6 +231,18 @@ public sealed class HasteTests : GameTest
         user.Advance(0.2f);
         user.Press(Key.Escape, looks: false);
         Assert.Empty(user.All<Window>());
+    }
+
+    [Fact]
+    public void A_greeting_is_hurried_by_a_second_click_on_the_person()
+    {
+        Open("city/office");
+        user.Advance(2);
+        var figure = user.Clickables().First(offer => offer.Node is SheShiNPC);
+        user.ClickAt(figure.Point, looks: false);
+        user.Advance(0.2f);
+        user.ClickAt(figure.Point, looks: false);
+        Assert.DoesNotContain(user.All<Text>(), text => text.IsRevealing);
     }
 
     const Key Click = Key.None;

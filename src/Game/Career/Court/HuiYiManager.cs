@@ -15,7 +15,7 @@ public sealed partial class HuiYiManager
     {
         hall = new(meeting) { Clicked = Next, AccessibleName = "大殿" };
         controls.Add(
-            new GameButton("继续", Next, Skins.Red) { Shortcut = Key.Enter, ReadsOn = true },
+            new GameButton("继续", Next, Skins.Red) { Shortcut = Key.Enter, ReadsOn = true, IsHarmless = true },
             new GameButton("跳过", Skip) { Shortcut = Key.Escape, ReadsOn = true });
         controls.BindKey(Key.Space, Next);
         Add(hall, controls, new GameWindow());
