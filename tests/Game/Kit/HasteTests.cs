@@ -234,6 +234,20 @@ public sealed class HasteTests : GameTest
     }
 
     [Fact]
+    public void The_proclamation_of_a_new_banner_is_seen_before_Enter_puts_it_away()
+    {
+        Open("governance/rising");
+        user.Advance(2);
+        user.Press(Key.Enter, looks: false);
+        user.Advance(0.3f);
+        user.Press(Key.Enter, looks: false);
+        Assert.Single(user.All<DuLiResultWindow>());
+        user.Advance(1);
+        user.Press(Key.Enter, looks: false);
+        Assert.Empty(user.All<DuLiResultWindow>());
+    }
+
+    [Fact]
     public void A_greeting_is_hurried_by_a_second_click_on_the_person()
     {
         Open("city/office");

@@ -6,14 +6,13 @@ public sealed class DuLiResultWindow : Window
     /// <summary>In two rows; a larger following stands closer together, in three.</summary>
     const int FacesInTwoRows = 10, FacesShown = 21;
 
-    readonly GameButton onward;
     DuLiInfos _info = null!;
 
     public DuLiResultWindow() : base(Wide)
     {
         Title = "人心向背";
         CanGoBack = false;
-        onward = Buttons.Add("起兵", next);
+        Buttons.Add("起兵", next);
     }
 
     public void init(DuLiInfos duLiInfos)
@@ -28,8 +27,10 @@ public sealed class DuLiResultWindow : Window
         Title = "自立";
         Body.DestroyChildren();
         Body.Add(Proclamation());
-        onward.Caption = "确定";
-        onward.Clicked = close;
+        // Another button, so that no press too many puts the proclamation away.
+        Buttons.DestroyChildren();
+        Buttons.Add("确定", close);
+        Stage.Current.Input.ComeUp();
     }
 
     public void close()
