@@ -50,6 +50,18 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
+    public void ANewLordJudgesNobodyByTheYearThatWasAnothers()
+    {
+        Player.f_niangongxian = 0;
+        Player.f_guo = Player.f_guo_max - 1;
+        WarReports.Add("[em2]甲势力[/em2]灭亡了。").f_ismiewang = true;
+        GameController.SeaonFinish();
+        D_XiaoXi.confirmShili(M_S_ShiLi.FindEntity(faction => faction != ZhuJue.ShiLi)!);
+        FinishYear();
+        Assert.Equal((year + 1, Player.f_guo_max - 1, 0f), (Option.I.f_nian, Player.f_guo, Player.f_p_niangongxian));
+    }
+
+    [Fact]
     public void BehindTheNewYearsScrollHisPageHasTurnedToo()
     {
         Option.I.f_day = GameDay.DaysInYear;

@@ -61,6 +61,16 @@ public class CourtTests : LittleWorld
     }
 
     [Fact]
+    public void ANewLordPassesTheYearOverAlsoWhereNothingIsShown()
+    {
+        WarReports.Add("").f_ismiewang = true;
+        Player.LoseLord();
+        EndStep(YearEnd.Reports);
+        EndStep(YearEnd.PlayerReview);
+        Assert.Equal((false, 0), (ZhuJue.ShiLi == null, Player.f_guo));
+    }
+
+    [Fact]
     public void AGeneralRisesInTimeToTheTopWithTheTroopsOfHisPost()
     {
         Found("曹操", "许昌");

@@ -27,6 +27,7 @@ public sealed class D_XiaoXi : DialogueInfo
     public static void confirmShili(M_S_ShiLi shili)
     {
         Service.JoinAsPlayer(shili);
+        MeritReview.ForgiveYear();
         Allegiance.Leave(GameController.GongJiJieSuan);
     }
 

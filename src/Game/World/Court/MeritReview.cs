@@ -3,6 +3,11 @@ namespace Fenggu.Game;
 /// <summary>功绩结算: the player's contribution of the year, judged against the quota of his grade.</summary>
 public static class MeritReview
 {
+    static readonly PerLife<int> forgiven = new();
+
+    /// <summary>The year that ends was another lord's, or the player's own reign: his new lord doesn't blame him for it.</summary>
+    public static void ForgiveYear() => forgiven.Value = Option.I.f_nian;
+
     /// <summary>The chronicle's line for a demerit that the player accepts.</summary>
     public static void RecordDemerit() => Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}今年疏于职守，被记{Life.Bad("过").BanKuoHao()}一次。");
 
@@ -26,7 +31,7 @@ public static class MeritReview
         var grade = M_G_GuanJie.Of(player.f_guanjie);
         player.f_p_niangongxian = (float)player.f_niangongxian / grade.f_ligong;
         if (player.f_niangongxian >= grade.f_ligong && player.f_guanjie < GuanJie.一品) Commend(player, next);
-        else if (player.f_niangongxian < grade.f_mubiao) Reprimand(player, grade, next);
+        else if (player.f_niangongxian < grade.f_mubiao && forgiven.Value != Option.I.f_nian) Reprimand(player, grade, next);
         else next();
     }
 

@@ -78,6 +78,7 @@ public static class Fortunes
     public static void LoseThrone(this M_S_WuJiang ruler, bool inWar = false)
     {
         ruler.f_shenfen = ShenFen.一般;
+        ruler.f_guo = 0;
         ruler.TakeGrade(inWar && ruler.IsPlayer() ? GuanJie.一品 : GuanJie.四品);
     }
 }

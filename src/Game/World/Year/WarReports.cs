@@ -95,5 +95,6 @@ public static class WarReports
         if (ending == ReportsEnding.Unification) RecordUnification();
         if (ZhuJue.ShiLi is null) Service.JoinAsPlayer(RandomA.Pick(M_S_ShiLi.FindEntities(faction => !faction.f_isfinished))!);
         MoveHome();
+        if (ending == ReportsEnding.FactionLost) MeritReview.ForgiveYear();
     }
 }
