@@ -32,15 +32,36 @@ public static class SafeFile
         try
         {
             foreach (var (path, bytes) in files) WriteBeside(path, bytes);
-            foreach (var (path, _) in files)
-            {
-                if (File.Exists(path) && isWhole?.Invoke(File.ReadAllBytes(path)) != false) File.Replace(FreshOf(path), path, PreviousOf(path));
-                else File.Move(FreshOf(path), path, overwrite: true);
-            }
+            foreach (var (path, _) in files) Patiently(() => PutInPlace(path, isWhole));
         }
         finally
         {
             foreach (var fresh in files.Select(file => FreshOf(file.Path)).Where(File.Exists)) File.Delete(fresh);
+        }
+    }
+
+    static void PutInPlace(string path, Func<byte[], bool>? isWhole)
+    {
+        if (File.Exists(path) && isWhole?.Invoke(File.ReadAllBytes(path)) != false) File.Replace(FreshOf(path), path, PreviousOf(path));
+        else File.Move(FreshOf(path), path, overwrite: true);
+    }
+
+    // Under Windows a virus scanner may still be reading what was just written. Each try looks anew at what is there: one that failed may
+    // have moved the old file away already.
+    static void Patiently(Action rename)
+    {
+        for (var tries = 20; ; tries--)
+        {
+            try
+            {
+                rename();
+                return;
+            }
+            catch (Exception failure)
+                when (tries > 0 && OperatingSystem.IsWindows() && failure is IOException or UnauthorizedAccessException)
+            {
+                Thread.Sleep(50);
+            }
         }
     }
 
