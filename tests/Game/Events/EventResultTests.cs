@@ -92,7 +92,7 @@ public sealed class EventResultTests : LittleWorld
         Apply(城市势力, lost, "刘备");
         Aftermath.Settle();
         Assert.Equal((ShenFen.太守, Player, 2), (Player.f_shenfen, ZhuJue.City!.GetTaiShou(), Domain.Governed().Count));
-        Assert.Equal($"[em2]{(lost == "许昌" ? Person("曹丕").f_suoshu : lost)}[/em2]已改由旁人治理。", tenure.Losses());
+        Assert.Equal(lost == "许昌" ? $"[em2]{Person("曹丕").f_suoshu}[/em2]已改由[em2]曹丕[/em2]治理。" : "[em2]洛阳[/em2]已归[em2]刘备[/em2]所有。", tenure.Losses());
     }
 
     [Fact]
@@ -104,6 +104,20 @@ public sealed class EventResultTests : LittleWorld
         Apply(变更据点, "曹丕", "许昌");
         Assert.Equal((ShenFen.一般, "许昌"), (Player.f_shenfen, Player.f_suoshu));
         Assert.Equal("[em2]洛阳[/em2]已经弃守，城中1000兵马无人统领，[em2]太守[/em2]一职就此卸下。", tenure.Losses());
+    }
+
+    [Theory]
+    [InlineData("刘备", "已归[em2]刘备[/em2]所有。")]
+    [InlineData("", "已经弃守。")]
+    public void AnOfficerIsToldWhatBecameOfHisHome(string owner, string fate)
+    {
+        Serve(Player, "洛阳");
+        var tenure = new Tenure();
+        Assert.Equal("", tenure.Losses());
+        City("洛阳").f_shili = owner;
+        Assert.Equal("[em2]洛阳[/em2]" + fate, tenure.Losses());
+        Player.f_shili = "刘备";
+        Assert.Equal(owner == "", tenure.Losses() != "");
     }
 
     [Fact]
