@@ -50,7 +50,11 @@ public static class GameMissionII
     {
         foreach (var mission in M_S_MissionII.All.Reverse().ToList())
         {
-            if (mission.f_isaccept) ForgingLoan.TakeBack(mission);
+            if (mission.f_isaccept && ForgingLoan.TakeBack(mission) is [_, ..] losses)
+            {
+                GameResult.Say($"任务「{mission.f_showname}」已作废", ResultType.NORMAL);
+                foreach (var loss in losses) GameResult.Append(loss, ResultType.BAD);
+            }
             mission.MissionObject().Clear();
         }
     }
