@@ -59,6 +59,21 @@ public class FactionTests : LittleWorld
         Assert.DoesNotContain(M_S_XiaoXi.All, report => report.f_isrendi);
     }
 
+    [Theory]
+    [InlineData(TeammateType.无, "成为您的下属。")]
+    [InlineData(TeammateType.下属, "仍为您的下属。")]
+    public void AGovernorIsToldWhoIsSentToHisCity(TeammateType relation, string standing)
+    {
+        Serve(Player, "许昌", ShenFen.太守);
+        var officer = Serve("于禁", "宛");
+        officer.f_isteammate = relation != TeammateType.无;
+        officer.f_teammate_type = relation;
+        Posting.Release(officer);
+        City("许昌").f_temp_int = 9;
+        new Posting(ZhuJue.ShiLi!, [City("许昌")]).Run();
+        Assert.EndsWith(standing, Assert.Single(Reports));
+    }
+
     [Fact]
     public void AGovernorOfAllCitiesLeftGivesThePoorestToHisHomelessRuler()
     {
