@@ -50,6 +50,17 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
+    public void TheDeathOfAColleagueIsNoStrangersNews()
+    {
+        var colleague = M_S_WuJiang.FindEntity(person => person.IsGeneralInPlay() && !person.IsRuler() && person.f_shili != Player.f_shili)!;
+        colleague.f_shili = Player.f_shili;
+        colleague.f_siwang = year - 12;
+        Deaths.Settle();
+        var news = M_S_XiaoXi.FindEntity(report => report.f_message.Contains(colleague.FullName()))!;
+        Assert.Equal(Concern.OwnSide, WarReports.ConcernOf(news));
+    }
+
+    [Fact]
     public void ANewLordJudgesNobodyByTheYearThatWasAnothers()
     {
         Player.f_niangongxian = 0;

@@ -57,7 +57,9 @@ public static class WarReports
         // 「您的下属」 and 「您治下」 are his people and his land; any other 您 is he himself.
         var isAboutHim = Regex.IsMatch(report.f_message, "你|您(?!的|治下)") || namesLord && report.f_message.Contains("去世");
         if (EndingOf(report) != ReportsEnding.None || isAboutHim) return Concern.Personal;
-        var isOurs = namesLord || Names(side?.ShowName()) || Names(ZhuJue.City?.ShowName()) || report.f_message.Contains('您');
+        // Only the deaths of his own people are reported with their age.
+        var isOurs = namesLord || Names(side?.ShowName()) || Names(ZhuJue.City?.ShowName())
+            || report.f_message.Contains('您') || report.f_message.Contains("去世了，享年");
         return isOurs ? Concern.OwnSide : Concern.Others;
     }
 
@@ -93,8 +95,8 @@ public static class WarReports
     {
         if (ending == ReportsEnding.None) return;
         if (ending == ReportsEnding.Unification) RecordUnification();
+        if (ending == ReportsEnding.FactionLost) MeritReview.ForgiveYear();
         if (ZhuJue.ShiLi is null) Service.JoinAsPlayer(RandomA.Pick(M_S_ShiLi.FindEntities(faction => !faction.f_isfinished))!);
         MoveHome();
-        if (ending == ReportsEnding.FactionLost) MeritReview.ForgiveYear();
     }
 }
