@@ -112,14 +112,19 @@ public class AutoBattleTests : LittleWorld
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(500)]
-    public void AWeakArmyIsRepelledAndTakesHomeTheLowestMorale(int soldiers)
+    [InlineData(0, "", ShenFen.一般, 0)]
+    [InlineData(500, "许昌", ShenFen.君主, 1)]
+    [InlineData(500, "寿春", ShenFen.君主, 1)]
+    [InlineData(500, "汝南", ShenFen.太守, 1)]
+    [InlineData(500, "寿春", ShenFen.太守, 0)]
+    public void AWeakArmyIsRepelledAndTakesHomeTheLowestMoraleAndWhoeverHasOneOfTheCitiesIsTold(
+        int soldiers, string playersSeat, ShenFen post, int reports)
     {
+        if (playersSeat != "") Serve(Player, playersSeat, post);
         GameAutoBattle.JiSuan(Siege(soldiers, 30000));
         Assert.Equal(("袁术", false, 50), (defender.f_shili, defender.f_ismianzhan, attacker.f_shiqi));
         Assert.InRange(attacker.Soldiers(), soldiers * 4 / 10, soldiers * 6 / 10);
-        Assert.Empty(Reports);
+        Assert.Equal(Enumerable.Repeat(Concern.OwnSide, reports), M_S_XiaoXi.All.Select(WarReports.ConcernOf));
     }
 
     [Fact]

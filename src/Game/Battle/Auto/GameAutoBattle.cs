@@ -30,6 +30,15 @@ public static partial class GameAutoBattle
         city.f_shiqi = SettleSide(defenders, battle.f_defen_shiqi, capped: held);
         var prosperity = Mathf.CeilToInt(prosperityLost * ZhengCe.FanRongDownPercent(city.f_name));
         Conquest.Ravage(city, GetShengYuNaiJiu(city, defenders), prosperity, peopleLost);
+        if (held) ReportRepulse(from, city);
+    }
+
+    /// <summary>A conquest is reported to everybody, a repulse only to a governor or ruler who has one of the two cities.</summary>
+    static void ReportRepulse(M_S_City from, M_S_City city)
+    {
+        if (!ZhuJue.I.IsGovernorOrRuler() || !Domain.Cities().Exists(own => own == from || own == city)) return;
+        var owner = city.HasOwner() ? $"[em2]{city.f_shili.ShiLiShowName()}[/em2]治下的" : "";
+        WarReports.Add($"[em2]{from.f_shili.ShiLiShowName()}[/em2]自{from.ShowName()}出兵，攻打{owner}[em2]{city.ShowName()}[/em2]，未能攻下。");
     }
 
     /// <summary>剩余耐久: the durability a city keeps, by what is left of its main and its secondary wall.</summary>
