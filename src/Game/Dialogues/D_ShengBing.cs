@@ -8,6 +8,8 @@ public sealed class D_ShengBing : DialogueInfo
     {
         WuJiangs["zhujue"] = ZhuJue.I.f_name;
         actions["checkfinish"] = () => action?.Invoke();
-        GameResult.Say("你生病了，将无法发挥处平时得能力", ResultType.BAD);
+        // What he has just gained by the work that made him ill is still being told.
+        if (!GameResult.IsTelling) GameResult.Begin();
+        GameResult.Append("你生病了，将无法发挥处平时得能力", ResultType.BAD);
     }
 }

@@ -5,6 +5,16 @@ public class DutyTests : CareerTest
     static int Books => M_S_LessonII.All.Sum(book => book.f_qty);
 
     [Fact]
+    public void WhoFallsIllOfAPatrolStillReadsWhatItBrought()
+    {
+        WuGuanManager.XunChengReward(Point(WuGuanManager._巡城));
+        ZhuJue.f_isshengbing = true;
+        Option.I.f_tili_alter = true;
+        Assert.True(Readiness.AnnounceIllness());
+        Assert.Contains(GameResult.Lines, line => line.Text.Contains("获得了"));
+    }
+
+    [Fact]
     public void APatrolTakesAMonthAndPaysOnce()
     {
         var (gold, books, standing) = (Player.f_gold, Books, ZhuJue.City!.f_guanxi);

@@ -25,6 +25,9 @@ public sealed class GameResult : Stack
     /// <summary>A scroll, banner or bar lies over the game.</summary>
     public static bool IsShowing => instance?.panels.Children.Count > 0;
 
+    /// <summary>A floating panel is in sight.</summary>
+    public static bool IsTelling => instance?.floating.Active == true;
+
     /// <summary>The lines of the floating panel begun last.</summary>
     public static IReadOnlyList<(string Text, ResultType Type)> Lines => Posted;
 
