@@ -16,6 +16,9 @@ public sealed record PendingSiege(M_S_Battle Battle, bool IsAttack)
 
     public int EnemyMorale => IsAttack ? Battle.f_defen_shiqi : Battle.f_attack_shiqi;
 
+    /// <summary>A large garrison can spare many before fewer take the field, since its generals lead only so many.</summary>
+    public int EnemiesInField(int fewer = 0) => GameAutoBattle.FieldStrength(Enemies, EnemySoldiers - fewer, isOrganised: false);
+
     public static PendingSiege? OfPlayer() => Sieges.OfPlayer() is { } battle ? new(battle, battle.f_attack_city == ZhuJue.City) : null;
 
     public static PendingSiege? Of(M_S_City city, bool isAttack) =>

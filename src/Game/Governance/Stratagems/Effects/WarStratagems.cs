@@ -41,8 +41,12 @@ public sealed class XC_32_NeiYing() : SiegeWorks("{0}的收买内应工作失败
 /// <summary>Thins the enemy's ranks.</summary>
 public abstract class TroopStrike(string failure) : WarStratagem(failure)
 {
-    public override string Prospect(M_S_XianCe proposal) =>
-        $"敌军约 -1000人（现为 {SiegeOf(Home)?.EnemySoldiers}）";
+    public override string Prospect(M_S_XianCe proposal)
+    {
+        if (SiegeOf(Home) is not { } siege) return "";
+        var left = siege.EnemiesInField(fewer: 1000);
+        return left < siege.EnemiesInField() ? $"敌军约 -1000人（现为 {siege.EnemySoldiers}）" : $"敌军兵多将少，出战的仍是{left}人";
+    }
 
     protected override string Apply(Success success)
     {
