@@ -29,8 +29,8 @@ public static class Fonts
 
     static FontGlyph Find(int codePoint, FontFace face)
     {
-        // The brush's figures are hard to tell apart, its 4 reads as a 9, its stops hang in the middle of their squares, and 【 is a blot.
-        if (face == FontFace.Brush && codePoint is >= '0' and <= '9' or '，' or '。' or '、' or '：' or '；' or '【' or '】')
+        // The brush's figures are hard to tell apart, its 4 reads as a 9, its stops hang in the middle of their squares, 【 is a blot, and 料 a 科.
+        if (face == FontFace.Brush && codePoint is >= '0' and <= '9' or '，' or '。' or '、' or '：' or '；' or '【' or '】' or '料')
             return GlyphOf(codePoint, FontFace.Regular);
         var own = GlyphIn(face == FontFace.Brush ? Brush : Regular, codePoint);
         if (!own.IsMissing) return own;
