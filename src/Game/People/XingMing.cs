@@ -5,6 +5,9 @@ public sealed record XingMing(string xing, string ming, string zi)
 {
     const string BirthOrder = "伯仲叔季幼";
 
+    /// <summary>They would make 道长, 孔子, 国师 or 太祖 of a man.</summary>
+    const string Titles = "长师子公祖宗士将";
+
     public static XingMing RandomName(Sex sex) => RandomName(sex, RandomA.Pick(M_G_Xing.All)?.f_name ?? "", 0);
 
     /// <param name="num">The birth order: the courtesy names of the first five sons begin with it.</param>
@@ -12,7 +15,8 @@ public sealed record XingMing(string xing, string ming, string zi)
     {
         var given = GivenName(sex, xing);
         var front = sex == Sex.男 && num is >= 1 and <= 5 ? BirthOrder[num - 1].ToString() : CourtesyPart(sex, isFront: true, "");
-        return new XingMing(xing, given, front + CourtesyPart(sex, isFront: false, BirthOrder.Contains(front) ? BirthOrder : front));
+        var used = BirthOrder.Contains(front) ? BirthOrder : front;
+        return new XingMing(xing, given, front + CourtesyPart(sex, isFront: false, used + Titles));
     }
 
     /// <summary>Never one that would make a namesake of a person of history.</summary>

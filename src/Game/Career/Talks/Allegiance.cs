@@ -8,7 +8,7 @@ static class Allegiance
     /// <summary>He may go to his new city at once, or stay where he is.</summary>
     public static void OfferMove(this DialogueInfo talk, Action goOn)
     {
-        talk.variables["zhujuechenghu"] = ZhuJue.I.GetChengHu();
+        talk.variables["zhujuechenghu"] = ZhuJue.I.ChengHuByHisOwn();
         talk.variables["rendi"] = ZhuJue.City?.ShowName() ?? "";
         talk.actions["yidong_no"] = () => Leave(goOn);
         talk.actions["yidong_yes"] = () =>
@@ -24,7 +24,11 @@ static class Allegiance
     {
         talk.WuJiangs["shuijing"] = Sage;
         talk.actions["selectshili"] = () => GameWindow.ShowXuanZeShiLiWindow().Init(confirmShili);
-        talk.actions["gameover"] = () => Leave(PlayersDeath.EndLife);
+        talk.actions["gameover"] = () =>
+        {
+            if (ZhuJue.ShiLi == null) Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}从此归隐山林，不问世事。");
+            Leave(PlayersDeath.EndLife);
+        };
     }
 
     public static void Leave(Action goOn)

@@ -10,7 +10,9 @@ public abstract class Encounter(string name) : EventIICommon(name)
     /// <summary>The general who has come to the player.</summary>
     protected M_S_WuJiang Guest => M_S_WuJiang.GetEntity(WuJiangs[GuestRole])!;
 
-    protected static IEnumerable<M_S_WuJiang> Generals => M_S_WuJiang.All.Where(person => person.IsGeneralInPlay());
+    /// <summary>A child of his own doesn't come as an acquaintance.</summary>
+    protected static IEnumerable<M_S_WuJiang> Generals =>
+        M_S_WuJiang.All.Where(person => person.IsGeneralInPlay() && !JiaZu.isChild(person));
 
     protected static int MartialGap(M_S_WuJiang general) => Math.Abs(general.f_r_wuyi - ZhuJue.I.f_r_wuyi);
 
@@ -19,6 +21,7 @@ public abstract class Encounter(string name) : EventIICommon(name)
     {
         if (RandomA.Pick([.. candidates]) is not { } guest) return CanStart = false;
         WuJiangs[GuestRole] = guest.f_name;
+        if (guest.f_shili == ZhuJue.I.f_shili) variables["zhujuechenghu"] = ZhuJue.I.ChengHuByHisOwn();
         return true;
     }
 

@@ -44,7 +44,13 @@ public sealed class QiMingWindow : Window
         GameController.SeasonStartEnd3();
     }
 
-    /// <summary>The father's surname, and a courtesy name that tells the order of birth.</summary>
-    static XingMing RandomName(Sex sex) =>
-        XingMing.RandomName(sex, (ZhuJue.I.f_sex == Sex.女 ? JiaZu.PeiOu! : ZhuJue.I).f_xing, JiaZu.CountChildren(sex));
+    /// <summary>The father's surname, a given name that no sister or brother bears, and a courtesy name that tells the order of birth.</summary>
+    static XingMing RandomName(Sex sex)
+    {
+        var father = ZhuJue.I.f_sex == Sex.女 ? JiaZu.PeiOu! : ZhuJue.I;
+        XingMing name;
+        do name = XingMing.RandomName(sex, father.f_xing, JiaZu.CountChildren(sex));
+        while (name.ming != "" && JiaZu.Children.Exists(child => child.f_chengyuan!.f_ming == name.ming));
+        return name;
+    }
 }

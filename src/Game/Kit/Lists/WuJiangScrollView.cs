@@ -59,7 +59,7 @@ public class WuJiangScrollView<TRow>() : MultipleScrollView<M_S_WuJiang, TRow>("
 
     void SetPersonalColumns()
     {
-        SetColumn("年龄", p => p.f_old, p => Option.I.f_is_huanxiang && p.f_npctype != NPCType.主角 ? "—" : $"{p.f_old}");
+        SetColumn("年龄", p => p.f_old, p => Option.I.f_is_huanxiang && p.f_npctype != NPCType.主角 && !JiaZu.isChild(p) ? "—" : $"{p.f_old}");
         SetColumn("字", p => p.f_zi);
         SetColumn("性别", p => p.f_sex);
         SetColumn("亲密", p => p.f_qinmi, p => $"{Math.Clamp(p.f_qinmi, 0, 100)}");

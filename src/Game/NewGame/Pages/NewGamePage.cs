@@ -20,7 +20,7 @@ public sealed partial class NewGamePage : Page
         info.sex = role.f_sex;
         info.zhiYe = role.f_default_zhiye;
         info.shiLi = Roles.DefaultFaction(info.juBen!);
-        names = new(() => info.sex);
+        names = new(() => info.sex, sex => role.f_name == "汉室宗亲" ? XingMing.RandomName(sex, "刘", 0) : XingMing.RandomName(sex));
         faction = new(ShowShiLi);
         NewGameButton = LargeButton("踏入乱世", NewGame, Skins.Red);
         UnlockObj = LargeButton("", UnLock, Skins.Dark);
