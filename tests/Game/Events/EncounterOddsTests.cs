@@ -21,14 +21,20 @@ public sealed class EncounterOddsTests : GameTest
     }
 
     [Theory]
-    [InlineData(3499, false)]
-    [InlineData(3500, true)]
-    public void ThePedlarComesOnlyToOneWhoCanPayForHisDearestBox(int purse, bool comes)
+    [InlineData(1999, false)]
+    [InlineData(2000, true)]
+    [InlineData(3200, true)]
+    public void ThePedlarOffersOnlyWhatThePurseCanPay(int purse, bool comes)
     {
         var pedlar = M_S_GameEvent.GetEntity("行脚商人")!;
-        Assert.Equal(3500, SJE_02_XingShangRen.GetJiaGe(Rare.珍品, ItemType.宝物));
         ZhuJue.f_gold = purse;
         Assert.Equal(comes, GameEventII.GetObject(pedlar)!.isActive(pedlar));
+        for (var visit = 0; comes && visit < 50; visit++)
+        {
+            var offer = new SJE_02_XingShangRen();
+            offer.OtherInit();
+            Assert.InRange((int)offer.variables["jiage"], 1500, purse);
+        }
     }
 
     [Fact]
