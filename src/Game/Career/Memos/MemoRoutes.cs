@@ -11,6 +11,7 @@ static class MemoRoutes
         "任务" when !IsGatheringGoods => MissionTab.GoToRenWu,
         _ when LeadsToFactionTab(memo) => () => MainUI.SetToggle(MainUI.ShiLiTab),
         "资源上交" => () => TargetLocation.SetCityTarget(ZhuJue.I.f_suoshu, "官署"),
+        "同僚数量" => () => TargetLocation.SetCityTarget(ZhuJue.I.f_suoshu, "官邸"),
         "第一次巡城" => () => GameWindow.ShowXunChengListWindow(),
         "部曲招募" when WuGuanManager.IsOpen(WuGuanManager._募兵) => () => GameWindow.ShowMuBingListWindow(),
         "高级图纸" when GearMemos.CanForgeBetter => () => GamePage.ShowShengChan(HouseMemos.Built(Workshop.Name)!),
@@ -28,7 +29,7 @@ static class MemoRoutes
         _ => null,
     };
 
-    public static bool LeadsToFactionTab(M_S_JiYao memo) => memo.f_type is "任务" or "往季贡献" or "同僚数量";
+    public static bool LeadsToFactionTab(M_S_JiYao memo) => memo.f_type is "任务" or "往季贡献";
 
     static void ShowExtension() => JiangJunFuPage.OpenOn(HouseMemos.Extensible.FirstOrDefault() ?? Mansion.Facility(Mansion.Residence)!);
 
