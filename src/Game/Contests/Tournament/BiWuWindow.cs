@@ -8,7 +8,7 @@ public sealed class BiWuWindow() : DutyWindow("比武大赛", DutyTexts.Icon(WuG
     public void init(M_S_CityPoint cityPoint)
     {
         _CityPoint = cityPoint;
-        Description = $"参加{Life.MingCi(cityPoint.City().ShowName())}的比武大赛，进行共四轮的角逐。";
+        Description = $"参加{Life.MingCi(cityPoint.City().ShowName())}的比武大赛，进行共四轮的角逐。落败会折损体魄。";
         Terms.Add(
             new Field("对手", $"武艺约 {string.Join("、", Tournament._WuYis)}（我方 {ZhuJue.I.GetNengLi().f_r_wuyi.total}）"),
             new Field("奖品", new Grid(2, 8) { WuGuanManager.GetBiWuReward(cityPoint).Split(" · \n").Select(prize => new Text(prize)) }),

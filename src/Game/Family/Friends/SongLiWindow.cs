@@ -39,7 +39,7 @@ public sealed class SongLiWindow : Window
     public void Init(Rare rare, List<ItemType> itemTypes, ZhiYe zhiYe)
     {
         hint.Value = Tastes("这位师长", rare, itemTypes, zhiYe);
-        scrollView.EmptyText = $"行囊中没有{Gifts.AtLeast(rare)}的礼物";
+        scrollView.EmptyText = $"行囊中没有{Gifts.AtLeast(rare)}的礼物，不妨去各城的商人那里看看";
         liking = item => Gifts.Liking(item, rare, itemTypes, zhiYe);
         List(Gifts.Giftable.Where(item => item.f_baowu!.f_rare >= rare).OrderBy(item => item.f_baowu!.f_rare));
     }
