@@ -28,7 +28,7 @@ public sealed partial class MuBingWindow : Window
             GameButton.Primary("以资金招募", ConfirmZiJin).Aligned(Align.Center).With(button => button.Shortcut = Key.Enter),
         };
         var forWeapon = new Section("兵器募兵") { wuqidesc, MayStakeWeapons ? scrollView : Lock(), wuqibingzhongs, weaponButton };
-        forWeapon.Head.Add(new Text("兵器散给壮士，不再归还", Theme.Small, Theme.Faded) { Wrap = false });
+        forWeapon.Head.Add(new Text("兵器赠与壮士，不再归还", Theme.Small, Theme.Faded) { Wrap = false });
         var room = new Field("部曲空额", RoomText);
         var stamina = new Field("体力", StaminaWords.After(WuGuanManager.RecruitingDays));
         Body.Add(new Well { new Grid(3) { new Field("耗时", GetDayText()), stamina, room } });

@@ -103,7 +103,7 @@ public sealed class RenCaiTiAnWindow : Window
     {
         var table = new WuJiangScrollView { ScrollView = { EmptyText = "别处并无同僚可调" } };
         table.Offer(_TongLiaos, SelectWuJiang, isOpen: colleague => !colleague.f_tiaodong_reject);
-        table.SetColumn("朝议", TalentProposals.ObjectionChance, colleague => colleague.f_tiaodong_reject ? "今年已驳"
+        table.SetColumn("朝议", TalentProposals.ObjectionChance, colleague => colleague.f_tiaodong_reject ? "今年已议"
             : TalentProposals.ObjectionChance(colleague) switch { 0 => "无异议", 100 => "必有异议", _ => "或有异议" }, size: SortSize.中);
         table.ShowPages("所属 身份 评价 朝议", Ledgers.Ratings, Ledgers.Arts, "官职 官阶 职别", "忠诚 亲密");
         return table;
