@@ -197,6 +197,27 @@ public sealed class CityViewTests : CityTest
         Assert.Equal("校场", Option.I.f_sheshi);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_way_to_the_residences_ends_at_the_choice_of_a_host(bool fromAfar)
+    {
+        void ShowCityAgain()
+        {
+            CityManager.ShowHide(false);
+            CityManager.ShowHide(true);
+            User.Settle();
+        }
+
+        if (fromAfar) Option.I.f_sheshi = "官邸";
+        TargetLocation.SetCityTarget(City.f_name, "官邸");
+        Option.I.f_sheshi = "";
+        if (fromAfar) ShowCityAgain();
+        Assert.IsType<BaiFangWindow>(GameWindow.Top);
+
+        User.Press(Key.Escape);
+        ShowCityAgain();
+        Assert.Equal((null, ""), (GameWindow.Top, Option.I.f_sheshi));
+    }
+
     [Fact]
     public void A_stored_facility_that_the_city_lacks_leaves_the_player_in_the_streets()
     {

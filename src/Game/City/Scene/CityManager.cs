@@ -46,8 +46,13 @@ public sealed partial class CityManager : VBox
 
     public void onClick(M_G_SheShi sheshi)
     {
-        if (sheshi.f_sheshiname == Residence) GameWindow.ShowBaiFangWindow().init();
-        else EnterSheShi(sheshi);
+        if (sheshi.f_sheshiname != Residence)
+        {
+            EnterSheShi(sheshi);
+            return;
+        }
+        TargetLocation.EnterSheShi();
+        GameWindow.ShowBaiFangWindow().init();
     }
 
     public void ExitCity()
@@ -72,7 +77,7 @@ public sealed partial class CityManager : VBox
     {
         UpdateCityMap();
         if (Option.I.f_sheshi != "") return;
-        if (Facility(TargetLocation.EnterCity()) is { } target) this.scheduleOnce(() => EnterSheShi(target), TargetDelay);
+        if (Facility(TargetLocation.EnterCity()) is { } target) this.scheduleOnce(() => onClick(target), TargetDelay);
         else TutorMethod.StartTutor(TutorType.体力, TutorType.空闲时间, TutorType.宝物, TutorType.战斗, TutorType.太守, TutorType.君主);
     }
 
