@@ -21,7 +21,7 @@ public sealed partial class D_WuJiang
         variables["qiecuocd"] = general.f_in_qiecuocd ? general.f_cd_qiecuo - Option.f_day : 0;
         if (general.f_in_qiecuocd) return;
         var question = $"与{general.FullName()}{bout}能够增进彼此感情，这将要花费{BoutDays}天时间，确定要执行吗？";
-        Question.Confirm(bout, question + $"\n落败会折损体魄。{StaminaWords.Warning(ZhuJue.StaminaAfter(BoutEffort))}".TrimEnd(), () =>
+        Question.Confirm(bout, $"{question}{StaminaWords.Warning(ZhuJue.StaminaAfter(BoutEffort))}\n落败会折损体魄。", () =>
         {
             if (Readiness.IsOutOfDays()) GameDialogue.StopConversation();
             else if (!Readiness.IsTooIll()) begin();
