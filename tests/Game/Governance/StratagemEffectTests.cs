@@ -99,6 +99,27 @@ public sealed class StratagemEffectTests : GovernmentTest
         Assert.Equal((100, 8000), (siege.f_attack_shibing, siege.f_defen_shibing));
     }
 
+    [Theory]
+    [InlineData(true, 20000, true)]
+    [InlineData(true, 60000, false)]
+    [InlineData(false, 20000, true)]
+    [InlineData(false, 60000, false)]
+    public void A_troop_strikes_card_says_whether_fewer_will_take_the_field(bool attacks, int soldiers, bool isFelt)
+    {
+        var foe = City("汝南");
+        Station(foe.f_name, soldiers - foe.Soldiers());
+        if (attacks) Sieges.Declare(Home, foe);
+        else Sieges.Declare(foe, Home);
+        int InField() => M_S_Army.By_zhanchang(GameAutoBattle.CreateZhanChang(M_S_Battle.All[0]))
+            .Where(army => army.f_suoshu == foe && army.f_wujiang1 != null).Sum(army => army.f_binngli);
+
+        var before = InField();
+        var card = isFelt ? $"敌军约 -1000人（现为 {soldiers}）" : $"敌军兵多将少，出战的仍是{before}人";
+        Assert.Equal(card, XianCeManager.GetObject(Template("XC_34_QiXi"))!.Prospect(null!));
+        Run(Template("XC_34_QiXi"), JudgeResult.成功);
+        Assert.Equal(isFelt, InField() < before);
+    }
+
     [Fact]
     public void Walls_mended_against_a_siege_count_in_it()
     {
