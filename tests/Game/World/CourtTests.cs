@@ -61,13 +61,16 @@ public class CourtTests : LittleWorld
     }
 
     [Fact]
-    public void ANewLordPassesTheYearOverAlsoWhereNothingIsShown()
+    public void ANewLordPassesTheYearOverAlsoWhereNothingIsShownButNotTheNext()
     {
         WarReports.Add("").f_ismiewang = true;
         Player.LoseLord();
         EndStep(YearEnd.Reports);
         EndStep(YearEnd.PlayerReview);
         Assert.Equal((false, 0), (ZhuJue.ShiLi == null, Player.f_guo));
+        Option.I.f_nian++;
+        EndStep(YearEnd.PlayerReview);
+        Assert.Equal(1, Player.f_guo);
     }
 
     [Fact]

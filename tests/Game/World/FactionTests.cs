@@ -150,10 +150,12 @@ public class FactionTests : LittleWorld
     public void ARulingPlayerKeepsTheFirstGradeWhereWarEndsHisRealmButNotWhereHistoryDoes(bool inHistory, GuanJie grade)
     {
         Usurp(wei);
+        Player.f_guo = 2;
         foreach (var city in wei.GetCities()) city.f_shili = "";
         if (inHistory) Aftermath.Settle();
         else GameController.ShiLiFinishMieWang(wei);
         Assert.Equal((ShenFen.一般, grade, M_G_GuanJie.Of(grade).f_fenglu), (Player.f_shenfen, Player.f_guanjie, Player.f_fenglu));
+        Assert.Equal(0, Player.f_guo);
     }
 
     [Theory]
