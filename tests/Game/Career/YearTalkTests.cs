@@ -168,7 +168,19 @@ public class YearTalkTests : CareerTest
         WarReports.Add("也灭亡了。").f_ismiewang = true;
         GameController.SeaonFinish();
         PressUntil(Key.Escape, () => User.All<GameOverPage>().Any());
-        Assert.True(Chronicled("统一天下"));
+        Assert.True(Chronicled("统一天下") && !Chronicled("归隐山林"));
+    }
+
+    [Fact]
+    public void WhoeverServesNobodyAfterHisLordEndsInTheMountains()
+    {
+        WarReports.Add("灭亡了。").f_ismiewang = true;
+        GameController.SeaonFinish();
+        PressUntil(Key.Enter, () => GameDialogue.Running?.Choices.Count > 1);
+        Answer("归隐山林");
+        Answer("我意已决");
+        PressUntil(Key.Enter, () => User.All<GameOverPage>().Any());
+        Assert.True(Chronicled("归隐山林"));
     }
 
     [Theory]

@@ -19,14 +19,14 @@ static class Allegiance
         };
     }
 
-    /// <summary>He may choose another faction, or end his life.</summary>
+    /// <summary>He may choose another faction, or end this life in the mountains.</summary>
     public static void OfferNewLord(this DialogueInfo talk, Action<M_S_ShiLi> confirmShili)
     {
         talk.WuJiangs["shuijing"] = Sage;
         talk.actions["selectshili"] = () => GameWindow.ShowXuanZeShiLiWindow().Init(confirmShili);
         talk.actions["gameover"] = () =>
         {
-            if (ZhuJue.ShiLi == null) Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}从此归隐山林，不问世事。");
+            Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}从此归隐山林，不问世事。");
             Leave(PlayersDeath.EndLife);
         };
     }

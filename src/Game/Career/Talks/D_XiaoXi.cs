@@ -47,7 +47,11 @@ public sealed class D_XiaoXi : DialogueInfo
     void Conclude(ReportsEnding ending)
     {
         variables["step"] = (int)ending;
-        if (ending == ReportsEnding.Unification) variables["shili"] = WarReports.RecordUnification().FullName();
+        if (ending == ReportsEnding.Unification)
+        {
+            variables["shili"] = WarReports.RecordUnification().FullName();
+            actions["gameover"] = () => Allegiance.Leave(PlayersDeath.EndLife);
+        }
         if (ending == ReportsEnding.None) Allegiance.Leave(GameController.GongJiJieSuan);
     }
 }
