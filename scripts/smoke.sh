@@ -119,6 +119,10 @@ title() {
 publish() {
     local command=(quietly dotnet publish "$root/src/Desktop" --configuration Release --self-contained --output "$@")
     "${command[@]}" || "${command[@]}" -p:Precompile=false
+    local library
+    for library in Microsoft.NETCore.App.Runtime SkiaSharp.NativeAssets ppy.SDL3-CS; do
+        compgen -G "$1/licences/$library*/LICENSE*" >/dev/null || fail "$1 lacks the licence of $library"
+    done
 }
 
 # As a player gets it: published with its runtime, in a folder of its own, and on a system without any font.

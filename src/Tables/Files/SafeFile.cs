@@ -31,7 +31,7 @@ public static class SafeFile
     {
         try
         {
-            foreach (var (path, bytes) in files) WriteBeside(path, bytes);
+            foreach (var (path, bytes) in files) Patiently(() => WriteBeside(path, bytes));
             foreach (var (path, _) in files) Patiently(() => PutInPlace(path, isWhole));
         }
         finally
@@ -48,13 +48,13 @@ public static class SafeFile
 
     // Under Windows a virus scanner may still be reading what was just written. Each try looks anew at what is there: one that failed may
     // have moved the old file away already.
-    static void Patiently(Action rename)
+    static void Patiently(Action step)
     {
         for (var tries = 20; ; tries--)
         {
             try
             {
-                rename();
+                step();
                 return;
             }
             catch (Exception failure)
