@@ -315,7 +315,10 @@ public class DutyTests : CareerTest
         var other = M_S_City.FindEntity(city => city != ZhuJue.City)!;
         other.f_shili = Player.f_shili;
         Transfers.Propose(other);
-        Assert.True(!MayPropose() && User.Sees("360日后可"));
+        Assert.True(!MayPropose() && User.Sees("360日后可") && !User.Sees("离下次提案还剩"));
+        Player.f_shenfen = ShenFen.太守;
+        DB.Save();
+        Assert.True(!MayPropose() && User.Sees("离下次提案还剩 360 天"));
         Option.I.f_diaodong_cd = 0;
         DB.Save();
         Assert.True(MayPropose());

@@ -46,7 +46,7 @@ public sealed class HuoDongOption : Button
         remark.Value = describe();
         Title.Color = remark.Color = Enabled ? Theme.Ink : Theme.Faded;
         CDText.Active = isBarred;
-        CDText.Value = $"{coolDown}日后可\n再次提案";
+        CDText.Value = isTaiShou ? $"离下次提案还剩 {coolDown} 天" : $"{coolDown}日后可\n再次提案";
         Disabled.Active = !isAllowed;
         Disabled.Value = isTaiShou ? "出任太守后开放" : $"官至{guanJie}后开放";
     }
