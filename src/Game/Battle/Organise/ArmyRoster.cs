@@ -10,18 +10,18 @@ public sealed class ArmyRoster(M_S_Battle battle, M_S_City city, List<M_S_WuJian
 
     public bool IsFull => _JunDuis.Count >= GameAutoBattle.ArmiesASide;
 
-    public (int Soldiers, int Morale) Foe =>
-        city == battle.f_attack_city ? (battle.f_defen_shibing, battle.f_defen_shiqi) : (battle.f_attack_shibing, battle.f_attack_shiqi);
+    public (int Soldiers, int Morale) Foe => (Siege.EnemySoldiers, Siege.EnemyMorale);
 
     /// <summary>Those of the foe's soldiers who will stand on the field.</summary>
-    public int FoeInField => GameAutoBattle.FieldStrength(
-        city == battle.f_attack_city ? battle.f_defen_wujiang : battle.f_attack_wujiang, Foe.Soldiers, isOrganised: false);
+    public int FoeInField => Siege.EnemiesInField();
 
     public int CitySoldiers => city.GetBuQus().GetTotalBingLi();
 
     /// <summary>Some army must have soldiers, unless there are none to be had.</summary>
     public bool CanMarch => _JunDuis.Exists(army => army.TotalBingLi > 0) || generals.Count == 0
         || CitySoldiers + generals.Sum(general => general.GetBuQus().GetTotalBingLi()) == 0;
+
+    PendingSiege Siege => new(battle, IsAttack: city == battle.f_attack_city);
 
     public static List<M_S_WuJiang> SortWuJiang(IEnumerable<M_S_WuJiang> persons) =>
         [.. persons.OrderBy(GameAutoBattle.Precedence).ThenByDescending(person => person.f_guanjie)];
