@@ -126,6 +126,27 @@ public sealed class HallTests : GameTest
     }
 
     [Fact]
+    public void An_army_without_grain_is_not_called_well_provided()
+    {
+        Sieges.Declare(Home, Domain.Targets(Home)[0]);
+        Home.f_liangcao = Home.f_renkou = 0;
+        Home.f_fangzhen_confirm = true;
+        ZhengTingManager.ShowZhengTingMianPage();
+        Click();
+        Assert.True(player.Sees("存粮支不到岁末"));
+
+        CityAccounts.Settle(Home);
+        Assert.Contains(M_S_XiaoXi.All, report => report.f_message.Contains("粮尽"));
+
+        GameDialogue.StartConversation(new D_ZhanDouKaiShi(Sieges.OfPlayer()!));
+        Click();
+        Assert.False(player.Sees("粮草已齐"));
+        player.Press(Key.Enter);
+        Click();
+        Assert.True(player.Sees("仓中粮尽"));
+    }
+
+    [Fact]
     public void A_building_is_paid_when_its_builder_is_confirmed_and_he_is_not_offered_another()
     {
         var slot = Home.Slots().First(slot => slot.f_status == BuildStatus.未修建 && slot.f_guimo == CityGuiMo.小);

@@ -88,6 +88,21 @@ public class CityEconomyTests : LittleWorld
         Assert.Equal(Mathf.RoundToInt(paddies[0].f_jianzhu!.f_zhengce_value * city.LiangCaoIn() / 2), city.f_liangcao);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(200)]
+    public void TheBalanceInTheHallForetellsTheSecondHarvest(int days)
+    {
+        Serve(Player, "许昌", ShenFen.太守);
+        Station("许昌", 9000);
+        Build("许昌", "水田").f_is_zhengce_active = true;
+        city.f_liangcao = 5000;
+        var foretold = city.f_liangcao + CitySettlement.GrainBalance(city);
+        Option.DayPass(days, time: 1);
+        CitySettlement.Settle();
+        Assert.Equal(foretold, city.f_liangcao);
+    }
+
     [Fact]
     public void AYearAddsProsperityWallsAndRecruitsUpToTheirCeilings()
     {

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>战斗开始: a herald calls the player to the year's siege. An officer looks the armies over; who governs organises them.</summary>
-[Talk("战斗开始", Roles = "chuanlingbing", Variables = "istaishou isattacker fanhui zhandouname zhujuexing chenghu",
+[Talk("战斗开始", Roles = "chuanlingbing", Variables = "istaishou isattacker queliang fanhui zhandouname zhujuexing chenghu",
     Finish = "showwindow? bianzhi?")]
 public sealed class D_ZhanDouKaiShi : DialogueInfo
 {
@@ -22,6 +22,7 @@ public sealed class D_ZhanDouKaiShi : DialogueInfo
         WuJiangs["chuanlingbing"] = Herald;
         variables["istaishou"] = governs;
         variables["isattacker"] = attacks;
+        variables["queliang"] = CityAccounts.LastShortages.Starving.Contains(ZhuJue.City!);
         variables["fanhui"] = WarReports.IsAway ? ZhuJue.City!.ShowName() : "";
         variables["zhandouname"] = name;
         variables["zhujuexing"] = ZhuJue.I.IsRuler() ? "" : ZhuJue.I.f_xing;

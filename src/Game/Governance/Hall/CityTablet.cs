@@ -14,7 +14,7 @@ sealed class CityTablet : HBox
         DestroyChildren();
         Add(new Text($"{city.ShowName()}政厅", 72, Theme.Gold) { Face = FontFace.Brush, Wrap = false, LetterSpacing = 8 },
             Figure("资金", $"{city.f_zijin}{Balance(city.ZiJinIn() - city.ZiJinOut())}"),
-            Figure("粮食", $"{city.f_liangcao}{Balance(city.LiangCaoIn() - city.LiangCaoOut())}"),
+            Figure("粮食", $"{city.f_liangcao}{Balance(CitySettlement.GrainBalance(city))}"),
             Figure("繁荣", $"{city.f_fanrongdu}"),
             Figure("耐久", $"{city.f_naijiu}/{city.f_maxnaijiu}"),
             Figure("政令", $"{Option.I.f_zhengling}"));

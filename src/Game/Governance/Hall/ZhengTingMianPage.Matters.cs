@@ -36,6 +36,7 @@ public sealed partial class ZhengTingMianPage
     string Counsel(int openProposals) =>
         direction.IsDue && City.f_fangzhen == Game.FangZhen.领土守备 ? "敌军压境！\n请速定守城之策。".Colored(CityPage._Alert)
         : direction.IsDue ? IsLate ? "岁已将尽，\n今年的方针还未制定！" : "新岁伊始，众人都在\n等候今年的方针。"
+        : City.f_liangcao + CitySettlement.GrainBalance(City) < 0 ? "存粮支不到岁末，\n断粮则士气大跌！".Colored(CityPage._Alert)
         : proposals.IsDue ? $"案头尚有{openProposals}条献策，\n请{ZhuJue.I.ChengHuByHisOwn()}过目。"
         : Unmanned is [var empty, ..] ? $"{empty.ShowName()}无将驻守，\n请在「城市」中调人。"
         : staff.IsDue ? "佐官尚有空缺，\n城中有人可用。"

@@ -26,13 +26,17 @@ public static class CityAccounts
             LayInReserve(city, salaries, rations);
         }
         PayOfficers(city);
-        Note(LastShortages.Broke, city, city.f_zijin < 0);
-        Note(LastShortages.Starving, city, city.f_liangcao < 0);
+        Note(LastShortages.Broke, city, city.f_zijin < 0, "府库已空，众将颇有怨言。");
+        Note(LastShortages.Starving, city, city.f_liangcao < 0, "仓中粮尽，士卒饥疲，士气大跌。");
         city.f_zijin = Math.Max(0, city.f_zijin);
         if (city.f_liangcao < 0) Starve(city);
     }
 
-    static void Note(HashSet<M_S_City> cities, M_S_City city, bool isShort) => _ = isShort ? cities.Add(city) : cities.Remove(city);
+    static void Note(HashSet<M_S_City> cities, M_S_City city, bool isShort, string hardship)
+    {
+        _ = isShort ? cities.Add(city) : cities.Remove(city);
+        if (isShort && city.IsGovernedByPlayer()) WarReports.Add($"您治下的[em1]{city.ShowName()}[/em1]{hardship}");
+    }
 
     static void CoverDebt(M_S_City city)
     {

@@ -21,13 +21,18 @@ public static class CitySettlement
     /// <summary>秋季粮草: the second harvest of the cities whose paddy fields are worked.</summary>
     public static void HarvestPaddies()
     {
-        var paddies = M_S_CityJianZhu.FindEntities(slot =>
+        foreach (var city in M_S_City.All) city.f_liangcao += SecondHarvest(city);
+    }
+
+    /// <summary>The grain that a city gains or lacks by the year's end, with the second harvest while it is still to come.</summary>
+    public static int GrainBalance(M_S_City city) =>
+        city.LiangCaoIn() - city.LiangCaoOut() + (Option.I.f_jijie < JiJie.秋 ? SecondHarvest(city) : 0);
+
+    static int SecondHarvest(M_S_City city)
+    {
+        var paddy = city.Slots().FirstOrDefault(slot =>
             slot is { f_is_zhengce_active: true, f_status: BuildStatus.已修建, f_jianzhu.f_name: "水田" });
-        foreach (var slot in paddies.DistinctBy(slot => slot.f_cityname))
-        {
-            var city = M_S_City.GetEntity(slot.f_cityname)!;
-            city.f_liangcao += Mathf.RoundToInt(slot.f_jianzhu!.f_zhengce_value * city.LiangCaoIn() * 0.5f);
-        }
+        return paddy is null ? 0 : Mathf.RoundToInt(paddy.f_jianzhu!.f_zhengce_value * city.LiangCaoIn() * 0.5f);
     }
 
     /// <summary>Starts a construction for the city's faction, under its best administrator who is free.</summary>
