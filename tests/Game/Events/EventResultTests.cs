@@ -165,6 +165,19 @@ public sealed class EventResultTests : LittleWorld
         Assert.Equal(("", shu.f_name), (Apply(武将势力, "刘备", "曹丕"), Person("刘备").f_shili));
     }
 
+    [Fact]
+    public void ARulerWhoMovesAwayLeavesHisSeatToTheHighestOfThoseWhoStay()
+    {
+        Apply(城市势力, "江夏", "刘备");
+        Serve("张飞", "新野");
+        Serve(Player, "新野");
+        Person("关羽").f_guanjie = GuanJie.四品;
+        Person("张飞").f_guanjie = GuanJie.六品;
+        Player.f_guanjie = GuanJie.三品;
+        Apply(武将城市, "刘备", "江夏");
+        Assert.Equal(("关羽", ShenFen.太守, "刘备"), (City("新野").f_taishou, Person("关羽").f_shenfen, City("江夏").f_taishou));
+    }
+
     [Theory]
     [InlineData(武将势力, "诸葛亮", "刘备")]
     [InlineData(武将城市, "诸葛亮", "新野")]

@@ -31,11 +31,21 @@ public abstract partial class EventIICommon
         if (city.GetShiLi() is { } owner && owner != person.GetShiLi()) Enlist(person, owner, city);
         else
         {
+            var left = RuledBy(person) != null ? person.GetSuoShuCity() : null;
             person.LeaveSeats();
             person.f_shili = city.f_shili;
             person.ServeIn(city);
+            if (left != null) Entrust(left);
         }
         return $"【{person.FullName()}】的所属城市变更为【{city.ShowName()}】。";
+    }
+
+    /// <summary>A ruler who moves away leaves his seat to the highest of those who stay. The player gets his posts at a year's end.</summary>
+    static void Entrust(M_S_City seat)
+    {
+        if (seat.GetWuJiangs().Where(officer => !officer.IsPlayer()).MaxBy(officer => officer.f_guanjie) is not { } deputy) return;
+        deputy.f_shenfen = ShenFen.太守;
+        deputy.TakeSeat(seat);
     }
 
     /// <summary>Where the heir is dead or rules elsewhere, the ruler dies all the same and the usual succession follows.</summary>
