@@ -12,6 +12,7 @@ public static class Belongings
             var twin = item.Duplicate();
             twin.f_name = ID.create();
             twin.f_wujiang = copy;
+            if (item.f_baowu is { f_isunique: true } famous) twin.TakeCommonForm(famous);
         }
         person.CopyNengLiTo(copy);
         person.CopyMostSkillsTo(copy);
@@ -48,6 +49,16 @@ public static class Belongings
     {
         M_S_BaoWuDetail.By_baowu(item).ForEach(line => line.Delete());
         item.Delete();
+    }
+
+    /// <summary>There is only one of a famous thing: a stranger has a common one of its kind and grade, which serves him as well.</summary>
+    static void TakeCommonForm(this M_S_BaoWu twin, M_G_BaoWu famous)
+    {
+        var common = M_G_BaoWu.FindEntity(kind => !kind.f_isunique && kind.f_itemtype == famous.f_itemtype && kind.f_rare == famous.f_rare);
+        if (common is null) return;
+        twin.f_baowu = common;
+        twin.f_showname = common.f_showname;
+        twin.f_desc = common.f_desc;
     }
 
     static M_S_WuJiang StrangerLike(M_S_WuJiang person)

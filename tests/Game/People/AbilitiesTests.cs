@@ -97,6 +97,18 @@ public sealed class AbilitiesTests : LittleLifeTest
     }
 
     [Fact]
+    public void A_copy_strikes_as_hard_with_a_common_weapon_as_its_model_with_a_famous_one()
+    {
+        var model = General("关羽");
+        var famous = Item(model, ItemType.大刀, equipped: true);
+        famous.f_baowu = M_G_BaoWu.GetEntity("青龙偃月刀");
+        famous.f_gongji = 180;
+        var common = Assert.Single(model.DuplicateWithDetails().Items());
+        Assert.Equal((180, ItemType.大刀, false), (common.f_gongji, common.f_baowu!.f_itemtype, common.f_baowu.f_isunique));
+        Assert.Equal(common.f_baowu.f_showname, common.f_showname);
+    }
+
+    [Fact]
     public void A_townsman_without_abilities_can_be_copied_and_deleted()
     {
         var townsman = M_S_WuJiang.NewEntity();
