@@ -50,7 +50,7 @@ public sealed class VisitorTests : MansionTest
     [Theory]
     [InlineData("子女", "给父亲请安")]
     [InlineData("主君", "不必惊动旁人")]
-    [InlineData("同袍", "久闻")]
+    [InlineData("同袍", "谁不知")]
     public void AChildAndTheLordCallAsWhatTheyAre(string footing, string greeting)
     {
         if (footing == "子女") friend.f_fuqin = ZhuJue.I.f_name;

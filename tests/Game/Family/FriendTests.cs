@@ -33,6 +33,16 @@ public sealed class FriendTests : FamilyTest
     }
 
     [Fact]
+    public void HisOwnOfficerThanksARulerAsHisLord()
+    {
+        Player.f_shenfen = ShenFen.君主;
+        friend.f_shili = Player.f_shili;
+        Meet(friend);
+        Give(SampleFamily.Item(ItemType.美酒, Rare.上品));
+        Assert.StartsWith("知我者莫若主公啊", (string)Talk["text"]);
+    }
+
+    [Fact]
     public void TheCardNamesWhatBesidesClosenessStandsInAColleaguesWay()
     {
         friend.f_rare = WuJiang_Rare.乙;

@@ -48,7 +48,7 @@ public sealed partial class D_WuJiang
         CloseBout(XingWei.论道, isWin, isWin ? "论道中成功说服了对方，增进彼此感情。" : "论道中被对方说服了，因此拉近了彼此的关系。");
     });
 
-    string Respectfully => JiaZu.isChild(General) ? Parent + "大人" : Player.f_xing + Player.GetChengHu();
+    string Respectfully => JiaZu.isChild(General) ? Title + "大人" : Title == "主公" ? Title : Player.f_xing + Title;
 
     void CloseBout(XingWei kind, bool isWin, string outcome)
     {

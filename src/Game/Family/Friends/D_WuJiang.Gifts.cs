@@ -38,7 +38,7 @@ public sealed partial class D_WuJiang
 
     void Thank(M_S_WuJiang general, M_S_BaoWu gift, SongLiWindow.XiAiLevel liking)
     {
-        var address = JiaZu.isChild(general) ? Parent + "大人" : Player.GetChengHu();
+        var address = JiaZu.isChild(general) ? Title + "大人" : Title;
         if (liking != SongLiWindow.XiAiLevel.不喜欢) (liking == SongLiWindow.XiAiLevel.个人喜好 ? SE.OK2 : SE.OK1).Play();
         variables["text"] = liking switch
         {
@@ -72,7 +72,7 @@ public sealed partial class D_WuJiang
         else if (Teaching.CanTeach(general)) GrantLesson(general);
         else
         {
-            variables["answer"] = $"实在抱歉...\n当下没有能够传授{Player.GetChengHu()}的技能。";
+            variables["answer"] = $"实在抱歉...\n当下没有能够传授{Title}的技能。";
             variables["showyuanyin"] = false;
         }
     }
@@ -89,7 +89,7 @@ public sealed partial class D_WuJiang
 
     void CloseLesson()
     {
-        var (skill, address) = (QingJiaoWindow.GetLearnSkillName().BanKuoHao(), Player.GetChengHu());
+        var (skill, address) = (QingJiaoWindow.GetLearnSkillName().BanKuoHao(), Title);
         variables["text"] = $"我现在将这[em1]{skill}[/em1]传授{address}，希望能对{address}有所帮助。";
         variables["canqingjiao"] = false;
         ResumeAt(Start.Afterword);

@@ -42,6 +42,9 @@ public sealed partial class D_WuJiang : DialogueInfo
 
     static string Parent => Player.f_sex == Sex.女 ? "母亲" : "父亲";
 
+    /// <summary>His child and a ruler's own officer don't call the player what strangers do.</summary>
+    string Title => JiaZu.isChild(General) ? Parent : General.f_shili == Player.f_shili ? Player.ChengHuByHisOwn() : Player.GetChengHu();
+
     M_S_WuJiang General => M_S_WuJiang.GetEntity(WuJiangs["wujiang"])!;
 
     /// <summary>Each trait that the two share adds a fifth to the gain, and each that they have opposed takes one away.</summary>
@@ -60,7 +63,7 @@ public sealed partial class D_WuJiang : DialogueInfo
     {
         var (isChild, manner) = (JiaZu.isChild(general), new Manner(general));
         variables["xingming"] = isChild ? Parent : Player.FullName();
-        variables["chenghu"] = isChild ? "大人" : Player.GetChengHu();
+        variables["chenghu"] = isChild ? "大人" : Title;
         variables["zhujuexing"] = Player.f_xing;
         variables["wujiangxingming"] = general.FullName();
         variables["wujiangchenghu"] = general.ChengHuAfterName();

@@ -22,15 +22,16 @@ public sealed class Manner(M_S_WuJiang general)
         (true, _) when general.f_isteammate => "同僚",
         (true, ShenFen.太守) => "太守",
         (true, _) => "同袍",
+        _ when Relations.IsHostile(Player.f_shili, general.f_shili) => "敌将",
         (false, ShenFen.君主) => "诸侯",
-        _ => Relations.IsHostile(Player.f_shili, general.f_shili) ? "敌将" : "外臣",
+        _ => "外臣",
     };
 
     public string Address => Footing switch
     {
         "子女" or "游子" => Player.f_sex == Sex.女 ? "母亲" : "父亲",
         "臣下" => "主公",
-        "下属" => "府君",
+        "下属" when Player.f_shenfen == ShenFen.太守 => "府君",
         _ when general.f_qinmi >= Closeness.Friend && Player.f_zi != "" => Player.f_zi,
         _ => Player.IsRuler() ? "明公" : Player.GetChengHu(),
     };

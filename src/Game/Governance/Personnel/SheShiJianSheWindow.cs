@@ -21,7 +21,7 @@ public sealed class SheShiJianSheWindow : Window
     public void init(M_S_WuJiang? junwei, M_S_City city)
     {
         _City = city;
-        aide.Show(junwei ?? Aides.StandIn(ShenFen.郡丞, 0), $"{ZhuJue.I.GetChengHu()}，要修建那个设施呢？");
+        aide.Show(junwei ?? Aides.StandIn(ShenFen.郡丞, 0), $"{ZhuJue.I.ChengHuByHisOwn()}，要修建那个设施呢？");
     }
 
     public override void Refresh()

@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>任务报告: the player reports the mission he has just finished, and is paid.</summary>
-[Talk("任务报告", Roles = "zhubu zhujue", Variables = "zhujuexingming chenghu renwuname isperfect banza shangyu ligong zhengling",
+[Talk("任务报告", Roles = "zhubu zhujue", Variables = "zhujuexingming chenghu renwuname isperfect banza shangyu ligong zhengling suimo",
     Keys = "tijiao", Finish = "finish")]
 public sealed class D_TiJiaoRenWu : DialogueInfo
 {
@@ -16,8 +16,11 @@ public sealed class D_TiJiaoRenWu : DialogueInfo
         variables["isperfect"] = mission?.f_plus == 1;
         variables["banza"] = mission?.f_result == 0;
         variables["shangyu"] = Math.Max(0, M_G_GuanJie.Of(player.f_guanjie).f_mubiao - player.f_niangongxian);
-        variables["ligong"] = Math.Max(0, M_G_GuanJie.Of(player.f_guanjie).f_ligong - player.f_niangongxian);
+        // The highest grade earns no merits.
+        variables["ligong"] = player.f_guanjie == GuanJie.一品 ? -1
+            : Math.Max(0, M_G_GuanJie.Of(player.f_guanjie).f_ligong - player.f_niangongxian);
         variables["zhengling"] = Option.I.f_zhengling;
+        variables["suimo"] = GameDay.LeftInYear == 0;
         actions["tijiao"] = MissionOffice.Report;
         actions["finish"] = Finish;
     }
