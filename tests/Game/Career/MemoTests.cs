@@ -109,6 +109,17 @@ public class MemoTests : CareerTest
     }
 
     [Fact]
+    public void WhoHasAsManyColleaguesAsHisHouseHoldsIsSentToExtendIt()
+    {
+        Player.TakeGrade(GuanJie.三品);
+        var house = Mansion.Facility(Mansion.Residence)!;
+        house.f_params_int = [5];
+        foreach (var general in M_S_WuJiang.FindEntities(Companionship.MayAsk).Take(5)) Companionship.Join(general);
+        MemoRoutes.Of(Memo("同僚数量"))!();
+        Assert.True(JiangJunFuPage.isCurrentSheShi(house.f_name));
+    }
+
+    [Fact]
     public void TheYearEndReopensAllButWhatIsToldOnce()
     {
         GameJiYaoManager.DuShu();

@@ -92,6 +92,14 @@ public sealed class TownPeopleTests : TownTest
         Assert.Equal((100, 5000 - price), (Option.I.Get<int>(figure), ZhuJue.f_gold));
     }
 
+    [Theory, InlineData("华佗", "针灸", "tipo"), InlineData("左慈", "祈禳", "mingshu")]
+    public void A_master_sells_nothing_to_one_who_has_a_hundred(string master, string art, string figure)
+    {
+        Address(master, 5000, () => Option.I.Set(figure, 100));
+        User.Answer(art);
+        Assert.DoesNotContain(GameDialogue.Running!.Choices, choice => choice.Text.StartsWith("有劳"));
+    }
+
     [Fact]
     public void The_fortune_teller_names_the_deeds_of_the_year()
     {

@@ -38,7 +38,8 @@ public sealed partial class MuBingWindow : Window
     public static bool MayStakeWeapons => ZhuJue.I.f_guanjie >= GuanJie.五品;
 
     public static string RoomText =>
-        WuGuanManager.BuQuShengYuRenShu() is > 0 and var room ? $"{room}人" : "无，须扩建练武场".Colored(Theme.Vermilion);
+        WuGuanManager.BuQuShengYuRenShu() is > 0 and var room ? $"{room}人"
+        : ("无" + (Mansion.Facility(TrainingGround.Name)?.NextLevel() is null ? "" : "，须扩建练武场")).Colored(Theme.Vermilion);
 
     public static string ColoredName(M_G_BingZhong type) => type.f_showname.DarkRareColorText((Rare)type.f_lv);
 

@@ -15,12 +15,13 @@ public sealed class FuDiWindow : Window
         _UpgradeAction = UpgradeAction;
         var (plan, verb) = (new BuildPlan(facility), facility.f_isunlock ? "升级" : "建造");
         Title = verb + facility.f_showname;
+        var hall = $"现为{Achievements.Hall.f_lv}级" + (Achievements.Hall.NextLevel() is null ? "" : "，领取成就可使其提升");
         var terms = new Section(facility.f_isunlock ? "升级条件" : "建造条件")
         {
             new HBox(20)
             {
                 new Text(plan.Condition, 40, plan.IsConditionMet ? Theme.Ink : Unmet) { Wrap = false },
-                new Text($"现为{Achievements.Hall.f_lv}级，领取成就可使其提升", Theme.Small, Theme.Faded).Grown(),
+                new Text(hall, Theme.Small, Theme.Faded).Grown(),
             },
             new Grid(2, 10) { Children = { plan.Costs.Select(cost => new BuildOption(cost)) } },
         };

@@ -17,7 +17,8 @@ public sealed class ZhaoShouMenKeWindow : AmountWindow
     {
         var room = Math.Max(0, sheShi.f_params_int[0] - sheShi.f_value_int);
         finished = finishAction;
-        Speaker.Words.Value = room == 0 ? "厅中已无虚席，须先扩建，才容得下更多门客。" : $"厅中还有{room}个空席。每招一人，须付安家之资{Retainers.Price}。";
+        Speaker.Words.Value = room > 0 ? $"厅中还有{room}个空席。每招一人，须付安家之资{Retainers.Price}。"
+            : sheShi.NextLevel() is null ? "厅中已无虚席。" : "厅中已无虚席，须先扩建，才容得下更多门客。";
         Ask(0, room, $"/ {room}人");
         Amount.Most = Amount.Value = Math.Min(room, ZhuJue.f_gold / Retainers.Price);
     }
