@@ -72,12 +72,14 @@ public sealed class ProposalTests : GovernmentTest
     }
 
     [Theory]
-    [InlineData(2, 100)]
-    [InlineData(4, 70)]
-    [InlineData(5, 46)]
-    [InlineData(6, 95)]
-    public void The_coins_fall_as_the_odds_say(int coins, int chance)
+    [InlineData(2, 100, 0)]
+    [InlineData(4, 70, 0)]
+    [InlineData(5, 46, 0)]
+    [InlineData(6, 95, 0)]
+    [InlineData(4, 47, 2)]
+    public void The_coins_fall_as_the_odds_say(int coins, int chance, int demerits)
     {
+        Player.f_guo = demerits;
         var proposal = Proposal();
         XianCeJudge Judge() => new(proposal, []) { coinsQty = coins, onePercent = chance };
         var outcomes = Enumerable.Range(0, 2000).Select(_ =>

@@ -44,7 +44,7 @@ public sealed class XianCeJudge
     /// <summary>The coins that can't fail.</summary>
     public int SureCoins => Math.Min(coinsQty, onePercent switch { >= 90 => 3, >= 80 => 2, >= 65 => 1, _ => 0 });
 
-    /// <summary>How likely it is to succeed, before fortune leans.</summary>
+    /// <summary>How likely it is to succeed, as the coins are going to be thrown.</summary>
     public int SuccessPercent => Mathf.RoundToInt(Odds(CoinsForSuccess) * 100);
 
     public static int GetCoinsQty(M_G_Attribute attr, List<CharacterNengLi> nengLis, CharacterNengLi taishouNengLi) =>
@@ -63,10 +63,10 @@ public sealed class XianCeJudge
         return onePercent < MostHelpedChance ? Math.Min(chance, MostHelpedChance) : chance;
     }
 
-    /// <summary>How likely at least so many coins are won, before fortune leans.</summary>
+    /// <summary>How likely at least so many coins are won.</summary>
     public float Odds(int coinsWon)
     {
-        var chance = onePercent / 100f;
+        var chance = Math.Min(100, HelpedChance()) / 100f;
         float Of(int wanted, int coins) =>
             wanted <= 0 ? 1 : coins < wanted ? 0 : chance * Of(wanted - 1, coins - 1) + (1 - chance) * Of(wanted, coins - 1);
         return Of(coinsWon - SureCoins, coinsQty - SureCoins);

@@ -123,6 +123,7 @@ public sealed class XianCeWuJiangSelectWindow : Window
         int Between(int from, int to) => Mathf.RoundToInt(from + (to - from) * progress);
         DayText.Value = DayWords.Taking(Between(before.day, Judge.day));
         success.Value = $"{Between(before.SuccessPercent, Judge.SuccessPercent)}<size=60>%</size>";
-        ChengGongLv.Value = $"每枚得手 {Between(before.onePercent, Judge.onePercent)}%";
+        ChengGongLv.Value = $"每枚得手 {Between(before.onePercent, Judge.onePercent)}%"
+            + (Math.Min(100, Judge.HelpedChance()) - Judge.onePercent is > 0 and var help ? $"，时运相助 +{help}%" : "");
     }
 }
