@@ -65,9 +65,9 @@ static class CivicFacilities
         foreach (var east in Site.Spread(1.8f, 3.2f, 0.7f)) site.At(east, 4.2f).Target();
         site.At(-2.85f, 4.2f).Tent();
         foreach (var north in new[] { 0.3f, 1.6f, 2.9f }) site.At(-3.05f, north).WeaponRack();
-        foreach (var north in Site.Spread(-0.4f, 2.6f, 0.6f))
+        foreach (var north in Site.Spread(0.2f, 2.6f, 0.6f))
             foreach (var east in Site.Spread(2.3f, 3.3f, 0.33f)) site.At(east, north).Soldier();
-        foreach (var east in new[] { -1.8f, 1.8f }) site.At(east, Grounds.South).Standard(1.6f);
+        foreach (var east in new[] { -1.8f, 3.1f }) site.At(east, Grounds.South).Standard(1.6f);
     }
 
     /// <summary>学舍: a lecture hall in bamboo, with pupils at their desks.</summary>
