@@ -82,6 +82,17 @@ public sealed class VisitorTests : MansionTest
     }
 
     [Fact]
+    public void AQuestionWhoseAnswerHasChangedIsNoLongerAsked()
+    {
+        Invite("太守", 10);
+        GameJiYaoManager.CheckJiYao();
+        Assert.True(GameJiYaoManager.IsPending("访客"));
+        foreach (var city in M_S_City.All) city.f_taishou = friend.f_name;
+        GameJiYaoManager.CheckJiYao();
+        Assert.False(GameJiYaoManager.IsPending("访客"));
+    }
+
+    [Fact]
     public void NobodyIsAskedAfterHimselfOrAfterHisGuest()
     {
         foreach (var city in M_S_City.All) city.f_taishou = "";

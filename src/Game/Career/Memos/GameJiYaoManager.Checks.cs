@@ -67,7 +67,7 @@ public sealed partial class GameJiYaoManager
     public static void CheckMaShe() =>
         Show("马舍空位", HouseMemos.Built("马舍") is { f_params_int: [var stalls, ..] } && M_S_MaShe.CountEntities < stalls);
 
-    public static void CheckFangKe() => Show("访客", M_S_FangKe.CountEntities > 0);
+    public static void CheckFangKe() => Show("访客", Visits.Waiting().Count > 0);
 
     public static void CheckChengJiu() => Show("成就", Achievements.Claimable > 0);
 

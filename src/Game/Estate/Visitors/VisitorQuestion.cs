@@ -21,7 +21,7 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
         var lords = Generals().Where(other => other.FullName() == general.FullName()).Select(other => other.f_shili).ToList();
         var others = Standing().Where(faction => !lords.Contains(faction.f_name)).Select(faction => faction.GetJunZhu()?.FullName());
         return new($"最近常常听到{name}{general.ChengHuAfterName()}的传闻，大家都称赞他{Praises[(int)ability.f_type]}，你知道他跟随的是哪位主君吗？",
-            Offer(ruler, others), ruler, $"{name}的主君是{Em(ruler)}。");
+            Offer(ruler, others), ruler, LordOf(general));
     }
 
     public static VisitorQuestion? WhoseCity()
@@ -29,10 +29,10 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
         var cities = M_S_City.FindEntities(city =>
             city.f_shili != ZhuJue.I.f_shili && city.f_city!.f_techan != null && city.GetShiLi()?.GetJunZhu() != null);
         if (RandomA.Pick(cities) is not { } city) return null;
-        var (name, holder) = (Em(city.f_city!.f_showname), city.GetShiLi()!);
-        return new($"{name}以盛产{city.f_city.f_techan!.f_showname}闻名，请问此地现在是在谁的控制之下呢？",
+        var holder = city.GetShiLi()!;
+        return new($"{Em(city.f_city!.f_showname)}以盛产{city.f_city.f_techan!.f_showname}闻名，请问此地现在是在谁的控制之下呢？",
             Offer(holder.ShowName(), Standing().Select(faction => faction.ShowName())), holder.ShowName(),
-            $"{name}现在是在{Em(holder.GetJunZhu()!.FullName())}的控制之下。");
+            HolderOf(city));
     }
 
     public static VisitorQuestion? WhoIsBetter(M_G_Attribute ability)
@@ -63,11 +63,11 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
         var cities = M_S_City.FindEntities(city => city.f_shili != "" && city.f_name != ZhuJue.I.f_suoshu
             && city.GetTaiShou() is { } governor && governor != ZhuJue.I && governor != visitor);
         if (RandomA.Pick(cities) is not { } city) return null;
-        var (name, governor) = (Em(city.f_city!.f_showname), city.GetTaiShou()!.FullName());
+        var governor = city.GetTaiShou()!.FullName();
         var others = M_S_WuJiang.All.Where(person => person.f_shenfen == ShenFen.太守 && person.isDengChang())
             .Select(person => person.FullName());
-        return new($"最近常听到有往来的商贩称赞{name}治理得当，人人安居乐业，你知道那里的太守是谁吗？",
-            Offer(governor, others), governor, $"{name}现在的太守是{Em(governor)}。");
+        return new($"最近常听到有往来的商贩称赞{Em(city.f_city!.f_showname)}治理得当，人人安居乐业，你知道那里的太守是谁吗？",
+            Offer(governor, others), governor, GovernorOf(city));
     }
 
     public static VisitorQuestion WhereToRecruit()
@@ -78,6 +78,15 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
             Offer(city, M_G_City.All.Select(other => other.f_showname)), city, $"只有在{Em(city)}才有机会招募得到{Em(troop.f_showname)}。");
     }
 
+    /// <summary>Posts and allegiances can change within the year; then the visitor's answer is no longer true.</summary>
+    public static bool IsOutdated(M_S_FangKe visit) => visit.f_shijian switch
+    {
+        "武将势力" => !Generals().Exists(general => LordOf(general) == visit.f_zhengquedaan),
+        "城市势力" => !M_S_City.All.Any(city => HolderOf(city) == visit.f_zhengquedaan),
+        "太守" => !M_S_City.All.Any(city => GovernorOf(city) == visit.f_zhengquedaan),
+        _ => false,
+    };
+
     /// <summary>The answer among wrong ones, none of which reads like it or like another.</summary>
     static List<string> Offer(string answer, IEnumerable<string?> others)
     {
@@ -86,6 +95,13 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
         while (choices.Count <= WrongChoices && pool.Count > 0) choices.Add(RandomA.Take(pool));
         return choices.RandomSequence();
     }
+
+    static string LordOf(M_S_WuJiang general) => $"{Em(general.FullName())}的主君是{Em(general.GetShiLi()?.GetJunZhu()?.FullName() ?? "")}。";
+
+    static string HolderOf(M_S_City city) =>
+        $"{Em(city.f_city!.f_showname)}现在是在{Em(city.GetShiLi()?.GetJunZhu()?.FullName() ?? "")}的控制之下。";
+
+    static string GovernorOf(M_S_City city) => $"{Em(city.f_city!.f_showname)}现在的太守是{Em(city.GetTaiShou()?.FullName() ?? "")}。";
 
     static string Em(string name) => $"[em1]{name}[/em1]";
 

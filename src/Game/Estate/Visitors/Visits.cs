@@ -22,10 +22,10 @@ public static class Visits
         return visit;
     }
 
-    /// <summary>The visit of somebody who has died since the year began is struck off.</summary>
+    /// <summary>Struck off is who has died since the year began, or whose question now has another answer.</summary>
     public static List<M_S_FangKe> Waiting()
     {
-        M_S_FangKe.ForEachEntity(visit => visit.Delete(), visit => visit.f_wujiang is not { f_isdead: false });
+        M_S_FangKe.ForEachEntity(visit => visit.Delete(), visit => visit.f_wujiang is not { f_isdead: false } || VisitorQuestion.IsOutdated(visit));
         return [.. M_S_FangKe.All];
     }
 
