@@ -126,6 +126,20 @@ public sealed class HallTests : GameTest
     }
 
     [Fact]
+    public void Who_moves_to_the_city_of_a_march_is_told_which_direction_recalls_it()
+    {
+        var source = Domain.Cities().Elsewhere()[0];
+        var target = Domain.Targets(source)[0];
+        Sieges.Declare(source, target);
+        Transfers.MoveSeat(source);
+        ZhengTingManager.ShowZhengTingMianPage();
+        Click("方针", "充实内政");
+        Assert.True(player.Sees($"岁末进攻{target.ShowName()}的军令，将随之撤回"));
+        Click("取消", "攻城略地", target.ShowName(), "确定");
+        Assert.False(player.Sees("将随之撤回"));
+    }
+
+    [Fact]
     public void An_army_without_grain_is_not_called_well_provided()
     {
         Sieges.Declare(Home, Domain.Targets(Home)[0]);

@@ -43,8 +43,13 @@ public sealed class FangZhenWindow : Window
             FangZhen.领土守备 => $"【{Sieges.NameOf(_City, isAttack: false)}】{AtYearEnd}",
             FangZhen.攻城略地 => $"【{Sieges.NameOf(_TargetCity!, isAttack: true)}】{AtYearEnd}",
             _ => "城市的内政、军事等方面均衡发展。",
-        };
+        } + Recall();
     }
+
+    /// <summary>Beside a target the window has no height to spare for a line of its own.</summary>
+    string Recall() => _City.Objective() is { } objective && objective != _TargetCity
+        ? (_TargetCity is null ? "\n" : "") + $"岁末进攻{objective.ShowName()}的军令，将随之撤回。".Colored(Theme.Vermilion)
+        : "";
 
     public void ChangeTarget() =>
         GameWindow.ShowGongDaMuBiaoWindow().init(_City, YearsDirection.Targets(_City).ConvertAll(city => city.f_name), selectGongDaCity);
