@@ -176,7 +176,7 @@ public class CityEconomyTests : LittleWorld
     [Theory]
     [InlineData(true, "许昌")]
     [InlineData(false, "陈留")]
-    public void ABuildingLosesItsLeaderWhenHeDiesOrServesElsewhere(bool isDead, string home)
+    public void ABuildingNamesNoLeaderOnceHeHasDiedOrServesElsewhereButGoesOnAsHePlannedIt(bool isDead, string home)
     {
         var site = Build("许昌", "商铺", BuildStatus.修建中);
         var leader = Serve("荀彧", "许昌");
@@ -185,7 +185,7 @@ public class CityEconomyTests : LittleWorld
         leader.f_isdead = isDead;
         leader.f_suoshu = home;
         Construction.Advance(city);
-        Assert.Equal((null, Construction.YearlyProgress(city, site, null)), (Construction.Leader(site), site.f_buildpercent));
+        Assert.Equal((null, Construction.YearlyProgress(city, site, leader)), (Construction.Leader(site), site.f_buildpercent));
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public static class Construction
         return [.. M_S_WuJiang.By_suoshu(city.f_name).Where(person => person.IsGeneralInPlay() && !busy.Contains(person))];
     }
 
-    /// <summary>Who is in charge of a slot: nobody once he has died or serves elsewhere.</summary>
+    /// <summary>Who is named as in charge of a slot: nobody once he has died or serves elsewhere. The work goes on as he planned it.</summary>
     public static M_S_WuJiang? Leader(M_S_CityJianZhu slot) =>
         slot.f_fuzeren is { f_isdead: false } leader && leader.f_suoshu == slot.f_cityname ? leader : null;
 
@@ -27,7 +27,7 @@ public static class Construction
     {
         foreach (var slot in UnderWay(city).ToList())
         {
-            slot.f_buildpercent += YearlyProgress(city, slot, Leader(slot));
+            slot.f_buildpercent += YearlyProgress(city, slot, slot.f_fuzeren);
             if (slot.f_buildpercent >= 100) Finish(city, slot);
         }
     }
