@@ -35,8 +35,8 @@ public sealed class ContributionPanel : Lacquer
     {
         Figure("目标", grade.f_mubiao);
         Figure("尚余", Math.Max(0, grade.f_mubiao - earned));
-        Figure("立功", grade.f_ligong);
-        Figure("尚余", Math.Max(0, grade.f_ligong - earned));
+        Figure("立功", grade.EarnsMerits ? grade.f_ligong : "—");
+        Figure("尚余", grade.EarnsMerits ? Math.Max(0, grade.f_ligong - earned) : "—");
     }
 
     void Figure(string label, object value) =>

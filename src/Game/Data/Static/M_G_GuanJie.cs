@@ -37,6 +37,9 @@ public sealed partial class M_G_GuanJie
     /// <summary>City missions that the earlier mission system draws.</summary>
     public partial int f_missionqty { get; set; }
 
+    /// <summary>The highest earns none: there is nothing to rise to.</summary>
+    public bool EarnsMerits => f_guanjie < GuanJie.一品;
+
     public static M_G_GuanJie Of(GuanJie grade) =>
         FindEntity(row => row.f_guanjie == grade) ?? throw new InvalidOperationException($"No row for the grade {grade}.");
 }

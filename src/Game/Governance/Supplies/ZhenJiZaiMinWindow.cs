@@ -60,7 +60,8 @@ public sealed class ZhenJiZaiMinWindow : Window
         var spent = slider.Value;
         _City.f_guanxi += spent / _DanJia;
         ZhuJue.f_gold -= spent;
-        GameResult.Say($"你在{_City.ShowName()}的影响力提升了", ResultType.GOOD);
+        GameResult.Begin();
+        if (spent >= _DanJia) GameResult.Append($"你在{_City.ShowName()}的影响力提升了", ResultType.GOOD);
         GameResult.Append($"失去了{spent}资金", ResultType.BAD);
         DB.Save();
         Close();

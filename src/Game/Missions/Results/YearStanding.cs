@@ -40,10 +40,10 @@ public sealed class YearStanding : VBox
         var isOnTarget = earned >= grade.f_mubiao;
         MuBiaoShangYu.Active = HasTime;
         MuBiaoShangYu.Value = Missing(grade.f_mubiao - earned, Due);
-        LiGongShangYu.Active = HasTime && isOnTarget;
+        LiGongShangYu.Active = HasTime && isOnTarget && grade.EarnsMerits;
         LiGongShangYu.Value = Missing(grade.f_ligong - earned, Beyond);
-        if (isOnTarget) ShowBar("年度贡献", earned, grade.f_ligong, earned < grade.f_ligong ? Beyond : Reached);
-        else ShowBar("年度贡献", earned, grade.f_mubiao, Due);
+        if (isOnTarget && grade.EarnsMerits) ShowBar("年度贡献", earned, grade.f_ligong, earned < grade.f_ligong ? Beyond : Reached);
+        else ShowBar("年度贡献", earned, grade.f_mubiao, isOnTarget ? Reached : Due);
     }
 
     void ShowRank(int experience)

@@ -43,7 +43,7 @@ public abstract class ContestEncounter(string outcome) : Commission
         opponent.f_qinmi += gain;
         bout.PayStamina(ifWon: 0.1f, ifLost: 0.3f);
         Close();
-        GameResult.ShowResult(outcome, $"与{opponent.FullName()}的亲密度 {$"+{gain}".Colored(Ink.Name)}");
+        GameResult.ShowResult(outcome, $"与{opponent.FullName()}的亲密度 {(gain > 0 ? $"+{gain}" : "已满").Colored(Ink.Name)}");
     }
 }
 
