@@ -13,7 +13,10 @@ public sealed class HeirTests : FamilyTest
         var place = (elder.f_shenfen, elder.f_suoshu, elder.f_guanjie, elder.f_gold, elder.GetBuQus().GetTotalBingLi());
         SampleFamily.Child(5);
         heirloom.f_zhuangbeizhong = heir.f_isteammate = true;
+        var site = ZhuJue.City!.Slots()[0];
+        site.f_fuzeren = elder;
         JiaZu.JiCheng(heir);
+        Assert.Equal((elder, null), (site.f_fuzeren, Construction.Leader(site)));
         Assert.Equal((heir, false), (heirloom.f_wujiang, heirloom.f_zhuangbeizhong));
         var (dead, living) = (elder.f_name, heir.f_name);
         DB.SaveAndWait();

@@ -161,6 +161,21 @@ public sealed class HallTests : GameTest
     }
 
     [Fact]
+    public void The_aides_warn_of_another_city_that_starves_if_it_is_his_to_feed()
+    {
+        var other = Domain.Cities().Elsewhere()[0];
+        other.GetBuQus()[0].f_qty += 100_000;
+        Home.f_fangzhen_confirm = true;
+        foreach (var governor in new[] { "", ZhuJue.I.f_name })
+        {
+            other.f_taishou = governor;
+            ZhengTingManager.ShowZhengTingMianPage();
+            Click();
+            Assert.Equal(governor != "", player.Sees($"{other.ShowName()}存粮支不到岁末"));
+        }
+    }
+
+    [Fact]
     public void A_building_is_paid_when_its_builder_is_confirmed_and_he_is_not_offered_another()
     {
         var slot = Home.Slots().First(slot => slot.f_status == BuildStatus.未修建 && slot.f_guimo == CityGuiMo.小);

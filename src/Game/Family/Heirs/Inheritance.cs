@@ -116,7 +116,6 @@ public sealed class Inheritance(M_S_WuJiang heir)
     void LayElderToRest()
     {
         elder.LeaveSeats();
-        foreach (var site in M_S_CityJianZhu.FindEntities(site => site.f_fuzeren == elder)) site.f_fuzeren = PassesStanding ? heir : null;
         elder.f_npctype = NPCType.NPC;
         elder.f_isdead = true;
         elder.f_shili = elder.f_suoshu = elder.f_sheshi = "";

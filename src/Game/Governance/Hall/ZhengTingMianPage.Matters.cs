@@ -6,6 +6,9 @@ public sealed partial class ZhengTingMianPage
     /// <summary>A city that was just taken has nobody in it.</summary>
     static List<M_S_City> Unmanned => Domain.Cities().FindAll(city => city.GetWuJiangs().Count == 0);
 
+    /// <summary>Who governs a city must feed it himself; other governors buy grain.</summary>
+    static List<M_S_City> Starving => Domain.Governed().FindAll(city => city.f_liangcao + CitySettlement.GrainBalance(city) < 0);
+
     /// <summary>Only the proposals take days: all else can still be settled on the year's last.</summary>
     static bool IsLate => Readiness.IsOutOfDays(staysPut: true);
 
@@ -36,7 +39,7 @@ public sealed partial class ZhengTingMianPage
     string Counsel(int openProposals) =>
         direction.IsDue && City.f_fangzhen == Game.FangZhen.领土守备 ? "敌军压境！\n请速定守城之策。".Colored(CityPage._Alert)
         : direction.IsDue ? IsLate ? "岁已将尽，\n今年的方针还未制定！" : "新岁伊始，众人都在\n等候今年的方针。"
-        : City.f_liangcao + CitySettlement.GrainBalance(City) < 0 ? "存粮支不到岁末，\n断粮则士气大跌！".Colored(CityPage._Alert)
+        : Starving is [var hungry, ..] ? $"{hungry.ShowName()}存粮支不到岁末，\n断粮则士气大跌！".Colored(CityPage._Alert)
         : proposals.IsDue ? $"案头尚有{openProposals}条献策，\n请{ZhuJue.I.ChengHuByHisOwn()}过目。"
         : Unmanned is [var empty, ..] ? $"{empty.ShowName()}无将驻守，\n请在「城市」中调人。"
         : staff.IsDue ? "佐官尚有空缺，\n城中有人可用。"
