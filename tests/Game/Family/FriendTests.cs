@@ -212,6 +212,18 @@ public sealed class FriendTests : FamilyTest
         Assert.NotEqual(M_G_WenHou.GetEntity(name)!.f_chujian.Replace(M_G_WenHou.Player, manner.Address), manner.Greeting);
     }
 
+    [Theory]
+    [InlineData(ShenFen.太守, "下属", "府君")]
+    [InlineData(ShenFen.郡尉, "同僚", "将军")]
+    [InlineData(ShenFen.君主, "臣下", "主公")]
+    public void ThoseWhoServedUnderTheGovernorSpeakToWhatHeIsNow(ShenFen standing, string footing, string address)
+    {
+        (friend.f_isteammate, friend.f_teammate_type) = (true, TeammateType.下属);
+        Player.f_shenfen = standing;
+        var manner = new Manner(friend);
+        Assert.Equal((footing, address, true), (manner.Footing, manner.Address, manner.KnowsPlayer));
+    }
+
     void AskToJoin(string request = "成为同僚")
     {
         Mansion.Facility(Mansion.Residence)!.f_params_str = [$"{friend.f_rare}"];

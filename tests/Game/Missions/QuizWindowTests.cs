@@ -117,6 +117,23 @@ public class QuizWindowTests : GameTest
         Assert.True(user.Sees(origin));
     }
 
+    [Theory, InlineData(100, "得空再来"), InlineData(GameDay.DaysInYear, "年关已到")]
+    public void The_registrar_sends_nobody_out_once_the_year_is_over(int day, string advice)
+    {
+        MapSamples.Open(MissionSamples.Equip);
+        GameMissionII.RandomMission();
+        Option.I.f_zhengling = 2;
+        MissionOffice.Take(MissionOffice.Offers[0]);
+        Option.I.f_day = day;
+        GameDialogue.StartConversation(new D_TiJiaoRenWu());
+        for (var line = 0; line < 5 && !user.Sees(advice); line++)
+        {
+            user.Settle();
+            user.Press(Key.Space);
+        }
+        Assert.True(user.Sees(advice));
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void The_bonus_is_half_again_and_the_report_follows_even_when_it_fails(bool isSeen)
     {

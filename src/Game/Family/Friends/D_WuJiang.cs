@@ -40,10 +40,7 @@ public sealed partial class D_WuJiang : DialogueInfo
 
     static M_S_WuJiang Player => ZhuJue.I;
 
-    static string Parent => Player.f_sex == Sex.女 ? "母亲" : "父亲";
-
-    /// <summary>His child and a ruler's own officer don't call the player what strangers do.</summary>
-    string Title => JiaZu.isChild(General) ? Parent : General.f_shili == Player.f_shili ? Player.ChengHuByHisOwn() : Player.GetChengHu();
+    string Title => new Manner(General).Title;
 
     M_S_WuJiang General => M_S_WuJiang.GetEntity(WuJiangs["wujiang"])!;
 
@@ -62,7 +59,7 @@ public sealed partial class D_WuJiang : DialogueInfo
     void Introduce(M_S_WuJiang general)
     {
         var (isChild, manner) = (JiaZu.isChild(general), new Manner(general));
-        variables["xingming"] = isChild ? Parent : Player.FullName();
+        variables["xingming"] = isChild ? Title : Player.FullName();
         variables["chenghu"] = isChild ? "大人" : Title;
         variables["zhujuexing"] = Player.f_xing;
         variables["wujiangxingming"] = general.FullName();

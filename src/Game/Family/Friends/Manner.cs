@@ -18,7 +18,7 @@ public sealed class Manner(M_S_WuJiang general)
         _ when JiaZu.isTongZu(Player, general) => "手足",
         (true, ShenFen.君主) => "主君",
         (true, _) when Player.IsRuler() => "臣下",
-        (true, _) when general.IsSubordinate() => "下属",
+        (true, _) when Player.f_shenfen == ShenFen.太守 && general.IsSubordinate() => "下属",
         (true, _) when general.f_isteammate => "同僚",
         (true, ShenFen.太守) => "太守",
         (true, _) => "同袍",
@@ -27,13 +27,17 @@ public sealed class Manner(M_S_WuJiang general)
         _ => "外臣",
     };
 
+    /// <summary>What he calls the player in thanks and in a lesson, however close they are.</summary>
+    public string Title => JiaZu.isChild(general) ? Player.f_sex == Sex.女 ? "母亲" : "父亲"
+        : general.f_shili == Player.f_shili ? Player.ChengHuByHisOwn() : Player.GetChengHu();
+
     public string Address => Footing switch
     {
-        "子女" or "游子" => Player.f_sex == Sex.女 ? "母亲" : "父亲",
-        "臣下" => "主公",
-        "下属" when Player.f_shenfen == ShenFen.太守 => "府君",
+        "子女" or "游子" or "臣下" => Title,
+        "下属" => "府君",
         _ when general.f_qinmi >= Closeness.Friend && Player.f_zi != "" => Player.f_zi,
-        _ => Player.IsRuler() ? "明公" : Player.GetChengHu(),
+        _ when Player.IsRuler() && general.f_shili != Player.f_shili => "明公",
+        _ => Title,
     };
 
     public string Greeting => Fill((M_G_WenHou.GetEntity(general.f_name) ?? Temper) switch
@@ -48,9 +52,9 @@ public sealed class Manner(M_S_WuJiang general)
 
     public string Consent => Fill(Temper.f_yingyun);
 
-    /// <summary>Lord and officer know each other, and so do kin and a city's governor, however little they have spoken.</summary>
+    /// <summary>Lord and officer know each other, and so do colleagues, kin and a city's governor, however little they have spoken.</summary>
     public bool KnowsPlayer =>
-        general.f_qinmi >= Acquainted || Footing is "主君" or "臣下" or "下属" or "手足"
+        general.f_qinmi >= Acquainted || Footing is "主君" or "臣下" or "下属" or "同僚" or "手足"
             || (Footing is "太守" && general.f_suoshu == Player.f_suoshu);
 
     M_G_WenHou Temper => M_G_WenHou.GetEntity(JiaZu.isChild(general) ? Filial : general.f_xingges.FirstOrDefault(Plain))!;

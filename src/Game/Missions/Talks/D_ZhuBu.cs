@@ -2,7 +2,7 @@ namespace Fenggu.Game;
 
 /// <summary>主簿: the registrar, with whom missions are taken, handed in, reported and given up.</summary>
 [Talk("主簿", Roles = "zhubu zhujue",
-    Variables = "zhujuexingming chenghu start zhengling renwuname wupin didian detail isshengchan lingqudialogue tixing",
+    Variables = "zhujuexingming chenghu start zhengling suimo renwuname wupin didian detail isshengchan lingqudialogue tixing",
     Keys = "tijiao lingqurenwu fangqi acceptMission acceptfinish tutor tijiaowupin? lingqucailiao?")]
 public sealed class D_ZhuBu : DialogueInfo
 {
@@ -16,6 +16,7 @@ public sealed class D_ZhuBu : DialogueInfo
         variables["chenghu"] = Address;
         variables["start"] = Free;
         variables["zhengling"] = Option.I.f_zhengling;
+        variables["suimo"] = GameDay.LeftInYear == 0;
         if (GameMissionII.Taken is { } mission) Review(mission);
         actions["tijiao"] = MissionOffice.Report;
         actions["lingqurenwu"] = OpenBoard;
