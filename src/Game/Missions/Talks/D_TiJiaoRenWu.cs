@@ -8,6 +8,7 @@ public sealed class D_TiJiaoRenWu : DialogueInfo
     public D_TiJiaoRenWu()
     {
         var (player, mission) = (ZhuJue.I, GameMissionII.Taken);
+        var grade = M_G_GuanJie.Of(player.f_guanjie);
         WuJiangs["zhubu"] = MissionOffice.Registrar?.f_name ?? "";
         WuJiangs["zhujue"] = player.f_name;
         variables["zhujuexingming"] = player.FullName();
@@ -15,10 +16,8 @@ public sealed class D_TiJiaoRenWu : DialogueInfo
         variables["renwuname"] = mission?.f_showname ?? "";
         variables["isperfect"] = mission?.f_plus == 1;
         variables["banza"] = mission?.f_result == 0;
-        variables["shangyu"] = Math.Max(0, M_G_GuanJie.Of(player.f_guanjie).f_mubiao - player.f_niangongxian);
-        // The highest grade earns no merits.
-        variables["ligong"] = player.f_guanjie == GuanJie.一品 ? -1
-            : Math.Max(0, M_G_GuanJie.Of(player.f_guanjie).f_ligong - player.f_niangongxian);
+        variables["shangyu"] = Math.Max(0, grade.f_mubiao - player.f_niangongxian);
+        variables["ligong"] = grade.EarnsMerits ? Math.Max(0, grade.f_ligong - player.f_niangongxian) : -1;
         variables["zhengling"] = Option.I.f_zhengling;
         variables["suimo"] = GameDay.LeftInYear == 0;
         actions["tijiao"] = MissionOffice.Report;
