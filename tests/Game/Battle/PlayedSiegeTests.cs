@@ -104,14 +104,17 @@ public class PlayedSiegeTests : GameTest
     }
 
     [Theory]
-    [InlineData(Standing.Officer, true)]
-    [InlineData(Standing.Ruler, false)]
-    public void OnlyAnOfficersVictoryCountsTowardsHisYear(Standing standing, bool counts)
+    [InlineData(Standing.Officer, 0, true, false)]
+    [InlineData(Standing.Ruler, 0, false, true)]
+    [InlineData(Standing.Ruler, 6, false, false)]
+    public void OnlyAnOfficersVictoryCountsTowardsHisYear(Standing standing, int nobleRank, bool counts, bool isExplained)
     {
         var siege = Siege(standing);
+        Option.I.f_junzhu_lv = nobleRank;
         GameResult.ShowMissionResult(new PlayedSiege(siege, GameAutoBattle.CreateZhanChang(siege), won: true).Settle());
         player.Settle();
-        Assert.Equal((true, counts), (player.Sees("合计"), player.All<YearStanding>().Any()));
+        Assert.Equal((true, counts, isExplained),
+            (player.Sees("合计"), player.All<YearStanding>().Any(), player.Sees("战功不计在内")));
     }
 
     [Fact]

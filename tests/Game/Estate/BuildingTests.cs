@@ -82,6 +82,17 @@ public sealed class BuildingTests : MansionTest
         Assert.Equal(1, Achievements.Current.Single(row => row.f_type == "官阶").f_lv);
     }
 
+    [Theory]
+    [InlineData(1, "，万卷楼与采风堂便可")]
+    [InlineData(2, "，万卷楼便可")]
+    [InlineData(3, null)]
+    public void TheHallNamesTheBuildingsThatItsNextLevelHelps(int level, string? helped)
+    {
+        Achievements.Hall.f_lv = level;
+        Click("将军府", "成就");
+        Assert.Equal(helped != null, Player.Sees("正厅再升一级" + helped));
+    }
+
     [Fact]
     public void RestIsOfferedOnlyToTheTired()
     {

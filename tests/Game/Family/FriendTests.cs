@@ -187,6 +187,18 @@ public sealed class FriendTests : FamilyTest
         Assert.Equal(joins, friend.f_isteammate);
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(6, false)]
+    public void AFullHouseIsToBeExtendedOnlyWhereItCanGrow(int level, bool canGrow)
+    {
+        HeadStart.Give(Standing.Ruler);
+        var house = Mansion.Facility(Mansion.Residence)!;
+        (house.f_lv, house.f_params_int) = (level, [0]);
+        AskToJoin("引为亲信");
+        Assert.Equal(canGrow, Talk["cankuojian"]);
+    }
+
     [Fact]
     public void GeneralsSpeakByFameTemperAndCloseness()
     {

@@ -93,6 +93,12 @@ public sealed class ProposalTests : GovernmentTest
     }
 
     [Theory]
+    [InlineData(5, 89, 99)]
+    [InlineData(5, 90, 100)]
+    public void Success_is_certain_only_where_no_throw_can_spoil_it(int coins, int chance, int shown) =>
+        Assert.Equal(shown, new XianCeJudge(Proposal(), []) { coinsQty = coins, onePercent = chance }.SuccessPercent);
+
+    [Theory]
     [InlineData(false, JudgeResult.成功, 207)]
     [InlineData(true, JudgeResult.成功, 1155)]
     [InlineData(true, JudgeResult.大成功, 1650)]

@@ -29,7 +29,7 @@ static class ServiceMemos
             return Option.I.f_jijie >= JiJie.秋 && earned < grade.f_mubiao
                 ? ("今年时间已过半，你取得贡献尚未达标，再继续下去将会被记「过」处分。" + LastDemerit, true) : default;
         if (earned < grade.f_chengfa) return ("你今年未能取得足够的贡献，将会被记「过」处分。" + LastDemerit, true);
-        return earned >= grade.f_ligong && grade.f_guanjie < GuanJie.一品 ? ("你今年取得了优异的贡献，将会记下一「功」。", false) : default;
+        return earned >= grade.f_ligong && grade.EarnsMerits ? ("你今年取得了优异的贡献，将会记下一「功」。", false) : default;
     }
 
     public static bool LagsInCommand() => Lags(GuanJie.六品, "r_junshi", Command);

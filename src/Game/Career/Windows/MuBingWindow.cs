@@ -38,8 +38,7 @@ public sealed partial class MuBingWindow : Window
     public static bool MayStakeWeapons => ZhuJue.I.f_guanjie >= GuanJie.五品;
 
     public static string RoomText =>
-        WuGuanManager.BuQuShengYuRenShu() is > 0 and var room ? $"{room}人"
-        : ("无" + (Mansion.Facility(TrainingGround.Name)?.NextLevel() is null ? "" : "，须扩建练武场")).Colored(Theme.Vermilion);
+        WuGuanManager.BuQuShengYuRenShu() is > 0 and var room ? $"{room}人" : ("无" + WayToRoom).Colored(Theme.Vermilion);
 
     public static string ColoredName(M_G_BingZhong type) => type.f_showname.DarkRareColorText((Rare)type.f_lv);
 
@@ -102,6 +101,9 @@ public sealed partial class MuBingWindow : Window
     protected override void OnDestroy() => Unmark();
 
     static string Hopes => WuGuanManager.BuQuShengYuRenShu() switch { < 1 => "0人", < 300 and var room => $"至多{room}人", _ => "二三百人" };
+
+    static string WayToRoom =>
+        TrainingGround.Building.NextLevel() is not { } next ? "" : next.f_lv > 1 ? "，须扩建练武场" : "，须修建练武场";
 
     string CityName => Life.MingCi(_CityPoint.City().ShowName());
 

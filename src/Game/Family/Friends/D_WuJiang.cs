@@ -5,7 +5,7 @@ namespace Fenggu.Game;
     Variables = "xingming chenghu zhujuexing wujiangxingming wujiangchenghu chengweitongliao start cangongshi hasqiecuo haslundao " +
         "hasgongshi haslianyin isfudi wenhou wanju yingyun guanxi zuncheng text answer shibaiyuanyin showyuanyin canqingjiao hassongli " +
         "liwurare inqiecuocd qiecuocd gongshicondition yaoqingwuqi yaoqingwuqileixing lianyincondition duixiangmingzi duixiangchenghu " +
-        "caizi peiou lun shuren",
+        "caizi peiou lun shuren cankuojian",
     Keys = "qingbao qingbaoback zengyu songliback qingjiao qingjiaoback qiecuo lundao gongshi lianyin checkshengbing " +
         "yaoqingzengyu? qingjiaozengyu? tongyijiehun? jujuejiehun? showjiehunwindow?")]
 public sealed partial class D_WuJiang : DialogueInfo

@@ -45,7 +45,7 @@ public sealed class XianCeJudge
     public int SureCoins => Math.Min(coinsQty, onePercent switch { >= 90 => 3, >= 80 => 2, >= 65 => 1, _ => 0 });
 
     /// <summary>How likely it is to succeed, as the coins are going to be thrown.</summary>
-    public int SuccessPercent => Mathf.RoundToInt(Odds(CoinsForSuccess) * 100);
+    public int SuccessPercent => Percent(CoinsForSuccess);
 
     public static int GetCoinsQty(M_G_Attribute attr, List<CharacterNengLi> nengLis, CharacterNengLi taishouNengLi) =>
         Weigh(attr, nengLis, taishouNengLi, CoinWeights) switch { >= 120 => 6, >= 90 => 5, >= 60 => 4, >= 30 => 3, _ => 2 };
@@ -62,6 +62,9 @@ public sealed class XianCeJudge
         var chance = onePercent + ChancePerDemerit * ZhuJue.I.f_guo + HelpForLagging(Option.I.f_use_zhengling);
         return onePercent < MostHelpedChance ? Math.Min(chance, MostHelpedChance) : chance;
     }
+
+    /// <summary>The odds as they are shown: 100 only where nothing can go wrong.</summary>
+    public int Percent(int coinsWon) => Odds(coinsWon) is < 1 and var odds ? Math.Min(99, Mathf.RoundToInt(odds * 100)) : 100;
 
     /// <summary>How likely at least so many coins are won.</summary>
     public float Odds(int coinsWon)

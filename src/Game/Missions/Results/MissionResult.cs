@@ -34,7 +34,8 @@ sealed class MissionResult : ResultScroll
         ShowButtons(deservesBonus && Ads.IsCanShow(AdsType.任务贡献));
         // What a ruler wins in the field brings him no nearer to his next rank.
         standing.Active = info.resultType != MissionResultType.其他 || !ZhuJue.I.IsRuler();
-        if (!standing.Active) body.Add(new Text("晋爵只凭政厅的政绩，战功不计在内。", Theme.Small, Theme.Faded) { Align = Align.Center });
+        if (!standing.Active && !M_G_JunZhuLevel.Of(Option.I.f_junzhu_lv).f_is_max)
+            body.Add(new Text("晋爵只凭政厅的政绩，战功不计在内。", Theme.Small, Theme.Faded) { Align = Align.Center });
         ShowFigures(0);
     }
 

@@ -30,6 +30,7 @@ public sealed class MeritGauge : HudGauge
         Title.Value = "年度贡献";
         float Part(int amount) => (float)amount / Math.Max(1, grade.f_ligong);
         Show($"{earned}", Part(earned), earned < grade.f_mubiao ? Red : earned < grade.f_ligong ? Yellow : Green);
+        GongNode.Active = grade.EarnsMerits;
         FaNode.Position = new(Width!.Value * Part(grade.f_mubiao), 0);
         GongNode.Position = new(Width.Value - 2, 0);
     }

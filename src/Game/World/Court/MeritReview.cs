@@ -30,7 +30,7 @@ public static class MeritReview
         }
         var grade = M_G_GuanJie.Of(player.f_guanjie);
         player.f_p_niangongxian = (float)player.f_niangongxian / grade.f_ligong;
-        if (player.f_niangongxian >= grade.f_ligong && player.f_guanjie < GuanJie.一品) Commend(player, next);
+        if (player.f_niangongxian >= grade.f_ligong && grade.EarnsMerits) Commend(player, next);
         else if (player.f_niangongxian < grade.f_mubiao && forgiven.Value != Option.I.f_nian) Reprimand(player, grade, next);
         else next();
     }

@@ -116,7 +116,7 @@ public sealed class XianCeWuJiangSelectWindow : Window
 
     static string Outlook(XianCeJudge judge) =>
         judge.coinsQty < XianCeJudge.CoinsForSuccess ? "不足三枚，必败无疑".Colored(Theme.Vermilion)
-        : $"大成功 {judge.Odds(XianCeJudge.CoinsForTriumph) * 100:0}%";
+        : $"大成功 {judge.Percent(XianCeJudge.CoinsForTriumph)}%";
 
     void ShowFigures(XianCeJudge before, float progress)
     {
