@@ -194,7 +194,8 @@ public sealed class FriendTests : FamilyTest
     {
         HeadStart.Give(Standing.Ruler);
         var house = Mansion.Facility(Mansion.Residence)!;
-        (house.f_lv, house.f_params_int) = (level, [0]);
+        house.f_lv = level;
+        house.f_params_int = [0];
         AskToJoin("引为亲信");
         Assert.Equal(canGrow, Talk["cankuojian"]);
     }
@@ -230,7 +231,8 @@ public sealed class FriendTests : FamilyTest
     [InlineData(ShenFen.君主, "臣下", "主公")]
     public void ThoseWhoServedUnderTheGovernorSpeakToWhatHeIsNow(ShenFen standing, string footing, string address)
     {
-        (friend.f_isteammate, friend.f_teammate_type) = (true, TeammateType.下属);
+        friend.f_isteammate = true;
+        friend.f_teammate_type = TeammateType.下属;
         Player.f_shenfen = standing;
         var manner = new Manner(friend);
         Assert.Equal((footing, address, true), (manner.Footing, manner.Address, manner.KnowsPlayer));
