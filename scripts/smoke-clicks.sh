@@ -70,8 +70,8 @@ guided() {
 }
 
 points_at() {
-    shows 请点亮处 && rests "$1" && return
-    shows 请点亮处 || { press space && sleep 0.2; }
+    shows 请点击亮处 && rests "$1" && return
+    shows 请点击亮处 || { press space && sleep 0.2; }
     return 1
 }
 

@@ -35,7 +35,7 @@ sealed class FactionFigures : HBox
                 new Field("武将", M_S_WuJiang.By_shili(faction.f_name).Count(person => person.f_npctype.IsWuJiang())),
                 new Field("资金", cities.Sum(city => (long)city.f_zijin)), new Field("资金岁入", cities.Sum(city => city.ZiJinIn())),
                 new Field("粮食", cities.Sum(city => (long)city.f_liangcao)), new Field("粮食岁入", cities.Sum(city => city.LiangCaoIn())),
-                new Field("兵力", cities.Sum(troops)), new Field("兵役人口", cities.Sum(city => city.f_maxbingli)),
+                new Field("兵力", cities.Sum(troops)), new Field("最大兵力", cities.Sum(city => city.f_maxbingli)),
             },
         },
         new StatBar("天下城池").With(bar => bar.Show(cities.Count, M_S_City.All.Count, $"{cities.Count}/{M_S_City.All.Count}")),

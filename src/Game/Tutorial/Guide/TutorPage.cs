@@ -12,7 +12,7 @@ public sealed class TutorPage : Stack
     readonly Text teachername = new("", Theme.Large, Theme.Oxblood) { Face = FontFace.Brush, Wrap = false, Grow = 1 };
     readonly Text dialogueText = new("", 42) { Grow = 1, LineSpacing = 1.4f, ShrinkToFit = true };
     readonly GameButton nextButton = GameButton.Small("下一步", Next, Skins.Red), skipButton = GameButton.Small("跳过此课", Skip);
-    readonly Text prompt = new("请点亮处", Theme.Small, Theme.Vermilion) { Anchor = Anchor.Center, Wrap = false };
+    readonly Text prompt = new("请点击亮处", Theme.Small, Theme.Vermilion) { Anchor = Anchor.Center, Wrap = false };
     readonly Node finger = new() { IgnoresPointer = true };
     M_S_TutorDetail step = null!;
 
