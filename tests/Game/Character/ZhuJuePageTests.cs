@@ -29,6 +29,16 @@ public sealed class ZhuJuePageTests : PersonPageTest
     }
 
     [Theory]
+    [InlineData(GuanJie.二品, "立功")]
+    [InlineData(GuanJie.一品, "论功")]
+    public void The_figure_by_which_the_years_prizes_go_is_shown_to_every_grade(GuanJie grade, string label)
+    {
+        ZhuJue.I.f_guanjie = grade;
+        ZhuJuePage.instance!.Refresh();
+        Assert.True(Player.Sees(label) && Player.Sees($"{M_G_GuanJie.Of(grade).f_ligong}"));
+    }
+
+    [Theory]
     [InlineData(99, 0, 1)]
     [InlineData(96, 0, 1)]
     [InlineData(0, 350, 370)]

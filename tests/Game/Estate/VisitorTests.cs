@@ -93,6 +93,19 @@ public sealed class VisitorTests : MansionTest
     }
 
     [Fact]
+    public void ADismissedReminderStillMarksTheHallButOnlyWhileSomebodyWaits()
+    {
+        var visit = Invite(Visits.Call, 10);
+        DB.Save();
+        M_S_JiYao.FirstBy_type("访客")!.f_isclose = true;
+        DB.Save();
+        Assert.True(GameJiYaoManager.IsPending("访客"));
+        Visits.Refuse([visit]);
+        DB.Save();
+        Assert.False(GameJiYaoManager.IsPending("访客"));
+    }
+
+    [Fact]
     public void NobodyIsAskedAfterHimselfOrAfterHisGuest()
     {
         foreach (var city in M_S_City.All) city.f_taishou = "";

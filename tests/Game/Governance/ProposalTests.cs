@@ -59,7 +59,7 @@ public sealed class ProposalTests : GovernmentTest
     [Theory]
     [InlineData(50, 2, 0, 0, 74)]
     [InlineData(85, 1, 0, 0, 90)]
-    [InlineData(95, 1, 0, 0, 107)]
+    [InlineData(95, 1, 0, 0, 100)]
     [InlineData(50, 0, 2, 250, 56)]
     [InlineData(50, 0, 3, 250, 71)]
     [InlineData(50, 0, 3, 1600, 50)]

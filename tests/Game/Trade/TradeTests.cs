@@ -127,6 +127,15 @@ public sealed class TradeTests : TownTest
         Assert.Contains("资金不足", Remark());
     }
 
+    [Theory, InlineData("洛阳", 7), InlineData("", 0)]
+    public void The_older_forge_offers_the_blueprints_of_the_city_and_none_on_the_road(string city, int blueprints)
+    {
+        CitySamples.Arrive();
+        Option.I.f_city = city;
+        GameWindow.ShowDuanZaoWindow().Init();
+        Assert.Equal(blueprints, Rows.Count);
+    }
+
     [Fact]
     public void Nothing_that_is_bought_or_forged_sells_at_a_profit_anywhere()
     {

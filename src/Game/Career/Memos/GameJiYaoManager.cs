@@ -70,10 +70,11 @@ public sealed partial class GameJiYaoManager : Stack
         GameTutor.RegisterListener("记要", button);
     }
 
-    /// <summary>A dismissed entry keeps its last verdict and text.</summary>
+    /// <summary>A dismissed entry keeps its last text.</summary>
     static M_S_JiYao? Undismissed(string kind) => M_S_JiYao.FirstBy_type(kind) is { f_isclose: false } memo ? memo : null;
 
-    static void Show(string kind, bool isPending) => Undismissed(kind)?.f_isshow = isPending;
+    /// <summary>Also while the entry is dismissed: the mansion's marks go by it.</summary>
+    static void Show(string kind, bool isPending) => M_S_JiYao.FirstBy_type(kind)?.f_isshow = isPending;
 
     /// <summary>Shows an entry with this text, or hides it where there is none.</summary>
     static void Tell(string kind, string? text)

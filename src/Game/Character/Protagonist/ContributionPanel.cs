@@ -35,8 +35,9 @@ public sealed class ContributionPanel : Lacquer
     {
         Figure("目标", grade.f_mubiao);
         Figure("尚余", Math.Max(0, grade.f_mubiao - earned));
-        Figure("立功", grade.EarnsMerits ? grade.f_ligong : "—");
-        Figure("尚余", grade.EarnsMerits ? Math.Max(0, grade.f_ligong - earned) : "—");
+        // The first grade earns no merit any more, but the year's prizes still go by this figure.
+        Figure(grade.EarnsMerits ? "立功" : "论功", grade.f_ligong);
+        Figure("尚余", Math.Max(0, grade.f_ligong - earned));
     }
 
     void Figure(string label, object value) =>

@@ -60,7 +60,7 @@ public sealed class XianCeJudge
     public int HelpedChance()
     {
         var chance = onePercent + ChancePerDemerit * ZhuJue.I.f_guo + HelpForLagging(Option.I.f_use_zhengling);
-        return onePercent < MostHelpedChance ? Math.Min(chance, MostHelpedChance) : chance;
+        return Math.Min(chance, onePercent < MostHelpedChance ? MostHelpedChance : 100);
     }
 
     /// <summary>The odds as they are shown: 100 only where nothing can go wrong.</summary>
@@ -69,7 +69,7 @@ public sealed class XianCeJudge
     /// <summary>How likely at least so many coins are won.</summary>
     public float Odds(int coinsWon)
     {
-        var chance = Math.Min(100, HelpedChance()) / 100f;
+        var chance = HelpedChance() / 100f;
         float Of(int wanted, int coins) =>
             wanted <= 0 ? 1 : coins < wanted ? 0 : chance * Of(wanted - 1, coins - 1) + (1 - chance) * Of(wanted, coins - 1);
         return Of(coinsWon - SureCoins, coinsQty - SureCoins);

@@ -1,6 +1,6 @@
 namespace Fenggu.Game;
 
-/// <summary>A city's row, with its governor's portrait or a black shape where it has none.</summary>
+/// <summary>A city's row, with its governor's portrait, or an empty frame where it has none.</summary>
 public sealed class CommonCityOption : MultipleScrollOption
 {
     string _cityName = "";

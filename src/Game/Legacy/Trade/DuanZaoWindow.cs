@@ -18,7 +18,7 @@ public sealed class DuanZaoWindow : CounterWindow
 
     List<M_S_ShengChanCaiLiao> Needs => chosen == null ? [] : M_S_ShengChanCaiLiao.By_tuzhi(chosen);
 
-    public void Init() => Init([.. M_G_DuanZao.All.Where(row => row.f_city == City.f_city).Select(row => row.f_tuzhi!)]);
+    public void Init() => Init([.. M_G_DuanZao.All.Where(row => row.f_city?.f_name == Option.I.f_city).Select(row => row.f_tuzhi!)]);
 
     public void Init(List<M_S_ShengChanTuZhi> blueprints) => List.init(blueprints.Count, (index, row) =>
     {

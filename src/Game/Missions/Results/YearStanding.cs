@@ -42,8 +42,8 @@ public sealed class YearStanding : VBox
         MuBiaoShangYu.Value = Missing(grade.f_mubiao - earned, Due);
         LiGongShangYu.Active = HasTime && isOnTarget && grade.EarnsMerits;
         LiGongShangYu.Value = Missing(grade.f_ligong - earned, Beyond);
-        if (isOnTarget && grade.EarnsMerits) ShowBar("年度贡献", earned, grade.f_ligong, earned < grade.f_ligong ? Beyond : Reached);
-        else ShowBar("年度贡献", earned, grade.f_mubiao, isOnTarget ? Reached : Due);
+        if (isOnTarget) ShowBar("年度贡献", earned, grade.f_ligong, earned < grade.f_ligong ? Beyond : Reached);
+        else ShowBar("年度贡献", earned, grade.f_mubiao, Due);
     }
 
     void ShowRank(int experience)

@@ -19,7 +19,7 @@ public sealed class D_TiJiaoRenWu : DialogueInfo
         variables["shangyu"] = Math.Max(0, grade.f_mubiao - player.f_niangongxian);
         variables["ligong"] = grade.EarnsMerits ? Math.Max(0, grade.f_ligong - player.f_niangongxian) : -1;
         variables["zhengling"] = Option.I.f_zhengling;
-        variables["suimo"] = GameDay.LeftInYear == 0;
+        variables["suimo"] = Readiness.IsOutOfDays(staysPut: true);
         actions["tijiao"] = MissionOffice.Report;
         actions["finish"] = Finish;
     }

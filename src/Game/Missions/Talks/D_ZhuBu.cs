@@ -16,7 +16,7 @@ public sealed class D_ZhuBu : DialogueInfo
         variables["chenghu"] = Address;
         variables["start"] = Free;
         variables["zhengling"] = Option.I.f_zhengling;
-        variables["suimo"] = GameDay.LeftInYear == 0;
+        variables["suimo"] = Readiness.IsOutOfDays(staysPut: true);
         if (GameMissionII.Taken is { } mission) Review(mission);
         actions["tijiao"] = MissionOffice.Report;
         actions["lingqurenwu"] = OpenBoard;

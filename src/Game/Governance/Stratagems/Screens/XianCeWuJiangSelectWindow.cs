@@ -124,6 +124,6 @@ public sealed class XianCeWuJiangSelectWindow : Window
         DayText.Value = DayWords.Taking(Between(before.day, Judge.day));
         success.Value = $"{Between(before.SuccessPercent, Judge.SuccessPercent)}<size=60>%</size>";
         ChengGongLv.Value = $"每枚得手 {Between(before.onePercent, Judge.onePercent)}%"
-            + (Math.Min(100, Judge.HelpedChance()) - Judge.onePercent is > 0 and var help ? $"，时运相助 +{help}%" : "");
+            + (Judge.HelpedChance() - Judge.onePercent is > 0 and var help ? $"，时运相助 +{help}%" : "");
     }
 }
