@@ -32,7 +32,8 @@ public sealed class SoundTests
     [InlineData("角", 147)]
     public void Instruments_are_in_tune(string name, float frequency)
     {
-        var (instrument, stroke) = (Orchestra.Instruments[name], new Stroke(frequency, 1, 0.8f, Ornament.None));
+        var instrument = Orchestra.Instruments[name];
+        var stroke = new Stroke(frequency, 1, 0.8f, Ornament.None);
         var samples = new float[instrument.LengthOf(stroke)];
         instrument.Play(stroke, samples, new Random(1));
         double Strength(int cents)
@@ -57,7 +58,8 @@ public sealed class SoundTests
     [Fact]
     public void Music_rises_without_a_click_and_fades_away()
     {
-        var (fader, stereo) = (new Fader(), new float[Audio.Rate * 2]);
+        var fader = new Fader();
+        var stereo = new float[Audio.Rate * 2];
         void Play(bool isWanted)
         {
             stereo.AsSpan().Fill(1);

@@ -31,7 +31,8 @@ public abstract class DrawingTest : IDisposable
     /// <summary>Draws as the window does, until nothing more is to come.</summary>
     protected SKBitmap FinalFrame()
     {
-        var (frame, deadline) = (Frame(), DateTime.UtcNow.AddSeconds(60));
+        var frame = Frame();
+        var deadline = DateTime.UtcNow.AddSeconds(60);
         while (Stage.NeedsDraw || Renderer.Pictures.IsPainting)
         {
             Assert.True(DateTime.UtcNow < deadline, "the screen never comes to rest");

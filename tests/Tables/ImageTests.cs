@@ -9,7 +9,9 @@ public sealed class ImageTests : TablesTest
     {
         var town = Town("邺");
         Tables.MakePack();
-        var (hero, gone, later) = (Hero("甲", "魏"), Hero("亡"), M_S_Hero.NewEntity(new RowId(5, 6)));
+        var hero = Hero("甲", "魏");
+        var gone = Hero("亡");
+        var later = M_S_Hero.NewEntity(new RowId(5, 6));
         hero.f_health = int.MinValue;
         hero.f_luck = 0.1f;
         hero.f_alive = true;
@@ -33,7 +35,8 @@ public sealed class ImageTests : TablesTest
         Tables.LoadImage(image.ToBytes());
 
         hero.f_scores.RemoveAt(2);
-        var (back, laterBack) = (M_S_Hero.GetEntity(0), M_S_Hero.GetEntity(1));
+        var back = M_S_Hero.GetEntity(0);
+        var laterBack = M_S_Hero.GetEntity(1);
         Assert.True(hero.IsDeleted);
         Assert.Equal([hero.Id, later.Id], M_S_Hero.All.Select(row => row.Id));
         Assert.All(M_S_Hero.Table.Columns.Where(c => !c.IsLink), c => Assert.Equal(hero.GetCell(c.Position), back.GetCell(c.Position)));
@@ -49,7 +52,8 @@ public sealed class ImageTests : TablesTest
     {
         Town("邺").f_founder = Hero("甲");
         Tables.LoadPack(Tables.MakePack());
-        var (town, shipped) = (M_G_Town.GetEntity(0), Tables.Hash());
+        var town = M_G_Town.GetEntity(0);
+        var shipped = Tables.Hash();
         town.f_visited = true;
         town.f_founder!.Delete();
         Hero("乙");
@@ -66,7 +70,10 @@ public sealed class ImageTests : TablesTest
     [Fact]
     public void An_old_save_gains_newly_shipped_rows_but_not_those_it_deleted()
     {
-        var (_, town, kept, deleted) = (Town("宛"), Town("邺"), Hero("留"), Hero("删"));
+        Town("宛");
+        var town = Town("邺");
+        var kept = Hero("留");
+        var deleted = Hero("删");
         Tables.MakePack();
         kept.f_health = 1;
         kept.f_home = town;
@@ -89,7 +96,9 @@ public sealed class ImageTests : TablesTest
     [Fact]
     public void A_correction_reaches_a_running_life_where_play_has_not_changed_the_cell()
     {
-        var (played, _, withdrawn) = (Hero("甲", "错"), Hero("乙", "错"), Hero("丙"));
+        var played = Hero("甲", "错");
+        Hero("乙", "错");
+        var withdrawn = Hero("丙");
         Tables.MakePack();
         played.f_health = withdrawn.f_health = 7;
         played.f_scores.Add(3);
@@ -119,7 +128,8 @@ public sealed class ImageTests : TablesTest
     [Fact]
     public void A_row_whose_kind_is_gone_is_dropped_with_what_was_part_of_it()
     {
-        var (renamed, kept) = (Town("宛"), Town("邺"));
+        var renamed = Town("宛");
+        var kept = Town("邺");
         Tables.MakePack();
         var lost = M_S_House.NewEntity(house => house.f_town = renamed);
         M_S_House.NewEntity(house =>

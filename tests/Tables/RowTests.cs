@@ -30,7 +30,9 @@ public sealed class RowTests : TablesTest
     [Fact]
     public void Deleting_moves_later_rows_up_and_clears_every_link()
     {
-        var (first, twin, friend) = (Hero("甲"), Hero("甲"), Hero("乙"));
+        var first = Hero("甲");
+        var twin = Hero("甲");
+        var friend = Hero("乙");
         var town = Town("邺");
         friend.f_lord = first;
         friend.f_friends = [first, twin, first];
@@ -51,7 +53,8 @@ public sealed class RowTests : TablesTest
     [Fact]
     public void Plain_lists_are_live_while_lists_of_links_and_members_are_copies()
     {
-        var (hero, friend) = (Hero("甲"), Hero("乙"));
+        var hero = Hero("甲");
+        var friend = Hero("乙");
         hero.f_scores.Add(3);
         hero.f_moods.Add(Mood.Angry);
         hero.f_friends.Add(friend);
@@ -91,7 +94,9 @@ public sealed class RowTests : TablesTest
     [Fact]
     public void A_walk_passes_over_rows_made_or_deleted_meanwhile()
     {
-        var (_, second, _) = (Hero("甲"), Hero("乙"), Hero("丙"));
+        Hero("甲");
+        var second = Hero("乙");
+        Hero("丙");
         var seen = new List<Row>();
         M_S_Hero.ForEachEntity(hero =>
         {

@@ -26,6 +26,8 @@ public class HabitTests
     [InlineData("(Width, Height) = (size, size);", true)]
     [InlineData("(row[0], row[1]) = (first, second);", true)]
     [InlineData("(low, rest) = Split(all);", true)]
+    [InlineData("var (low, rest) = Split(all);", true)]
+    [InlineData("var (x, y) = (1, 2);", false)]
     public void Swaps_and_pairs_are_told_from_the_rest(string line, bool isFine) => Assert.Equal(isFine, !Crowded(line).Any());
 
     [Fact]
@@ -44,13 +46,14 @@ public class HabitTests
 
     static IEnumerable<int> Crowded(string code) =>
         from assignment in CSharpSyntaxTree.ParseText(code).GetRoot().DescendantNodes().OfType<AssignmentExpressionSyntax>()
-        where assignment is { Left: TupleExpressionSyntax, Right: TupleExpressionSyntax }
-        let targets = Parts(assignment.Left)
-        let values = Parts(assignment.Right)
-        where !IsPair(targets) && !IsSwap(targets, values)
+        where assignment.Right is TupleExpressionSyntax
+        where assignment.Left is DeclarationExpressionSyntax
+            || assignment.Left is TupleExpressionSyntax && !BelongTogether(Parts(assignment.Left), Parts(assignment.Right))
         select assignment.GetLocation().GetLineSpan().StartLinePosition.Line + 1;
 
     static List<ExpressionSyntax> Parts(ExpressionSyntax tuple) => [.. ((TupleExpressionSyntax)tuple).Arguments.Select(part => part.Expression)];
+
+    static bool BelongTogether(List<ExpressionSyntax> targets, List<ExpressionSyntax> values) => IsPair(targets) || IsSwap(targets, values);
 
     static bool IsSwap(List<ExpressionSyntax> targets, List<ExpressionSyntax> values) =>
         $"{values[0]}".Contains($"{targets[1]}") && $"{values[1]}".Contains($"{targets[0]}");
@@ -59,7 +62,8 @@ public class HabitTests
     {
         if (targets.Count != 2) return false;
         if (targets is [ElementAccessExpressionSyntax one, ElementAccessExpressionSyntax two]) return one.Expression.ToString() == two.Expression.ToString();
-        var (first, second) = ($"{targets[0]}", $"{targets[1]}");
+        var first = $"{targets[0]}";
+        var second = $"{targets[1]}";
         var head = first.Zip(second).TakeWhile(letters => letters.First == letters.Second).Count();
         var tail = first[head..].Reverse().Zip(second[head..].Reverse()).TakeWhile(letters => letters.First == letters.Second).Count();
         return Pairs.Contains($"{first[head..^tail]} {second[head..^tail]}");

@@ -18,7 +18,8 @@ public sealed class Performance(Score score, bool endless)
     public static float[] RenderOnce(Score score)
     {
         var performance = new Performance(score, endless: false);
-        var (samples, block) = (new List<float>(), new float[2048]);
+        var samples = new List<float>();
+        var block = new float[2048];
         do
         {
             performance.Read(block);
@@ -47,7 +48,8 @@ public sealed class Performance(Score score, bool endless)
 
     void Begin(int number, Ringing ringing)
     {
-        var (round, note) = (number / score.Notes.Count, score.Notes[number % score.Notes.Count]);
+        var round = number / score.Notes.Count;
+        var note = score.Notes[number % score.Notes.Count];
         var instrument = note.Voice.Instruments[round % note.Voice.Instruments.Count];
         var late = endless ? touch.Next(Audio.Rate / 90) : 0;
         var angle = (note.Voice.Pan + 1) * MathF.PI / 4;

@@ -29,7 +29,8 @@ public sealed class Csv
         });
         for (; parser.Read(); isBad = false)
         {
-            var (cells, raw) = (parser.Record!, parser.RawRecord);
+            var cells = parser.Record!;
+            var raw = parser.RawRecord;
             // The parser stands on the record's last line.
             var line = parser.RawRow - cells.Sum(cell => cell.Count('\n'));
             if (raw.Contains('\uFFFD'))

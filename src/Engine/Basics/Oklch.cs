@@ -5,11 +5,14 @@ public readonly record struct Oklch(float Lightness, float Chroma, float Hue)
 {
     public static Oklch Of(Color color)
     {
-        var (r, g, b) = (Linear(color.R), Linear(color.G), Linear(color.B));
+        var r = Linear(color.R);
+        var g = Linear(color.G);
+        var b = Linear(color.B);
         var l = MathF.Cbrt(0.41222147f * r + 0.53633254f * g + 0.05144599f * b);
         var m = MathF.Cbrt(0.21190350f * r + 0.68069955f * g + 0.10739696f * b);
         var s = MathF.Cbrt(0.08830246f * r + 0.28171884f * g + 0.62997870f * b);
-        var (red, yellow) = (1.97799850f * l - 2.42859221f * m + 0.45059371f * s, 0.02590404f * l + 0.78277177f * m - 0.80867577f * s);
+        var red = 1.97799850f * l - 2.42859221f * m + 0.45059371f * s;
+        var yellow = 0.02590404f * l + 0.78277177f * m - 0.80867577f * s;
         return new(0.21045426f * l + 0.79361779f * m - 0.00407205f * s, float.Hypot(red, yellow),
             (float.RadiansToDegrees(MathF.Atan2(yellow, red)) + 360) % 360);
     }
@@ -17,7 +20,8 @@ public readonly record struct Oklch(float Lightness, float Chroma, float Hue)
     public Color ToColor(float alpha = 1)
     {
         var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(Hue));
-        var (red, yellow) = (Chroma * cosine, Chroma * sine);
+        var red = Chroma * cosine;
+        var yellow = Chroma * sine;
         var l = MathF.Pow(Lightness + 0.39633778f * red + 0.21580376f * yellow, 3);
         var m = MathF.Pow(Lightness - 0.10556135f * red - 0.06385417f * yellow, 3);
         var s = MathF.Pow(Lightness - 0.08948418f * red - 1.29148555f * yellow, 3);

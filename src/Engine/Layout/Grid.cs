@@ -25,7 +25,8 @@ public class Grid : FlowBox
 
     private protected override void ArrangeFlow(Node[] nodes, Rect inner)
     {
-        var (cell, y) = (CellWidth(inner.Width), inner.Y);
+        var cell = CellWidth(inner.Width);
+        var y = inner.Y;
         foreach (var row in nodes.Chunk(Columns))
         {
             var height = row.Max(node => node.Measure(cell).Y);

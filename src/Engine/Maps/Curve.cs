@@ -29,7 +29,8 @@ public sealed class Curve
         var least = Vector2.Distance(point, Points[0]);
         for (var i = 1; i < Points.Length; i++)
         {
-            var (start, piece) = (Points[i - 1], Points[i] - Points[i - 1]);
+            var start = Points[i - 1];
+            var piece = Points[i] - Points[i - 1];
             var along = piece == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(point - start, piece) / piece.LengthSquared(), 0, 1);
             least = MathF.Min(least, Vector2.Distance(point, start + piece * along));
         }
@@ -43,7 +44,8 @@ public sealed class Curve
         var inside = false;
         for (var i = 1; i < Points.Length; i++)
         {
-            var (a, b) = (Points[i - 1], Points[i]);
+            var a = Points[i - 1];
+            var b = Points[i];
             if (a.Y > point.Y != b.Y > point.Y && point.X < float.Lerp(a.X, b.X, (point.Y - a.Y) / (b.Y - a.Y))) inside = !inside;
         }
         return inside;
@@ -58,7 +60,8 @@ public sealed class Curve
         var pieces = (int)MathF.Ceiling(length / PieceLength);
         for (var i = 1; i <= pieces; i++)
         {
-            var (t, u) = ((float)i / pieces, 1 - (float)i / pieces);
+            var t = (float)i / pieces;
+            var u = 1 - (float)i / pieces;
             yield return u * u * u * from + 3 * u * u * t * leave + 3 * u * t * t * arrive + t * t * t * to;
         }
     }

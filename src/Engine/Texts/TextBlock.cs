@@ -104,7 +104,8 @@ sealed class TextBlock
 
     Line LineOf(int start, int end, float plainSize)
     {
-        var (length, size) = (end > start ? -format.LetterSpacing * format.Scale : 0, end > start ? 0 : plainSize * format.Scale);
+        var length = end > start ? -format.LetterSpacing * format.Scale : 0;
+        var size = end > start ? 0 : plainSize * format.Scale;
         for (var i = start; i < end; i++)
         {
             length = length + advances[i];
@@ -137,7 +138,8 @@ sealed class TextBlock
 
     int EndOfLine(int start, float longest)
     {
-        var (length, lastBreak) = (-format.LetterSpacing * format.Scale, start);
+        var length = -format.LetterSpacing * format.Scale;
+        var lastBreak = start;
         for (var i = start; i < glyphs.Count; i++)
         {
             if (glyphs[i].CodePoint == '\n') return i;

@@ -56,9 +56,11 @@ public class Particles : Node
     {
         foreach (var particle in alive)
         {
-            var (age, part) = (particle.Age, particle.Age / particle.Lifetime);
+            var age = particle.Age;
+            var part = particle.Age / particle.Lifetime;
             var place = particle.Birthplace + particle.Velocity * age + Gravity * age * age / 2;
-            var (box, color) = (Rect.Around(Vector2.Zero, new(particle.Diameter)), Color.Lerp(Color, EndColor ?? Color, part));
+            var box = Rect.Around(Vector2.Zero, new(particle.Diameter));
+            var color = Color.Lerp(Color, EndColor ?? Color, part);
             var turn = Matrix3x2.CreateRotation(float.DegreesToRadians(particle.Spin * age));
             canvas.Push(turn * Matrix3x2.CreateTranslation(place), opacity: Math.Min(1, 3 * (1 - part)));
             if (Picture == null) canvas.DrawBox(box, color, particle.Diameter / 2);

@@ -43,7 +43,8 @@ static class FamilySamples
     static void Lesson()
     {
         Begin();
-        var (teacher, window) = (M_S_WuJiang.GetEntity("关羽")!, GameWindow.ShowQingJiaoWindow());
+        var teacher = M_S_WuJiang.GetEntity("关羽")!;
+        var window = GameWindow.ShowQingJiaoWindow();
         window.init(teacher);
         window.selectSkill(Teaching.Offer(teacher)[0]);
     }

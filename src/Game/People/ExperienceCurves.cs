@@ -36,7 +36,8 @@ public static class ExperienceCurves
     static float Worth(int[] table, int rating)
     {
         int Entry(int band) => band < table.Length ? table[band] : 1;
-        var (from, to) = (Entry(rating / Band), Entry(rating / Band + 1));
+        var from = Entry(rating / Band);
+        var to = Entry(rating / Band + 1);
         return (from + rating % Band / (float)Band * (to - from)) * Pace;
     }
 }

@@ -6,7 +6,9 @@ public static class GameChengJiu
     /// <summary>Something of this kind has happened. All levels of a chain count together.</summary>
     public static void Up(ChengJiu chengJiu)
     {
-        var (player, kind, count) = (ZhuJue.I, chengJiu.ToString(), Count(chengJiu));
+        var player = ZhuJue.I;
+        var kind = chengJiu.ToString();
+        var count = Count(chengJiu);
         foreach (var row in M_S_ChengJiu.FindEntities(row => row.f_zhiye == player.f_wj_zhiye && row.f_type == kind))
         {
             var reached = chengJiu == ChengJiu.官阶 ? (row.f_lv < (int)player.f_guanjie ? 1 : 0) : count ?? row.f_currentvalue + 1;

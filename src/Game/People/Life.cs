@@ -12,7 +12,8 @@ public static class Life
 
     public static void Add(string desc)
     {
-        var (year, season) = (Option.I.f_nian, Option.I.f_jijie);
+        var year = Option.I.f_nian;
+        var season = Option.I.f_jijie;
         var month = Math.Min(Option.f_day / GameDay.DaysInMonth + 1, 12);
         if (M_S_Life.FindEntity(row => row.f_year == year && row.f_jijie == season) is null) AddTitle(year, month, season);
         SignedRow(year, month, season).f_desc = $"{month}月，{desc}";

@@ -15,7 +15,8 @@ public sealed class Pupil
     {
         QuickLife.Start(scenario, eventful: eventful);
         HeadStart.Give(lesson switch { TutorType.太守 => Standing.Governor, TutorType.君主 => Standing.Ruler, _ => Standing.Newcomer });
-        var (pupil, row) = (new Pupil(), M_S_Tutor.FindEntity(row => row.f_type == lesson)!);
+        var pupil = new Pupil();
+        var row = M_S_Tutor.FindEntity(row => row.f_type == lesson)!;
         row.f_isfinish = lesson != TutorType.势力任务;
         SampleGame.Play(row.f_isfinish ? MainUI.DiTuTab : MainUI.ZhuJueTab);
         row.f_isfinish = false;

@@ -20,7 +20,8 @@ public sealed class CloudPainter : IPainter
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {
         using var brush = new Brush(canvas);
-        var (shape, chance) = (path[^1] - '0', new Chance(path));
+        var shape = path[^1] - '0';
+        var chance = new Chance(path);
         var side = shape == 1 ? -1 : 1;
         for (var veil = 0; veil < 5; veil++)
             brush.Haze(new(380 + chance.Within(110), 130 + 20 * veil), chance.Range(180, 260), chance.Range(30, 50), White.WithAlpha(0.5f));

@@ -37,7 +37,8 @@ sealed class Domain
         foreach (var (i, corner) in corners.Index())
         {
             var next = corners[(i + 1) % corners.Count].Place;
-            var (from, to) = (Past(corner.Place), Past(next));
+            var from = Past(corner.Place);
+            var to = Past(next);
             if (from <= 0) kept.Add(corner);
             if (from <= 0 != to <= 0) kept.Add((Vector2.Lerp(corner.Place, next, from / (from - to)), from <= 0 ? other : corner.Beyond));
         }

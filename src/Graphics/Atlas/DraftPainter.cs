@@ -12,7 +12,8 @@ public sealed class DraftPainter : IPainter
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {
         using var brush = new Brush(canvas);
-        var (palette, towns) = (Palette.Of(Season.Spring), Town.ReadAll());
+        var palette = Palette.Of(Season.Spring);
+        var towns = Town.ReadAll();
         brush.Box(0, 0, size.Width, size.Height, Palette.Paper.Mix(palette.Grass, 0.35f));
         foreach (var landform in Geography.Shipped.Landforms)
         {

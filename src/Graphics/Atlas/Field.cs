@@ -35,7 +35,8 @@ sealed class Field
         var blurred = new byte[source.Length];
         for (var line = 0; line < source.Length / length; line++)
         {
-            var (start, sum) = (line * lineStride, 0);
+            var start = line * lineStride;
+            var sum = 0;
             for (var i = -radius; i <= radius; i++) sum += source[start + Math.Max(i, 0) * stride];
             for (var i = 0; i < length; i++)
             {

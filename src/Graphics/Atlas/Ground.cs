@@ -10,7 +10,8 @@ sealed class Ground(Survey survey, Palette palette)
 
     public static SKShader Wash(Func<Vector2, Color> colorAt)
     {
-        var (columns, rows) = ((int)(Sheet.Width / Step), (int)(Sheet.Height / Step));
+        var columns = (int)(Sheet.Width / Step);
+        var rows = (int)(Sheet.Height / Step);
         var colors = new SKColor[columns * rows];
         Parallel.For(0, rows, y =>
         {
@@ -25,8 +26,10 @@ sealed class Ground(Survey survey, Palette palette)
     public Color LandAt(Vector2 place)
     {
         // Drawn out sideways, as level ground is seen from a height.
-        var (broad, fine) = (Noise.Rough(place.X / 520, place.Y / 260), Noise.Rough(place.X / 130, place.Y / 42));
-        var (wild, warmth) = (survey.Wild[place], Climate.Warmth(place));
+        var broad = Noise.Rough(place.X / 520, place.Y / 260);
+        var fine = Noise.Rough(place.X / 130, place.Y / 42);
+        var wild = survey.Wild[place];
+        var warmth = Climate.Warmth(place);
         var lush = 0.4f + 0.55f * broad + 0.3f * fine + 0.5f * MathF.Min(survey.Damp[place], 0.4f) + 0.2f * warmth;
         if (palette.Season == Season.Summer) lush += 0.18f;
         var color = Palette.Paper.Mix(palette.Grass.Mix(Jungle, warmth * 0.55f), Math.Clamp(lush, 0, 1))

@@ -56,7 +56,8 @@ sealed class Plains(Brush brush, Survey survey, Relief relief, Palette palette)
         var ridge = Brush.Trace(9, part =>
             crest + new Vector2((-0.13f * MathF.Sin(part * MathF.Tau) - 0.3f * part * part) * half, (foot.Y + 5 - crest.Y) * part));
         var snow = Climate.Snow(foot, palette.Season);
-        var (light, shade) = (Dune.Pale(0.7f).Mix(Palette.Snow, snow), Dune.Mix(palette.Summit, 0.55f * snow));
+        var light = Dune.Pale(0.7f).Mix(Palette.Snow, snow);
+        var shade = Dune.Mix(palette.Summit, 0.55f * snow);
         brush.Wash([.. windward.Reverse(), .. lee], crest.Y, foot.Y, [light, light.WithAlpha(0)]);
         brush.Wash([.. ridge.Reverse(), .. lee], crest.Y, foot.Y + 3, [shade.WithAlpha(0.55f), shade.WithAlpha(0)]);
         brush.Strokes([windward, ridge, lee[..6]], 1.3f, shade.Deep(0.3f).WithAlpha(0.6f));
@@ -75,7 +76,8 @@ sealed class Plains(Brush brush, Survey survey, Relief relief, Palette palette)
 
     void PaintTuft(Vector2 root, int blades, float height, Color color) => brush.Strokes(Enumerable.Range(0, blades).Select(blade =>
     {
-        var (aside, tall) = (blade - (blades - 1) / 2f, height * chance.Range(0.6f, 1.1f));
+        var aside = blade - (blades - 1) / 2f;
+        var tall = height * chance.Range(0.6f, 1.1f);
         var start = root + new Vector2(aside * 1.6f, 0);
         return Brush.Bow(start, start - new Vector2(0, tall * 0.6f), start + new Vector2(aside * 1.8f + 1, -tall), 4);
     }), 1.3f, color);

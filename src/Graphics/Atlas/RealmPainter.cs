@@ -64,7 +64,8 @@ public sealed class RealmPainter : IPainter
     {
         foreach (var pass in Geography.Shipped.All(LandformKind.Pass))
         {
-            var (gate, place) = (Gate, Sheet.PlaceOf(pass.Position));
+            var gate = Gate;
+            var place = Sheet.PlaceOf(pass.Position);
             gate.Offset(place.X, place.Y);
             using var outline = new SKRoundRect(gate, gate.Height / 2);
             canvas.ClipRoundRect(outline, SKClipOperation.Difference, antialias: true);

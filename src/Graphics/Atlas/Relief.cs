@@ -66,7 +66,8 @@ sealed class Relief
 
     bool IsMountainous(Vector2 place, float least, float width)
     {
-        var (wild, range) = (survey.Wild[place], MathF.Max(survey.Range[place], survey.Highland[place]));
+        var wild = survey.Wild[place];
+        var range = MathF.Max(survey.Range[place], survey.Highland[place]);
         if (survey.Islet[place] > 0.9f) return width < 200;
         if (wild < least || survey.Wild[place - new Vector2(0, width / 5)] < least / 3) return false;
         if (width < 110 && wild > 0.99f && chance.OneIn(2)) return false;
@@ -85,7 +86,8 @@ sealed class Relief
     {
         foreach (var other in peaks)
         {
-            var (gap, reach) = (other.Foot - foot, (width + other.Width) / 2);
+            var gap = other.Foot - foot;
+            var reach = (width + other.Width) / 2;
             var clearance = gap.Y > 0 ? other.Height * 0.7f : height * 0.62f;
             if (new Vector2(gap.X / (reach * 0.52f), gap.Y / clearance).LengthSquared() < 1) return false;
         }

@@ -9,7 +9,8 @@ sealed record River(Landform Landform)
 
     public float WidthAt(int index)
     {
-        var (part, place) = (index / (Course.Length - 1f), Course[index] / 110);
+        var part = index / (Course.Length - 1f);
+        var place = Course[index] / 110;
         var growth = Landform.NeedsFerry ? 0.4f + 0.62f * MathF.Sqrt(part) : 0.05f + 0.85f * MathF.Sqrt(part);
         var mouth = Landform.NeedsFerry ? 1 + 0.9f * Noise.Ramp(part, 0.94f, 1.02f) : 1;
         return Landform.Width * Sheet.Cell * growth * mouth * (1 + 0.4f * Noise.Rough(place.X, place.Y));

@@ -18,7 +18,8 @@ sealed class Settlements(Brush brush, Survey survey, Palette palette)
 
     public void PaintHamlet(Vector2 place)
     {
-        var (chance, houses) = (new Chance($"{(int)place.X}"), HousesAt(place));
+        var chance = new Chance($"{(int)place.X}");
+        var houses = HousesAt(place);
         Vector2[] plots = [new(2, -9), new(-13, -2), new(13, 1), new(-2, 7)];
         foreach (var foot in plots.Skip(chance.Pick(0, 1, 1, 2)).Select(plot => place + plot + new Vector2(chance.Within(3), 0)))
             if (survey.Steppe[place] > 0.4f) PaintTent(foot);
@@ -53,7 +54,8 @@ sealed class Settlements(Brush brush, Survey survey, Palette palette)
 
     void PaintCurtain(Vector2[] foot)
     {
-        var (stone, top) = (StoneAt(foot[0]), Array.ConvertAll(foot, place => place - new Vector2(0, 9)));
+        var stone = StoneAt(foot[0]);
+        var top = Array.ConvertAll(foot, place => place - new Vector2(0, 9));
         brush.Line(Array.ConvertAll(foot, place => place + new Vector2(2, 1)), 5, Palette.Ink.WithAlpha(0.18f));
         brush.Inked([.. foot, .. top.Reverse()], stone.Deep(0.2f), Palette.Ink.WithAlpha(0.7f), 0.8f);
         brush.Line(top, 4.6f, Palette.Ink.WithAlpha(0.75f));

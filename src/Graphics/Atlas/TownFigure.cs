@@ -33,7 +33,8 @@ sealed class TownFigure(Brush brush, Town town, Palette palette)
     void PaintSideWall(int side)
     {
         Vector2 At(float inset, float y) => new(side * (half - inset), y);
-        var (top, bottom) = (Back - 11, Front - 14);
+        var top = Back - 11;
+        var bottom = Front - 14;
         brush.Fill([At(Splay + 10, Back), At(Splay, top), At(0, bottom), At(11, bottom)], Palette.Ink.WithAlpha(side < 0 ? 0.3f : 0.1f));
         Vector2[] walk = [At(Splay + 4, top), At(Splay - 2, top), At(-3, bottom), At(4, bottom)];
         brush.Inked(walk, snowy ? Palette.Snow : stone.Pale(0.3f), Palette.Ink, 0.7f);

@@ -31,15 +31,18 @@ sealed class Uplands(Brush brush, Survey survey, Palette palette)
 
     MountainStyle StyleAt(Vector2 foot, Chance chance)
     {
-        var (loess, warmth) = (Climate.Loess(foot) * chance.Range(0.75f, 1), 0.2f + Climate.Warmth(foot) * 0.3f);
+        var loess = Climate.Loess(foot) * chance.Range(0.75f, 1);
+        var warmth = 0.2f + Climate.Warmth(foot) * 0.3f;
         var style = new MountainStyle(
             palette.Summit.Mix(Jade, warmth + chance.Range(-0.2f, 0.2f)).Mix(LoessTop, loess),
             palette.Slope.Mix(Fern, warmth - 0.2f).Mix(LoessSlope, loess),
             palette.Foot.Mix(LoessFoot, loess),
             Roundness: chance.Range(0.2f, 0.6f) + 0.3f * loess);
-        var (alpine, isWinter) = (Climate.Alpine(foot), palette.Season == Season.Winter);
+        var alpine = Climate.Alpine(foot);
+        var isWinter = palette.Season == Season.Winter;
         var cold = MathF.Max(alpine, Climate.Snow(foot, palette.Season)) + chance.Within(0.12f);
-        var (cap, cover) = (Noise.Ramp(cold, 0.18f, 0.42f), Noise.Ramp(cold, 0.2f, 0.9f));
+        var cap = Noise.Ramp(cold, 0.18f, 0.42f);
+        var cover = Noise.Ramp(cold, 0.2f, 0.9f);
         return style with
         {
             Summit = style.Summit.Mix(Color.White, cap),
@@ -59,7 +62,8 @@ sealed class Uplands(Brush brush, Survey survey, Palette palette)
             Summit = style.Summit.Mix(style.Slope, 0.8f).Pale(0.08f), Slope = style.Slope.Mix(style.Foot, 0.6f), Roundness = 0.35f,
             Cragginess = 0.5f, Line = 1.3f, Ink = style.Ink.WithAlpha(0.6f), Shade = style.Shade.WithAlpha(0.12f),
         };
-        var (mountain, side) = (new Mountain(brush, gentle, chance), chance.Pick(-0.18f, 0.18f) * hill.Width);
+        var mountain = new Mountain(brush, gentle, chance);
+        var side = chance.Pick(-0.18f, 0.18f) * hill.Width;
         mountain.Crag(hill.Foot - new Vector2(side, 2), hill.Width * 0.75f, hill.Height);
         mountain.Crag(hill.Foot + new Vector2(side, 4), hill.Width * 0.65f, hill.Height * 0.75f);
     }
@@ -67,7 +71,8 @@ sealed class Uplands(Brush brush, Survey survey, Palette palette)
     void PaintTowers(Peak peak, MountainStyle style, Chance chance)
     {
         var mountain = new Mountain(brush, style with { Roundness = 1.15f, Cragginess = 0.8f }, chance);
-        var (count, side) = (peak.IsHill ? 2 : (int)(peak.Width / 32), chance.Pick(-1, 1));
+        var count = peak.IsHill ? 2 : (int)(peak.Width / 32);
+        var side = chance.Pick(-1, 1);
         for (var tower = 0; tower < count; tower++)
         {
             var down = (float)tower / count;

@@ -43,7 +43,8 @@ sealed class Waters(Brush brush, Survey survey, Palette palette)
 
     void PaintLake(Vector2[] shore)
     {
-        var (top, bottom) = (shore.Min(place => place.Y), shore.Max(place => place.Y));
+        var top = shore.Min(place => place.Y);
+        var bottom = shore.Max(place => place.Y);
         brush.Wash(shore, top, bottom, [palette.Water.Deep(0.14f), palette.Water, palette.Water.Pale(0.12f)]);
     }
 

@@ -37,7 +37,8 @@ sealed class Ways(Brush brush, Survey survey, Palette palette)
 
     void PaintPlanks(Vector2 from, Vector2 to, bool rails)
     {
-        var (across, arch) = (Contour.Across([from, to], 0) * 5.5f, new Vector2(0, rails ? -7 : 0));
+        var across = Contour.Across([from, to], 0) * 5.5f;
+        var arch = new Vector2(0, rails ? -7 : 0);
         var count = 3 + (int)(Vector2.Distance(from, to) / 4);
         Vector2[] Edge(Vector2 aside) => Brush.Bow(from + aside, (from + to) / 2 + aside + arch, to + aside, count);
         brush.Line([from + new Vector2(2), to + new Vector2(2)], 10, Palette.Ink.WithAlpha(0.18f));

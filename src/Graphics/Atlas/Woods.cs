@@ -60,7 +60,8 @@ sealed class Woods(Survey survey, Relief relief, Palette palette)
 
     TreeKind KindAt(Vector2 foot, Chance chance)
     {
-        var (stand, warmth) = (Noise.At(foot.X / 90 + 70, foot.Y / 70) + chance.Within(0.45f), Climate.Warmth(foot));
+        var stand = Noise.At(foot.X / 90 + 70, foot.Y / 70) + chance.Within(0.45f);
+        var warmth = Climate.Warmth(foot);
         if (stand + survey.Wild[foot] * 0.8f > 0.55f) return warmth > 0.1f || chance.OneIn(3) ? TreeKind.Pine : TreeKind.Fir;
         if (survey.Damp[foot] > 0.13f && survey.Shore[foot] < 0.02f && warmth < 0.8f && stand < 0.1f) return TreeKind.Willow;
         if (warmth > 0.92f && stand < -0.15f) return TreeKind.Palm;

@@ -11,7 +11,9 @@ sealed class Contour(Vector2[] knots, bool[]? corners = null)
     public static implicit operator Contour(string text)
     {
         var count = text.AsSpan().Count(',') + 1;
-        var (knots, corners, i) = (new Vector2[count], new bool[count], 0);
+        var knots = new Vector2[count];
+        var corners = new bool[count];
+        var i = 0;
         foreach (var range in text.AsSpan().Split(','))
         {
             var part = text.AsSpan(range).Trim();

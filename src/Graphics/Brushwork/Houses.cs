@@ -26,8 +26,10 @@ sealed class Houses(Brush brush, float line = 0.7f, bool snowy = false)
     {
         for (var storey = 0; storey < storeys; storey++, width *= 0.78f)
         {
-            var (height, bays) = (width * 0.22f + 3 * line, width > 24 * line ? 5 : 3);
-            var (left, top) = (foot.X - width / 2, foot.Y - height);
+            var height = width * 0.22f + 3 * line;
+            var bays = width > 24 * line ? 5 : 3;
+            var left = foot.X - width / 2;
+            var top = foot.Y - height;
             brush.Box(left, top, width, height, Palette.Pillar);
             for (var bay = 0; bay < bays; bay++)
                 brush.Box(left + width * (bay + 0.22f) / bays, top, width * 0.56f / bays, height * 0.8f, Ink.Mix(Palette.Pillar, 0.2f));
@@ -38,7 +40,8 @@ sealed class Houses(Brush brush, float line = 0.7f, bool snowy = false)
 
     public void Cottage(Vector2 foot, float width, Color roof)
     {
-        var (half, height) = (width / 2, width * 0.38f);
+        var half = width / 2;
+        var height = width * 0.38f;
         Vector2[] wall = [new(-half, 0), new(-half, -height), new(half, -height), new(half, 0)];
         brush.Oval(foot + new Vector2(width * 0.2f, 0), width * 0.7f, width * 0.14f, Palette.Ink.WithAlpha(0.14f));
         brush.Inked(Array.ConvertAll(wall, corner => foot + corner), Palette.Plaster, Ink, line * 0.8f);
@@ -49,7 +52,9 @@ sealed class Houses(Brush brush, float line = 0.7f, bool snowy = false)
     /// <summary>The face of a town wall, with courses of brick and battlements.</summary>
     public void Rampart(Vector2 foot, float width, float height, Color stone)
     {
-        var (half, top, batter) = (width / 2, foot.Y - height, height * 0.12f);
+        var half = width / 2;
+        var top = foot.Y - height;
+        var batter = height * 0.12f;
         Vector2[] face =
             [new(foot.X - half - batter, foot.Y), new(foot.X - half, top), new(foot.X + half, top), new(foot.X + half + batter, foot.Y)];
         brush.Wash(face, top, foot.Y, [stone.Pale(0.1f), stone.Deep(0.3f)]);

@@ -58,7 +58,9 @@ sealed class Mountain(Brush brush, MountainStyle style, Chance chance)
 
     Vector2[] Flank(Vector2 summit, Vector2 foot, int steps)
     {
-        var (reach, shelves, roundness) = (foot - summit, Shelves(steps), style.Roundness + chance.Within(0.25f));
+        var reach = foot - summit;
+        var shelves = Shelves(steps);
+        var roundness = style.Roundness + chance.Within(0.25f);
         return Brush.Trace(steps, part =>
         {
             var down = MathF.Pow(part, 1.35f);
@@ -88,7 +90,9 @@ sealed class Mountain(Brush brush, MountainStyle style, Chance chance)
     {
         var seed = chance.Range(0, 900);
         Vector2 At(int i) => Vector2.Lerp(left[i], right[i], across + 0.08f * Noise.At(seed + 5f * i / left.Length));
-        var (fold, first, last) = (new Vector2[to - from], At(from), At(to - 1));
+        var fold = new Vector2[to - from];
+        var first = At(from);
+        var last = At(to - 1);
         for (var i = 0; i < fold.Length; i++)
             fold[i] = Vector2.Lerp(At(from + i), Vector2.Lerp(first, last, i / (fold.Length - 1f)), 0.35f);
         return fold;

@@ -28,7 +28,8 @@ static class Noise
     /// <summary>A point pushed about by up to a reach; points less than a wavelength apart move together.</summary>
     public static Vector2 Warp(Vector2 point, float wavelength, float reach, int layers = 2)
     {
-        var (x, y) = (point.X / wavelength, point.Y / wavelength);
+        var x = point.X / wavelength;
+        var y = point.Y / wavelength;
         return point + reach * new Vector2(Rough(x, y, layers), Rough(x + 41.7f, y - 23.1f, layers));
     }
 

@@ -55,7 +55,8 @@ sealed partial class Pen
     static Vector2[] Core(Vector2[][] guides)
     {
         const int first = 2, last = 7;
-        var (left, right) = (guides[0].Zip(guides[1], Inset).ToArray(), guides[^1].Zip(guides[^2], Inset).ToArray());
+        var left = guides[0].Zip(guides[1], Inset).ToArray();
+        var right = guides[^1].Zip(guides[^2], Inset).ToArray();
         return [.. left[first..last], .. guides[1..^1].Select(hair => hair[last]), .. right[first..last].Reverse(),
             .. guides[1..^1].Reverse().Select(hair => hair[first])];
 

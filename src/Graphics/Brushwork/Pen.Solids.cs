@@ -57,8 +57,10 @@ sealed partial class Pen
     void Sculpt(ReadOnlySpan<Contour> parts, Color color, Color[] tones)
     {
         using var body = Union(parts);
-        var (bounds, light) = (body.Bounds, Light);
-        var (middle, girth) = (new Vector2(bounds.MidX, bounds.MidY), Math.Min(bounds.Width, bounds.Height));
+        var bounds = body.Bounds;
+        var light = Light;
+        var middle = new Vector2(bounds.MidX, bounds.MidY);
+        var girth = Math.Min(bounds.Width, bounds.Height);
         var reach = new Vector2(light.X * bounds.Height, light.Y * bounds.Width * 0.5f) / (bounds.Width + bounds.Height) * girth * 1.3f;
         var ink = Math.Clamp(girth / 9, 1.8f, 3.8f);
         Rim(body, light * ink * 0.3f, ink, Pigments.Ink);

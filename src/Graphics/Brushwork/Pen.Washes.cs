@@ -49,7 +49,8 @@ sealed partial class Pen
         foreach (var curve in curves)
         {
             var spine = curve.Spaced(14);
-            var (edge, reach) = (Place(spine), Reach(spine, width));
+            var edge = Place(spine);
+            var reach = Reach(spine, width);
             if (IsHidden([.. edge, .. edge.Zip(reach, Vector2.Add)])) continue;
             for (var i = 1; i <= glazes; i++) Draw(Crescent(edge, reach, (float)i / glazes), glaze);
         }
@@ -90,7 +91,9 @@ sealed partial class Pen
     {
         if (IsHidden([.. spine, .. spine.Zip(reach, Vector2.Add)])) return;
         const int lanes = 3;
-        var (points, colors, triangles) = (new SKPoint[spine.Length * lanes], new SKColor[spine.Length * lanes], new List<ushort>());
+        var points = new SKPoint[spine.Length * lanes];
+        var colors = new SKColor[spine.Length * lanes];
+        var triangles = new List<ushort>();
         for (var i = 0; i < points.Length; i++)
         {
             var (row, lane) = Math.DivRem(i, lanes);

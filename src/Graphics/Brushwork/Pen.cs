@@ -133,7 +133,8 @@ sealed partial class Pen(SKCanvas canvas) : IDisposable
 
     static (Vector2 Least, Vector2 Most) Bounds(Vector2[] points)
     {
-        var (least, most) = (points[0], points[0]);
+        var least = points[0];
+        var most = points[0];
         foreach (var point in points)
         {
             least = Vector2.Min(least, point);
@@ -156,7 +157,8 @@ sealed partial class Pen(SKCanvas canvas) : IDisposable
     void Add(Vector2[] points)
     {
         Span<SKPoint> kept = stackalloc SKPoint[points.Length];
-        var (count, last) = (0, points[0]);
+        var count = 0;
+        var last = points[0];
         for (var i = 0; i < points.Length; i++)
         {
             if (i > 0 && i < points.Length - 1 && IsOnTheWay(last, points[i], points[i + 1])) continue;

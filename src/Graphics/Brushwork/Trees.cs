@@ -46,10 +46,12 @@ sealed class Trees(Brush brush, Chance chance, int detail = 1)
     {
         Vector2 Leaf(float lift)
         {
-            var (angle, reach) = (chance.Range(0, MathF.Tau), radius * MathF.Sqrt(chance.Range(0.1f, 1)));
+            var angle = chance.Range(0, MathF.Tau);
+            var reach = radius * MathF.Sqrt(chance.Range(0.1f, 1));
             return centre + new Vector2(reach * MathF.Cos(angle) - lift / 2, reach * 0.58f * MathF.Sin(angle) - lift);
         }
-        var (size, count) = (6.4f / MathF.Pow(detail, 0.7f), 8 * detail * (detail + 1) / 2);
+        var size = 6.4f / MathF.Pow(detail, 0.7f);
+        var count = 8 * detail * (detail + 1) / 2;
         brush.Dots(Many(count, () => Leaf(-3)), size, size * 0.66f, leaves.Deep(0.5f));
         brush.Oval(centre, radius * 0.9f, radius * 0.56f, leaves.Deep(0.08f));
         brush.Dots(Many(count, () => Leaf(1)), size, size * 0.66f, leaves);
@@ -58,10 +60,12 @@ sealed class Trees(Brush brush, Chance chance, int detail = 1)
 
     void Pine(Color leaves, bool snowy)
     {
-        var (trunk, side) = (Trunk(90, 26), chance.Pick(-1, 1));
+        var trunk = Trunk(90, 26);
+        var side = chance.Pick(-1, 1);
         for (var tier = 3; tier < trunk.Length; tier++)
         {
-            var (half, aside) = (40f - 3.4f * tier, (side = -side) * (6 - tier) * chance.Range(4, 7));
+            var half = 40f - 3.4f * tier;
+            var aside = (side = -side) * (6 - tier) * chance.Range(4, 7);
             var centre = trunk[tier] + new Vector2(aside, 0);
             Vector2[] Pad(float sag) =>
             [
@@ -78,7 +82,8 @@ sealed class Trees(Brush brush, Chance chance, int detail = 1)
         Trunk(40, 2, 7);
         for (var tier = 0; tier < 4; tier++)
         {
-            var (y, half) = (-18f - 18 * tier, 26 - 5 * tier + chance.Within(2));
+            var y = -18f - 18 * tier;
+            var half = 26 - 5 * tier + chance.Within(2);
             Vector2 tip = new(chance.Within(2), y - 32), left = new(-half, y), right = new(half, y);
             Vector2[] west = Brush.Bow(left, new(-half / 3, y - 10), tip, 4), east = Brush.Bow(tip, new(half / 3, y - 10), right, 4);
             brush.Inked([.. west, .. east, new(0, y + 3)], leaves, leaves.Deep(0.6f), Line * 0.6f);
@@ -105,7 +110,8 @@ sealed class Trees(Brush brush, Chance chance, int detail = 1)
         foreach (var color in new[] { leaves.Deep(0.35f), leaves })
             brush.Strokes(Many(22 * detail, () =>
             {
-                var (stem, leaf) = (chance.Pick<Vector2[]>(canes)[(int)chance.Range(3, 7)] + Scatter(4, 6), Scatter(20, 6));
+                var stem = chance.Pick<Vector2[]>(canes)[(int)chance.Range(3, 7)] + Scatter(4, 6);
+                var leaf = Scatter(20, 6);
                 return Brush.Bow(stem, stem + leaf / 2, stem + leaf + new Vector2(0, 9), 4);
             }), Line * 1.7f, color);
     }

@@ -63,8 +63,10 @@ sealed class EffectPainter : IconPainter
     {
         for (var puff = 0; puff < 9; puff++)
         {
-            var (x, y) = ((puff * 4 % 9 - 4) * (9 + age * 10), 68 - pen.Chance.Range(0.3f, 1) * (9 - puff) * (4 + age * 12));
-            var (radius, presence) = (pen.Chance.Range(17, 24) + age * 10, 1 - age * age * 1.2f);
+            var x = (puff * 4 % 9 - 4) * (9 + age * 10);
+            var y = 68 - pen.Chance.Range(0.3f, 1) * (9 - puff) * (4 + age * 12);
+            var radius = pen.Chance.Range(17, 24) + age * 10;
+            var presence = 1 - age * age * 1.2f;
             pen.Fill(Oval(x, y, radius), new(x - 10, y - radius), new(x + 10, y + radius), Paper.WithAlpha(presence),
                 Earth.WithAlpha(presence * 0.6f));
             pen.Line(3, Leather.WithAlpha(presence * 0.8f), Arc(x, y, radius, 160, 370), Arc(x + 3, y + 2, radius * 0.45f, 120, 380));

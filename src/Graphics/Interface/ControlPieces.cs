@@ -49,7 +49,10 @@ static class ControlPieces
 
     public static void Tab(SKCanvas canvas, SKRect box, SKColor top, SKColor bottom, SKColor line)
     {
-        var (l, t, r, b) = (box.Left + 1, box.Top + 2, box.Right - 1, box.Bottom);
+        var l = box.Left + 1;
+        var t = box.Top + 2;
+        var r = box.Right - 1;
+        var b = box.Bottom;
         var shape = Outline($"M{l} {b}V{t + 14}A14 14 0 0 0 {l + 14} {t}H{r - 14}A14 14 0 0 0 {r} {t + 14}V{b}");
         canvas.Coat(shape, top, bottom);
         canvas.Edge(shape, 2, line);
@@ -69,7 +72,9 @@ static class ControlPieces
     /// <summary>A ring of jade (玉璧).</summary>
     public static void Knob(SKCanvas canvas, SKRect box)
     {
-        var (x, y, radius) = (box.MidX, box.MidY, box.Width / 2 - 5);
+        var x = box.MidX;
+        var y = box.MidY;
+        var radius = box.Width / 2 - 5;
         canvas.Glow(Disc(x, y, radius), SKColors.Black.Fade(0.5f), 2, 2);
         canvas.Coat(Disc(x, y, radius), new SKColor(0xFFDDEBD2), new SKColor(0xFF6FA287));
         canvas.Edge(Disc(x, y, radius), 2.5f, Gold, DarkGold);

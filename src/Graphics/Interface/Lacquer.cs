@@ -27,7 +27,8 @@ static class Lacquer
 
     static SKPath Cornered(SKRect box, float radius, bool bulges)
     {
-        var (w, h) = (box.Width - 2 * radius, box.Height - 2 * radius);
+        var w = box.Width - 2 * radius;
+        var h = box.Height - 2 * radius;
         string Arc(int x, int y) => FormattableString.Invariant($"a{radius} {radius} 0 0 {(bulges ? 1 : 0)} {x * radius} {y * radius}");
         return Outline($"M{box.Left + radius} {box.Top}h{w}{Arc(1, 1)}v{h}{Arc(-1, 1)}h{-w}{Arc(-1, -1)}v{-h}{Arc(1, -1)}Z");
     }

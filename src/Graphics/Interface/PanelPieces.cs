@@ -24,7 +24,10 @@ static class PanelPieces
     /// <summary>A hairline that winds into a 回 in each corner.</summary>
     static void Fret(SKCanvas canvas, SKRect box, SKColor color)
     {
-        var (l, t, r, b) = (box.Left, box.Top, box.Right, box.Bottom);
+        var l = box.Left;
+        var t = box.Top;
+        var r = box.Right;
+        var b = box.Bottom;
         canvas.Edge(Outline($"M{l + 33} {t}H{r - 33}M{l + 33} {b}H{r - 33}M{l} {t + 33}V{b - 33}M{r} {t + 33}V{b - 33}"), 2, color);
         canvas.InCorners(box, () => canvas.Edge(Outline($"M33 0H23V34H11V23H34V11H0V0H11V11M0 33V23H11"), 2, color));
     }
@@ -80,8 +83,13 @@ static class PanelPieces
 
     static SKPath Cartouche(SKRect box)
     {
-        var (l, t, r, b, y) = (box.Left, box.Top, box.Right, box.Bottom, box.MidY);
-        var (high, low) = (t + box.Height * 0.23f, b - box.Height * 0.23f);
+        var l = box.Left;
+        var t = box.Top;
+        var r = box.Right;
+        var b = box.Bottom;
+        var y = box.MidY;
+        var high = t + box.Height * 0.23f;
+        var low = b - box.Height * 0.23f;
         string End(float x, float inward, float from, float near, float far, float to) => FormattableString.Invariant(
             $"Q{x + 22 * inward} {from} {x + 22 * inward} {near}Q{x + 8 * inward} {near} {x} {y}") + FormattableString.Invariant(
             $"Q{x + 8 * inward} {far} {x + 22 * inward} {far}Q{x + 22 * inward} {to} {x + 44 * inward} {to}");

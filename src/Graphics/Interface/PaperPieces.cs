@@ -37,9 +37,11 @@ static class PaperPieces
         }
         for (var i = 0; i < 56; i++)
         {
-            var (x, y) = (chance.NextSingle() * box.Width, chance.NextSingle() * box.Height);
+            var x = chance.NextSingle() * box.Width;
+            var y = chance.NextSingle() * box.Height;
             var bend = $"q{chance.Next(-16, 17)} {chance.Next(-16, 17)} {chance.Next(-30, 31)} {chance.Next(-22, 23)}";
-            var (nearX, nearY) = (x + (x < box.MidX ? box.Width : -box.Width), y + (y < box.MidY ? box.Height : -box.Height));
+            var nearX = x + (x < box.MidX ? box.Width : -box.Width);
+            var nearY = y + (y < box.MidY ? box.Height : -box.Height);
             var fibre = Outline($"M{x} {y}{bend}M{nearX} {y}{bend}M{x} {nearY}{bend}M{nearX} {nearY}{bend}");
             canvas.Edge(fibre, 0.9f, i % 2 == 0 ? SKColors.White.Fade(0.22f) : Umber.Fade(0.075f));
         }
@@ -97,7 +99,8 @@ static class PaperPieces
 
     public static void Roller(SKCanvas canvas, SKRect box)
     {
-        var (l, r) = (box.Left, box.Right);
+        var l = box.Left;
+        var r = box.Right;
         canvas.CoatAcross(Rounded(new SKRect(l + 15, box.Top + 8, r - 15, box.Bottom - 8), 3), Ebony, Wood, Ebony);
         foreach (var y in new[] { box.Top, box.Bottom - 20 })
             canvas.CoatAcross(Rounded(new SKRect(l + 5, y, r - 5, y + 20), 9), DarkGold, PaleGold, Gold, DarkGold.Toward(Ebony, 0.4f));

@@ -42,7 +42,8 @@ public sealed class SignPainter : IPainter
 
     static void Roof(SKCanvas canvas, SKRect box)
     {
-        var (right, middle) = (box.Right, box.MidX);
+        var right = box.Right;
+        var middle = box.MidX;
         var roof = Outline($"M42 9H{right - 42}Q{right - 26} 27 {right + 3} 21Q{right - 6} 37 {right - 28} 38H28Q6 37 -3 21Q26 27 42 9Z");
         canvas.Coat(roof, Glaze.Toward(Paper, 0.4f), Glaze.Toward(Oxblood, 0.25f));
         using (new SKAutoCanvasRestore(canvas))

@@ -22,8 +22,10 @@ readonly record struct Print(PictureSource Source, Vector2 Size, SKSizeI Pixels,
     /// <summary>The tiles that touch an area of the whole.</summary>
     public IEnumerable<Print> TilesIn(SKRect area)
     {
-        var (left, right) = ((int)Math.Max(0, area.Left) / TileSide, (int)Math.Min(Pixels.Width - 1, area.Right) / TileSide);
-        var (top, bottom) = ((int)Math.Max(0, area.Top) / TileSide, (int)Math.Min(Pixels.Height - 1, area.Bottom) / TileSide);
+        var left = (int)Math.Max(0, area.Left) / TileSide;
+        var right = (int)Math.Min(Pixels.Width - 1, area.Right) / TileSide;
+        var top = (int)Math.Max(0, area.Top) / TileSide;
+        var bottom = (int)Math.Min(Pixels.Height - 1, area.Bottom) / TileSide;
         for (var y = top; y <= bottom; y++)
             for (var x = left; x <= right; x++)
                 yield return this with { Tile = new(x, y) };

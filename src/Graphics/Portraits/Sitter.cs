@@ -22,7 +22,8 @@ sealed class Sitter(Pen pen, Look look, bool withArms)
     /// <param name="body">Comes between what hangs behind the head and the face.</param>
     public void PaintHead(Action? body = null)
     {
-        var (hair, hats) = (new Hair(pen, look), new Hats(pen, look));
+        var hair = new Hair(pen, look);
+        var hats = new Hats(pen, look);
         OnHead(() =>
         {
             hats.PaintBehind();
@@ -50,7 +51,8 @@ sealed class Sitter(Pen pen, Look look, bool withArms)
     Vector2 Framed(Vector2 point)
     {
         const float skull = 112, side = 120, roomAbove = 78, roomBeside = 82;
-        var (above, beside) = (Math.Max(0, -point.Y - skull), Math.Max(0, Math.Abs(point.X) - side));
+        var above = Math.Max(0, -point.Y - skull);
+        var beside = Math.Max(0, Math.Abs(point.X) - side);
         var squeeze = Math.Min(1, roomAbove / (Hats.Height(look) - skull));
         var inward = beside * beside / (beside + roomBeside);
         return point + new Vector2(-MathF.CopySign(inward, point.X), above * (1 - squeeze));

@@ -24,7 +24,9 @@ public static class Bands
     /// </summary>
     static void Share(int parts, int cores, Action<int> work)
     {
-        var (next, done, failure) = (-1, new CountdownEvent(parts), (Exception?)null);
+        var next = -1;
+        var done = new CountdownEvent(parts);
+        Exception? failure = null;
         void Help()
         {
             for (int part; (part = Interlocked.Increment(ref next)) < parts;)

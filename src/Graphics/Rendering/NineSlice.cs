@@ -15,9 +15,11 @@ static class NineSlice
     /// <param name="wanted">Pixels to fill.</param>
     public static List<Strip> Cut(float first, float last, int image, int natural, int wanted, bool repeat)
     {
-        var (head, tail) = (MathF.Round(first * image), MathF.Round(last * image));
+        var head = MathF.Round(first * image);
+        var tail = MathF.Round(last * image);
         var scale = Math.Min(natural / (float)image, wanted / Math.Max(1, head + tail));
-        var (start, end) = (MathF.Round(head * scale), wanted - MathF.Round(tail * scale));
+        var start = MathF.Round(head * scale);
+        var end = wanted - MathF.Round(tail * scale);
         var middle = Math.Max(1, image - head - tail);
         var step = repeat ? Math.Max(1, MathF.Round(middle * natural / image)) : end - start;
         List<Strip> strips = [new(0, head, 0, start), new(image - tail, tail, end, wanted - end)];

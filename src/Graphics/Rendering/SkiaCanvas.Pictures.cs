@@ -46,7 +46,8 @@ sealed partial class SkiaCanvas
 
     bool WantsTiles(SKSizeI pixels)
     {
-        var (across, down) = (pixels.Width / surfaceSize.X, pixels.Height / surfaceSize.Y);
+        var across = pixels.Width / surfaceSize.X;
+        var down = pixels.Height / surfaceSize.Y;
         return across > TiledBeyond || down > TiledBeyond || across * down > TiledBeyond;
     }
 

@@ -29,7 +29,8 @@ sealed partial class SkiaCanvas
     /// <summary>A draft, or last season's map, is seen for a moment only: new tiles for it would hold up those it stands in for.</summary>
     void DrawAsStandIn(Print level, PictureStyle style)
     {
-        var (overview, whole) = (Overview(level), library.AnyWhole(level));
+        var overview = Overview(level);
+        var whole = library.AnyWhole(level);
         if (library.CompleteLevels.ContainsKey(level.Source)) DrawTiles(level.TilesIn(target.LocalClipBounds), whole, style);
         else if ((whole ?? library.Fetch(overview)) is { } image) Copy(Prepare(overview, image, style), image.Info.Rect, level.Area);
     }

@@ -77,7 +77,8 @@ sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, List<T
 
     void ReadColumn(Table? table, List<Entry> entries)
     {
-        var (name, kind) = (ReadString(), (ColumnKind)ReadByte());
+        var name = ReadString();
+        var kind = (ColumnKind)ReadByte();
         var target = kind is ColumnKind.Link or ColumnKind.LinkList ? ReadString() : null;
         var read = target != null ? LinkReader(kind, target) : ValueReader(kind);
         var column = table?.FindColumn(name);
@@ -111,7 +112,8 @@ sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, List<T
 
     Func<object?> LinkReader(ColumnKind kind, string targetName)
     {
-        var (entries, table) = (listed.GetValueOrDefault(targetName), database.Find(targetName));
+        var entries = listed.GetValueOrDefault(targetName);
+        var table = database.Find(targetName);
         var rows = contents.GetValueOrDefault(targetName)?.Rows;
         Dictionary<RowId, Row>? byId = null;
         Row? Find(RowId id) => rows == null ? table?.Find(id) : (byId ??= rows.ToDictionary(row => row.Id)).GetValueOrDefault(id);

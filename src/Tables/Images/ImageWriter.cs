@@ -17,7 +17,8 @@ sealed class ImageWriter(Database database, IReadOnlyList<Table> tables, Shipped
     {
         foreach (var stream in database.Scratch) stream.SetLength(0);
         var writers = Array.ConvertAll(database.Scratch, stream => new ImageWriter(database, tables, shipped, stream));
-        var (head, hands) = (writers[0], writers[1..]);
+        var head = writers[0];
+        var hands = writers[1..];
         var listed = ShareOut(hands, tables, (hand, table) => hand.Listed(table));
         var columns = tables.SelectMany((table, index) => table.Columns.Select(column => (Table: index, Column: column))).ToList();
         var pieces = ShareOut(hands, columns, (hand, part) =>
@@ -28,7 +29,8 @@ sealed class ImageWriter(Database database, IReadOnlyList<Table> tables, Shipped
     /// <summary>Each hand takes the next piece of work when it is free; the results stand in the order of the work.</summary>
     static TResult[] ShareOut<T, TResult>(ImageWriter[] hands, IReadOnlyList<T> work, Func<ImageWriter, T, TResult> carryOut)
     {
-        var (results, taken) = (new TResult[work.Count], -1);
+        var results = new TResult[work.Count];
+        var taken = -1;
         Parallel.For(0, hands.Length, hand =>
         {
             while (Interlocked.Increment(ref taken) is var next && next < work.Count) results[next] = carryOut(hands[hand], work[next]);
@@ -38,7 +40,8 @@ sealed class ImageWriter(Database database, IReadOnlyList<Table> tables, Shipped
 
     static byte[] Join(Stretch[] pieces)
     {
-        var (image, filled) = (GC.AllocateUninitializedArray<byte>(pieces.Sum(piece => piece.Length)), 0);
+        var image = GC.AllocateUninitializedArray<byte>(pieces.Sum(piece => piece.Length));
+        var filled = 0;
         foreach (var (stream, start, length) in pieces)
         {
             Array.Copy(stream.GetBuffer(), start, image, filled, length);

@@ -21,7 +21,8 @@ sealed class LandscapeBenchmark : IBenchmark
 
     static void Show(string path, SKCanvas canvas, List<double> frames)
     {
-        var (stage, renderer) = (Stage.Reset(), new Renderer(new PictureLibrary()));
+        var stage = Stage.Reset();
+        var renderer = new Renderer(new PictureLibrary());
         stage.Layer(0).Add(new Picture(path) { Fit = Fit.Cover });
         while (renderer.Pictures.Bytes == 0)
         {

@@ -23,7 +23,8 @@ sealed class PictureMemoryBenchmark : IBenchmark
         }
 
         Show(M_S_WuJiang.GetEntity(0).TouXiang(), 256, 256);
-        var (before, most) = (NativeMegabytes(), 0.0);
+        var before = NativeMegabytes();
+        var most = 0.0;
         for (var turn = 0; turn < 4 * Years; turn++)
         {
             var season = (JiJie)(turn % 4);

@@ -27,7 +27,8 @@ sealed class PortraitBenchmark : IBenchmark
     /// <summary>The way the game paints one, for a screen of 1920 × 1080, with the frame that shows it.</summary>
     static double OnScreen(string key)
     {
-        var (stage, screen) = (Stage.Reset(), new Viewport(1920, 1080));
+        var stage = Stage.Reset();
+        var screen = new Viewport(1920, 1080);
         using var surface = SKSurface.Create(new SKImageInfo(screen.Width, screen.Height));
         stage.Layer(0).Add(new Picture(PortraitPainter.Figures + key, 800, 960));
         return Timing.MedianMilliseconds(3, () => new Renderer(new PictureLibrary { Patient = true }).Draw(stage, surface.Canvas, screen));

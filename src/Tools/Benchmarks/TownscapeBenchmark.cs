@@ -21,7 +21,8 @@ sealed class TownscapeBenchmark : IBenchmark
 
     static void Paint(string path)
     {
-        var (stage, size) = (Stage.Reset(), PictureCatalogue.Shipped.Describe(path)!.Size);
+        var stage = Stage.Reset();
+        var size = PictureCatalogue.Shipped.Describe(path)!.Size;
         stage.Layer(0).Add(new Picture(path, size.X, size.Y));
         new Renderer(new PictureLibrary { Patient = true }).Snapshot(stage).Dispose();
     }

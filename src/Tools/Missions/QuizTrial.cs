@@ -22,7 +22,8 @@ public sealed class QuizTrial(M_G_MissionII template)
     {
         using var _ = Umpire.Preside();
         var mission = Prepare(calibre);
-        var (kind, mind) = (new MissionIIPlus(), new SensiblePlayer(mission));
+        var kind = new MissionIIPlus();
+        var mind = new SensiblePlayer(mission);
         kind.StartQA(mission);
         for (var page = kind.GetQA(); !page.showResult;)
         {

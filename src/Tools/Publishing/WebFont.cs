@@ -29,7 +29,9 @@ static class WebFont
         for (var i = 0; i < count; i++)
         {
             var entry = file.AsSpan(PackedHead + i * PackedEntry, PackedEntry);
-            var (start, packed, length) = (Number(entry, 4), Number(entry, 8), Number(entry, 12));
+            var start = Number(entry, 4);
+            var packed = Number(entry, 8);
+            var length = Number(entry, 12);
             font.Write(entry[..4]);
             font.Write(entry[16..]);
             Write(font, position + (int)tables.Length);

@@ -23,7 +23,8 @@ static partial class Checkup
         var shown = TextsOf(screen);
         refresh();
         Stage.Current.Advance(0);
-        var (lost, gained) = (shown.Except(TextsOf(screen)).ToList(), TextsOf(screen).Except(shown).ToList());
+        var lost = shown.Except(TextsOf(screen)).ToList();
+        var gained = TextsOf(screen).Except(shown).ToList();
         return lost.Count + gained.Count == 0 ? null : $"it shows 「{string.Join('|', lost)}」 for 「{string.Join('|', gained)}」";
     }
 

@@ -20,7 +20,8 @@ sealed class RobotCommand : IDevCommand
     public int Run(Arguments arguments)
     {
         var orders = RobotOrders.From(arguments);
-        var (seed, years) = (arguments.Number("seed", 1), arguments.Number("years", orders.IsDiligent ? int.MaxValue : 3));
+        var seed = arguments.Number("seed", 1);
+        var years = arguments.Number("years", orders.IsDiligent ? int.MaxValue : 3);
         if (years < 1) throw new UsageException("--years needs at least 1");
         var folder = arguments.Text("out");
         var album = new Album(folder ?? Path.GetTempPath()) { KeepsSome = folder != null, DrawsAll = arguments.Has("draw") };

@@ -11,7 +11,8 @@ sealed class LessonsCommand : IDevCommand
         var known = Enum.GetNames<TutorType>();
         if (arguments.Plain.Except(known).Any()) throw new UsageException($"the lessons are {string.Join(", ", known)}");
         var folder = Directory.CreateDirectory(arguments.Text("out") ?? throw new UsageException("say where the pictures go: --out DIR"));
-        var (studio, width) = (new ScreenStudio(), arguments.Number("width", 1280));
+        var studio = new ScreenStudio();
+        var width = arguments.Number("width", 1280);
         var flaws = 0;
         foreach (var lesson in Enum.GetValues<TutorType>().Where(type => arguments.Plain.Count == 0 || arguments.Plain.Contains($"{type}")))
         {

@@ -50,7 +50,8 @@ public static class Conqueror
         var cities = Domain.Cities();
         var plan = new SupplyPlan(cities);
         foreach (var city in cities) plan.SetGrain(city, 0);
-        var (grain, mouths) = (plan.LooseGrain, Math.Max(1, cities.Sum(city => city.Soldiers())));
+        var grain = plan.LooseGrain;
+        var mouths = Math.Max(1, cities.Sum(city => city.Soldiers()));
         foreach (var city in cities) plan.SetGrain(city, (int)((long)grain * city.Soldiers() / mouths));
         plan.SetGrain(Domain.Home, int.MaxValue);
         plan.CarryOut();

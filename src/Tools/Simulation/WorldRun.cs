@@ -33,7 +33,8 @@ public sealed class WorldRun : IDisposable
 
     public YearFigures PlayYear()
     {
-        var (year, sieges) = (Option.I.f_nian, M_S_Battle.CountEntities);
+        var year = Option.I.f_nian;
+        var sieges = M_S_Battle.CountEntities;
         PassYear();
         foreach (var fault in WorldFaults.Find().Concat(WorldFaults.OfGrades())) Faults.TryAdd(fault, year);
         Years.Add(YearFigures.Count(year, sieges));

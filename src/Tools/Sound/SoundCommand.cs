@@ -14,7 +14,8 @@ sealed class SoundCommand : IDevCommand
         var folder = Directory.CreateDirectory(arguments.Text("out") ?? throw new UsageException("--out is missing")).FullName;
         foreach (var file in scores)
         {
-            var (name, samples) = (Path.GetFileNameWithoutExtension(file), Performance.RenderOnce(Score.Load(file)));
+            var name = Path.GetFileNameWithoutExtension(file);
+            var samples = Performance.RenderOnce(Score.Load(file));
             WriteWave(Path.Combine(folder, name + ".wav"), samples);
             var loudness = 10 * Math.Log10(samples.Average(sample => sample * sample));
             Console.WriteLine($"{name} {samples.Length / 2f / Audio.Rate:0.0} s, peak {samples.Max(Math.Abs):0.00}, mean {loudness:0} dB");

@@ -18,7 +18,9 @@ public sealed class LayoutTests : StageTest
     [Fact]
     public void A_column_follows_the_height_of_its_text_and_forgets_what_is_switched_off()
     {
-        var (text, hidden, last) = (new Text("一二三四五"), Block(height: 100), Block(height: 10));
+        var text = new Text("一二三四五");
+        var hidden = Block(height: 100);
+        var last = Block(height: 10);
         Show(new VBox(10) { text, hidden, last }.Sized(200).At(0, 0));
         Assert.Equal(48 + 10 + 100 + 10, last.Bounds.Y, 0.01);
         text.Value = "一二三四五六";
@@ -77,7 +79,8 @@ public sealed class LayoutTests : StageTest
     [Fact]
     public void A_window_higher_than_the_canvas_squeezes_its_scroll_view_and_keeps_its_buttons()
     {
-        var (view, buttons) = (new ScrollView { Block(500, 5000) }.Grown(), Block(height: 100));
+        var view = new ScrollView { Block(500, 5000) }.Grown();
+        var buttons = Block(height: 100);
         Show(new VBox { view, buttons }.Anchored(Anchor.Center));
         Assert.Equal(Stage.Height, buttons.Bounds.Bottom);
         Assert.Equal(5000 - 1340, view.MaxOffset);

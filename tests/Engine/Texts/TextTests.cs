@@ -50,7 +50,8 @@ public sealed class TextTests : StageTest
     [Fact]
     public void Marks_nest_and_end_in_any_order()
     {
-        var (red, gold) = (Color.Rgb(0xFF0000), Color.Rgb(0xC9A35A));
+        var red = Color.Rgb(0xFF0000);
+        var gold = Color.Rgb(0xC9A35A);
         Marks.Emphasis[11] = gold;
         var styles = Marks.Parse("<color=#FF0000>a<b>[em11]b[/em11]c</color>d</b>e", new(40, false, null))
             .Select(glyph => glyph.Style with { Span = 0 });

@@ -67,7 +67,8 @@ public sealed class LifeTests : StageTest
     [Fact]
     public void Moving_a_node_keeps_it_alive_and_destroying_is_immediate()
     {
-        var (first, second) = (Show(new Node()), Show(new Node()));
+        var first = Show(new Node());
+        var second = Show(new Node());
         var node = first.Add(new Witness(Story));
         node.WhenDestroyed(Tell("unsubscribed"));
         second.Add(node);

@@ -49,7 +49,8 @@ public class AutoBattleTests : LittleWorld
     [InlineData(100, 1000, 500, 0, 7, 0)]
     public void MeleeMeetsWallsAndCounterblowsWhileTheOutnumberedShoot(int own, int enemy, int walls, int lost, int killed, int breach)
     {
-        var (striker, struck) = (Army(own), Army(enemy, walls));
+        var striker = Army(own);
+        var struck = Army(enemy, walls);
         GameAutoBattle.MakeAttack(striker, struck);
         Assert.Equal((lost, killed, breach), (own - striker.bingli, enemy - struck.bingli, walls - struck.naijiu));
         Assert.Equal((killed, 100), (striker.kill, striker.shiqi));
@@ -84,7 +85,8 @@ public class AutoBattleTests : LittleWorld
     [Fact]
     public void AnArmyTakesTheKindItsGeneralLeadsBestAndIsStrongerForIt()
     {
-        var (ruler, abilities) = (Person("曹操"), Person("曹操").NengLiRow()!);
+        var ruler = Person("曹操");
+        var abilities = Person("曹操").NengLiRow()!;
         ruler.f_r_junshi = 90;
         abilities.f_js_bubing = 10;
         abilities.f_js_qibing = 70;

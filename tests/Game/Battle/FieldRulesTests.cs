@@ -78,7 +78,8 @@ public class FieldRulesTests : FieldTest
     [InlineData(4, 341, 0)]
     public void MeleeDrawsACounterAndArrowsDoNot(int row, int dealt, int taken)
     {
-        var (ours, theirs) = (Put(自军, 2, 2, formation: ZhenXing.圆阵), Put(敌军, 2, row, formation: ZhenXing.圆阵));
+        var ours = Put(自军, 2, 2, formation: ZhenXing.圆阵);
+        var theirs = Put(敌军, 2, row, formation: ZhenXing.圆阵);
         var battle = Begin(全歼);
         Evened(On(battle, 2, row));
         Strike(battle, Evened(On(battle, 2, 2)), 2, row);
@@ -113,7 +114,8 @@ public class FieldRulesTests : FieldTest
         var fallen = Put(敌军, 2, 4, soldiers: 10);
         Put(敌军, 0, 9);
         var battle = Begin(全歼);
-        var (archers, target) = (On(battle, 2, 2), On(battle, 2, 4));
+        var archers = On(battle, 2, 2);
+        var target = On(battle, 2, 4);
         var volleys = Enumerable.Range(0, 50).Select(_ => battle.Blows.GetBattleAttack(target, null, archers, AttackType.弓箭))
             .First(plan => plan.totalround == 2);
         Assert.Single(battle.Blows.Strike(volleys, 0));
@@ -129,7 +131,8 @@ public class FieldRulesTests : FieldTest
         Put(友军, 3, 3, soldiers: 0);
         Put(敌军, 2, 3, soldiers: 1000);
         var battle = Begin(全歼);
-        var (ours, theirs) = (On(battle, 2, 2), On(battle, 2, 3));
+        var ours = On(battle, 2, 2);
+        var theirs = On(battle, 2, 3);
         var plans = Enumerable.Range(0, 50).Select(_ => battle.Blows.GetBattleAttack(theirs, null, ours, AttackType.近战));
         Assert.Equal([1, 2], plans.Select(plan => plan.attacks.Count).Distinct().Order());
         Assert.Equal(8, battle.Blows.getShiQiDamage(ours, theirs, AttackType.近战, 400));

@@ -40,7 +40,8 @@ public class DutyLayoutTests : GameTest
         Assert.Distinct(Lairs.All.Select(lair => lair.f_city));
         Assert.All(Lairs.All, lair =>
         {
-            var (loot, difficulty) = (Lairs.Loot(lair), Lairs.Difficulty(lair));
+            var loot = Lairs.Loot(lair);
+            var difficulty = Lairs.Difficulty(lair);
             Assert.InRange(loot.Count, 3, 3 + difficulty);
             Assert.All(loot, prize => Assert.InRange((int)prize.f_rare, Math.Max(1, difficulty - 1), difficulty + 1));
             Assert.Equal(((int[])[1500, 3000, 6000, 10000])[difficulty], Lairs.Garrison(lair));

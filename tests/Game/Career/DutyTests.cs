@@ -17,7 +17,9 @@ public class DutyTests : CareerTest
     [Fact]
     public void APatrolTakesAMonthAndPaysOnce()
     {
-        var (gold, books, standing) = (Player.f_gold, Books, ZhuJue.City!.f_guanxi);
+        var gold = Player.f_gold;
+        var books = Books;
+        var standing = ZhuJue.City!.f_guanxi;
         ZhiQuanManager.Prepare(Point(WuGuanManager._巡城));
         User.Click("开始");
         User.Advance(1.5f);
@@ -79,7 +81,8 @@ public class DutyTests : CareerTest
         Promote(GuanJie.四品);
         Option.I.f_day = day;
         Player.f_isshengbing = isIll;
-        var (gold, armies) = (Player.f_gold, M_S_Army.CountEntities);
+        var gold = Player.f_gold;
+        var armies = M_S_Army.CountEntities;
         WuGuanManager.StartXunCheng(Point(WuGuanManager._巡城));
         WuGuanManager.StartZiJinMuBing(BingZhongType.步兵, 150, Point(WuGuanManager._募兵));
         WuGuanManager.StartJieYing(Point(WuGuanManager._劫营));
@@ -153,7 +156,10 @@ public class DutyTests : CareerTest
     public void ARaidCostsItsDaysAndLeavesNothingBehind(FightResult result)
     {
         Promote(GuanJie.五品);
-        var (troops, gold, point, points) = (GiveTroops(500), Player.f_gold, Point(WuGuanManager._劫营), M_S_MapPoint.CountEntities);
+        var troops = GiveTroops(500);
+        var gold = Player.f_gold;
+        var point = Point(WuGuanManager._劫营);
+        var points = M_S_MapPoint.CountEntities;
         using var _ = SideTrip.StandIn(_ =>
         {
             Assert.Equal((6, 56), (M_S_Army.CountEntities, M_S_WuJiang.GetEntity("卫兵")!.f_r_junshi));
@@ -171,8 +177,11 @@ public class DutyTests : CareerTest
     {
         Promote(GuanJie.四品);
         GiveTroops(500);
-        var (lair, gold, result) = (Lairs.All[0], Player.f_gold, FightResult.Lost);
-        var (garrison, others) = (Lairs.Garrison(lair), M_S_Army.CountEntities - Lairs.TierOf(lair).Armies);
+        var lair = Lairs.All[0];
+        var gold = Player.f_gold;
+        var result = FightResult.Lost;
+        var garrison = Lairs.Garrison(lair);
+        var others = M_S_Army.CountEntities - Lairs.TierOf(lair).Armies;
         using var _ = SideTrip.StandIn(_ =>
         {
             Assert.Single(M_S_Army.All, army => army.f_armytype == ArmyType.自军);
@@ -201,7 +210,8 @@ public class DutyTests : CareerTest
     public void OnlyAWonArrestPaysTheBounty(FightResult result, int gained)
     {
         Promote(GuanJie.七品);
-        var (criminal, items) = (WantedMen.All[0], Player.Items().Count);
+        var criminal = WantedMen.All[0];
+        var items = Player.Items().Count;
         using var _ = SideTrip.StandIn(_ => result);
         var name = criminal.FullName();
         criminal.f_suozai = Option.I.f_city;
@@ -221,7 +231,9 @@ public class DutyTests : CareerTest
     {
         Promote(GuanJie.五品);
         var lines = M_G_BingZhong.FindEntities(type => type.StartsSpecialLine);
-        var (moved, home, city) = (lines[1], lines[1].f_city, lines[0].f_city!);
+        var moved = lines[1];
+        var home = lines[1].f_city;
+        var city = lines[0].f_city!;
         Option.I.f_worldpos = city.f_pos;
         moved.f_city = city;
         GameWindow.ShowMuBingListWindow();

@@ -85,7 +85,8 @@ public class MemoTests : CareerTest
     {
         Player.Items().ForEach(item => item.DeleteWithDetail());
         var model = M_G_BaoWu.FindEntity(item => item.f_itemtype.IsWuQi() && !item.f_isunique)!;
-        var (idle, borne) = (ShengChenUtil.CreateBaoWu(model, Player, false), ShengChenUtil.CreateBaoWu(model, Player, false));
+        var idle = ShengChenUtil.CreateBaoWu(model, Player, false);
+        var borne = ShengChenUtil.CreateBaoWu(model, Player, false);
         Assert.StartsWith("未装备武器", Says("更好的武器"));
         borne.f_zhuangbeizhong = true;
         borne.f_gongji = idle.f_gongji;

@@ -41,7 +41,8 @@ public class YearTalkTests : CareerTest
     [Fact]
     public void TheLossesOfARealmThatFellWereHisSidesToTheLast()
     {
-        var (realm, lost) = (ZhuJue.ShiLi!, ZhuJue.City!);
+        var realm = ZhuJue.ShiLi!;
+        var lost = ZhuJue.City!;
         var loss = WarReports.Add($"[em2]{realm.ShowName()}[/em2]治下的[em2]{lost.ShowName()}[/em2]被[em2]甲[/em2]攻陷了。");
         var news = WarReports.Add("[em2]甲[/em2]占领了[em2]乙[/em2]。");
         foreach (var city in realm.GetCities()) city.f_shili = "";
@@ -246,8 +247,10 @@ public class YearTalkTests : CareerTest
     [Fact]
     public void TheAidesAdviceIsBuiltAndPleasesTheGovernor()
     {
-        var (city, governor) = (ZhuJue.City!, ZhuJue.City!.GetTaiShou()!);
-        var (slot, closeness) = (city.Slots().First(slot => slot.f_status == BuildStatus.未修建), governor.f_qinmi);
+        var city = ZhuJue.City!;
+        var governor = ZhuJue.City!.GetTaiShou()!;
+        var slot = city.Slots().First(slot => slot.f_status == BuildStatus.未修建);
+        var closeness = governor.f_qinmi;
         GameDialogue.StartConversation(new D_ZuoGuan([slot, slot]));
         PressUntil(Key.Enter, () => GameDialogue.Running!.Choices.Count > 0);
         Answer(Assert.Single(GameDialogue.Running!.Choices).Text);

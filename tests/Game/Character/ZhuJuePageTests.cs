@@ -9,7 +9,8 @@ public sealed class ZhuJuePageTests : PersonPageTest
     [InlineData(360, true, "尚有事务未处理")]
     public void Ending_the_year_asks_while_days_or_matters_are_left(int day, bool hasOpenMatter, string? question)
     {
-        var (year, age) = (Option.I.f_nian, ZhuJue.f_old);
+        var year = Option.I.f_nian;
+        var age = ZhuJue.f_old;
         Option.I.f_day = day;
         M_S_JiYao.GetEntity("任务")!.f_isshow = hasOpenMatter;
         Player.Click("结束本年");

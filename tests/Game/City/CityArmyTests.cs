@@ -65,7 +65,9 @@ public sealed class CityArmyTests : CityTest
     [Fact]
     public void Disbanding_waits_for_the_confirmation_then_shrinks_or_deletes_the_units()
     {
-        var (part, whole, untouched) = (City.GetBuQus()[0], City.GetBuQus()[1], City.GetBuQus()[2]);
+        var part = City.GetBuQus()[0];
+        var whole = City.GetBuQus()[1];
+        var untouched = City.GetBuQus()[2];
         part.f_qty = 500;
         part.f_maxqty = 600;
         part.f_upgradenumbers = 450;

@@ -49,7 +49,8 @@ public sealed class DuelTests : ContestTest
     [Fact]
     public void Full_rage_boosts_for_three_rounds()
     {
-        var (attacker, defender) = (Attacking(Hero, 100, Even), Attacking(Rival, 999, Even));
+        var attacker = Attacking(Hero, 100, Even);
+        var defender = Attacking(Rival, 999, Even);
         var boosts = "";
         for (var round = 0; round < 8; round++)
         {

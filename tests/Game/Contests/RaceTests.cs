@@ -22,7 +22,8 @@ public sealed class RaceTests : ContestTest
         List<string> Score(Action watch)
         {
             Session.Begin(7);
-            var (ours, theirs) = (Horses(null, 300, 300, 300), Horses(null, 300, 300, 300));
+            var ours = Horses(null, 300, 300, 300);
+            var theirs = Horses(null, 300, 300, 300);
             var race = GameSceneLayer.ShowSaiMa()!;
             race.init(Hero, ours, Rival, theirs, null);
             for (watch(); !player.Sees("比赛"); watch()) player.Click("继续");

@@ -67,7 +67,8 @@ public sealed class StableTests : MansionTest
     public void TheGroomChargesTheFeeHeShowedAndNamesTheFoal()
     {
         Build(Stable.Name, 1);
-        var (one, other) = (Horse("幽州马"), Horse("幽州马"));
+        var one = Horse("幽州马");
+        var other = Horse("幽州马");
         Horse("滇池驹").f_params_int = [];
         Option.I.f_city = City.f_name;
         City.f_guanxi = 66;

@@ -31,7 +31,8 @@ public sealed class StudyTests : MansionTest
     public void ASittingLandsInOneSaveAndLeavesNoTraceBefore()
     {
         Prepare(copies: 3, subjects: 10);
-        var (reading, rating) = (new Reading(Book, null, 3), ZhuJue.I.f_r_junshi);
+        var reading = new Reading(Book, null, 3);
+        var rating = ZhuJue.I.f_r_junshi;
         var gained = reading.Learn(reading.Offered[0]).Gain + reading.Learn(reading.Offered[0]).Gain;
         Assert.Equal((30, 3, 0), (Subjects, Book.f_qty, Option.f_day));
 

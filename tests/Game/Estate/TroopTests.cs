@@ -108,7 +108,8 @@ public sealed class TroopTests : MansionTest
         Build(TrainingGround.Armoury, 1);
         var unit = Unit("弓兵", 100, ready: 5);
         var bows = M_S_ShengChanTuZhi.FindEntities(blueprint => blueprint.f_itemtype == ItemType.弓);
-        var (plain, fine) = (bows.First(bow => bow.f_rare == Rare.凡品), bows.First(bow => bow.f_rare == Rare.上品));
+        var plain = bows.First(bow => bow.f_rare == Rare.凡品);
+        var fine = bows.First(bow => bow.f_rare == Rare.上品);
         plain.f_qty = 2;
         fine.f_qty = 3;
         fine.f_select_qty = 3;

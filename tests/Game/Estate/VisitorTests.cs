@@ -21,7 +21,8 @@ public sealed class VisitorTests : MansionTest
     public void AVisitorLeavesCloserUnlessTheAnswerWasWrong(string matter, bool answersRightly, bool isHelped, int before, int after)
     {
         if (isHelped) Marry("知书达礼");
-        var (visit, items) = (Invite(matter, before), ZhuJue.I.Items().Count);
+        var visit = Invite(matter, before);
+        var items = ZhuJue.I.Items().Count;
         var answer = visit.f_answers.FindIndex(choice => choice == visit.f_true_answer == answersRightly);
         Click("议事厅", "访客 1", "接见");
         for (var line = 0; line < 20 && M_S_FangKe.CountEntities > 0; line++)

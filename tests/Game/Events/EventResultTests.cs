@@ -57,7 +57,8 @@ public sealed class EventResultTests : LittleWorld
     [Fact]
     public void LossesAreRoundedUpAndRuinsToTheEvenNeighbour()
     {
-        var (few, many) = (Station("洛阳", 3), Station("洛阳", 101, "弓兵"));
+        var few = Station("洛阳", 3);
+        var many = Station("洛阳", 101, "弓兵");
         City("洛阳").f_shiqi = 75;
         City("洛阳").f_zijin = 1005;
         City("洛阳").f_liangcao = 1015;

@@ -93,7 +93,8 @@ public sealed class ChildTests : FamilyTest
     [Fact]
     public void StudyKeepsToItsSubjectAndAVisitToWhatTheHostKnows()
     {
-        var (member, host) = (SampleFamily.Child(5, raisings: 2), M_S_WuJiang.GetEntity("吕布")!);
+        var member = SampleFamily.Child(5, raisings: 2);
+        var host = M_S_WuJiang.GetEntity("吕布")!;
         Assert.All(JiaZu.PeiYang(member, PeiYangType.钻研, "内政"), result => Assert.Equal(MissionAttr.内政,
             result.type == PeiYangResultType.技能
                 ? M_G_Skill.GetEntity(result.param)!.f_attrtype

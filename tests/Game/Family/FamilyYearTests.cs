@@ -54,7 +54,8 @@ public sealed class FamilyYearTests : CareerTest
     [Theory, InlineData(0, 0, 0), InlineData(1, 0, 1), InlineData(9, 3, 3), InlineData(14, 2, 3), InlineData(15, 2, 2)]
     public void TheDevelopersYearAgesOnlyTheMinors(int age, int raisings, int raisingsAfter)
     {
-        var (heir, minor) = (SampleFamily.Heir(20), SampleFamily.Child(age, raisings));
+        var heir = SampleFamily.Heir(20);
+        var minor = SampleFamily.Child(age, raisings);
         var child = minor.f_chengyuan!;
         JiaZuPage.NextYearTest();
         Assert.Equal((age + 1, raisingsAfter, 20), (child.f_old, minor.f_peiyang_times, heir.f_old));
@@ -91,7 +92,8 @@ public sealed class FamilyYearTests : CareerTest
     {
         using var court = SideTrip.StandIn(_ => FightResult.Win);
         using var sieges = Hooks.Replace<PlayerSiegeHook>(SiegeSeason.ResolveWithoutPlayer);
-        var (heir, year) = (SampleFamily.Heir(), Option.I.f_nian);
+        var heir = SampleFamily.Heir();
+        var year = Option.I.f_nian;
         Player.f_guo = Player.f_guo_max;
         GameController.SeaonFinish();
         PressUntil(Key.Escape, () => GameDialogue._info is D_GameOver);

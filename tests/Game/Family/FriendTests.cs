@@ -25,7 +25,8 @@ public sealed class FriendTests : FamilyTest
     public void AGiftBringsCloserByHowWellItSuits(ItemType kind, Rare rare, ZhiYe career, int gain, bool earnsLesson)
     {
         friend.f_wj_zhiye = career;
-        var (leftOver, gift) = (SampleFamily.Item(ItemType.宝物, Rare.凡品), SampleFamily.Item(kind, rare));
+        var leftOver = SampleFamily.Item(ItemType.宝物, Rare.凡品);
+        var gift = SampleFamily.Item(kind, rare);
         leftOver.f_selected = true;
         Meet(friend);
         Give(gift);
@@ -54,7 +55,8 @@ public sealed class FriendTests : FamilyTest
     [Fact]
     public void ACancelledGiftStaysWithThePlayer()
     {
-        var (gift, window) = (SampleFamily.Item(ItemType.美酒, Rare.上品), new SongLiWindow());
+        var gift = SampleFamily.Item(ItemType.美酒, Rare.上品);
+        var window = new SongLiWindow();
         Meet(friend);
         window.selectBaoWu(gift);
         window.Cancel();
@@ -84,7 +86,8 @@ public sealed class FriendTests : FamilyTest
         friend.f_qinmi = 80;
         Answer("请教", "奉上束脩");
         Give(SampleFamily.Item(ItemType.宝物, Rare.上品));
-        var (lesson, window) = (Teaching.Offer(friend)[0], new QingJiaoWindow());
+        var lesson = Teaching.Offer(friend)[0];
+        var window = new QingJiaoWindow();
         window.init(friend);
         window.selectSkill(lesson);
         window.confirm();
@@ -209,7 +212,8 @@ public sealed class FriendTests : FamilyTest
             general.f_qinmi = closeness;
             return new Manner(general).Greeting;
         })];
-        var (strangers, friends) = (Greetings(0), Greetings(60));
+        var strangers = Greetings(0);
+        var friends = Greetings(60);
         Assert.True(strangers.Distinct().Count() > 50);
         Assert.Empty(strangers.Intersect(friends));
     }

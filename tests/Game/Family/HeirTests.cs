@@ -9,7 +9,9 @@ public sealed class HeirTests : FamilyTest
     public void TheHeirTakesThePlayersPlaceAndKeepsItThroughASave(Standing standing)
     {
         HeadStart.Give(standing);
-        var (elder, heir, heirloom) = (Player, SampleFamily.Heir(), SampleFamily.Item(ItemType.长兵, Rare.上品));
+        var elder = Player;
+        var heir = SampleFamily.Heir();
+        var heirloom = SampleFamily.Item(ItemType.长兵, Rare.上品);
         var place = (elder.f_shenfen, elder.f_suoshu, elder.f_guanjie, elder.f_gold, elder.GetBuQus().GetTotalBingLi());
         SampleFamily.Child(5);
         heirloom.f_zhuangbeizhong = heir.f_isteammate = true;
@@ -18,7 +20,8 @@ public sealed class HeirTests : FamilyTest
         JiaZu.JiCheng(heir);
         Assert.Equal((elder, null), (site.f_fuzeren, Construction.Leader(site)));
         Assert.Equal((heir, false), (heirloom.f_wujiang, heirloom.f_zhuangbeizhong));
-        var (dead, living) = (elder.f_name, heir.f_name);
+        var dead = elder.f_name;
+        var living = heir.f_name;
         DB.SaveAndWait();
         DB.Load(Option.I.f_slotid);
         Assert.Equal((living, false), (Player.f_name, Player.f_isteammate));
@@ -35,8 +38,11 @@ public sealed class HeirTests : FamilyTest
     public void AnHeirWhoRulesElsewhereLeavesNoThroneOrCityToTheDead(Standing standing)
     {
         HeadStart.Give(standing);
-        var (heir, own, other) = (SampleFamily.Heir(), ZhuJue.ShiLi!, M_S_WuJiang.GetEntity("董卓")!.GetShiLi()!);
-        var (seat, deposed) = (ZhuJue.City!, other.GetJunZhu()!);
+        var heir = SampleFamily.Heir();
+        var own = ZhuJue.ShiLi!;
+        var other = M_S_WuJiang.GetEntity("董卓")!.GetShiLi()!;
+        var seat = ZhuJue.City!;
+        var deposed = other.GetJunZhu()!;
         deposed.f_isdead = true;
         heir.MoveTo(deposed.GetSuoShuCity()!);
         heir.f_shili = other.f_name;
@@ -52,7 +58,8 @@ public sealed class HeirTests : FamilyTest
     [InlineData(ShenFen.太守)]
     public void AnHeirWithAPostOfHisOwnFindsHisWorkThere(ShenFen post)
     {
-        var (heir, city) = (SampleFamily.Heir(), M_S_City.FindEntity(city => city.HasOwner() && city.f_shili != Player.f_shili)!);
+        var heir = SampleFamily.Heir();
+        var city = M_S_City.FindEntity(city => city.HasOwner() && city.f_shili != Player.f_shili)!;
         heir.f_shili = city.f_shili;
         heir.f_shenfen = post;
         if (post == ShenFen.太守) heir.TakeSeat(city);

@@ -30,7 +30,8 @@ public sealed class MarriageTests : FamilyTest
     [Fact]
     public void ACandidateWhoIsDeclinedOrNeverAnsweredLeavesNoRow()
     {
-        var (friend, persons) = (SampleFamily.Friend(90), M_S_WuJiang.CountEntities);
+        var friend = SampleFamily.Friend(90);
+        var persons = M_S_WuJiang.CountEntities;
         Meet(friend);
         Answer("联姻");
         Meet(friend);

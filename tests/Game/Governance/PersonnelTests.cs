@@ -25,7 +25,8 @@ public sealed class PersonnelTests : GovernmentTest
     [Fact]
     public void A_general_who_moves_or_changes_sides_fights_where_he_serves_now()
     {
-        var (aide, foe) = (Serve("李典", "许昌"), Serve("纪灵", "汝南"));
+        var aide = Serve("李典", "许昌");
+        var foe = Serve("纪灵", "汝南");
         Sieges.Declare(Home, City("汝南"));
         var siege = Sieges.Between(Home, City("汝南"))!;
 
@@ -83,7 +84,8 @@ public sealed class PersonnelTests : GovernmentTest
         Usurp(Faction("曹操"));
         City("洛阳").f_shili = "曹操";
         Home.f_weiren_battle = true;
-        var (governor, stayer) = (Serve("李典", "许昌", ShenFen.太守), Serve("乐进", "许昌"));
+        var governor = Serve("李典", "许昌", ShenFen.太守);
+        var stayer = Serve("乐进", "许昌");
         var plan = new TransferPlan();
         plan.Send(City("陈留"), [governor, stayer]);
         plan.Send(City("洛阳"), [governor, stayer]);
@@ -99,7 +101,8 @@ public sealed class PersonnelTests : GovernmentTest
     public void A_new_governor_unseats_the_old_and_without_one_the_mandate_lapses()
     {
         Usurp(Faction("曹操"));
-        var (old, next) = (Serve("李典", "许昌", ShenFen.太守, GuanJie.五品), Serve("乐进", "许昌", ShenFen.郡尉, GuanJie.五品));
+        var old = Serve("李典", "许昌", ShenFen.太守, GuanJie.五品);
+        var next = Serve("乐进", "许昌", ShenFen.郡尉, GuanJie.五品);
         Serve("于禁", "许昌", grade: GuanJie.六品);
         Assert.Equivalent(new[] { "李典", "乐进" }, Governors.Candidates(Home).Select(person => person.f_name), strict: true);
 

@@ -126,7 +126,8 @@ public sealed class ProposalTests : GovernmentTest
     public void The_first_man_for_a_proposal_is_the_likeliest_to_bring_it_off()
     {
         var proposal = Proposal();
-        var (clumsy, steady) = (Rated(Serve("李典", "许昌"), 95), Rated(Serve("乐进", "许昌"), 60));
+        var clumsy = Rated(Serve("李典", "许昌"), 95);
+        var steady = Rated(Serve("乐进", "许昌"), 60);
         Rated(Player, 10);
         clumsy.NengLiRow()!.Set(proposal.f_xiance!.ChanceAbility().f_dbname, 30);
         Assert.Equal([steady, clumsy, Player], XianCeWuJiangSelectWindow.ByFitness(proposal));

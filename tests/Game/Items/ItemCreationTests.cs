@@ -34,7 +34,8 @@ public sealed class ItemCreationTests : ThingsTest
     [Fact]
     public void A_stat_covers_its_range_but_for_the_upper_end()
     {
-        var (range, attacks) = (Template("环首刀").f_gongji, Many("环首刀").Select(item => item.f_gongji).ToList());
+        var range = Template("环首刀").f_gongji;
+        var attacks = Many("环首刀").Select(item => item.f_gongji).ToList();
         Assert.Equal((range[0], range[1] - 1), (attacks.Min(), attacks.Max()));
     }
 
@@ -43,7 +44,8 @@ public sealed class ItemCreationTests : ThingsTest
     {
         Assert.All(M_G_BaoWu.All, template =>
         {
-            var (item, kind) = (Make(template.f_name), template.f_itemtype);
+            var item = Make(template.f_name);
+            var kind = template.f_itemtype;
             Assert.Equal((template.f_showname, template.f_desc, 1), (item.f_showname, item.f_desc, item.f_qty));
             Assert.Equal(kind.IsWuQi(), item is { f_gongji: > 90, f_fangyu: > 90 });
             Assert.Equal(kind == ItemType.文集, item.f_zhishi > 90);

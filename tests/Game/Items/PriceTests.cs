@@ -22,7 +22,8 @@ public sealed class PriceTests : ThingsTest
     [InlineData(33, 960, 7680, 5760)]
     public void A_friendlier_city_pays_more_and_asks_less(int relation, int sell, int buy, int forge)
     {
-        var (sword, city) = (Make("精钢剑"), City("洛阳", relation));
+        var sword = Make("精钢剑");
+        var city = City("洛阳", relation);
         var blueprint = M_S_ShengChanTuZhi.GetEntity("精钢剑")!;
         blueprint.f_gongjiangcost = 3600;
         Assert.Equal((sell, buy, forge), (sword.SellJiaGe(city), sword.BuyJiaGe(city), blueprint.DuanZaoJiaGe(city)));

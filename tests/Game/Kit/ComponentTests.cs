@@ -53,7 +53,8 @@ public class ComponentTests : KitTest
     public void Habits_order_and_remove_nodes()
     {
         Node low = new Node().At(0, 90), high = new Node().At(0, 10).SelfDestruct(0), brief = new Node().At(0, 50).SelfDestruct(1);
-        var (field, cover) = (new Node { low, high, brief }.FlagSprites(), new Node().KeepBottom());
+        var field = new Node { low, high, brief }.FlagSprites();
+        var cover = new Node().KeepBottom();
         var scene = Put(new Node { cover, field });
         User.Advance(0.5f);
         Assert.Equal<Node>([field, high, brief, low, cover], scene.Descendants(), ReferenceEqualityComparer.Instance);
@@ -64,7 +65,9 @@ public class ComponentTests : KitTest
     [Fact]
     public void A_chip_is_lit_when_anybody_has_learned_the_skill_and_a_childs_once_it_shows()
     {
-        var (skill, other, chip) = (M_G_Skill.FindEntity(row => row.f_attrtype == MissionAttr.文才)!, General("乙"), new SkillSprite());
+        var skill = M_G_Skill.FindEntity(row => row.f_attrtype == MissionAttr.文才)!;
+        var other = General("乙");
+        var chip = new SkillSprite();
         bool IsLit() => chip.Background.Tint == Pigment.Deep(Color.Bytes(83, 149, 231));
         var row = M_S_Skill.NewEntity();
         row.f_wujiang = other;

@@ -50,7 +50,8 @@ public sealed class HasteTests : GameTest
     public void What_came_of_an_answer_is_seen_before_the_quiz_goes_on(Key answer, Key key)
     {
         MapSamples.Open();
-        var (page, turned) = (new MissionIIPlus.QA { face = ZhuJue.I, q = "一语未了，人已走远。" }, 0);
+        var page = new MissionIIPlus.QA { face = ZhuJue.I, q = "一语未了，人已走远。" };
+        var turned = 0;
         page.a.Add(new(1, 0, "继续"));
         Press(answer, default);
         user.Stage.Root.Add(new QuizPage(page, _ => turned++));

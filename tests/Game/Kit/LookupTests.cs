@@ -15,7 +15,8 @@ public sealed class LookupTests : PersonPageTest
         Player.Press(Key.Enter);
         for (var presses = 0; presses < 40 && !Player.Sees("宝刀"); presses++) Player.Press(Key.Enter);
         Player.Settle();
-        var (reports, history) = (Player.Texts(), GamePage.histories.ToList());
+        var reports = Player.Texts();
+        var history = GamePage.histories.ToList();
         Assert.DoesNotContain("宝刀", Links());
 
         Follow("曹操");
@@ -45,7 +46,9 @@ public sealed class LookupTests : PersonPageTest
         Give(item => item.f_isequipment);
         Give(item => item.f_itemtype == ItemType.丹药);
         Unroll(ZhuJue.I.FullName(), Home.ShowName());
-        var (before, dice, screens) = (Catalogue.Database.Hash(), new Dice(1), new HashSet<Type>());
+        var before = Catalogue.Database.Hash();
+        var dice = new Dice(1);
+        var screens = new HashSet<Type>();
         for (var act = 0; act < 400; act++)
         {
             if (act % 8 == 0)
@@ -105,7 +108,8 @@ public sealed class LookupTests : PersonPageTest
         Assert.Empty(Links());
         Player.Advance(3);
         Assert.Equal(["曹操"], Links());
-        var (talk, sight) = (GameDialogue.Running, Player.Texts());
+        var talk = GameDialogue.Running;
+        var sight = Player.Texts();
         Follow("曹操");
         Player.Press(Key.Digit1);
         Player.Press(Key.Escape);

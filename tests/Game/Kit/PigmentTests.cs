@@ -12,7 +12,8 @@ public class PigmentTests
     public void A_glaring_colour_is_calmed_but_keeps_its_family_and_its_opacity(uint rgb)
     {
         var pigment = Pigment.Of(Color.Rgb(rgb).WithAlpha(0.5f));
-        var (before, after) = (Oklch.Of(Color.Rgb(rgb)), Oklch.Of(pigment));
+        var before = Oklch.Of(Color.Rgb(rgb));
+        var after = Oklch.Of(pigment);
         Assert.True(after.Chroma < before.Chroma * 0.65f);
         Assert.InRange(after.Hue - before.Hue, -25, 25);
         Assert.Equal(0.5f, pigment.A);

@@ -15,7 +15,9 @@ public class WindowTests : KitTest
     [Fact]
     public void Only_the_top_window_is_shown_and_answers()
     {
-        var (first, second, third) = (Ask("甲"), Ask("乙"), Ask("丙"));
+        var first = Ask("甲");
+        var second = Ask("乙");
+        var third = Ask("丙");
         Assert.Equal([third], User.All<Window>());
 
         second.Close();

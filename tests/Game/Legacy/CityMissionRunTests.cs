@@ -172,7 +172,8 @@ public class CityMissionRunTests : CityMissionTest
     public void An_order_succeeds_whatever_the_last_duel_was()
     {
         using (SideTrip.StandIn(_ => FightResult.Lost)) SideTrip.Duel(Player, Foes[0], isQieCuo: false, _ => { });
-        var (mission, gold) = (MuBiaoMission.GetInstance().Create(Template("凿城")), ZhuJue.f_gold);
+        var mission = MuBiaoMission.GetInstance().Create(Template("凿城"));
+        var gold = ZhuJue.f_gold;
         Run(mission);
         Assert.Equal((true, gold + 200), (mission.IsDeleted, ZhuJue.f_gold));
         Assert.Throws<NotSupportedException>(() => Template("凿城").MissionObject().Create(Home, Template("凿城")));

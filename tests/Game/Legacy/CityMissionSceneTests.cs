@@ -49,7 +49,8 @@ public class CityMissionSceneTests : GameTest
     [Fact]
     public void A_real_battle_is_fought_in_the_chosen_formation()
     {
-        var (wanted, unknown) = (M_G_ZhenXing.Of(ZhenXing.锥形阵), M_G_ZhenXing.Of(ZhenXing.箕形阵));
+        var wanted = M_G_ZhenXing.Of(ZhenXing.锥形阵);
+        var unknown = M_G_ZhenXing.Of(ZhenXing.箕形阵);
         ZhuJue.NengLi.Set(wanted.f_dbname, true);
         ZhuJue.NengLi.Set(unknown.f_dbname, false);
         Option.I.f_zhujuezhenxing = ZhenXing.方阵;
@@ -67,7 +68,8 @@ public class CityMissionSceneTests : GameTest
     [Fact]
     public void An_errand_ends_on_arrival()
     {
-        var (mission, gold) = (PaoTuiMission.GetInstance().Create(M_G_Mission.GetEntity("潜城毁垣")!), ZhuJue.f_gold);
+        var mission = PaoTuiMission.GetInstance().Create(M_G_Mission.GetEntity("潜城毁垣")!);
+        var gold = ZhuJue.f_gold;
         mission.f_param_str = [ZhuJue.ShiLi!.GetCities().First(city => city != ZhuJue.City).f_name];
         GameMission.MissionStart(mission);
         for (player.Settle(); GameDialogue.Running != null; player.Settle()) GameDialogue.Advance();

@@ -65,7 +65,8 @@ public class CityMissionWorkTests : CityMissionTest
     [Fact]
     public void A_colleague_finishes_it_at_once_for_double_pay()
     {
-        var (mission, holder) = (Offer(Rounds), Serve("荀彧", "襄平"));
+        var mission = Offer(Rounds);
+        var holder = Serve("荀彧", "襄平");
         Rate(holder, 1);
         mission.f_wujiang = holder;
         holder.f_gongxian = 0;

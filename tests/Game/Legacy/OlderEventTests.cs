@@ -111,7 +111,8 @@ public sealed class OlderEventTests : TaleTest
     {
         ComeToTheFire();
         foreach (var unit in M_S_City.GetEntity("江陵")!.GetBuQus()) unit.f_qty |= 1;
-        var (soldiers, paid) = (SoldiersOfJiangLing, ZhuJue.f_niangongxian);
+        var soldiers = SoldiersOfJiangLing;
+        var paid = ZhuJue.f_niangongxian;
         GameDialogue.Choose(1);
         Assert.Null(GameDialogue.Running);
         Assert.Equal("义释曹操", Waiting!.f_name);

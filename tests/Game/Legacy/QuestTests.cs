@@ -36,7 +36,9 @@ public sealed class QuestTests : TaleTest
     [Theory, InlineData("开发农田", "新野的农业上升了50。"), InlineData("破坏城墙", "江陵的耐久度下降500。")]
     public void AQuestGoesFromTheBoardThroughARealContestAndBack(string title, string result)
     {
-        var (champion, work, before) = (WorkWindow.Company[1], M_G_Work.GetEntity(title)!, ZhuJue.I.f_gongxian);
+        var champion = WorkWindow.Company[1];
+        var work = M_G_Work.GetEntity(title)!;
+        var before = ZhuJue.I.f_gongxian;
         MakePeerless(champion);
         var quest = Accept(title);
         GoToWork(quest);

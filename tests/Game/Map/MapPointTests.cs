@@ -8,7 +8,8 @@ public sealed class MapPointTests : MapTest
     public void Markers_list_and_chooser_each_show_their_own_points()
     {
         MapSamples.Point(MapPointType.匪徒, "黑山贼", -8, 6);
-        var (commission, hidden) = (MapSamples.Commission(), MapSamples.History());
+        var commission = MapSamples.Commission();
+        var hidden = MapSamples.History();
         hidden.f_ishide = true;
         MapSamples.Battlefield();
         MapSamples.Commission().f_pos = new(-999, -999);
@@ -40,7 +41,8 @@ public sealed class MapPointTests : MapTest
     [Fact]
     public void A_row_that_is_used_again_keeps_nothing_of_the_point_before()
     {
-        var (row, point) = (new MapMissionOption(), MapSamples.Point(MapPointType.任务, "", 3, 3));
+        var row = new MapMissionOption();
+        var point = MapSamples.Point(MapPointType.任务, "", 3, 3);
         M_S_MissionII.NewEntity(mission =>
         {
             mission.f_map_point = point;

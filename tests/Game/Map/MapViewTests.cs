@@ -29,7 +29,8 @@ public sealed class MapViewTests : MapTest
     {
         foreach (var isFlick in new[] { false, true })
         {
-            var (input, held) = (Player.Stage.Input, Camera.ToWorld(Camera.ToLocal(Middle)));
+            var input = Player.Stage.Input;
+            var held = Camera.ToWorld(Camera.ToLocal(Middle));
             input.PointerDown(Middle);
             for (var step = 1; step <= 10; step++)
             {
@@ -77,7 +78,8 @@ public sealed class MapViewTests : MapTest
     {
         CamaraManager.GoToCity("寿春");
         Player.Settle();
-        var (input, hand) = (Player.Stage.Input, new Vector2(1800, 1100));
+        var input = Player.Stage.Input;
+        var hand = new Vector2(1800, 1100);
         var held = ButtonOf("汝南").Bounds.Center;
         input.PointerDown(hand);
         input.PointerMoved(hand + new Vector2(100, 0));
@@ -121,7 +123,8 @@ public sealed class MapViewTests : MapTest
         {
             CamaraManager.GoToCity(city.f_name);
             Player.Settle();
-            var (window, walls) = (Player.Find<ZsCityWindow>().Frame.Bounds, ButtonOf(city.f_name).Bounds);
+            var window = Player.Find<ZsCityWindow>().Frame.Bounds;
+            var walls = ButtonOf(city.f_name).Bounds;
             Assert.Empty(Inspection.Flaws(Player.Stage));
             Assert.True(MainUI.Content.Contains(window) && MainUI.Content.Contains(walls) && window.Intersect(walls).IsEmpty, city.f_name);
             Player.Press(Key.Escape);
@@ -147,7 +150,9 @@ public sealed class MapViewTests : MapTest
     [Fact]
     public void Flag_and_wash_follow_a_change_of_owner_unasked()
     {
-        var (button, ground, faction) = (ButtonOf("长安"), Player.Find<MapGround>(), ZhuJue.ShiLi!);
+        var button = ButtonOf("长安");
+        var ground = Player.Find<MapGround>();
+        var faction = ZhuJue.ShiLi!;
         void HandTo(string owner, string mark, Color color)
         {
             var before = ground.Path;

@@ -16,7 +16,8 @@ public sealed class MoveDayTests : MapTest
     [Fact]
     public void A_second_job_waits_for_the_first()
     {
-        var (first, second) = (SlowJob(), Job());
+        var first = SlowJob();
+        var second = Job();
         Thread.Sleep(50);
         Assert.False(second.isFinish);
         gate.Set();
@@ -27,7 +28,9 @@ public sealed class MoveDayTests : MapTest
     [Fact]
     public void A_dropped_job_runs_only_when_somebody_waits_for_it()
     {
-        var (first, dropped, third) = (SlowJob(), Job(), Job());
+        var first = SlowJob();
+        var dropped = Job();
+        var third = Job();
         gate.Set();
         Await(() => first.isFinish && third.isFinish);
         Assert.False(dropped.isFinish);

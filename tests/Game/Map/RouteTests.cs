@@ -10,10 +10,12 @@ public sealed class RouteTests : GameTest
     public void Any_two_cells_are_joined_by_an_unbroken_route_of_a_sensible_length()
     {
         List<Vector2>[] kinds = [Cells(TileType.大地图_其他), Cells(TileType.大地图_路), Cells(TileType.大地图_城)];
-        var (walked, fewest) = (0, 0);
+        var walked = 0;
+        var fewest = 0;
         for (var trip = 0; trip < 900; trip++)
         {
-            var (start, end) = (RandomA.Pick(kinds[trip % 3]), RandomA.Pick(kinds[trip / 3 % 3]));
+            var start = RandomA.Pick(kinds[trip % 3]);
+            var end = RandomA.Pick(kinds[trip / 3 % 3]);
             if (start == end) continue;
             var cells = AssertUnbroken(start, end);
             var least = FewestSteps(cells[0], cells[^1], (_, _) => true);
@@ -54,7 +56,8 @@ public sealed class RouteTests : GameTest
     {
         var open = Cells(TileType.大地图_其他).ToHashSet();
         var field = open.First(cell => open.Contains(cell + Vector2.UnitX) && open.Contains(cell + 2 * Vector2.UnitX));
-        var (city, road) = (M_G_City.GetEntity("洛阳")!, M_CityPath.All.First(leg => leg.f_path.Count > 6).f_path);
+        var city = M_G_City.GetEntity("洛阳")!;
+        var road = M_CityPath.All.First(leg => leg.f_path.Count > 6).f_path;
         AssertRoute(field, field + Vector2.UnitX, [field + Vector2.UnitX], 0);
         AssertRoute(field, field + 2 * Vector2.UnitX, [field + Vector2.UnitX, field + 2 * Vector2.UnitX], 1.5f);
         AssertRoute(city.f_pos + Vector2.One, city.f_pos + Vector2.UnitX, [city.f_pos, city.Centre()], 0);
@@ -67,7 +70,8 @@ public sealed class RouteTests : GameTest
     [InlineData(new[] { 2, 1.5f, 1 }, 1)]
     public void A_route_that_is_lighter_by_less_than_a_step_may_lose(float[] weights, float chosen)
     {
-        var (open, road) = (Cells(TileType.大地图_其他)[0], Cells(TileType.大地图_路)[0]);
+        var open = Cells(TileType.大地图_其他)[0];
+        var road = Cells(TileType.大地图_路)[0];
         List<Vector2> Weighing(float weight) => weight == 1.5f ? [road, open] : [.. Enumerable.Repeat(road, (int)weight + 1)];
         Assert.Equal(chosen, MapPath.GetBestPath(weights.Select(Weighing), road).weight);
     }

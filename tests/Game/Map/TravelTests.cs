@@ -11,7 +11,8 @@ public sealed class TravelTests : MapTest
     [Fact]
     public void A_city_is_previewed_reached_entered_and_saved()
     {
-        var (days, steps) = (CamaraManager.GetMoveDay(PosOf(Near)), BigMapMove.findPath(Option.I.f_worldpos, PosOf(Near)).path.Count);
+        var days = CamaraManager.GetMoveDay(PosOf(Near));
+        var steps = BigMapMove.findPath(Option.I.f_worldpos, PosOf(Near)).path.Count;
         Player.Click(Near);
         Assert.True(Player.Sees($"【 路程 {days} 天 】"));
         Assert.Equal(steps + 1, Player.Find<RouteLine>().Line.Length);
@@ -74,7 +75,8 @@ public sealed class TravelTests : MapTest
     {
         Option.f_day = 60;
         CamaraManager.GoTiCityImmediate(Far);
-        var (ground, seconds) = (Player.Find<MapGround>(), Player.Find<Journey>().Seconds);
+        var ground = Player.Find<MapGround>();
+        var seconds = Player.Find<Journey>().Seconds;
         Player.Advance(seconds * 0.1f);
         Assert.Equal((JiJie.春, JiJie.夏), (ground.Season, Option.I.f_jijie));
         Player.Advance(seconds * 0.8f);

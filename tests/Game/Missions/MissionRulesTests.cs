@@ -64,7 +64,8 @@ public class MissionRulesTests : LittleWorld
     {
         M_S_FuDiSheShi.GetEntity("武官_冶兵坊")!.f_lv = 1;
         var mission = Offer("锻造")!;
-        var (blueprint, before) = (mission.Blueprint()!, M_S_CangKu.All.Sum(stock => stock.f_qty));
+        var blueprint = mission.Blueprint()!;
+        var before = M_S_CangKu.All.Sum(stock => stock.f_qty);
         var lent = M_S_ShengChanCaiLiao.By_tuzhi(blueprint).Sum(need => need.f_qty);
         ForgingLoan.Lend(mission);
         mission.f_isaccept = true;
@@ -174,7 +175,9 @@ public class MissionRulesTests : LittleWorld
     [Fact]
     public void What_is_still_on_the_board_moves_with_the_player_and_leaves_no_point_behind()
     {
-        var (taken, drill, bandits) = (Offer("抓拿要犯")!, Offer("训练")!, Offer("剿灭山贼")!);
+        var taken = Offer("抓拿要犯")!;
+        var drill = Offer("训练")!;
+        var bandits = Offer("剿灭山贼")!;
         taken.f_isaccept = true;
         var points = (M_S_MapPoint.CountEntities, M_S_CityPoint.CountEntities);
         Player.f_suoshu = "北平";
@@ -193,7 +196,8 @@ public class MissionRulesTests : LittleWorld
     [Theory, InlineData(360, false), InlineData(0, true)]
     public void A_refused_start_says_why_and_spends_nothing(int day, bool isIll)
     {
-        var (mission, friend) = (Offer("剿灭山贼")!, Serve("赵云", "襄平"));
+        var mission = Offer("剿灭山贼")!;
+        var friend = Serve("赵云", "襄平");
         Option.I.f_day = day;
         Player.f_isshengbing = isIll;
         friend.f_helptimes = 1;
@@ -204,7 +208,8 @@ public class MissionRulesTests : LittleWorld
     [Fact]
     public void A_quiz_that_was_broken_off_starts_afresh_with_its_companions()
     {
-        var (mission, friend) = (Offer("剿灭山贼")!, Serve("赵云", "襄平"));
+        var mission = Offer("剿灭山贼")!;
+        var friend = Serve("赵云", "襄平");
         friend.f_helptimes = 1;
         MissionCompanions.SetOut(mission, [friend]);
         mission.f_progress = 60;

@@ -53,7 +53,8 @@ public class QuizWindowTests : GameTest
         foreach (var item in ZhuJue.I.Items()) item.DeleteWithDetail();
         ZhuJue.NengLi.f_wy_xuzhao = 0;
         ZhuJue.f_gold = 1230;
-        var (page, gamblers) = (new MissionIIPlus.QA(), M_G_MissionIIQA.GetEntity("治安_槐下赌局_0")!);
+        var page = new MissionIIPlus.QA();
+        var gamblers = M_G_MissionIIQA.GetEntity("治安_槐下赌局_0")!;
         var mission = M_S_MissionII.NewEntity(row => row.f_mission = M_G_MissionII.GetEntity("治安"));
         var chain = new QA_Common(mission, gamblers);
         chain.GetQA(page);

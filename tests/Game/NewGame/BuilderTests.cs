@@ -17,7 +17,8 @@ public sealed class BuilderTests : GameTest
             info.wuyi = 77;
             info.wencai = 44;
         });
-        var (life, faction) = (Assert.Single(M_S_Option.All), StartGameInfo.Info.shiLi!);
+        var life = Assert.Single(M_S_Option.All);
+        var faction = StartGameInfo.Info.shiLi!;
 
         Assert.Equal((16, Scenario.f_nianfen - 16, 500, 100), (player.f_old, player.f_chusheng, player.f_gold, player.f_tili));
         Assert.Equal((77, 44, GuanJie.九品, ShenFen.一般), (player.f_r_wuyi, player.f_r_wencai, player.Post()!.f_guanjie, player.f_shenfen));

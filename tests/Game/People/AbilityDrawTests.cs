@@ -81,7 +81,8 @@ public sealed class AbilityDrawTests : GameTest
     [Fact]
     public void Learning_asks_for_every_requirement_in_full()
     {
-        var (skill, abilities) = (M_G_Skill.GetEntity("火攻")!, M_S_NengLi.NewEntity());
+        var skill = M_G_Skill.GetEntity("火攻")!;
+        var abilities = M_S_NengLi.NewEntity();
         abilities.f_ml_huoji = 70;
         abilities.f_ml_pohuai = 45;
         Assert.Equal((true, 1f), (skill.IsMetBy(abilities), skill.Fit(abilities)));

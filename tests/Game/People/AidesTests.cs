@@ -40,7 +40,8 @@ public sealed class AidesTests : LittleLifeTest
     [Fact]
     public void A_reset_dismisses_aides_but_no_governor_and_reports_no_change_for_the_same_post()
     {
-        var (governor, unfit) = (Candidate(99, 99), Candidate(1, 1, GuanJie.九品));
+        var governor = Candidate(99, 99);
+        var unfit = Candidate(1, 1, GuanJie.九品);
         governor.f_shenfen = ShenFen.太守;
         unfit.f_shenfen = ShenFen.郡丞;
         Player.f_guanjie = GuanJie.七品;

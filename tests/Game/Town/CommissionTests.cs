@@ -67,7 +67,9 @@ public sealed class CommissionTests : GameTest
     public void A_days_work_pays_raises_the_standing_and_is_replaced(string kind, string? material, int pay, int standing)
     {
         int Owned() => material == null ? ZhuJue.f_gold : CangKu.GetCaiLiaoQty(material);
-        var (owned, before, row) = (Owned(), Home.f_guanxi, Take(kind));
+        var owned = Owned();
+        var before = Home.f_guanxi;
+        var row = Take(kind);
         var marker = row.f_mappoint!;
         Assert.InRange(Home.f_city!.DistanceTo(marker.f_pos), 4, 8);
         Perform(row);
@@ -93,7 +95,9 @@ public sealed class CommissionTests : GameTest
     {
         using var _ = SideTrip.StandIn(_ => result);
         ZhuJue.I.f_r_wuyi = arms;
-        var (row, standing, won) = (Take(kind), Home.f_guanxi, result == FightResult.Win ? 1 : 0);
+        var row = Take(kind);
+        var standing = Home.f_guanxi;
+        var won = result == FightResult.Win ? 1 : 0;
         Perform(row);
         Assert.Equal((rogue, his), (DanTiaoManager.EnemyWuJiang.f_name, DanTiaoManager.EnemyWuJiang.f_r_wuyi));
         Assert.Equal((true, won, standing + 6 * won), (row.IsDeleted, CangKu.GetCaiLiaoQty(Home.f_city!.f_techan!.f_name), Home.f_guanxi));
@@ -104,7 +108,8 @@ public sealed class CommissionTests : GameTest
     [InlineData("E_KanYu", 88, Rare.珍品), InlineData("E_KanYu", 89, Rare.逸品)]
     public void A_find_has_the_grade_that_was_settled_beforehand_and_is_a_whole_item(string kind, int luck, Rare grade)
     {
-        var (row, owned) = (Take(kind), ZhuJue.I.Items());
+        var row = Take(kind);
+        var owned = ZhuJue.I.Items();
         row.f_random = luck;
         Perform(row);
         var item = Assert.Single(ZhuJue.I.Items().Except(owned));
@@ -135,7 +140,8 @@ public sealed class CommissionTests : GameTest
     {
         using var _ = SideTrip.StandIn(_ => result);
         SideTrip.Duel(ZhuJue.I, M_S_WuJiang.GetEntity("恶霸")!, isQieCuo: true, _ => { });
-        var (kind, gold) = (new XunMaEvent(), ZhuJue.f_gold);
+        var kind = new XunMaEvent();
+        var gold = ZhuJue.f_gold;
         kind.Create(M_G_Event.All[0]);
         kind.Start();
         Assert.Equal((gold + pay, 5, pay == 0), (ZhuJue.f_gold, Option.f_day, M_S_Event.CountEntities > 0));

@@ -20,7 +20,9 @@ public sealed class DeliveryTests : TownTest
     public void A_delivery_pays_its_own_commission_once(string kind, int pay, int standing)
     {
         var row = SetOut(kind);
-        var (gold, before, destination) = (ZhuJue.f_gold, ZhuJue.City!.f_guanxi, row.f_param_str[0]);
+        var gold = ZhuJue.f_gold;
+        var before = ZhuJue.City!.f_guanxi;
+        var destination = row.f_param_str[0];
         Assert.Contains(destination, row.f_desc);
         var other = CommissionTests.Take(kind);
         CamaraManager.ConfirmEnterCity(destination);
@@ -33,7 +35,8 @@ public sealed class DeliveryTests : TownTest
     public void None_is_paid_in_another_city_or_another_year(bool hasYearTurned)
     {
         var row = SetOut("E_SongXin");
-        var (gold, destination) = (ZhuJue.f_gold, row.f_param_str[0]);
+        var gold = ZhuJue.f_gold;
+        var destination = row.f_param_str[0];
         if (hasYearTurned) GameEvent.RandomEvent();
         else CamaraManager.ConfirmEnterCity(ZhuJue.I.f_suoshu);
         CamaraManager.ConfirmEnterCity(destination);
@@ -45,7 +48,8 @@ public sealed class DeliveryTests : TownTest
     {
         CitySamples.Arrive();
         Click("出城");
-        var (destination, arrivals) = (M_S_City.FindEntity(city => Relations.IsHostile(ZhuJue.I.f_shili, city.f_shili))!, 0);
+        var destination = M_S_City.FindEntity(city => Relations.IsHostile(ZhuJue.I.f_shili, city.f_shili))!;
+        var arrivals = 0;
         Option.I.f_worldpos = destination.f_city!.f_pos;
         CamaraManager.GoOnErrand(destination.f_name, () => arrivals++);
         Assert.NotNull(GameDialogue.Running);

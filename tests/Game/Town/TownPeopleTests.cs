@@ -162,7 +162,9 @@ public sealed class TownPeopleTests : TownTest
         var lesson = M_S_Lesson.GetEntity("野战")!;
         lesson.f_canlearn = canLearn;
         ZhuJue.NengLi.f_js_bubing = level;
-        var (book, first, beyond) = (new KeChengBook(lesson, () => { }), new KeChengDetail(), new KeChengDetail());
+        var book = new KeChengBook(lesson, () => { });
+        var first = new KeChengDetail();
+        var beyond = new KeChengDetail();
         first.init(lesson, 0);
         beyond.init(lesson, lesson.f_attr_names.Count);
         Assert.EndsWith(cover, book.Body.Children.OfType<Picture>().Single().Path);

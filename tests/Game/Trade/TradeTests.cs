@@ -140,7 +140,8 @@ public sealed class TradeTests : TownTest
     public void Nothing_that_is_bought_or_forged_sells_at_a_profit_anywhere()
     {
         QuickLife.Start();
-        var (cheapest, dearest) = (TradeStanding.All.Min(band => band.BuyFactor), TradeStanding.All.Max(band => band.SellFactor));
+        var cheapest = TradeStanding.All.Min(band => band.BuyFactor);
+        var dearest = TradeStanding.All.Max(band => band.SellFactor);
         Assert.True(dearest < cheapest);
         Assert.All(M_S_ShengChanTuZhi.All, row => Assert.True(row.f_chanchu[0].JiaGe() * dearest < row.f_gongjiangcost * cheapest));
     }
@@ -170,7 +171,9 @@ public sealed class TradeTests : TownTest
     {
         Address("主记", 0, TradeSamples.FillStorehouse);
         var offer = M_S_ShiLiShop.FindEntity(row => StoreGoods.Of(row).Name == name)!;
-        var (goods, left, taken) = (StoreGoods.Of(offer), offer.f_qty, told == null ? 0 : count);
+        var goods = StoreGoods.Of(offer);
+        var left = offer.f_qty;
+        var taken = told == null ? 0 : count;
         User.Answer("兑换物资");
         Assert.True(User.Sees("不减今年的考评"));
         Click(name);
@@ -208,7 +211,8 @@ public sealed class TradeTests : TownTest
     public void The_tribute_is_taken_in_once_however_its_list_is_closed()
     {
         CitySamples.Arrive();
-        var (window, accepted) = (GameWindow.ShowShangJiaoQingDanWindow(), 0);
+        var window = GameWindow.ShowShangJiaoQingDanWindow();
+        var accepted = 0;
         window.Init(() => accepted++);
         User.Press(Key.Escape);
         Assert.Equal(1, accepted);

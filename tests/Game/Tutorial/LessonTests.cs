@@ -36,7 +36,8 @@ public sealed class LessonTests : GameTest
     public void The_first_lesson_finds_the_office_from_wherever_the_year_begins(string where, string facility)
     {
         QuickLife.Start();
-        var (home, neighbour) = (ZhuJue.City!, ZhuJue.City!.Neighbours().First());
+        var home = ZhuJue.City!;
+        var neighbour = ZhuJue.City!.Neighbours().First();
         var city = where == "home" ? home : neighbour;
         Option.I.f_city = where == "on the road" ? "" : city.f_name;
         Option.I.f_worldpos = city.f_city!.f_pos;
@@ -159,7 +160,8 @@ public sealed class LessonTests : GameTest
     {
         var pupil = Pupil.Of(TutorType.战斗);
         static (int, int, int) Rows() => (M_S_Army.CountEntities, M_S_BuQu.CountEntities, M_S_MapPoint.CountEntities);
-        var (before, owned) = (Rows(), M_S_LessonII.GetEntity("兵道")!.f_qty);
+        var before = Rows();
+        var owned = M_S_LessonII.GetEntity("兵道")!.f_qty;
         pupil.Follow(until: step => step.f_key == "自军攻击");
 
         if (how is "skipped" or "program closed") user.Click("跳过此课");

@@ -16,7 +16,8 @@ public sealed class TutorTests : GameTest
     public void No_key_and_no_click_gets_round_the_hole(string target, Key itsOwn = Key.None)
     {
         ArriveAt(target);
-        var (step, sight) = (Step, user.Texts());
+        var step = Step;
+        var sight = user.Texts();
 
         foreach (var key in Enum.GetValues<Key>().Except([itsOwn])) user.Press(key);
         Stage.Current.Input.SecondaryClick();

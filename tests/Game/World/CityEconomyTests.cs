@@ -209,7 +209,8 @@ public class CityEconomyTests : LittleWorld
     [Fact]
     public void ThirdLevelTalliesNeverOutnumberThoseOfTheSecond()
     {
-        var (heavy, elite) = (M_G_BingZhong.GetEntity("重骑兵")!, M_G_BingZhong.GetEntity("精锐骑兵")!);
+        var heavy = M_G_BingZhong.GetEntity("重骑兵")!;
+        var elite = M_G_BingZhong.GetEntity("精锐骑兵")!;
         Tallies.Offer(city, elite).f_isunlock = true;
         Tallies.Of(heavy).f_qty = 2;
         Assert.Equal([true, true, false], Enumerable.Range(0, 3).Select(_ => Tallies.Exchange(city, elite)).ToList());

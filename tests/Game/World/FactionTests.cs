@@ -117,7 +117,8 @@ public class FactionTests : LittleWorld
     public void ARulingPlayerWhoLostHisSeatTakesAnotherCityAndStaysRuler()
     {
         Usurp(wei);
-        var (governor, officer) = (Serve("于禁", "陈留", ShenFen.太守), Serve("乐进", "许昌"));
+        var governor = Serve("于禁", "陈留", ShenFen.太守);
+        var officer = Serve("乐进", "许昌");
         City("宛").f_shili = City("许昌").f_shili = City("许昌").f_taishou = "";
         Posting.Release(Player);
         Posting.Release(officer);

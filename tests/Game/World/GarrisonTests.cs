@@ -48,7 +48,8 @@ public class GarrisonTests : LittleWorld
     [Fact]
     public void ExperienceUpgradesWholeSoldiersAndKeepsTheRest()
     {
-        var (raw, elite) = (Station("许昌", 100), Station("许昌", 100, "精锐骑兵"));
+        var raw = Station("许昌", 100);
+        var elite = Station("许昌", 100, "精锐骑兵");
         new List<M_S_BuQu> { raw, elite }.AddExp(2 * raw.f_bingzhong!.f_cost + 20, true);
         Assert.Equal((98, 98, 20, 0), (raw.f_qty, raw.f_maxqty, raw.f_exp, elite.f_exp));
         Assert.Equal(2, City("许昌").GetBuQus().Single(unit => unit.f_bingzhong!.f_name == "重步兵").f_qty);
@@ -61,7 +62,8 @@ public class GarrisonTests : LittleWorld
     [Fact]
     public void AfterABattleRawTroopsHaveLostMostAndLentSoldiersAreHome()
     {
-        var (raw, elite) = (Station("许昌", 3000), Station("许昌", 1000, "精锐骑兵"));
+        var raw = Station("许昌", 3000);
+        var elite = Station("许昌", 1000, "精锐骑兵");
         var army = M_S_Army.NewEntity();
         army.f_buqus = [Troops.Lend(raw, 3000), Troops.Lend(elite, 1000)];
         army.f_dead = 1000;
@@ -87,7 +89,8 @@ public class GarrisonTests : LittleWorld
     public void LentSoldiersReturnThoughTheirCityUnitWasUpgradedAway()
     {
         var raw = Station("许昌", 110);
-        var (first, second) = (M_S_Army.NewEntity(), M_S_Army.NewEntity());
+        var first = M_S_Army.NewEntity();
+        var second = M_S_Army.NewEntity();
         first.f_buqus = [Troops.Lend(raw, 10)];
         first.f_kill = 100000;
         second.f_buqus = [Troops.Lend(raw, 100)];
@@ -101,7 +104,8 @@ public class GarrisonTests : LittleWorld
     public void ThePlayersOwnSoldiersWaitForHimToUpgradeThem()
     {
         var infantry = M_G_BingZhong.GetEntity("步兵")!;
-        var (his, generals) = (M_S_BuQu.Create(Player, infantry, 100), M_S_BuQu.Create(Person("于禁"), infantry, 100));
+        var his = M_S_BuQu.Create(Player, infantry, 100);
+        var generals = M_S_BuQu.Create(Person("于禁"), infantry, 100);
         var army = M_S_Army.NewEntity();
         army.f_buqus = [his, generals];
         army.f_kill = 6 * infantry.f_cost;

@@ -121,7 +121,8 @@ public class GeneralsTests : LittleWorld
     public void AGovernorsCompanionsAreTheGeneralsOfHisCity()
     {
         Serve(Player, "陈留", ShenFen.太守);
-        var (here, gone) = (Serve("于禁", "陈留"), Serve("乐进", "许昌"));
+        var here = Serve("于禁", "陈留");
+        var gone = Serve("乐进", "许昌");
         gone.f_isteammate = true;
         gone.f_teammate_type = TeammateType.下属;
         GameController.ResetWuJiang();

@@ -78,7 +78,9 @@ public sealed class SellersTests : ThingsTest
     public void Unsold_goods_vanish_but_a_unique_item_only_loses_its_owner()
     {
         var physician = Seller("医师", "");
-        var (sword, book, bought) = (Make("铁剑", physician), Make("青囊书", physician), Make("环首刀", ZhuJue.I));
+        var sword = Make("铁剑", physician);
+        var book = Make("青囊书", physician);
+        var bought = Make("环首刀", ZhuJue.I);
         var refreshes = M_S_Ads.FindEntity(offer => offer.f_type == AdsType.内府刷新)!;
         refreshes.f_value = 2;
         var stale = M_S_ShiLiShop.NewEntity();

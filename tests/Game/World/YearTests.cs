@@ -82,7 +82,8 @@ public class YearTests : LittleWorld
     [InlineData(16, 3, 20, 20)]
     public void AChildGrowsTowardItsGiftsAndNeverBack(int age, int current, int least, int most)
     {
-        var (member, gift) = (M_S_JiaZu.NewEntity(), M_S_ChildAttribute.NewEntity());
+        var member = M_S_JiaZu.NewEntity();
+        var gift = M_S_ChildAttribute.NewEntity();
         member.f_chengyuan = gift.f_child = M_S_WuJiang.NewEntity();
         gift.f_child.f_chusheng = 200 - age;
         gift.f_current = current;

@@ -15,7 +15,8 @@ public sealed class IconTests
             foreach (var path in painter.Paths)
             {
                 using var icon = Paint(painter, path);
-                var (pixels, width) = (icon.Pixels, icon.Width);
+                var pixels = icon.Pixels;
+                var width = icon.Width;
                 bool IsAtEdge(int index) => index < width || index >= pixels.Length - width || (index + 1) % width < 2;
                 if (pixels.Count(pixel => pixel.Alpha > 30) < pixels.Length / 100) flaws.Add($"{path} is blank");
                 if (pixels.Where((pixel, index) => IsAtEdge(index) && pixel.Alpha > 230).Count() > 2) flaws.Add($"{path} is cut off");

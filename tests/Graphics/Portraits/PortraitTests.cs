@@ -66,7 +66,10 @@ public sealed class PortraitTests
     [Fact]
     public void A_person_grows_old_and_stays_himself()
     {
-        var (child, youth, man, elder) = (Book.Of("关羽@8"), Book.Of("关羽@17"), Book.Of("关羽@35"), Book.Of("关羽@80"));
+        var child = Book.Of("关羽@8");
+        var youth = Book.Of("关羽@17");
+        var man = Book.Of("关羽@35");
+        var elder = Book.Of("关羽@80");
         Assert.False(child.IsArmoured);
         Assert.Equal([Beard.无须, Beard.无须, Beard.长髯], [child.Beard, youth.Beard, man.Beard]);
         Assert.True(man.BeardColor.Luminance < 0.2f && elder.BeardColor.Luminance > 0.8f && elder.Wrinkles > man.Wrinkles);

@@ -39,7 +39,8 @@ public sealed class RendererTests : DrawingTest
     [Fact]
     public void Only_a_real_change_asks_for_a_frame()
     {
-        var (text, hidden) = (Show(new Text("建安")), Show(new Box { Active = false }));
+        var text = Show(new Text("建安"));
+        var hidden = Show(new Box { Active = false });
         text.EveryFrame(() =>
         {
             text.Value = "建安";

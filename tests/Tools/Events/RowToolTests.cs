@@ -16,7 +16,8 @@ public sealed class RowToolTests : IDisposable
     public void Only_the_spoiled_rows_of_events_are_named()
     {
         var events = M_S_GameEvent.FindEntities(row => row.f_gameeventtype == GameEventType.历史事件);
-        var (line, result) = (M_S_GameEventDetail.All[0], M_S_GameEventResult.All[0]);
+        var line = M_S_GameEventDetail.All[0];
+        var result = M_S_GameEventResult.All[0];
         events[0].f_classname = "LSE_Nobody";
         events[1].f_classname = events[2].f_classname;
         line.f_dialogue += "[em1]";
@@ -43,7 +44,9 @@ public sealed class RowToolTests : IDisposable
     [Fact]
     public void A_reward_is_linked_by_its_name_and_then_renamed()
     {
-        var (achievement, reward, stray) = (M_S_ChengJiu.All[^1], M_S_ChengJiuReward.All[0], M_S_ChengJiuReward.All[1]);
+        var achievement = M_S_ChengJiu.All[^1];
+        var reward = M_S_ChengJiuReward.All[0];
+        var stray = M_S_ChengJiuReward.All[1];
         reward.f_name = achievement.f_name;
         reward.f_chengjiu = stray.f_chengjiu = null;
         OtherToDB.SetChengJiu();

@@ -18,7 +18,8 @@ public sealed class ShippedEventTests
     {
         Headless.Start(seed: 1);
         QuickLife.Start();
-        var (points, units) = (M_S_MapPoint.CountEntities, M_S_BuQu.CountEntities);
+        var points = M_S_MapPoint.CountEntities;
+        var units = M_S_BuQu.CountEntities;
         Assert.All(BattleTrial.Battles, battle =>
             Assert.Contains(Enumerable.Range(0, 60), _ => BattleTrial.Victories(battle, BattleTrial.Play.Sound, trials: 1) == 1));
         Assert.Equal((points, units, 0), (M_S_MapPoint.CountEntities, M_S_BuQu.CountEntities, M_S_Army.CountEntities));

@@ -12,7 +12,8 @@ public sealed class BattlefieldTests
         Headless.Start(seed: 1);
         QuickLife.Start();
         int Stormed(int besiegers) => Enumerable.Range(0, trials).Count(_ => IsStormed(ground, besiegers, garrison));
-        var (strong, equal) = (Stormed(3 * garrison), Stormed(garrison));
+        var strong = Stormed(3 * garrison);
+        var equal = Stormed(garrison);
         Assert.True(strong > trials / 3 && equal < trials / 10, $"stormed {strong} times by three to one, {equal} times by one to one");
     }
 

@@ -5,7 +5,9 @@ public sealed class CityFeatureTests : RealmTest
     [Fact]
     public void Two_cities_share_no_academy_and_a_city_with_features_keeps_them()
     {
-        var (first, authored, second) = (City("宛"), City("邺"), City("吴"));
+        var first = City("宛");
+        var authored = City("邺");
+        var second = City("吴");
         authored.f_tezhengs = ["虎豹骑"];
         TestTemp.RandomCityXueTang();
         Assert.Equal(4, first.f_tezhengs.Union(second.f_tezhengs).Count());
@@ -32,8 +34,10 @@ public sealed class CityFeatureTests : RealmTest
     [Fact]
     public void The_last_material_is_the_speciality_and_only_the_wide_comma_separates_cities()
     {
-        var (wan, ye) = (City("宛"), City("邺"));
-        var (first, last) = (Material("松木", "宛，邺"), Material("精铁", "宛，宛,邺，"));
+        var wan = City("宛");
+        var ye = City("邺");
+        var first = Material("松木", "宛，邺");
+        var last = Material("精铁", "宛，宛,邺，");
         OtherToDB.SetCityCailiao();
         Assert.Equal((last, first), (wan.f_techan, ye.f_techan));
         Assert.Equal([wan, ye], first.f_chandis);

@@ -20,7 +20,8 @@ public sealed class PathToolTests : RealmTest
     public void The_search_ends_on_the_whole_world_and_is_no_dearer_than_the_best_route()
     {
         ContentBuild.Run();
-        var (start, end) = (City("襄平"), City("交趾"));
+        var start = City("襄平");
+        var end = City("交趾");
         GridManager.find_paths_realtime(start.f_pos, end.f_pos);
         var route = M_CityBestPath.Between(start, end)!;
         var apart = Vector2.Abs(start.f_pos - end.f_pos);

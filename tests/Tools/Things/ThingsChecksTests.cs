@@ -41,7 +41,8 @@ public sealed class ThingsChecksTests : IDisposable
     public void Buildings_start_with_their_levels_parameters_or_with_zeros()
     {
         ContentBuild.Run();
-        var (mansion, first) = (M_S_FuDiSheShi.GetEntity("武官_将军府")!, M_G_FuDiSheShiLv.GetEntity("武官_将军府_1")!);
+        var mansion = M_S_FuDiSheShi.GetEntity("武官_将军府")!;
+        var first = M_G_FuDiSheShiLv.GetEntity("武官_将军府_1")!;
         Assert.Equal(first.f_params_int, mansion.f_params_int);
         Assert.Equal(first.f_params_str, mansion.f_params_str);
         Assert.True(M_S_FuDiSheShi.GetEntity("武官_议事厅") is { f_lv: 0, f_maxlv: 5, f_params_int: [0, 0], f_params_str: [] });

@@ -30,7 +30,8 @@ public abstract class Instrument
     {
         samples.Clear();
         Sound(stroke, samples, noise);
-        var (peak, fade) = (1e-6f, Math.Min(samples.Length / 3, Audio.Rate / 3));
+        var peak = 1e-6f;
+        var fade = Math.Min(samples.Length / 3, Audio.Rate / 3);
         foreach (var sample in samples) peak = Math.Max(peak, Math.Abs(sample));
         for (var i = 0; i < samples.Length; i++) samples[i] *= Math.Min(1, i / 24f) * Math.Min(1, (samples.Length - 1f - i) / fade) / peak;
     }

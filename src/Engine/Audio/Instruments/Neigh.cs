@@ -7,7 +7,9 @@ sealed class Neigh : Instrument
 
     protected override void Sound(Stroke stroke, Span<float> samples, Random noise)
     {
-        var (throat, nose, phase) = (new BandPass(), new BandPass(), 0f);
+        var throat = new BandPass();
+        var nose = new BandPass();
+        var phase = 0f;
         for (var i = 0; i < samples.Length; i++)
         {
             var share = i / (float)samples.Length;

@@ -34,7 +34,8 @@ sealed class PluckedString(float ring, float brightness, float place, float body
         var slope = 1.9f - 0.75f * brightness - 0.35f * force;
         for (var partial = 1; partial < Math.Min(28, period / 3); partial++)
         {
-            var (weight, phase) = (MathF.Sin(MathF.PI * partial * place) / MathF.Pow(partial, slope), Hiss(noise) * 0.9f);
+            var weight = MathF.Sin(MathF.PI * partial * place) / MathF.Pow(partial, slope);
+            var phase = Hiss(noise) * 0.9f;
             for (var i = 0; i < samples.Length; i++) samples[i] += weight * MathF.Sin(MathF.Tau * partial * i / period + phase);
         }
     }

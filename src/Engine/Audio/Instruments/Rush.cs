@@ -9,7 +9,9 @@ sealed class Rush(float glide, float width, float crest, float crackle) : Instru
 
     protected override void Sound(Stroke stroke, Span<float> samples, Random noise)
     {
-        var (first, second, grain) = (new BandPass(), new BandPass(), 1f);
+        var first = new BandPass();
+        var second = new BandPass();
+        var grain = 1f;
         for (var i = 0; i < samples.Length; i++)
         {
             var share = i / (float)samples.Length;

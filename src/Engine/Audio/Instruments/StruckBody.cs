@@ -12,14 +12,18 @@ sealed class StruckBody(float ring, (float Ratio, float Weight, float Life)[] mo
         foreach (var (ratio, weight, life) in modes)
             if (stroke.Frequency * ratio < Audio.Rate * 0.4f)
                 Ring(samples, stroke.Frequency * ratio, weight * (0.8f + 0.2f * Hiss(noise)), ring * life);
-        var (blow, level) = (new BandPass(), knock * stroke.Force);
+        var blow = new BandPass();
+        var level = knock * stroke.Force;
         for (var i = 0; i < Math.Min(samples.Length, Audio.Rate / 8); i++, level *= 0.9982f)
             samples[i] += level * blow.Filter(Hiss(noise), Math.Clamp(stroke.Frequency * 6, 600, 5000), 1);
     }
 
     void Ring(Span<float> samples, float frequency, float weight, float seconds)
     {
-        var (x, y, sin, cos) = (weight, 0f, 0f, 0f);
+        var x = weight;
+        var y = 0f;
+        var sin = 0f;
+        var cos = 0f;
         var keep = MathF.Pow(0.001f, 1 / (seconds * Audio.Rate));
         for (var i = 0; i < Math.Min(samples.Length, seconds * Audio.Rate); i++)
         {

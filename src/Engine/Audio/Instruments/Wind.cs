@@ -17,7 +17,11 @@ sealed class Wind(float[] partials, float attack, float breath, float vibrato, f
 
     protected override void Sound(Stroke stroke, Span<float> samples, Random noise)
     {
-        var (phase, frequency, level, aim, wander) = (0f, 0f, 0f, 0f, 0f);
+        var phase = 0f;
+        var frequency = 0f;
+        var level = 0f;
+        var aim = 0f;
+        var wander = 0f;
         BandPass air = new(), edge = new();
         for (var i = 0; i < samples.Length; i++)
         {

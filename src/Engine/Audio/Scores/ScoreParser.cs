@@ -52,14 +52,16 @@ sealed class ScoreParser
     /// <summary>One section: the voices begin together, and the shorter parts repeat until the longest ends.</summary>
     void Play(string[] dynamics, string[] words)
     {
-        var (from, to) = (Known(Dynamics, dynamics[0]), Known(Dynamics, dynamics[^1]));
+        var from = Known(Dynamics, dynamics[0]);
+        var to = Known(Dynamics, dynamics[^1]);
         var parts = Array.ConvertAll(words, ReadPart);
         var length = parts.Max(part => part.Steps.Sum(step => step.Beats));
         foreach (var (voice, steps) in parts)
         {
             for (var (beat, i) = (0.0, 0); beat < length; beat += steps[i++ % steps.Count].Beats)
             {
-                var (step, force) = (steps[i % steps.Count], float.Lerp(from, to, (float)(beat / length)));
+                var step = steps[i % steps.Count];
+                var force = float.Lerp(from, to, (float)(beat / length));
                 var start = seconds + beat * secondsInBeat;
                 notes.AddRange(step.Pitches.Select((pitch, strummed) =>
                     new Note(voice, key, pitch + 12 * voice.Octave, start + strummed * 0.018, step.Beats * secondsInBeat, force, step.Ornament)));

@@ -19,7 +19,8 @@ sealed partial class Tune
     /// <exception cref="FormatException">A word is no note, or a bar is too long or too short.</exception>
     public static Tune Parse(IEnumerable<string> words)
     {
-        var (tune, bars) = (new Tune(), 0);
+        var tune = new Tune();
+        var bars = 0;
         foreach (var word in words)
         {
             if (word == "-" && tune.Steps.Count > 0) tune.Steps[^1] = tune.Steps[^1] with { Beats = tune.Steps[^1].Beats + 1 };

@@ -43,7 +43,8 @@ public static partial class GameAutoBattle
         public void SetBuQus(List<M_S_BuQu> cityBuQus)
         {
             ArmyBuQus.AddRange(WuJiangs.SelectMany(general => general.GetBuQus()));
-            var (need, retinue) = (bingli, ArmyBuQus.GetTotalBingLi());
+            var need = bingli;
+            var retinue = ArmyBuQus.GetTotalBingLi();
             var preferred = cityBuQus.Where(unit => unit.f_qty > 0)
                 .OrderByDescending(unit => Skill(unit, shooting: true)).ThenByDescending(unit => unit.f_bingzhong!.f_lv);
             foreach (var unit in preferred.TakeWhile(_ => need > 0))

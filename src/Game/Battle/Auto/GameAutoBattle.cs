@@ -11,10 +11,14 @@ public static partial class GameAutoBattle
     /// <summary>计算: fights the siege out and writes its outcome into the world.</summary>
     public static void JiSuan(M_S_Battle battle)
     {
-        var (from, city) = (battle.f_attack_city!, battle.f_defence_city!);
+        var from = battle.f_attack_city!;
+        var city = battle.f_defence_city!;
         var ground = new BattleGround(GroundOf(battle));
-        var (attackers, defenders) = (Attackers(battle, ground), Defenders(battle, ground));
-        var (rounds, prosperityLost, peopleLost) = (0, 0f, 0);
+        var attackers = Attackers(battle, ground);
+        var defenders = Defenders(battle, ground);
+        var rounds = 0;
+        var prosperityLost = 0f;
+        var peopleLost = 0;
         bool IsRepelled() => rounds >= MostRounds || !attackers.Exists(army => army.IsAlive);
         do
         {

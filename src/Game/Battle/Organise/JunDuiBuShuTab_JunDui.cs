@@ -11,7 +11,8 @@ public sealed class JunDuiBuShuTab_JunDui : VBox
         if (!roster.IsFull) cards.Add(new JunDuiBuShuOption(entry, idle, open));
         while (cards.Children.Count < GameAutoBattle.ArmiesASide)
             cards.Add(new Well { Height = JunDuiBuShuOption.CardHeight, Opacity = 0.5f });
-        var (ours, theirs) = (roster._JunDuis.Sum(army => army.TotalBingLi), roster.Foe);
+        var ours = roster._JunDuis.Sum(army => army.TotalBingLi);
+        var theirs = roster.Foe;
         var figures = new Grid(6, 20)
         {
             new Field("出战兵力", ours), new Field("城中余兵", idle),

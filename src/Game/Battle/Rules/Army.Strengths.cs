@@ -28,7 +28,8 @@ public sealed partial class Army
     {
         var units = Attribute.f_buqus;
         var soldiers = Math.Max(1, MaxShiBing);
-        var (onWater, onWalls) = (staff["js_shuizhan"], staff["js_shouguan"]);
+        var onWater = staff["js_shuizhan"];
+        var onWalls = staff["js_shouguan"];
         float Mean(Func<M_G_BingZhong, float> skill, Func<M_G_BingZhong, int> arms) => units.Aggregate(0f, (sum, unit) =>
             sum + staff.Worth(skill(unit.f_bingzhong!), arms(unit.f_bingzhong!)) * unit.f_qty) / soldiers;
         (float Land, float Water, float Wall) Everywhere(Func<M_G_BingZhong, int> arms, bool shooting = false) =>

@@ -57,7 +57,8 @@ public sealed partial class BattleDamage
 
     float SoldierDamage(Army attacker, Army defender, AttackType type, float percent)
     {
-        var (attack, defence) = (getAtt(attacker, type), getDef(defender));
+        var attack = getAtt(attacker, type);
+        var defence = getDef(defender);
         if (RandomA.Percent(_突击概率) && attacker.Has("突击") && Terrain(defender) is 平地 or 道路) attack += attack;
         var isMelee = type == AttackType.近战;
         var damage = BlowFormulas.SoldierDamage(attack, attacker.ShiBing, defence, defender.ShiBing, isMelee);

@@ -74,7 +74,8 @@ public sealed class ArmyFigures : Node
     public Job Demonstrate(BattleCell goal)
     {
         const float round = 2.5f;
-        var (from, to) = (Position, view.CentreOf(goal));
+        var from = Position;
+        var to = view.CentreOf(goal);
         return Animate(round, part => Position = Vector2.Lerp(from, to, Math.Min(1, part * round))).Eased(Ease.Linear).Looped();
     }
 

@@ -62,7 +62,8 @@ public sealed class BattleUI : Stack
 
     public void Refresh()
     {
-        var (phase, army) = (scene._battlePhase, scene.currentArmy);
+        var phase = scene._battlePhase;
+        var army = scene.currentArmy;
         duiBi.onchange(Battle.Strength);
         roundText.Value = $"剩余：{Math.Max(0, Battle.MaxRound - Math.Max(1, Battle._Round) + 1)}回合";
         ShowTurn(phase);

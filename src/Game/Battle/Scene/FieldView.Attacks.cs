@@ -33,8 +33,10 @@ public sealed partial class FieldView
 
     void ShowStrike(BattleAttack strike, Army defender)
     {
-        var (from, to) = (CentreOf(strike.attacker.Cell), CentreOf(defender.Cell));
-        var (striker, struck) = (figures[strike.attacker], figures.GetValueOrDefault(defender));
+        var from = CentreOf(strike.attacker.Cell);
+        var to = CentreOf(defender.Cell);
+        var striker = figures[strike.attacker];
+        var struck = figures.GetValueOrDefault(defender);
         var isMelee = strike.type == AttackType.近战;
         striker.SetDirection(to - from);
         striker.Melee();

@@ -17,7 +17,8 @@ sealed class RankingBoard : Honour
         }));
         var ranking = RewardMeeting.Ranking();
         if (!ranking.Contains(ZhuJue.I)) return;
-        var (earned, own) = (Stress(ZhuJue.f_niangongxian), Stress(ranking.IndexOf(ZhuJue.I) + 1));
+        var earned = Stress(ZhuJue.f_niangongxian);
+        var own = Stress(ranking.IndexOf(ZhuJue.I) + 1);
         Body.Add(new Well
         {
             Centred($"你今年的贡献为 {earned}，在 {ranking.Count} 人中名列第 {own}。", Theme.Body),

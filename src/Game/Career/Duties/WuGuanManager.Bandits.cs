@@ -40,8 +40,10 @@ public static partial class WuGuanManager
     /// <returns>What the player is told of it.</returns>
     public static string GetJiaoFeiReward(M_S_MapPoint lair)
     {
-        var (loot, tier) = (Lairs.Loot(lair), Lairs.TierOf(lair));
-        var (money, grain) = (Spoils.Vary(tier.Money), Spoils.Vary(tier.Grain));
+        var loot = Lairs.Loot(lair);
+        var tier = Lairs.TierOf(lair);
+        var money = Spoils.Vary(tier.Money);
+        var grain = Spoils.Vary(tier.Grain);
         loot.ForEach(prize => prize.Grant());
         ZhuJue.f_gold += money;
         CangKu.Qty_LiangShi += grain;

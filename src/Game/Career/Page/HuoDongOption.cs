@@ -37,7 +37,8 @@ public sealed class HuoDongOption : Button
 
     public void Show()
     {
-        var (player, coolDown) = (ZhuJue.I, Option.I.f_diaodong_cd);
+        var player = ZhuJue.I;
+        var coolDown = Option.I.f_diaodong_cd;
         var isAllowed = isTaiShou ? player.f_shenfen == ShenFen.太守 : player.f_guanjie >= guanJie;
         var isBarred = isAllowed && HasCoolDown && coolDown > 0;
         Active = isJunZhuShow || player.f_shenfen is not (ShenFen.君主 or ShenFen.都督);

@@ -56,7 +56,8 @@ sealed class MissionTab : VBox
 
     void ShowNone()
     {
-        var (edicts, office) = (Option.I.f_zhengling, Life.MingCi(Home + "官署"));
+        var edicts = Option.I.f_zhengling;
+        var office = Life.MingCi(Home + "官署");
         var hint = edicts < 1 ? "（今年的政令已全部用完）"
             : ZhuJue.I.f_shenfen.isNormal() ? $"（于{office}的{"主事".Colored(Ink.Name)}处领取任务）"
             : $"（前往{office}的{"政厅".Colored(Ink.Name)}处理政务）";
@@ -70,7 +71,8 @@ sealed class MissionTab : VBox
     void ShowMission(M_S_MissionII mission)
     {
         mission.CheckGoods();
-        var (isDone, isOrdinary) = (mission.f_isfinish, !mission.IsHandIn());
+        var isDone = mission.f_isfinish;
+        var isOrdinary = !mission.IsHandIn();
         var title = mission.f_showname + (isDone && isOrdinary ? " <color=#AB4848><size=44>(已完成)</size></color>" : "");
         var terms = new VBox(6)
         {

@@ -47,7 +47,8 @@ public static class ItemUse
 
     static bool ShareSlot(M_S_BaoWu one, M_S_BaoWu other)
     {
-        var (kind, otherKind) = (one.f_baowu!.f_itemtype, other.f_baowu!.f_itemtype);
+        var kind = one.f_baowu!.f_itemtype;
+        var otherKind = other.f_baowu!.f_itemtype;
         return kind.IsWuQi() ? otherKind.IsWuQi() : kind is ItemType.文集 or ItemType.骏马 && kind == otherKind;
     }
 

@@ -28,7 +28,8 @@ public sealed class NextSteps : Section
 
     public void Show()
     {
-        var (isLate, city) = (Readiness.IsOutOfDays(staysPut: true), Option.GetCurrentCity());
+        var isLate = Readiness.IsOutOfDays(staysPut: true);
+        var city = Option.GetCurrentCity();
         (allegiance.Label.Value, post.Label.Value) = ZhuJue.I.IsRuler() ? ("旗号", "坐镇于") : ("效力于", "任职于");
         faction.Show(ZhuJue.ShiLi);
         home.Show(ZhuJue.City);

@@ -58,7 +58,8 @@ public sealed class ZhuJuePage : TabPage
 
     public override void Refresh()
     {
-        var (player, option) = (ZhuJue.I, Option.I);
+        var player = ZhuJue.I;
+        var option = Option.I;
         banner.Show(player);
         contribution.Show(player);
         NianLing.Value = $"{player.f_old}岁";

@@ -32,7 +32,8 @@ public sealed class CharacterStatus : HBox
 
     static Section Career(M_S_WuJiang person)
     {
-        var (serves, isPlayer) = (person.HoldsGrade(), person.IsPlayer());
+        var serves = person.HoldsGrade();
+        var isPlayer = person.IsPlayer();
         return new("仕途", 8)
         {
             Fields(

@@ -33,9 +33,10 @@ public sealed class CityJianZhuSprite : Button
         _ => Color.Bytes(109, 77, 28),
     };
 
-    public void Init(M_S_CityJianZhu cityJianZhu)
+    public void Init(M_S_CityJianZhu slot)
     {
-        var (slot, status) = (shown = cityJianZhu, cityJianZhu.f_status);
+        shown = slot;
+        var status = slot.f_status;
         var city = ZhengCe.GetCity(slot.f_cityname)!;
         var price = ZhengCe.XiuJianZiJin(slot);
         var isTooLarge = status == BuildStatus.未修建 && slot.f_guimo > city.f_guimo;

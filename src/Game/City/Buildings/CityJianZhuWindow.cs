@@ -35,9 +35,10 @@ public sealed class CityJianZhuWindow : Window
         Init(cityJianZhu, isTaiShou: true);
     }
 
-    public void Init(M_S_CityJianZhu cityJianZhu, bool isTaiShou = false)
+    public void Init(M_S_CityJianZhu slot, bool isTaiShou = false)
     {
-        var (slot, kind) = (_CityJianZhu = cityJianZhu, cityJianZhu.f_jianzhu!);
+        _CityJianZhu = slot;
+        var kind = slot.f_jianzhu!;
         Title = kind.f_showname;
         GuimoLabel.Value = $"{slot.f_guimo}";
         StatusLabel.Value = $"{slot.f_status}";

@@ -47,7 +47,8 @@ public sealed partial class CityManager
 
     void ShowInside(M_G_SheShi sheshi, Vector2 playersCell)
     {
-        var (city, hosts) = (Option.I.f_city, Option.I.f_sheshi_wujiangs);
+        var city = Option.I.f_city;
+        var hosts = Option.I.f_sheshi_wujiangs;
         // A year may have turned during the visit, and the host have died or been sent elsewhere.
         var atHome = hosts.Where(host => !host.f_isdead && host.f_suoshu == city);
         var persons = Gathering.SortSheShiWuJiang(hosts.Count > 0 ? atHome : Gathering.In(city, sheshi.f_sheshiname));

@@ -50,7 +50,8 @@ public sealed class CityScenery : Camera
     public void GlideTo(M_G_SheShi? facility, Action then)
     {
         StopTweens();
-        var (fromCenter, fromZoom) = (Center, Zoom);
+        var fromCenter = Center;
+        var fromZoom = Zoom;
         var (toCenter, toZoom) = ViewOf(facility);
         // The width in view changes at the pace of the centre, so that every point of the painting moves on a straight line.
         float ZoomAt(float part) => part == 1 ? toZoom : 1 / float.Lerp(1 / fromZoom, 1 / toZoom, part);

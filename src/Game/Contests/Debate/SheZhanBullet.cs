@@ -38,7 +38,8 @@ sealed class SheZhanBullet : Node
         for (var point = 0; point < TrailPoints; point++)
         {
             var share = point / (TrailPoints - 1f);
-            var (place, half) = (course(Math.Max(0, Flown - TrailLength * (1 - share))), new Vector2(0, 30 * share));
+            var place = course(Math.Max(0, Flown - TrailLength * (1 - share)));
+            var half = new Vector2(0, 30 * share);
             (outline[point], outline[^(point + 1)]) = (place - half, place + half);
         }
         canvas.DrawPolygon(outline, ink.WithAlpha(0.55f));

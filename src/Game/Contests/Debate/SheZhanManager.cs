@@ -156,7 +156,8 @@ public sealed partial class SheZhanManager
     {
         Field.Sparks(tablet.Position, Theme.Paper, 22, size: 26);
         Field.Cry("破", tablet.Position - new Vector2(0, 60), Theme.Gold);
-        var (speaker, seat) = (tablet.IsPlayer ? Player : Enemy, Seat(tablet.IsPlayer));
+        var speaker = tablet.IsPlayer ? Player : Enemy;
+        var seat = Seat(tablet.IsPlayer);
         speaker.Animate(0.4f, t => speaker.Position = seat + new Vector2(22 * (1 - t) * MathF.Sin(t * 20), 0));
     }
 

@@ -74,7 +74,8 @@ public sealed partial class DanTiaoManager
         match.Book(IsWon, isQieCuo);
         Hud.Active = false;
         ShowFall();
-        var (rounds, foe) = (shown.huiHes.Count.ChnNumber(), shown.enemy_name);
+        var rounds = shown.huiHes.Count.ChnNumber();
+        var foe = shown.enemy_name;
         return (IsWon, isQieCuo) switch
         {
             (true, true) => $"斗到第{rounds}合，\n{foe}拱手认输。",

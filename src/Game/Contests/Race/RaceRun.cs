@@ -43,7 +43,10 @@ public sealed class RaceRun
         List<(Vector2 Place, float Way)> track = [(points[0], 0)];
         for (var leg = 0; leg < points.Length - 1; leg++)
         {
-            var (a, b, c, d) = (points[Math.Max(0, leg - 1)], points[leg], points[leg + 1], points[Math.Min(points.Length - 1, leg + 2)]);
+            var a = points[Math.Max(0, leg - 1)];
+            var b = points[leg];
+            var c = points[leg + 1];
+            var d = points[Math.Min(points.Length - 1, leg + 2)];
             for (var part = 1; part <= Subdivisions; part++)
             {
                 var t = (float)part / Subdivisions;
@@ -58,7 +61,8 @@ public sealed class RaceRun
     {
         var way = share * track[^1].Way;
         var next = track.FindIndex(1, corner => corner.Way >= way);
-        var (from, to) = (track[next - 1], track[next]);
+        var from = track[next - 1];
+        var to = track[next];
         return Vector2.Lerp(from.Place, to.Place, (way - from.Way) / (to.Way - from.Way));
     }
 

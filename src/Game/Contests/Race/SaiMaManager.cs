@@ -104,7 +104,8 @@ public sealed class SaiMaManager : Stack
 
     void ShowMoment(float seconds)
     {
-        var (player, enemy) = (heats[Round].Player.ShareAt(seconds), heats[Round].Enemy.ShareAt(seconds));
+        var player = heats[Round].Player.ShareAt(seconds);
+        var enemy = heats[Round].Enemy.ShareAt(seconds);
         track.Show(player, enemy);
         course.Value = Math.Max(player, enemy);
     }

@@ -43,8 +43,10 @@ public sealed class CompareRow : HBox
 
     protected override void Draw(ICanvas canvas)
     {
-        var (length, top) = ((Size.X - NameWidth) / 2 - FigureWidth - 20, (Size.Y - BarHeight) / 2);
-        var (left, right) = ((Size.X - NameWidth) / 2, (Size.X + NameWidth) / 2);
+        var length = (Size.X - NameWidth) / 2 - FigureWidth - 20;
+        var top = (Size.Y - BarHeight) / 2;
+        var left = (Size.X - NameWidth) / 2;
+        var right = (Size.X + NameWidth) / 2;
         void Bar(float x, float width, Color color) => canvas.DrawBox(new(x, top, width, BarHeight), color, 4);
         Bar(left - length, length, Theme.Stripe);
         Bar(right, length, Theme.Stripe);

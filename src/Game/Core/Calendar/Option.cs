@@ -29,7 +29,8 @@ public static partial class Option
     /// <param name="isSave">Save when the count-up ends, by when the caller has done the rest of its action. Needs a time.</param>
     public static void DayPass(int addday, float time, bool isSave = false)
     {
-        var (day, stamina) = (f_day, ZhuJue.f_tili);
+        var day = f_day;
+        var stamina = ZhuJue.f_tili;
         Pass(addday, time);
         if (time > 0) MainUI.ShowDaysRunning(day, stamina, time, isSave ? DB.Save : null);
     }
@@ -37,7 +38,8 @@ public static partial class Option
     /// <summary>As <see cref="DayPass"/>, for days that tire the player and may make him ill.</summary>
     public static void DayPassAndTiLi(int addday, float time, bool isSave = false)
     {
-        var (day, stamina) = (f_day, ZhuJue.f_tili);
+        var day = f_day;
+        var stamina = ZhuJue.f_tili;
         ZhuJue.Tire(addday);
         Pass(addday, time);
         ZhuJue.CheckTiLi();

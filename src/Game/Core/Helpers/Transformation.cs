@@ -18,7 +18,9 @@ public static class Transformation
     /// <summary>Gives a node as much of the transformation as lies in the plane.</summary>
     public static void Apply(Node node, Matrix4x4 m)
     {
-        var (position, scale, rotation) = (m.GetPostion(), Scale(m), Rotation(m));
+        var position = m.GetPostion();
+        var scale = Scale(m);
+        var rotation = Rotation(m);
         node.Position = new(position.X, position.Y);
         node.ScaleXY = new(scale.X, scale.Y);
         node.Rotation = float.RadiansToDegrees(2 * MathF.Atan2(rotation.Z, rotation.W));

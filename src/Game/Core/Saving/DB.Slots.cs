@@ -72,7 +72,8 @@ public static partial class DB
 
     static CunDang DescribeLife(List<CunDang> slots)
     {
-        var (option, player) = (Option.I, ZhuJue.I);
+        var option = Option.I;
+        var player = ZhuJue.I;
         var slot = slots.Find(listed => listed.slotid == option.f_slotid);
         if (slot == null) slots.Add(slot = new CunDang { slotid = option.f_slotid, uid = option.f_name });
         NameFile(slot);

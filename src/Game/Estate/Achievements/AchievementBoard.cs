@@ -20,7 +20,8 @@ public sealed class AchievementBoard : HBox
     public void Show(List<M_S_ChengJiu> rows)
     {
         var hall = Achievements.Hall;
-        var (gathered, needed) = (hall.f_params_int[0], hall.f_params_int[1]);
+        var gathered = hall.f_params_int[0];
+        var needed = hall.f_params_int[1];
         picture.Show(hall);
         title.Value = hall.Title();
         standing.Value = hall.GivesNow();

@@ -76,7 +76,9 @@ public sealed class BuildPlan(M_S_FuDiSheShi facility)
 
     void Announce()
     {
-        var (player, building, isNew) = (Life.MingCi(ZhuJue.I.FullName()), Life.MingCi(facility.f_showname), facility.f_lv == 1);
+        var player = Life.MingCi(ZhuJue.I.FullName());
+        var building = Life.MingCi(facility.f_showname);
+        var isNew = facility.f_lv == 1;
         GameResult.Append(facility.f_showname + (isNew ? "建造完成" : "扩建完成"), ResultType.GOOD);
         Life.Add(isNew ? $"{player}在府邸中修建了{building}。" : $"{player}将{building}扩建到了{facility.f_lv}级。");
     }

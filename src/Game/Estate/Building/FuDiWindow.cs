@@ -13,7 +13,8 @@ public sealed class FuDiWindow : Window
     {
         facility = fuDiSheShi;
         _UpgradeAction = UpgradeAction;
-        var (plan, verb) = (new BuildPlan(facility), facility.f_isunlock ? "升级" : "建造");
+        var plan = new BuildPlan(facility);
+        var verb = facility.f_isunlock ? "升级" : "建造";
         Title = verb + facility.f_showname;
         var hall = $"现为{Achievements.Hall.f_lv}级" + (Achievements.Hall.NextLevel() is null ? "" : "，领取成就可使其提升");
         var terms = new Section(facility.f_isunlock ? "升级条件" : "建造条件")

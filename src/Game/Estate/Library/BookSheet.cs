@@ -11,7 +11,8 @@ public sealed class BookSheet : HBox
             new Text(book.f_showname, 52, book.f_rare.LightColor()) { Face = FontFace.Brush, Align = Align.Center, Wrap = false },
             new Text(GuShuOption.Subjects(book), 36, Theme.Cream) { Align = Align.Center },
         };
-        var (works, better) = (Annotation.Yields(book), Annotation.BetterPercent(book));
+        var works = Annotation.Yields(book);
+        var better = Annotation.BetterPercent(book);
         var yields = new Section("注成可得") { new YieldLine(works[0], 100 - better), new YieldLine(works[1], better) };
         var facts = new VBox(14) { new Field("难度", GuShuOption.Difficulty(book)) };
         facts.Add([.. lines, yields]);

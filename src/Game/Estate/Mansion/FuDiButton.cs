@@ -22,7 +22,8 @@ public sealed class FuDiButton : YardSign
 
     protected override void KeepUp()
     {
-        var (name, isBuilt) = (facility.f_showname, facility.f_isunlock);
+        var name = facility.f_showname;
+        var isBuilt = facility.f_isunlock;
         Show(isBuilt && facility.f_haslv ? $"{facility.f_lv}级{name}" : name, isBuilt);
         RedPoint.Active = isBuilt && MansionMarks.WaitsIn(name);
         if (IsPointedAt) Hint = isBuilt ? facility.GivesNow() : "尚未建造。" + Prospect();

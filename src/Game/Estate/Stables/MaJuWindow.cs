@@ -12,7 +12,8 @@ public sealed class MaJuWindow : Window
     public void Init(M_S_MaShe maShe)
     {
         foal = maShe;
-        var (age, isBred) = (foal.Age(), foal.f_lingyang_type == MaType.配种);
+        var age = foal.Age();
+        var isBred = foal.f_lingyang_type == MaType.配种;
         var days = new StatBar("天数", color: Theme.Jade);
         days.Show(age, foal.f_maxday, $"{age}/{foal.f_maxday}");
         var looks = (3 * age / foal.f_maxday) switch

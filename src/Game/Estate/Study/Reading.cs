@@ -94,7 +94,8 @@ public sealed class Reading
     {
         foreach (var subject in gains.Keys) ZhuJue.NengLi.Set(subject.f_dbname, ValueOf(subject));
         Result = RatingGain.Give(ZhuJue.I, Book.f_type, GetMainExpUp(Book.f_rare, ZhuJue.I.Rating(Book.f_type), copies));
-        var (reader, title) = (Life.MingCi(ZhuJue.I.FullName()), Life.MingCi(Book.f_lessonname));
+        var reader = Life.MingCi(ZhuJue.I.FullName());
+        var title = Life.MingCi(Book.f_lessonname);
         Life.Add(Teacher == null
             ? $"{reader}通过研读{title}，掌握了一些{Book.f_type}相关知识。"
             : $"{reader}在{Life.MingCi(Teacher.FullName())}的帮助下，研读了{title}，并掌握了一些{Book.f_type}相关知识。");

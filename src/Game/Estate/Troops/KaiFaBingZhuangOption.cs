@@ -16,7 +16,8 @@ public sealed class KaiFaBingZhuangOption : Button
 
     public void init(M_S_ShengChanTuZhi blueprint, Action<M_S_ShengChanTuZhi> clicked)
     {
-        var (product, isChosen) = (blueprint.f_chanchu[0], blueprint.f_select_qty > 0);
+        var product = blueprint.f_chanchu[0];
+        var isChosen = blueprint.f_select_qty > 0;
         icon.Show(product.IconSprite(), blueprint.f_rare, product.IconColor());
         name.Value = $"图纸「{blueprint.f_showname}」";
         name.Color = blueprint.f_rare.NameColor();

@@ -48,7 +48,8 @@ public sealed class KaiFaBingZhuangWindow : Window
 
     public void BatchConfirm()
     {
-        var (kinds, grades) = (GetBatchItemType(), GetBatchRare());
+        var kinds = GetBatchItemType();
+        var grades = GetBatchRare();
         outfitting.Fill(blueprint => kinds.Contains(blueprint.f_itemtype) && grades.Contains(blueprint.f_rare));
         Refresh();
     }

@@ -101,7 +101,8 @@ public sealed class LianWuChangPage : FacilityPage, ISelectsBuQu
 
     void UpdateInfo()
     {
-        var (units, morale) = (TrainingGround.Units, ZhuJue.I.f_shiqi);
+        var units = TrainingGround.Units;
+        var morale = ZhuJue.I.f_shiqi;
         var (gold, grain) = units.Upkeep();
         picture.Show(Facility);
         summary.Value = $"编制 {units.GetMaxBingLi()}，上限 {TrainingGround.Capacity}\n每年耗资金 {gold}、粮食 {grain}";

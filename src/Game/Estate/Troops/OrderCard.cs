@@ -18,7 +18,8 @@ public sealed class OrderCard : Well
 
     public static OrderCard Strength(List<M_S_BuQu> units, Action refill)
     {
-        var (present, places) = (units.GetTotalBingLi(), units.GetMaxBingLi());
+        var present = units.GetTotalBingLi();
+        var places = units.GetMaxBingLi();
         return new("兵力", $"{present} / {places}", Price(BuildCost.Money, TrainingGround.GetHuiFuGold(units)), new("恢复兵力", refill),
             (float)present / Math.Max(1, places));
     }

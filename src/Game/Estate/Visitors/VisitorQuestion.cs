@@ -16,7 +16,8 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
     {
         var famous = Foreigners().FindAll(person => person.Ability(ability) >= Famous && person.GetShiLi()?.GetJunZhu() != null);
         if (RandomA.Pick(famous) is not { } general) return null;
-        var (name, ruler) = (Em(general.FullName()), general.GetShiLi()!.GetJunZhu()!.FullName());
+        var name = Em(general.FullName());
+        var ruler = general.GetShiLi()!.GetJunZhu()!.FullName();
         // A namesake's lord would be a second right answer.
         var lords = Generals().Where(other => other.FullName() == general.FullName()).Select(other => other.f_shili).ToList();
         var others = Standing().Where(faction => !lords.Contains(faction.f_name)).Select(faction => faction.GetJunZhu()?.FullName());
@@ -44,7 +45,8 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
             person.Ability(ability) >= band.From && person.Ability(ability) <= band.To
                 && !namesakes.Contains(person.FullName())))?.FullName();
         if (Draw(Able) is not { } lesser || Draw(Outstanding) is not { } better) return null;
-        var (pair, kind) = (Offer(better, [lesser]), ability.f_type);
+        var pair = Offer(better, [lesser]);
+        var kind = ability.f_type;
         return new($"{Em(pair[0])}与{Em(pair[1])}皆以{Renowns[(int)kind]}闻名，你觉得两人之中谁的{kind}更胜一筹呢？",
             pair, better, $"就{kind}而言，还是{Em(better)}更胜一筹。");
     }
@@ -52,7 +54,8 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
     public static VisitorQuestion WhereToFind()
     {
         var material = RandomA.Pick(M_G_CaiLiao.FindEntities(row => row.f_rare >= Rare.凡品))!;
-        var (name, city) = (Em(material.f_showname), RandomA.Pick(material.f_chandis)!.f_showname);
+        var name = Em(material.f_showname);
+        var city = RandomA.Pick(material.f_chandis)!.f_showname;
         return new($"我最近需要一些{name}，请问应该去哪里筹备比较好呢？",
             Offer(city, M_G_City.All.Except(material.f_chandis).Select(other => other.f_showname)), city, $"{Em(city)}才是{name}的产地。");
     }

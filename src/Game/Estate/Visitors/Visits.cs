@@ -43,7 +43,8 @@ public static class Visits
     public static void ReceiveAll()
     {
         GameResult.Begin(hold: true);
-        var (isHelped, anyPleased) = (SpouseHelp.Announce(Courtesy), false);
+        var isHelped = SpouseHelp.Announce(Courtesy);
+        var anyPleased = false;
         foreach (var visit in Enumerable.Reverse(Waiting()))
         {
             var goesWell = visit.f_shijian is Call or Gift || isHelped || RandomA.Percent(HastyAnswerPercent);

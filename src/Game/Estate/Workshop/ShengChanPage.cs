@@ -19,7 +19,8 @@ public sealed class ShengChanPage() : ShelfPage<ShengChanOption>(Workshop.Kinds.
         Notes.Add(Lacquer.Caption("打出精品的把握", 40));
         foreach (var grade in (Rare[])[Rare.凡品, Rare.上品, Rare.珍品])
         {
-            var (bar, percent) = (Lacquer.Bar(grade.LightColor(), 14).Grown(), Workshop.FinePercent(grade));
+            var bar = Lacquer.Bar(grade.LightColor(), 14).Grown();
+            var percent = Workshop.FinePercent(grade);
             bar.Value = percent / 100f;
             var figure = new Text($"{percent}%", 36, Theme.Cream) { Wrap = false, MinWidth = 84, Align = Align.End };
             Notes.Add(new HBox(16) { new Text($"{grade}图纸", 36, grade.LightColor()) { Wrap = false }, bar, figure });

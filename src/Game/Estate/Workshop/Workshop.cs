@@ -32,7 +32,8 @@ public static class Workshop
     /// <summary>What may come of a blueprint, and how often.</summary>
     public static IEnumerable<(M_G_BaoWu Product, int Percent)> Odds(M_S_ShengChanTuZhi blueprint)
     {
-        var (products, fine) = (blueprint.f_chanchu.OrderBy(product => product.f_rare), FinePercent(blueprint.f_rare));
+        var products = blueprint.f_chanchu.OrderBy(product => product.f_rare);
+        var fine = FinePercent(blueprint.f_rare);
         return ShengChenUtil.GoesByWorkmanship(blueprint) ? products.Zip([100 - fine, fine])
             : products.Select(product => (product, 100 / blueprint.f_chanchu.Count));
     }

@@ -22,7 +22,8 @@ public sealed class SJE_01_SaiMa() : Encounter("体验赛马")
         List<M_S_BaoWu> theirs = [], ours = [];
         foreach (var grade in (Rare[])[Rare.凡品, Rare.上品, Rare.珍品])
         {
-            var (first, second) = (Horse(grade), Horse(grade));
+            var first = Horse(grade);
+            var second = Horse(grade);
             var firstIsFaster = first.f_yidongli > second.f_yidongli;
             theirs.Add(firstIsFaster ? first : second);
             ours.Add(firstIsFaster ? second : first);

@@ -102,7 +102,8 @@ public static partial class JiaZu
 
     static void GiveGifts(M_S_WuJiang child)
     {
-        var (roll, ratings) = (RandomA.Range(0, 100), M_G_Attribute.Ratings);
+        var roll = RandomA.Range(0, 100);
+        var ratings = M_G_Attribute.Ratings;
         var (_, rank, budget, cap) = Ranks.First(line => roll < line.Roll);
         child.f_rare = rank;
         Endow(child, ratings, RandomA.Range(budget, budget + BudgetSpan), cap);

@@ -5,7 +5,8 @@ public static partial class JiaZu
 {
     public static void YuanFu(M_S_JiaZu zisi)
     {
-        var (player, child) = (ZhuJue.I, zisi.f_chengyuan!);
+        var player = ZhuJue.I;
+        var child = zisi.f_chengyuan!;
         zisi.f_is_chengnian = true;
         TakeService(child, player);
         Mature(child);

@@ -16,7 +16,8 @@ public static partial class JiaZu
             PeiYangAttr(zisi, type, param, results);
             return;
         }
-        var (high, bonus) = (growth.Promise() switch { > 100 => 2, > 95 => 3, > 90 => 4, _ => 5 }, IsWellTaught ? 1 : 0);
+        var high = growth.Promise() switch { > 100 => 2, > 95 => 3, > 90 => 4, _ => 5 };
+        var bonus = IsWellTaught ? 1 : 0;
         results.Add(Train(growth, 1 + bonus, high + bonus, PeiYangResultType.主属性));
         growth.f_isshow |= RandomA.Percent(RevealPercent);
     }
@@ -32,7 +33,8 @@ public static partial class JiaZu
 
     public static void PeiYangSkill(M_S_JiaZu zisi, PeiYangType type, string param, List<PeiYangResult> results)
     {
-        var (child, host) = (zisi.f_chengyuan!, Host(type, param));
+        var child = zisi.f_chengyuan!;
+        var host = Host(type, param);
         var known = M_S_ChildSkill.By_child(child).Where(row => row.f_islearn).Select(row => row.f_skill);
         var open = M_G_Skill.All.Where(skill => !known.Contains(skill) && !WasTried(results, PeiYangResultType.技能, skill.f_name))
             .Where(skill => IsStudied(skill.f_attrtype, type, param) && host?.HasSkill(skill) != false);
@@ -74,7 +76,8 @@ public static partial class JiaZu
 
     static PeiYangResult Train(M_S_ChildAttribute growth, int low, int high, PeiYangResultType kind)
     {
-        var (gain, ability) = (RandomA.Range(low, high + 1), growth.f_attribute!);
+        var gain = RandomA.Range(low, high + 1);
+        var ability = growth.f_attribute!;
         growth.f_add += gain;
         return new($"· {$"+({low}-{high})".Colored(Ink.Name)}{ability.f_showname}", $"+{gain}", true, kind, ability.f_name);
     }

@@ -58,7 +58,8 @@ public static class Companionship
 
     public static void Join(M_S_WuJiang general)
     {
-        var (player, joiner) = (Life.MingCi(ZhuJue.I.FullName()), Life.MingCi(general.FullName()));
+        var player = Life.MingCi(ZhuJue.I.FullName());
+        var joiner = Life.MingCi(general.FullName());
         general.f_isteammate = true;
         general.f_teammate_type = TeammateType.同僚;
         SE.OK2.Play();

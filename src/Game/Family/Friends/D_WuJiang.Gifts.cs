@@ -89,7 +89,8 @@ public sealed partial class D_WuJiang
 
     void CloseLesson()
     {
-        var (skill, address) = (QingJiaoWindow.GetLearnSkillName().BanKuoHao(), Title);
+        var skill = QingJiaoWindow.GetLearnSkillName().BanKuoHao();
+        var address = Title;
         variables["text"] = $"我现在将这[em1]{skill}[/em1]传授{address}，希望能对{address}有所帮助。";
         variables["canqingjiao"] = false;
         ResumeAt(Start.Afterword);

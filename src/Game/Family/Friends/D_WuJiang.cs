@@ -58,7 +58,8 @@ public sealed partial class D_WuJiang : DialogueInfo
 
     void Introduce(M_S_WuJiang general)
     {
-        var (isChild, manner) = (JiaZu.isChild(general), new Manner(general));
+        var isChild = JiaZu.isChild(general);
+        var manner = new Manner(general);
         variables["xingming"] = isChild ? Title : Player.FullName();
         variables["chenghu"] = isChild ? "大人" : Title;
         variables["zhujuexing"] = Player.f_xing;

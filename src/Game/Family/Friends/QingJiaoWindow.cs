@@ -82,7 +82,8 @@ public sealed class QingJiaoWindow : Window
 
     static Node Requirement(M_G_SkillAttr need)
     {
-        var (words, own) = ($"{need.Attribute.f_showname}达到{need.f_value}", need.Attribute.In(ZhuJue.NengLi));
+        var words = $"{need.Attribute.f_showname}达到{need.f_value}";
+        var own = need.Attribute.In(ZhuJue.NengLi);
         var isMet = own >= need.f_value;
         var label = isMet ? words.Colored(Theme.Ink) : $"<color=#520400>{words}</color>";
         var progress = new StatBar(label, color: isMet ? Theme.Jade : Theme.Vermilion);

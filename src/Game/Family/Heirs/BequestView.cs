@@ -5,7 +5,8 @@ sealed class BequestView() : HBox(36)
 {
     public void Show(M_S_WuJiang? heir)
     {
-        var (elder, passing) = (ZhuJue.I, heir == null ? null : new Inheritance(heir));
+        var elder = ZhuJue.I;
+        var passing = heir == null ? null : new Inheritance(heir);
         var friends = M_S_WuJiang.All
             .Count(person => person.IsGeneralInPlay() && person.f_qinmi >= Closeness.Friend && !JiaZu.isChild(person));
         var office = passing is { PassesStanding: false } ? Kept(Office(heir!)) : Office(elder);

@@ -34,7 +34,8 @@ public sealed class D_Die : DialogueInfo
     /// <summary>A second life: physique and fate each rise by his age.</summary>
     public static void adsReward()
     {
-        var (player, life) = (ZhuJue.I, Option.I);
+        var player = ZhuJue.I;
+        var life = Option.I;
         player.f_isdead = false;
         life.f_tipo = Math.Min(life.f_tipo + player.f_old, Full);
         life.f_mingshu = Math.Min(life.f_mingshu + player.f_old, Full);
@@ -52,7 +53,8 @@ public sealed class D_Die : DialogueInfo
 
     void GatherAtBedside(M_S_WuJiang player)
     {
-        var (spouse, heir) = (JiaZu.PeiOu, JiaZu.Heirs.FirstOrDefault());
+        var spouse = JiaZu.PeiOu;
+        var heir = JiaZu.Heirs.FirstOrDefault();
         WuJiangs["zhujue"] = player.f_name;
         WuJiangs["peiou"] = spouse?.f_name ?? "";
         WuJiangs["haizi"] = heir?.f_name ?? "";

@@ -62,7 +62,9 @@ public sealed class JiaZuPage : Page
 
     public override void Refresh()
     {
-        var (player, spouse, children) = (ZhuJue.I, JiaZu.PeiOuJZ, JiaZu.Children);
+        var player = ZhuJue.I;
+        var spouse = JiaZu.PeiOuJZ;
+        var children = JiaZu.Children;
         Title = player.FullName() + "家族";
         zhujuetouxiang.Path = player.BanShen();
         zhujueName.Value = Titled("家主", player);

@@ -12,7 +12,8 @@ public sealed class JieHunWindow : Window
 
     public JieHunWindow() : base(Wide)
     {
-        var (player, spouse) = (ZhuJue.I, JiaZu.PeiOu!);
+        var player = ZhuJue.I;
+        var spouse = JiaZu.PeiOu!;
         var (husband, wife) = player.f_sex == Sex.女 ? (spouse, player) : (player, spouse);
         Title = "喜结连理";
         Nan.Path = husband.BanShen().Unarmed();

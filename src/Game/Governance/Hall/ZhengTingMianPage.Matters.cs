@@ -20,7 +20,9 @@ public sealed partial class ZhengTingMianPage
 
     void ShowMatters()
     {
-        var (open, building, cities) = (XianCeManager.Open.Count, Construction.UnderWay(City).Count(), Domain.Cities().Count);
+        var open = XianCeManager.Open.Count;
+        var building = Construction.UnderWay(City).Count();
+        var cities = Domain.Cities().Count;
         var isSet = YearsDirection.IsSet(City);
         direction.Show(isSet ? $"{City.f_fangzhen}" : "尚未制定", isDue: !City.f_fangzhen_confirm);
         proposals.Show(!isSet ? "先定方针" : open == 0 ? "均已办结" : Option.I.f_zhengling < 1 ? "政令已尽" : IsLate ? "时日已尽" : $"{open}策待议",

@@ -59,7 +59,8 @@ public sealed class DuLiResultWindow : Window
 
     static Node Proclamation()
     {
-        var (player, colour) = (ZhuJue.I, ZhuJue.ShiLi!.Pigment());
+        var player = ZhuJue.I;
+        var colour = ZhuJue.ShiLi!.Pigment();
         var SuduXian = Honour.Rays(1100);
         var portrait = new Picture(player.BanShen(), 650, 780).Anchored(Anchor.Bottom);
         var words = new VBox(20)

@@ -10,7 +10,8 @@ public sealed class DuLiWuJiangInfo
 
     public DuLiWuJiangInfo(M_S_WuJiang wuJiang, M_S_WuJiang junZhu)
     {
-        var (player, name) = (ZhuJue.I, wuJiang.f_name);
+        var player = ZhuJue.I;
+        var name = wuJiang.f_name;
         this.wuJiang = wuJiang;
         isZhongXin = M_G_ZhongCheng.All.Any(row => row.f_junzhu == junZhu.f_name && row.f_wujiangs.Contains(name));
         isJiaZu = M_G_JiaZu.All.Any(clan => clan.f_chengyuans.Contains(junZhu.f_name) && clan.f_chengyuans.Contains(name));

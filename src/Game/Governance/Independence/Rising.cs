@@ -24,7 +24,8 @@ public static class Rising
         var supporter = opinions.Who(DuLiTaiDu.支持).FirstOrDefault() ?? Aides.StandIn(ShenFen.郡尉, 0);
         var dissenter = opinions.Infos.Find(opinion => opinion.taidu != DuLiTaiDu.支持)?.wuJiang ?? Aides.StandIn(ShenFen.郡丞, 0);
         var attendees = new[] { supporter, dissenter }.Union(opinions.Infos.Select(opinion => opinion.wuJiang)).Take(Seats);
-        var (lord, address) = (Lord.FullName(), Player.GetChengHu());
+        var lord = Lord.FullName();
+        var address = Player.GetChengHu();
 
         var council = new HuiYiJiLu(Player, [.. attendees.OrderByDescending(person => person.f_guanjie)], opinions);
         council.AddDialogue(Player, $"{lord}昏庸无道，是非不辨，致四方大乱。");
@@ -39,7 +40,8 @@ public static class Rising
     /// <summary>Everybody takes sides. The player's cities and supporters become his faction; the others return to their lord.</summary>
     public static void Found(DuLiInfos opinions, bool wonDebate)
     {
-        var (former, lord) = (ZhuJue.ShiLi!, Lord);
+        var former = ZhuJue.ShiLi!;
+        var lord = Lord;
         foreach (var opinion in opinions.Infos) opinion.Change(wonDebate);
 
         var faction = RaiseBanner();

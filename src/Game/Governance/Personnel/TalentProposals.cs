@@ -42,7 +42,8 @@ public static class TalentProposals
 
     public static void Grant(M_S_WuJiang general)
     {
-        var (name, city) = (general.FullName(), Domain.Home.ShowName());
+        var name = general.FullName();
+        var city = Domain.Home.ShowName();
         Option.I.f_zouzhang--;
         Transfers.Summon(general);
         WuGuanShiLiPage.UpdateTongLiao();

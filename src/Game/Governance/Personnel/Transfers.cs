@@ -66,7 +66,8 @@ public static class Transfers
     static void Exchange(M_S_City target, string deed)
     {
         var home = Domain.Home;
-        var (leaving, coming) = (home.GetWuJiangs(), target.GetWuJiangs());
+        var leaving = home.GetWuJiangs();
+        var coming = target.GetWuJiangs();
         foreach (var general in leaving) general.MoveTo(target);
         foreach (var general in coming) general.MoveTo(home);
         (home.f_taishou, target.f_taishou) = (target.f_taishou, home.f_taishou);

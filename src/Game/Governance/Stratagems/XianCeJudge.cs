@@ -91,7 +91,8 @@ public sealed class XianCeJudge
     static int HelpForLagging(int tokensSpent)
     {
         var grade = M_G_GuanJie.Of(ZhuJue.I.IsRuler() ? GuanJie.一品 : ZhuJue.I.f_guanjie);
-        var (earned, floor) = (ZhuJue.I.f_niangongxian, YearsDirection.Pay(grade));
+        var earned = ZhuJue.I.f_niangongxian;
+        var floor = YearsDirection.Pay(grade);
         bool Lags(int goal) => earned < goal && (float)(earned - floor) / (goal - floor) < tokensSpent * SharePerToken;
         return tokensSpent * (Lags(grade.f_mubiao) ? 7 : Lags(grade.f_ligong) ? 3 : 0);
     }

@@ -77,7 +77,8 @@ public sealed class SkillSprite : Button
     {
         if (_SkillName == "") return;
         SE.Click.Play();
-        var (skill, person) = (M_G_Skill.GetEntity(_SkillName)!, M_S_WuJiang.GetEntity(_WuJiangName)!);
+        var skill = M_G_Skill.GetEntity(_SkillName)!;
+        var person = M_S_WuJiang.GetEntity(_WuJiangName)!;
         if (_ZiSi) GameWindow.ShowJiNengWindow().Init(skill, person, true);
         else GameWindow.ShowJiNengWindow().Init(skill, person);
     }

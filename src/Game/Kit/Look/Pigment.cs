@@ -28,7 +28,8 @@ public static class Pigment
         var (lightness, chroma, hue) = Oklch.Of(color);
         var next = 1;
         while (Minerals[next].Hue < hue) next++;
-        var (before, after) = (Minerals[next - 1], Minerals[next]);
+        var before = Minerals[next - 1];
+        var after = Minerals[next];
         var part = (hue - before.Hue) / (after.Hue - before.Hue);
         var strongest = float.Lerp(before.Chroma, after.Chroma, part) * Math.Min(1, lightness / Dark);
         if (chroma <= strongest) return color;

@@ -37,7 +37,8 @@ public sealed class Lookup : Stack
     {
         var namesakes = M_S_WuJiang.FindEntities(person => HasPage(person) && person.FullName() == name);
         if (namesakes.OrderByDescending(person => person.isDengChang()).FirstOrDefault() is { } named) return LinkTo(named);
-        var (faction, city) = (M_S_ShiLi.FindEntity(row => row.ShowName() == name), M_S_City.FindEntity(row => row.ShowName() == name));
+        var faction = M_S_ShiLi.FindEntity(row => row.ShowName() == name);
+        var city = M_S_City.FindEntity(row => row.ShowName() == name);
         // 吴 is both: while the state stands, it is the one that is spoken of more.
         if (city != null && faction is not { f_isfinished: false }) return Link(() => GamePage.ShowCity(city));
         return faction == null ? null : Link(() => GamePage.ShowShiLiInfo(faction));

@@ -22,7 +22,8 @@ public sealed class YanWuTangPageOld : FacilityPage
     public override void Refresh()
     {
         base.Refresh();
-        var (player, capacity) = (ZhuJue.I, Hall.f_params_int[0]);
+        var player = ZhuJue.I;
+        var capacity = Hall.f_params_int[0];
         strength.Show(player.f_bingli, capacity, $"{player.f_bingli}/{capacity}");
         morale.Show(player.f_shiqi, figure: $"{player.f_shiqi}/100");
         recovery.Value = $"+{Hall.f_params_int[1]}/天";

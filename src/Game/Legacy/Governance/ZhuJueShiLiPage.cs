@@ -29,7 +29,9 @@ public sealed class ZhuJueShiLiPage : Page
 
     static Node ShowZhuJueTab()
     {
-        var (earned, grade, city) = (ZhuJue.I.f_jidugongxian, M_G_GuanJie.Of(ZhuJue.I.f_guanjie), Domain.Home);
+        var earned = ZhuJue.I.f_jidugongxian;
+        var grade = M_G_GuanJie.Of(ZhuJue.I.f_guanjie);
+        var city = Domain.Home;
         var daysLeft = Math.Max(((int)Option.I.f_jijie + 1) * GameDay.DaysInSeason - Option.f_day, 0);
         var aim = city.Objective()?.ShowName() ?? M_S_CityJianZhu.GetEntity(city.f_fangzhentarget)?.f_jianzhu?.f_showname;
         var figures = new Grid(2, Theme.Gap)

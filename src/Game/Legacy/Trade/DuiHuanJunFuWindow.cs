@@ -35,7 +35,8 @@ public sealed class DuiHuanJunFuWindow : Window
         foreach (var (type, count) in counts) count.Value = Tallies.Held(type);
         changeButton.Enabled = chosen != null && Tallies.IsOffered(city!, chosen);
         if (chosen == null) return;
-        var (isBasic, isUnlocked) = (chosen.f_lv <= 1, Tallies.Offer(city!, chosen).f_isunlock);
+        var isBasic = chosen.f_lv <= 1;
+        var isUnlocked = Tallies.Offer(city!, chosen).f_isunlock;
         detailName.Value = $"「{chosen.f_showname}」 军符";
         detailType.Value = $"{chosen.f_type}";
         detailQty.Value = Tallies.Held(chosen);

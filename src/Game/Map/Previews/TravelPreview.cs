@@ -110,7 +110,8 @@ public abstract class TravelPreview : Window
     /// <summary>The map cannot move beyond its edge, so the window takes the side away from the target.</summary>
     void StandBeside(Vector2 target)
     {
-        var (isLeft, covered) = (target.X > EasternPart * WorldLayout.Width, Frame.Width.GetValueOrDefault() + SideRoom);
+        var isLeft = target.X > EasternPart * WorldLayout.Width;
+        var covered = Frame.Width.GetValueOrDefault() + SideRoom;
         Frame.Anchored(isLeft ? Anchor.Left : Anchor.Right, isLeft ? SideRoom : -SideRoom, MainUI.BarHeight / 2);
         CamaraManager.instance?.LookBeside(target, isLeft ? (covered, 0, 0, 0) : (0, 0, covered, 0));
     }

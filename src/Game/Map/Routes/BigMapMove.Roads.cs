@@ -53,7 +53,8 @@ public sealed partial class BigMapMove
         if (first.midPoint == null || last.midPoint == null) return null;
         foreach (var leg in M_CityPath.All)
         {
-            var (on, off) = (leg.f_path.IndexOf(first.midPoint.f_v2xy), leg.f_path.IndexOf(last.midPoint.f_v2xy));
+            var on = leg.f_path.IndexOf(first.midPoint.f_v2xy);
+            var off = leg.f_path.IndexOf(last.midPoint.f_v2xy);
             if (on >= 0 && off >= on) return [.. first.path, .. leg.f_path.Take(off).Skip(on + 1), .. last.path];
         }
         return null;

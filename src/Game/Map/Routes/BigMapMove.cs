@@ -17,7 +17,8 @@ public sealed partial class BigMapMove
 
     public MapPath findPath2(Vector2 startpoint, Vector2 endpoint)
     {
-        var (startTile, endTile) = (TileFacing(startpoint, endpoint, out startCity), TileFacing(endpoint, startpoint, out endCity));
+        var startTile = TileFacing(startpoint, endpoint, out startCity);
+        var endTile = TileFacing(endpoint, startpoint, out endCity);
         if (startTile == null || endTile == null) return new([], startpoint);
 
         var isShortAndOffRoad = (IsOpen(startTile) || IsOpen(endTile)) && GetDistance(startpoint, endpoint) < CrossCountryBelow;

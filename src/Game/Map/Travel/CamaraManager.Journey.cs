@@ -20,7 +20,8 @@ public sealed partial class CamaraManager
         if (path.path.Count == 0 || Readiness.IsOutOfDays()) return;
         IsMoving = true;
         var journey = new Journey(MapSheet.LineOf(zhujue.Position, path));
-        var (days, lastpos) = (GetMoveDay(target), Vector2.Truncate(path.path[^1]));
+        var days = GetMoveDay(target);
+        var lastpos = Vector2.Truncate(path.path[^1]);
         Option.I.f_worldpos = lastpos;
         Option.DayPass(days, journey.Seconds);
         MainUI.SetMask(true);

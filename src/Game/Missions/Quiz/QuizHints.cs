@@ -55,7 +55,8 @@ static class QuizHints
     static string Strain(M_G_MissionIIQA answer, M_S_MissionII mission)
     {
         int Sum(QADealType type) => answer.Effects().Where(effect => effect.Type == type).Sum(effect => effect.Numbers[0]);
-        var (days, stamina) = (Sum(QADealType.任务时间), Sum(QADealType.主角体力));
+        var days = Sum(QADealType.任务时间);
+        var stamina = Sum(QADealType.主角体力);
         var isTooLong = ZhuJue.StaminaAfter(mission.f_days) < ZhuJue.IllBelow;
         if (stamina >= 0 && (isTooLong || days <= 0)) return "";
         return StaminaWords.Warning((isTooLong ? ZhuJue.f_tili : ZhuJue.StaminaAfter(mission.f_days + days)) + stamina);

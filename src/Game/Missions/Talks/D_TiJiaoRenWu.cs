@@ -7,7 +7,8 @@ public sealed class D_TiJiaoRenWu : DialogueInfo
 {
     public D_TiJiaoRenWu()
     {
-        var (player, mission) = (ZhuJue.I, GameMissionII.Taken);
+        var player = ZhuJue.I;
+        var mission = GameMissionII.Taken;
         var grade = M_G_GuanJie.Of(player.f_guanjie);
         WuJiangs["zhubu"] = MissionOffice.Registrar?.f_name ?? "";
         WuJiangs["zhujue"] = player.f_name;

@@ -8,7 +8,8 @@ static class FirstRows
     /// <summary>The life's one row; the player must be there.</summary>
     public static M_S_Option Option(M_JB_JuBen scenario, int mingshu)
     {
-        var (life, player) = (M_S_Option.NewEntity(), ZhuJue.I);
+        var life = M_S_Option.NewEntity();
+        var player = ZhuJue.I;
         life.f_juben = scenario.f_name;
         life.f_nian = scenario.f_nianfen;
         life.f_day = scenario.f_day;

@@ -39,7 +39,8 @@ public static partial class InitJuBen2
     /// <summary>Clears the tables and fills them from <see cref="StartGameInfo.Info"/>. Each step builds on the earlier ones.</summary>
     public static IEnumerable<BuildProgress> Steps()
     {
-        var (juBen, slotid) = (StartGameInfo.Info.juBen!, StartGameInfo.Info.slotid);
+        var juBen = StartGameInfo.Info.juBen!;
+        var slotid = StartGameInfo.Info.slotid;
         DB.Clear();
         Talents.Restore();
         p = 0;

@@ -7,7 +7,8 @@ public sealed class FactionSummary
 
     public FactionSummary(M_JB_ShiLi faction)
     {
-        var (scenario, ruler) = (M_JB_JuBen.GetEntity(faction.f_juben)!, faction.GetJunZhu());
+        var scenario = M_JB_JuBen.GetEntity(faction.f_juben)!;
+        var ruler = faction.GetJunZhu();
         var members = M_JB_WuJiang.By_juben(faction.f_juben).FindAll(person => person.f_shili == faction.f_junzhu);
         Faction = faction;
         Name = faction.ShowName();
@@ -25,7 +26,8 @@ public sealed class FactionSummary
 
     public FactionSummary(M_S_ShiLi faction)
     {
-        var (ruler, cities) = (faction.GetJunZhu()!, faction.GetCities());
+        var ruler = faction.GetJunZhu()!;
+        var cities = faction.GetCities();
         var members = M_S_WuJiang.By_shili(faction.f_name).FindAll(person => person.f_npctype == NPCType.武将 && person.isDengChang());
         Faction = faction;
         Name = faction.ShowName();

@@ -17,7 +17,8 @@ public sealed class ShiLiWindow : FactionMapWindow
 
     public override void Confirm()
     {
-        var (faction, name) = (_CurrentShiLi, $"[{Chosen!.Name.Colored(Ink.Name)}]");
+        var faction = _CurrentShiLi;
+        var name = $"[{Chosen!.Name.Colored(Ink.Name)}]";
         if (!faction.f_is_unlock) GameResult.Say("尚未开放，敬请期待");
         else if (faction.f_is_alert) Warn($"根据历史发展，此势力{name}可能会在游戏开始后快速灭亡，确定要选择这个势力吗？", "势力灭亡之后，你可以另投他主。");
         else if (faction.f_is_hard) Warn($"此势力{name}武将较少，预计游戏体验较为困难，确定要选择这个势力吗？");

@@ -54,7 +54,8 @@ public abstract class InnCommission : Commission
     /// <returns>What tells the player of it.</returns>
     protected Action Succeed()
     {
-        var (city, wage) = (City, Wage);
+        var city = City;
+        var wage = Wage;
         wage.Pay();
         city.f_guanxi += Standing;
         Life.Add($"{Life.MingCi(PlayerName)}完成了{Life.MingCi(city.ShowName())}的委托任务，获得了{wage.Text}。");

@@ -26,7 +26,8 @@ public sealed class D_ShuShi : TownTalk
     void zhanbu()
     {
         if (!CanPay(Fee)) return;
-        var (favoured, forbidden) = ($"{Option.I.f_ming_yi}", $"{Option.I.f_ming_ji}");
+        var favoured = $"{Option.I.f_ming_yi}";
+        var forbidden = $"{Option.I.f_ming_ji}";
         Pay(Fee);
         GoOnAt(1);
         (variables["zhanbuyi"], variables["zhanbuji"]) = (favoured, forbidden);

@@ -34,7 +34,8 @@ public sealed record StoreGoods(
 
     static StoreGoods Of(M_S_ShengChanTuZhi blueprint)
     {
-        var (name, product) = ("图纸" + blueprint.f_showname.BanKuoHao(), blueprint.f_chanchu[0]);
+        var name = "图纸" + blueprint.f_showname.BanKuoHao();
+        var product = blueprint.f_chanchu[0];
         return new(
             name, blueprint.f_desc, blueprint.f_rare, product.IconSprite(), product.IconColor(), blueprint.f_tuzhicost, blueprint.f_qty,
             "获得了" + name, count => blueprint.f_qty += count);

@@ -62,7 +62,8 @@ public sealed class TT_06_ZhanDou() : Lesson(TutorType.战斗)
 
     void Muster(TempField field)
     {
-        var (foot, horse) = (M_G_BingZhong.Basic(BingZhongType.步兵)!, M_G_BingZhong.Basic(BingZhongType.骑兵)!);
+        var foot = M_G_BingZhong.Basic(BingZhongType.步兵)!;
+        var horse = M_G_BingZhong.Basic(BingZhongType.骑兵)!;
         var foe = M_S_WuJiang.GetEntity(Foe)!;
         foesOwnRating = foe.f_r_junshi;
         foe.f_r_junshi = FoesRating;

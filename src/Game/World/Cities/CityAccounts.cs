@@ -17,7 +17,8 @@ public static class CityAccounts
 
     public static void Settle(M_S_City city)
     {
-        var (salaries, rations) = (city.ZiJinOut(), city.LiangCaoOut());
+        var salaries = city.ZiJinOut();
+        var rations = city.LiangCaoOut();
         city.f_zijin += city.ZiJinIn() - salaries;
         city.f_liangcao += city.LiangCaoIn() - rations;
         if (!city.IsGovernedByPlayer())
@@ -46,7 +47,8 @@ public static class CityAccounts
 
     static void LayInReserve(M_S_City city, int salaries, int rations)
     {
-        var (funds, grain) = (city.f_zijin, city.f_liangcao);
+        var funds = city.f_zijin;
+        var grain = city.f_liangcao;
         if (grain >= 0 && grain < rations && Price(rations) + salaries < funds) BuyGrain(city, rations);
         else if (funds >= 0 && funds < salaries && grain > rations + salaries * GrainPerCoin) SellGrain(city, salaries);
     }

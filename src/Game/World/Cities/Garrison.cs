@@ -69,7 +69,9 @@ public sealed class Garrison(M_S_City city)
         var lacking = Array.ConvertAll(Kinds, kind => Planned(kind) - Soldiers(kind));
         if (lacking.Sum() == 0) return;
         int Share(TroopKind kind) => Mathf.FloorToInt((float)soldiers * lacking[(int)kind] / lacking.Sum());
-        var (special, archers, cavalry) = (Share(TroopKind.Special), Share(TroopKind.Archers), Share(TroopKind.Cavalry));
+        var special = Share(TroopKind.Special);
+        var archers = Share(TroopKind.Archers);
+        var cavalry = Share(TroopKind.Cavalry);
         Enlist(TroopKind.Infantry, soldiers - special - archers - cavalry);
         Enlist(TroopKind.Cavalry, cavalry);
         Enlist(TroopKind.Archers, archers);

@@ -49,7 +49,8 @@ public static class MeritReview
         OpenMansionFacilities(player);
         GameChengJiu.Up(ChengJiu.官阶);
         var faction = Life.MingCi(player.f_shili.ShiLiShowName());
-        var (post, grade) = (Life.MingCi(player.f_guanzhi), Life.MingCi($"{player.f_guanjie}"));
+        var post = Life.MingCi(player.f_guanzhi);
+        var grade = Life.MingCi($"{player.f_guanjie}");
         Life.Add($"{name}多年来为{faction}立下了汗马之劳，擢升为{post}，官至{grade}。");
         Promotion.HoldCeremony(GameController.LunGongXingShang);
     }

@@ -26,7 +26,8 @@ public static class Directions
     /// <summary>Whether the officers of a city that the player runs are for an attack this year.</summary>
     public static bool FavoursAttack(M_S_City city)
     {
-        var (player, rival) = (ZhuJue.I, Relations.Rival(city.f_shili));
+        var player = ZhuJue.I;
+        var rival = Relations.Rival(city.f_shili);
         var weakest = M_S_City.All
             .Where(own => player.f_shenfen == ShenFen.太守 ? own.IsGovernedByPlayer() : own.f_shili == player.f_shili)
             .SelectMany(own => own.Neighbours())

@@ -18,8 +18,10 @@ public static class Minerals
 
     public static Color AsMineral(this Color stored)
     {
-        var (most, least) = (Math.Max(stored.R, Math.Max(stored.G, stored.B)), Math.Min(stored.R, Math.Min(stored.G, stored.B)));
-        var (chroma, lightness) = (most - least, (most + least) / 2 - 0.5f);
+        var most = Math.Max(stored.R, Math.Max(stored.G, stored.B));
+        var least = Math.Min(stored.R, Math.Min(stored.G, stored.B));
+        var chroma = most - least;
+        var lightness = (most + least) / 2 - 0.5f;
         var twelfths = chroma == 0 ? 0 : 2 * SixthsOf(stored, most, chroma);
         var pure = Color.Lerp(Wheel[(int)twelfths % Wheel.Length], Wheel[((int)twelfths + 1) % Wheel.Length], twelfths % 1);
         var ground = Color.Lerp(Slate, pure, MathF.Sqrt(Math.Min(1, chroma / FullChroma)));

@@ -26,7 +26,8 @@ sealed class Succession(M_S_WuJiang dead, M_S_ShiLi faction)
     /// <summary>He lives, but is called away to rule his parent's faction: his own goes to its highest officer.</summary>
     public void Abdicate()
     {
-        var (leaving, name) = ($"[em2]{dead.FullName()}[/em2]归家继业，", faction.ShowName());
+        var leaving = $"[em2]{dead.FullName()}[/em2]归家继业，";
+        var name = faction.ShowName();
         dead.f_shili = "";
         if (FactionHeir() is { } heir)
         {

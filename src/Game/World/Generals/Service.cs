@@ -20,7 +20,8 @@ public static class Service
     /// <summary>The player, whose faction fell, enters another at its ruler's seat.</summary>
     public static void JoinAsPlayer(M_S_ShiLi faction)
     {
-        var (player, seat) = (ZhuJue.I, faction.GetJunZhu()?.GetSuoShuCity() ?? faction.GetCities()[0]);
+        var player = ZhuJue.I;
+        var seat = faction.GetJunZhu()?.GetSuoShuCity() ?? faction.GetCities()[0];
         player.LoseLord();
         player.f_shili = faction.f_name;
         player.MoveTo(seat);

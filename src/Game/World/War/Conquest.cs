@@ -8,13 +8,15 @@ static class Conquest
     /// <summary>The morale that a city takes from its armies, weighed by their soldiers.</summary>
     public static int Morale(List<(int Soldiers, int Morale)> armies, bool capped = true)
     {
-        var (soldiers, weighed) = (armies.Sum(army => army.Soldiers), armies.Sum(army => army.Soldiers * army.Morale));
+        var soldiers = armies.Sum(army => army.Soldiers);
+        var weighed = armies.Sum(army => army.Soldiers * army.Morale);
         return soldiers < 1 ? LowestMorale : Math.Clamp(weighed / soldiers, LowestMorale, capped ? 100 : int.MaxValue);
     }
 
     public static void Capture(M_S_City city, M_S_City attacker)
     {
-        var (victor, name) = (attacker.f_shili.ShiLiShowName(), city.ShowName());
+        var victor = attacker.f_shili.ShiLiShowName();
+        var name = city.ShowName();
         WarReports.Add(city.HasOwner()
             ? $"[em2]{city.f_shili.ShiLiShowName()}[/em2]治下的[em2]{name}[/em2]被[em2]{victor}[/em2]攻陷了。"
             : $"[em2]{victor}[/em2]占领了[em2]{name}[/em2]。");

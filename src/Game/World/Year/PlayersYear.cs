@@ -10,7 +10,8 @@ public static class PlayersYear
     [Step<YearStart>(YearStart.Player)]
     public static void RenewPlayer()
     {
-        var (player, option) = (ZhuJue.I, Option.I);
+        var player = ZhuJue.I;
+        var option = Option.I;
         player.f_old = option.f_nian - player.f_chusheng;
         player.f_shiguan++;
         player.f_jidugongxian = 0;

@@ -45,7 +45,8 @@ sealed class AudienceHall(Brush brush)
 
     void Windows(int side)
     {
-        var (x, daylight) = (side * Wall, side < 0 ? Color.Rgb(0xF3DCA4) : Color.Rgb(0xB8935E));
+        var x = side * Wall;
+        var daylight = side < 0 ? Color.Rgb(0xF3DCA4) : Color.Rgb(0xB8935E);
         brush.Fill(room.Side(x, 0, Ceiling, 1, Back), Red.Deep(0.6f));
         foreach (var z in Many(4, i => 1.3f + i * 0.4f))
         {
@@ -74,7 +75,9 @@ sealed class AudienceHall(Brush brush)
     {
         for (var step = 0; step < 4; step++)
         {
-            var (half, near, top) = (1000 - step * 70, 2.2f + step * 0.07f, 55 * (step + 1));
+            var half = 1000 - step * 70;
+            var near = 2.2f + step * 0.07f;
+            var top = 55 * (step + 1);
             room.Slab(-half, half, top - 55, top, near, Back, Color.Rgb(0xA88F68));
             room.Slab(-340, 340, top - 55, top, near, Back, Red);
         }

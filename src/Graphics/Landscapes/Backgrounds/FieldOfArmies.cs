@@ -42,7 +42,8 @@ static class FieldOfArmies
         Vector2 At(float fromEdge, float y) => new(1280 + facing * (fromEdge - 1280), y);
         for (var rank = 0; rank < 5; rank++)
         {
-            var (dust, y) = (0.6f - rank * 0.13f, 770 + rank * (14 + rank * 5));
+            var dust = 0.6f - rank * 0.13f;
+            var y = 770 + rank * (14 + rank * 5);
             var line = new Contour([At(-20, y + 16), At(1060 - rank * 110, y - 16)]);
             foreach (var foot in line.Spaced(8 - rank)[..^1])
             {

@@ -55,7 +55,8 @@ sealed class GovernmentHall(Brush brush)
 
     void Lattice(float middle)
     {
-        var (left, right) = (middle - 210, middle + 210);
+        var left = middle - 210;
+        var right = middle + 210;
         brush.Panel(new(left, -1240, right, -420), Color.Rgb(0xE6CC92));
         brush.Lines(Many(7, i => new Vector2[] { new(left + i * 70, -1240), new(left + i * 70, -420) }), 12, Wood.Deep(0.3f));
         brush.Lines(Many(9, i => new Vector2[] { new(left, -1240 + i * 102), new(right, -1240 + i * 102) }), 9, Wood.Deep(0.3f));

@@ -40,7 +40,9 @@ static class Racecourse
 
     static void Track(Brush brush)
     {
-        var (track, chance, earth) = (Band(775, 1350), new Chance("track"), Color.Rgb(0xCFB07A));
+        var track = Band(775, 1350);
+        var chance = new Chance("track");
+        var earth = Color.Rgb(0xCFB07A);
         var bed = Corners(track);
         brush.Wash(bed, track.Top, track.Bottom, [earth.Pale(0.35f), earth]);
         brush.Mottle(bed, new(330, 46), Pigments.Ochre.WithAlpha(0.26f));

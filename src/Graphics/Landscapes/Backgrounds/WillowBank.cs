@@ -6,7 +6,8 @@ static class WillowBank
     public static void Paint(Brush brush)
     {
         brush.Ground(Color.Rgb(0xDDCFA6), Air.Silk, Air.Mist, Air.Silk);
-        var (rock, willow) = (RockStyle.BlueGreen with { Steepness = 1.6f }, Color.Rgb(0x86A35E));
+        var rock = RockStyle.BlueGreen with { Steepness = 1.6f };
+        var willow = Color.Rgb(0x86A35E);
         brush.Range("-40 560, 200 420!, 420 520, 700 470, 1000 600, 1500 560, 1800 440!, 2050 540, 2300 480, 2600 560", 760,
             Air.Distance.WithAlpha(0.33f));
         brush.River(740, Waters.Green.WithAlpha(0.75f));

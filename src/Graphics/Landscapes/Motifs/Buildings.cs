@@ -59,8 +59,8 @@ static class Buildings
 
         void Eaves(float rise, float ridge, Color color, float line)
         {
-            var (lip, top) =
-                (Brush.Trace(37, part => new((part * 2 - 1) * 76, -31 - 5 * MathF.Pow(MathF.Abs(part * 2 - 1), 4))), -31 - rise);
+            var lip = Brush.Trace(37, part => new((part * 2 - 1) * 76, -31 - 5 * MathF.Pow(MathF.Abs(part * 2 - 1), 4)));
+            var top = -31 - rise;
             var rows = Array.ConvertAll(lip, end => Brush.Bow(new(end.X * ridge / 76, top), new(end.X * 0.68f, end.Y - rise * 0.15f), end));
             Vector2[] outline = [.. rows[0], .. lip, .. rows[^1].Reverse()];
             brush.Wash(outline, top, -31, [color.Deep(0.25f), color.Pale(0.25f)]);

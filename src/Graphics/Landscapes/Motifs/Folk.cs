@@ -35,7 +35,8 @@ static class Folk
 
             Vector2[] hem =
                 [.. Brush.Trace(16, x => Cloth(x, 0)), .. Brush.Trace(16, y => Cloth(1, y)), .. Brush.Trace(16, x => Cloth(1 - x, 1))];
-            var (line, shade) = (0.2f + 45 / height, color.Deep(0.55f));
+            var line = 0.2f + 45 / height;
+            var shade = color.Deep(0.55f);
             brush.Strokes(Many(6, tail => Streamer(Cloth(0.8f, 0.06f + tail * 0.176f), 19)), 3, color.Mix(Pigments.Apricot, 0.5f));
             brush.Wash(hem, -92, -56, [color.Pale(0.14f), color.Deep(0.2f)]);
             if (name != null) brush.Write(name, Cloth(0.5f, 0.48f), 18, Air.Silk);

@@ -75,7 +75,8 @@ static class Hosts
 
         void Rise(float y, float depth, Color shade)
         {
-            var (chance, height) = (ChanceAt(new(0, y)), 16 + 80 * depth);
+            var chance = ChanceAt(new(0, y));
+            var height = 16 + 80 * depth;
             var brow = Brush.Trace(220, part => new(part * LandscapePainter.Width, y + height * Noise.Rough(part * (5 - 3 * depth), y)));
             brush.Wash(brow.DownTo(y + height), y - height / 2, y + height, [shade.WithAlpha(0.2f + 0.16f * depth), shade.WithAlpha(0)]);
             foreach (var stretch in brow.Broken(chance).Where(stretch => stretch[0].Y < y - height * chance.Range(0, 0.2f)))

@@ -40,7 +40,8 @@ sealed class OldPine(Brush brush, float girth)
         var chance = ChanceAt(stem[0]);
         brush.Strokes(Many(stem.Length * 2, scale =>
         {
-            var (width, turn) = (girth * Taper(scale / 2, stem.Length), chance.Range(0, 3));
+            var width = girth * Taper(scale / 2, stem.Length);
+            var turn = chance.Range(0, 3);
             var centre = stem[scale / 2] + Contour.Across(stem, scale / 2) * width * chance.Within(0.36f);
             return Brush.Trace(6, part => centre + Heading(turn + part * 4.4f) * new Vector2(0.12f, 0.17f) * width);
         }), 1 + girth / 40, Ink.WithAlpha(0.6f));

@@ -54,7 +54,8 @@ sealed class OldTree(Brush brush, Color bark, params Color[] leaves)
             foreach (var tip in tips.Where(_ => chance.OneIn(2)))
                 brush.Strokes(Many(8, () =>
                 {
-                    var (stalk, blade) = (tip + chance.Cluster(spread, spread * 0.6f), Heading(chance.Range(2, 4.3f)) * spread * 0.3f);
+                    var stalk = tip + chance.Cluster(spread, spread * 0.6f);
+                    var blade = Heading(chance.Range(2, 4.3f)) * spread * 0.3f;
                     return new[] { stalk, stalk + blade / 2, stalk + blade };
                 }), spread * 0.21f, color.WithAlpha(0.9f * color.A));
     }

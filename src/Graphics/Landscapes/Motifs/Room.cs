@@ -33,7 +33,8 @@ sealed class Room(Brush brush, float horizon, float eye)
         var area = Band(At(0, 0, far).Y, LandscapePainter.Height + 8);
         brush.Wash(Corners(area), area.Top, area.Bottom, [back, front]);
         brush.Mottle(Corners(area), new(170, 22), front.Deep(0.6f).WithAlpha(0.14f));
-        var (joints, chance) = ((int)(LandscapePainter.Width * far / board), new Chance("boards"));
+        var joints = (int)(LandscapePainter.Width * far / board);
+        var chance = new Chance("boards");
         foreach (var x in Many(joints, i => (i - joints / 2) * board))
             brush.Fill(Level(x, x + board, 0, 0.8f, far), front.Deep(0.6f).WithAlpha(chance.Range(0, 0.13f)));
         brush.Lines(Many(joints, i => (i - joints / 2) * board).Select(x => new[] { At(x, 0, far), At(x, 0, 0.8f) }), 1.5f,

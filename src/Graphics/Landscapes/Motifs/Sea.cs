@@ -26,7 +26,8 @@ static class Sea
 
         void Wave(Vector2 foot, float width, float strength)
         {
-            var (chance, color) = (ChanceAt(foot), Air.Silk.Mix(Green, MathF.Min(1, 0.15f + strength * 1.6f)).Mix(Deep, strength * 0.6f));
+            var chance = ChanceAt(foot);
+            var color = Air.Silk.Mix(Green, MathF.Min(1, 0.15f + strength * 1.6f)).Mix(Deep, strength * 0.6f);
             var height = width * chance.Range(0.11f, 0.27f);
             Vector2[] Comb(float level) => Brush.Trace(23, part =>
             {
@@ -48,7 +49,8 @@ static class Sea
             brush.Billow(centre, half * 1.3f, half * 0.5f, Palette.Snow);
             brush.Strokes(Many(10 + (int)(half / 2), () =>
             {
-                var (root, curl) = (centre + chance.Cluster(half, half / 5), MathF.Sqrt(half) * chance.Range(1, 2.4f));
+                var root = centre + chance.Cluster(half, half / 5);
+                var curl = MathF.Sqrt(half) * chance.Range(1, 2.4f);
                 return Brush.Bow(root, root + new Vector2(0.6f, -1.1f) * curl, root + new Vector2(1.3f, -0.1f) * curl);
             }), MathF.Sqrt(half) * 0.42f, Palette.Snow);
             brush.Dots(Many(14, () => centre + chance.Cluster(half * 1.2f, half * 0.5f) - new Vector2(0, half / 4)), 1.8f, 1.8f,

@@ -15,7 +15,8 @@ static class WaterPlants
             foreach (var place in line.Every(height / 16))
             {
                 var chance = ChanceAt(place);
-                var (foot, tall) = (place + chance.Scatter(20, 8), height * chance.Range(0.45f, 1));
+                var foot = place + chance.Scatter(20, 8);
+                var tall = height * chance.Range(0.45f, 1);
                 var cane = Brush.Bow(foot, foot - new Vector2(0, tall * 0.7f), foot - new Vector2(chance.Range(0, 0.4f), 1) * tall, 10);
                 var blades = Many(4, i =>
                 {
@@ -39,8 +40,8 @@ static class WaterPlants
             foreach (var knot in wood)
             {
                 var chance = ChanceAt(knot);
-                var (drop, tint) =
-                    (length * chance.Range(0.3f, 1), color.Deep(chance.Range(0, 0.4f)).WithAlpha(chance.Range(0.45f, 0.95f)));
+                var drop = length * chance.Range(0.3f, 1);
+                var tint = color.Deep(chance.Range(0, 0.4f)).WithAlpha(chance.Range(0.45f, 0.95f));
                 var withe = Brush.Bow(knot, knot + new Vector2(chance.Range(-70, 20), 10), knot + new Vector2(-drop * 0.16f - 30, drop),
                     6 + (int)(drop / 13));
                 brush.Line(withe, 1.1f, tint.Mix(Palette.Bark, 0.4f));
@@ -67,7 +68,9 @@ static class WaterPlants
         public void LotusLeaf(Vector2 centre, float radius, float openness, float tilt = 0, float paleness = 0)
         {
             using var _ = brush.At(centre, 1, tilt);
-            var (seed, green, vein) = (centre.X, Leaf.Pale(paleness), Vein.Pale(paleness));
+            var seed = centre.X;
+            var green = Leaf.Pale(paleness);
+            var vein = Vein.Pale(paleness);
             Vector2 Rim(float part)
             {
                 var way = Heading(part * MathF.Tau);
@@ -75,7 +78,8 @@ static class WaterPlants
                 return (way * new Vector2(1, openness) * (1 + 0.12f * frill) + new Vector2(0,
                     0.26f * openness * Noise.At(way.X * 3, seed + way.Y * 3))) * radius;
             }
-            var (rim, heart) = (Brush.Trace(120, Rim), new Vector2(0, radius * openness * 0.2f));
+            var rim = Brush.Trace(120, Rim);
+            var heart = new Vector2(0, radius * openness * 0.2f);
             brush.Inked(Array.ConvertAll(rim, point =>
                 point * 0.99f + new Vector2(0, radius * 0.13f * openness * Noise.Ramp(point.Y, 0, 60))), green.Pale(0.42f), vein, 1.4f);
             brush.Fill(rim, green.Mix(Pigments.Gamboge, 0.14f).Pale(0.12f));

@@ -51,7 +51,8 @@ static class Waters
         /// <summary>A low tongue of land that lies in the water.</summary>
         public void Shoal(Vector2 centre, float half, Color color)
         {
-            var (chance, rise) = (ChanceAt(centre), 5 + half * 0.05f);
+            var chance = ChanceAt(centre);
+            var rise = 5 + half * 0.05f;
             Vector2[] Edge(float bulge) => Brush.Trace(40, part => centre + new Vector2((2 * part - 1) * half,
                 bulge * MathF.Sin(part * MathF.PI) * (1 + 0.8f * Noise.Rough(part * 7 + centre.X, bulge))));
             Vector2[] back = Edge(-rise), front = Edge(rise * 0.5f);

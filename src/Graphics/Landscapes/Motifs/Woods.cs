@@ -34,8 +34,8 @@ static class Woods
                 var chance = ChanceAt(place);
                 var vigour = Noise.At(place.X / height / 1.3f, place.Y / 90);
                 if (vigour < -0.35f) continue;
-                var (foot, tall) =
-                    (place + chance.Scatter(height * 0.1f, height * 0.1f), height * (0.8f + 0.3f * vigour + chance.Within(0.2f)));
+                var foot = place + chance.Scatter(height * 0.1f, height * 0.1f);
+                var tall = height * (0.8f + 0.3f * vigour + chance.Within(0.2f));
                 if (leaves.Length == 0 || chance.OneIn(2)) brush.FarPine(foot, tall, color);
                 else brush.FarTree(foot, tall * 0.8f, color, chance.Pick<Color>(leaves));
             }
@@ -43,7 +43,8 @@ static class Woods
 
         public void FarTree(Vector2 foot, float height, Color ink, Color leaves)
         {
-            var (chance, crown) = (ChanceAt(foot), foot - new Vector2(0, height * 0.66f));
+            var chance = ChanceAt(foot);
+            var crown = foot - new Vector2(0, height * 0.66f);
             brush.Strokes(Many(3, () =>
                 Brush.Bow(foot, crown + new Vector2(0, height * 0.2f), crown + chance.Scatter(height * 0.3f, 0), 4)), height * 0.05f, ink);
             brush.Haze(crown, height * 0.5f, height * 0.42f, leaves);
@@ -58,11 +59,12 @@ static class Woods
             foreach (var place in line.Every(height * 0.7f))
             {
                 var chance = ChanceAt(place);
-                var (root, tall) = (place + chance.Scatter(height / 2, height / 4), height * chance.Range(0.4f, 1.2f));
+                var root = place + chance.Scatter(height / 2, height / 4);
+                var tall = height * chance.Range(0.4f, 1.2f);
                 brush.Strokes(Many(7, () =>
                 {
-                    var (foot, blade) =
-                        (root + chance.Scatter(tall / 5, 2), Heading(wind + chance.Within(0.6f)) * tall * chance.Range(0.5f, 1));
+                    var foot = root + chance.Scatter(tall / 5, 2);
+                    var blade = Heading(wind + chance.Within(0.6f)) * tall * chance.Range(0.5f, 1);
                     return Brush.Bow(foot, foot + blade * new Vector2(0.2f, 0.7f), foot + blade, 5);
                 }), 1.2f + height / 40, color);
             }

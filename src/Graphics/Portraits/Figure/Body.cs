@@ -7,7 +7,8 @@ sealed class Body(Pen pen, Look look)
 {
     public void Paint()
     {
-        var (robes, armour) = (new Robes(pen, look), new Armour(pen, look));
+        var robes = new Robes(pen, look);
+        var armour = new Armour(pen, look);
         if (look.Has(Mark.披风)) armour.PaintCloak();
         robes.PaintCloth();
         PaintNeck();

@@ -127,11 +127,13 @@ sealed class Hands(Pen pen, Look look)
     {
         const int joints = 7;
         var spine = bone.Spaced(joints);
-        var (end, onward) = (spine[^1], Vector2.Normalize(spine[^1] - spine[^2]));
+        var end = spine[^1];
+        var onward = Vector2.Normalize(spine[^1] - spine[^2]);
         var taper = look.IsSoft ? 0.36f : 0.2f;
         Vector2[] Side(float side) =>
             [.. spine.Select((point, i) => point + Contour.Across(spine, i) * side * width / 2 * (1 - taper * i / (joints - 1)))];
-        var (one, other) = (Side(1), Side(-1));
+        var one = Side(1);
+        var other = Side(-1);
         Vector2[] root = isWhole ? [spine[0] + Vector2.Normalize(spine[0] - spine[1]) * width * 0.4f, one[0]] : [];
         Contour outline = new([.. one, end + onward * width * 0.42f, .. other.Reverse(), .. root]);
         pen.Fill(outline, look.Skin);

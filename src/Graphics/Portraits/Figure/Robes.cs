@@ -57,7 +57,8 @@ sealed class Robes(Pen pen, Look look)
     public void PaintCollar()
     {
         // Only the dead wear the right flap on top, so a sitter who is seen in a mirror is drawn with the flaps exchanged.
-        var (side, waist) = (look.IsMirrored ? -1 : 1, SashY / 2 + 130);
+        var side = look.IsMirrored ? -1 : 1;
+        var waist = SashY / 2 + 130;
         Contour under = look.IsMirrored ? "41 120, 45 166, 26 204, -6 240" : "-63 100, -52 154, -20 192, 26 226";
         Contour over = look.IsMirrored ? $"-63 100, -52 154, -10 204, 52 292, 96 {waist}, 128 {SashY}"
             : $"41 120, 45 166, 20 214, -36 292, -88 {waist}, -140 {SashY}";

@@ -73,7 +73,8 @@ sealed class Sleeve(Pen pen, Look look, Vector2 elbow, Vector2 wrist, float girt
     Pen.Scope Hanging() => pen.Warped(point =>
     {
         var along = Math.Clamp((point.X - Crook) / (Mouth - Crook), 0, 1);
-        var (drawn, wanted) = (float.Lerp(480, 398, along), float.Lerp(elbow.Y, wrist.Y - 44 * girth, along));
+        var drawn = float.Lerp(480, 398, along);
+        var wanted = float.Lerp(elbow.Y, wrist.Y - 44 * girth, along);
         return new(wrist.X + (point.X - Mouth - 8) * Side, float.Lerp(wanted, 660, (point.Y - drawn) / (Hem - drawn)));
     });
 }

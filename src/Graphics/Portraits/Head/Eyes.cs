@@ -12,7 +12,8 @@ sealed class Eyes(Pen pen, Look look)
 
     public void Paint()
     {
-        var (size, gaze) = (look.EyeSize * (look.IsSoft ? 1.07f : 1), mien.Gaze ?? look.Gaze);
+        var size = look.EyeSize * (look.IsSoft ? 1.07f : 1);
+        var gaze = mien.Gaze ?? look.Gaze;
         using (pen.At(20.5f - look.EyeSpacing * 3, 1, 0, -size)) PaintOne(17.5f - gaze * 3, 1);
         using (pen.At(49 + look.EyeSpacing, 1, 0, FarWidth * MathF.Sqrt(size), size * 0.96f))
             PaintOne(14 + look.Turn * 0.18f + gaze * 3.4f, 0.78f / FarWidth);
@@ -49,7 +50,9 @@ sealed class Eyes(Pen pen, Look look)
 
     void Ball(Contour upper, Contour lower, float x, float width)
     {
-        var (opening, radius, y) = (Contour.Between(upper, lower), drawing.IrisRadius * (look.IsSoft ? 1.06f : 1), drawing.IrisY);
+        var opening = Contour.Between(upper, lower);
+        var radius = drawing.IrisRadius * (look.IsSoft ? 1.06f : 1);
+        var y = drawing.IrisY;
         pen.Fill(opening, Silk.Pale(0.4f).Mix(look.Skin, 0.22f));
         using var clip = pen.Inside(opening);
         pen.Fill(Contour.Oval(x, y, radius * width, radius), Ink);

@@ -82,7 +82,8 @@ sealed class Hair(Pen pen, Look look)
             2 => ("58 -76, 30 -60, -8 -46, -38 -24, -52 14", "58 -76, 70 -62, 78 -42, 80 -16"),
             _ => ("37 -70, 16 -78, -14 -68, -30 -42, -42 -8, -53 22", "37 -70, 54 -77, 73 -58, 80 -22"),
         };
-        var (parting, full) = (near.Trace()[0], look.Motif / 4 % 3 * 5);
+        var parting = near.Trace()[0];
+        var full = look.Motif / 4 % 3 * 5;
         Contour back = $"22 -122, -18 -126, -70 -108, {-99 - full} -62, {-102 - full} -6, {-86 - full} 40, -50 70!, -56 20";
         Contour farBack = $"16 -123, 48 -114, {74 + full / 2} -88, {84 + full / 2} -50, 81 -14";
         foreach (var (hairline, outline) in (ReadOnlySpan<(Contour, Contour)>)[(far, farBack), (near, back)])

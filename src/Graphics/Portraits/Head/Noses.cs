@@ -29,7 +29,8 @@ sealed class Noses(Pen pen, Look look)
     {
         var length = look.NoseLength * (look.IsSoft ? 0.86f : 1) * (1 - look.Mien.Pitch * 0.008f);
         using var place = pen.At(41, 0, 0, look.NoseWidth * (look.IsSoft ? 0.76f : 1), length);
-        var (depth, tip) = (look.IsSoft ? 0.6f : 1, drawing.Tip);
+        var depth = look.IsSoft ? 0.6f : 1;
+        var tip = drawing.Tip;
         Model(depth, tip);
         pen.Line(look.IsSoft ? 1.5f : 2, look.SkinLine(look.IsSoft ? 0.75f : 0.92f), drawing.Ridge);
         pen.Line(1.7f * MathF.Sqrt(depth), look.SkinLine(0.85f * depth), drawing.Wing);

@@ -128,7 +128,8 @@ sealed class Caps(Pen pen, Look look)
         using var jaw = pen.Warped(point => Face.JawShape(look, point));
         var drawing = JawDrawing.Of(look);
         var color = look.Motif % 2 == 0 ? Crimson : Lacquer;
-        var (alongJaw, knot) = (drawing.Jaw.Replace("!", "").Split(", ")[1..].Reverse(), drawing.ChinY - 3);
+        var alongJaw = drawing.Jaw.Replace("!", "").Split(", ")[1..].Reverse();
+        var knot = drawing.ChinY - 3;
         pen.Wire(2.2f, color, $"-56 -42, -58 20, {string.Join(", ", alongJaw)}, 12 {knot}");
         using var tied = pen.At(12, knot);
         pen.Wire(2.2f, color, "0 0, -16 8, -18 20, -6 14, 0 0!, -4 34, 0 66", "0 0, 6 24, 8 52");

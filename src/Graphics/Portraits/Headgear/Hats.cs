@@ -20,8 +20,12 @@ sealed class Hats(Pen pen, Look look)
 
     (Action? Behind, Action InFront) Parts()
     {
-        var (caps, scarves, helmets) = (new Caps(pen, look), new Scarves(pen, look), new Helmets(pen, look));
-        var (crowns, coiffures, frontier) = (new Crowns(pen, look), new Coiffures(pen, look), new FrontierHats(pen, look));
+        var caps = new Caps(pen, look);
+        var scarves = new Scarves(pen, look);
+        var helmets = new Helmets(pen, look);
+        var crowns = new Crowns(pen, look);
+        var coiffures = new Coiffures(pen, look);
+        var frontier = new FrontierHats(pen, look);
         return look.Hat switch
         {
             Hat.进贤冠 => (null, caps.Official),

@@ -10,7 +10,8 @@ static class Bridges
             ? site.Point((part - 0.5f) * width, (1 - side) * depth / 2, up + hump * MathF.Sin(part * MathF.PI))
             : site.Point(side * width / 2, part * depth, up + hump * MathF.Sin(part * MathF.PI));
         Vector2[] Edge(float side, float up = 0) => Brush.Trace(13, part => On(side, part, up));
-        var (brush, deck) = (site.Brush, site.Snowed(Color.Rgb(0xCDB48A), 0.6f));
+        var brush = site.Brush;
+        var deck = site.Snowed(Color.Rgb(0xCDB48A), 0.6f);
         brush.Fill(site.Flat(new(-width / 2, 0.05f, width / 2 + 0.25f, depth - 0.05f)), Site.Shadow.WithAlpha(0.3f));
         site.Inked([.. Edge(1), .. Edge(1, -0.13f).Reverse()], Buildings.Timber);
         site.Inked([.. Edge(-1), .. Edge(1).Reverse()], deck);

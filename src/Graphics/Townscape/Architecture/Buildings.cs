@@ -9,8 +9,10 @@ static class Buildings
     public static void House(this Site site, float width, float depth, Roofing? roofing = null, float height = 0.68f, bool open = false)
     {
         var tiles = site.Style.Tiles.Mix(site.Chance.Pick(Palette.Bark, Palette.Masonry, Palette.Tiles), site.Chance.Range(0, 0.3f));
-        var (roof, wall) = (roofing ?? new(tiles), site.Style.Plaster.Deep(site.Chance.Range(0, 0.08f)));
-        var (isTurned, rise) = (depth > width * 0.9f, 0.14f + 0.24f * Math.Min(width * 0.8f, depth));
+        var roof = roofing ?? new(tiles);
+        var wall = site.Style.Plaster.Deep(site.Chance.Range(0, 0.08f));
+        var isTurned = depth > width * 0.9f;
+        var rise = 0.14f + 0.24f * Math.Min(width * 0.8f, depth);
         site.CastShadow(width, depth, height);
         site.Stand(width, depth, height + rise, () =>
         {
@@ -37,10 +39,13 @@ static class Buildings
         site.CastShadow(width, depth, height * MathF.Sqrt(storeys));
         site.Stand(width, depth, (height + 0.3f) * storeys + 0.8f, () =>
         {
-            var (floor, wide, deep) = (site, width, depth);
+            var floor = site;
+            var wide = width;
+            var deep = depth;
             for (var storey = 1; storey <= storeys; storey++)
             {
-                var (tall, eaves) = (storey == 1 ? height : height * 0.82f, 0.2f + wide * 0.06f);
+                var tall = storey == 1 ? height : height * 0.82f;
+                var eaves = 0.2f + wide * 0.06f;
                 Facades.Colonnade(floor, wide, deep, tall, pillars ?? Palette.Pillar);
                 if (storey > 1) floor.At(0, -0.06f).Railing(wide + 0.2f, deep + 0.1f, pillars ?? Palette.Pillar);
                 var rise = storey == storeys ? 0.22f + deep * 0.36f : 0.3f;
@@ -101,7 +106,8 @@ static class Buildings
     public static void YardWall(this Site site, Plot yard, float gap, Color? color = null)
     {
         const float Thick = 0.08f;
-        var (wall, wing) = (color ?? site.Style.Plaster, (yard.Width - gap) / 2);
+        var wall = color ?? site.Style.Plaster;
+        var wing = (yard.Width - gap) / 2;
         WallRun(site.At(yard.Middle, yard.North - Thick), yard.Width, Thick, wall);
         foreach (var east in new[] { yard.West + Thick / 2, yard.East - Thick / 2 })
             WallRun(site.At(east, yard.South + Thick), Thick, yard.Depth - 2 * Thick, wall);
@@ -134,7 +140,8 @@ static class Buildings
 
     public static void Stairs(Site site, float width, float height)
     {
-        var (half, run) = (width / 2, height * 0.6f);
+        var half = width / 2;
+        var run = height * 0.6f;
         site.Inked([site.Point(half, -run), site.Point(half), site.Point(half, 0, height)], Stone.Deep(0.3f));
         Vector2[] Tread(float part) =>
             [site.Point(-half, (part - 1) * run, part * height), site.Point(half, (part - 1) * run, part * height)];

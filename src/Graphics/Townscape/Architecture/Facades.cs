@@ -7,7 +7,8 @@ static class Facades
 {
     public static void HouseFront(Site site, float width, float height, bool open)
     {
-        var (half, posts) = (width / 2, Site.Spread(-width / 2, width / 2, width / 3).ToList());
+        var half = width / 2;
+        var posts = Site.Spread(-width / 2, width / 2, width / 3).ToList();
         site.Inked(open ? site.Front(-half, half, 0, height) : site.Front(-0.12f, 0.12f, 0, 0.42f), open ? Indoors.Pale(0.12f) : Indoors);
         if (open) Shopfront(site, half, height);
         foreach (var east in new[] { -width / 3, width / 3 })
@@ -18,11 +19,13 @@ static class Facades
 
     public static void Colonnade(Site site, float width, float depth, float height, Color pillars)
     {
-        var (half, bays) = (width / 2, 1 + 2 * (int)(width / 1.25f + 0.3f));
+        var half = width / 2;
+        var bays = 1 + 2 * (int)(width / 1.25f + 0.3f);
         site.Block(width, depth, height, Palette.Plaster);
         for (var bay = 0; bay < bays; bay++)
         {
-            var (west, east) = (-half + width * bay / bays, -half + width * (bay + 1) / bays);
+            var west = -half + width * bay / bays;
+            var east = -half + width * (bay + 1) / bays;
             var door = (east - west) * (bays == 1 ? 0.22f : 0.5f);
             if (bay == bays / 2) site.Brush.Fill(site.Front(-door, door, 0, height * 0.7f), Indoors);
             else Lattice(site, west + 0.08f, east - 0.08f, height * 0.22f, height * 0.62f);

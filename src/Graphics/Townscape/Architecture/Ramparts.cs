@@ -9,7 +9,8 @@ static class Ramparts
     /// <summary>The whole circuit, with corner towers and a gate in the south.</summary>
     public static void TownWall(this Site site, Plot town, float gate, int storeys = 2)
     {
-        var (west, east) = (town.West + TowerWidth / 2, town.East - TowerWidth / 2);
+        var west = town.West + TowerWidth / 2;
+        var east = town.East - TowerWidth / 2;
         Curtain(site.At(0, town.South), west, gate - GateWidth / 2);
         Curtain(site.At(0, town.South), gate + GateWidth / 2, east);
         // The far wall is kept low and thin, so that the hills show over it.
@@ -83,7 +84,8 @@ static class Ramparts
     public static void Courses(Site site, float width, float height, float batter, Color color, bool bricks)
     {
         Vector2 On(float across, float part) => site.Point(across * (width / 2 - batter * part), batter * part, height * part);
-        var (brush, step) = (site.Brush, 0.14f / height);
+        var brush = site.Brush;
+        var step = 0.14f / height;
         Color[] damp = [color.Pale(0.5f).WithAlpha(0.3f), color.WithAlpha(0), color.Deep(0.6f).WithAlpha(0.45f)];
         brush.Wash([On(-1, 0), On(1, 0), On(1, 1), On(-1, 1)], On(0, 1).Y, On(0, 0).Y, damp);
         foreach (var (row, part) in Site.Spread(0, 1, step).SkipLast(1).Index())
@@ -94,7 +96,8 @@ static class Ramparts
         }
         for (var streak = 0; streak < width * height * 1.5f; streak++)
         {
-            var (across, top) = (site.Chance.Within(0.94f), site.Chance.Range(0.6f, 1));
+            var across = site.Chance.Within(0.94f);
+            var top = site.Chance.Range(0.6f, 1);
             brush.Stroke(Brush.Trace(5, part => On(across, top - part * 0.55f)), site.Chance.Range(2, 6), color.Deep(0.7f).WithAlpha(0.1f));
         }
     }
@@ -110,7 +113,8 @@ static class Ramparts
             : Site.Spread(0, depth, Pitch * 1.5f).Reverse().Select(north => site.At(width / 2, north));
         foreach (var foot in feet)
         {
-            var (tall, half) = (height + site.Chance.Range(0, 0.16f), Pitch / 2);
+            var tall = height + site.Chance.Range(0, 0.16f);
+            var half = Pitch / 2;
             var log = foot.Front(-half, half, 0, tall);
             site.Inked([.. log[..3], foot.Point(up: tall + 0.16f), log[3]], Buildings.Timber.Pale(site.Chance.Range(0.1f, 0.35f)));
         }

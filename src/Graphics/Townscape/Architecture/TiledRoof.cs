@@ -31,7 +31,8 @@ sealed class TiledRoof(Site centre, float width, float depth, float rise, Roofin
         var ridge = !roofing.Hipped
             ? 1
             : Math.Clamp(IsTurned ? 1 - width * Shortening / depth : 1 - 0.8f * depth / Shortening / width, 0, 1);
-        var (lengthwise, crosswise) = (IsTurned ? 0 : ridge, IsTurned ? ridge : 0);
+        var lengthwise = IsTurned ? 0 : ridge;
+        var crosswise = IsTurned ? ridge : 0;
         Slope south = new(east, north * (1 - crosswise), lengthwise, -north), back = south with { Inward = -south.Inward, Eaves = north };
         Slope right = new(north, -east * (1 - lengthwise), crosswise, east), left = right with { Inward = -right.Inward, Eaves = -east };
         var color = roofing.Color;
@@ -90,7 +91,8 @@ sealed class TiledRoof(Site centre, float width, float depth, float rise, Roofin
 
     void PaintRidges(Slope seen, Slope far)
     {
-        var (dark, weight) = (roofing.Color.Deep(0.6f), Math.Min(2.6f, 1.1f + rise * 1.3f));
+        var dark = roofing.Color.Deep(0.6f);
+        var weight = Math.Min(2.6f, 1.1f + rise * 1.3f);
         Vector2 start = PointOn(seen, -seen.Ridge, 1), end = PointOn(seen, seen.Ridge, 1);
         var horn = roofing.Thatched ? default : new Vector2(IsTurned ? 0 : weight * 0.9f, -weight * 1.5f);
         Vector2[] ridge =

@@ -62,7 +62,8 @@ sealed class Battlefield(Diorama diorama, Lie lie)
     void PaintRoads()
     {
         var earth = Land.IsSnowy ? Color.Rgb(0xD5C7AB) : Land.Style.Earth.Pale(0.35f);
-        var (roads, trails) = (lie.Roads().ToList(), lie.Trails.ToList());
+        var roads = lie.Roads().ToList();
+        var trails = lie.Trails.ToList();
         float Wear(Vector2 point) => trails.Select(end => Noise.Ramp(Vector2.Distance(end, point), -20, 90)).Append(1).Min();
         foreach (var (width, color) in new[] { (30, earth.Deep(0.45f).WithAlpha(0.07f)), (22, earth.WithAlpha(0.55f)) })
             foreach (var point in roads.SelectMany(road => road))
@@ -76,7 +77,8 @@ sealed class Battlefield(Diorama diorama, Lie lie)
 
     void PaintWater(SKSize size, List<Rock> crags)
     {
-        var (springs, feet) = (lie.Springs.ToList(), crags.ConvertAll(crag => (crag.Foot.Point(up: -0.1f * crag.Height), crag.Width)));
+        var springs = lie.Springs.ToList();
+        var feet = crags.ConvertAll(crag => (crag.Foot.Point(up: -0.1f * crag.Height), crag.Width));
         float DepthAt(Vector2 point)
         {
             // Rivers run out into the haze before the far hills.
@@ -96,7 +98,8 @@ sealed class Battlefield(Diorama diorama, Lie lie)
     /// <summary>The depth that a river allows near its source: it widens on its way to the next cell.</summary>
     static float River(Vector2 point, Vector2 source, Vector2 course)
     {
-        var (way, there) = (course - source, point - source);
+        var way = course - source;
+        var there = point - source;
         var along = Vector2.Dot(there, way) / way.LengthSquared();
         var aside = Math.Abs(there.X * way.Y - there.Y * way.X) / way.Length();
         return along is < -0.5f or > 1 || aside > 120 ? 1 : 0.5f + (95 * Noise.Ramp(along, -0.1f, 0.5f) - aside) / 100;
@@ -123,7 +126,8 @@ sealed class Battlefield(Diorama diorama, Lie lie)
     {
         foreach (var foot in Strewn(size, TreePitch).Where(point => point.Y > Skyline + 10))
         {
-            var (spot, depth) = (diorama.Under(foot), lie.Share('林', foot - new Vector2(0, 22)));
+            var spot = diorama.Under(foot);
+            var depth = lie.Share('林', foot - new Vector2(0, 22));
             var thickness = 0.5f + 0.35f * Noise.At(foot.X / 60, foot.Y / 60);
             if (!spot.IsClear || spot.Chance.Range(0, 1) > thickness * Noise.Ramp(depth, 0.35f, 0.7f)) continue;
             spot.Tree(spot.Chance.OneIn(Land.IsSnowy ? 2 : 6) ? TreeKind.Fir : null, spot.Chance.Range(1.1f, 1.6f));
@@ -153,7 +157,8 @@ sealed class Battlefield(Diorama diorama, Lie lie)
     /// <summary>A low crag before a high one, both narrower where they must leave room for water.</summary>
     IEnumerable<Rock> Crags(Vector2 cell)
     {
-        var (chance, room) = (In(cell, 0, 0).Chance, lie.IsByWater(cell) ? 0.7f : 1);
+        var chance = In(cell, 0, 0).Chance;
+        var room = lie.IsByWater(cell) ? 0.7f : 1;
         yield return new(In(cell, chance.Pick(-0.55f, 0.55f) * room, chance.Range(-0.1f, 0.2f)),
             chance.Range(3, 4) * room, chance.Range(1.5f, 2.4f), 2);
         yield return new(In(cell, chance.Within(0.3f) * room, chance.Range(-0.8f, -0.45f)),

@@ -45,7 +45,8 @@ sealed class Lie(TileLayout layout)
     public float Share(char sign, Vector2 point)
     {
         var place = FieldLayout.CellUnder(Noise.Warp(point, 150, 46, 3) * Zoom);
-        var (own, all) = (0f, 0f);
+        var own = 0f;
+        var all = 0f;
         foreach (var step in Around)
         {
             var cell = Vector2.Round(place) + step;

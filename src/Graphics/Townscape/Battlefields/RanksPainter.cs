@@ -50,14 +50,18 @@ sealed class RanksPainter : IPainter
     static void Ranks(Brush brush, Solider soldier, int files)
     {
         var crowding = (files - 3) / 7f;
-        var (length, depth, scale) = (float.Lerp(84, 150, crowding), float.Lerp(40, 78, crowding), float.Lerp(0.52f, 0.38f, crowding));
-        var (centre, chance) = (new Vector2(136, 178 - depth / 2), new Chance("ranks"));
+        var length = float.Lerp(84, 150, crowding);
+        var depth = float.Lerp(40, 78, crowding);
+        var scale = float.Lerp(0.52f, 0.38f, crowding);
+        var centre = new Vector2(136, 178 - depth / 2);
+        var chance = new Chance("ranks");
         using var figure = Brush.Record(new(-130, -260, 190, 20), soldier.Paint);
         brush.Haze(centre, length * 0.85f + 20, depth * 0.85f + 10, soldier.Cloth.Deep(0.6f).WithAlpha(0.4f));
         for (var rank = 0; rank < files; rank++)
             for (var file = 0; file < files; file++)
             {
-                var (along, near) = (file / (files - 1f) - 0.5f, rank / (files - 1f) - 0.5f);
+                var along = file / (files - 1f) - 0.5f;
+                var near = rank / (files - 1f) - 0.5f;
                 var place = new Vector2(along * length - near * depth * Diorama.Slant, near * depth);
                 brush.Stamp(figure, centre + place + new Vector2(chance.Within(1.6f), chance.Within(1.2f)), scale);
             }

@@ -8,7 +8,8 @@ static class Shorelines
 
     public static Vector2[][] Trace(SKSize size, Func<Vector2, float> depthAt)
     {
-        var (across, down) = ((int)(size.Width / Pitch) + 2 * Beyond, (int)(size.Height / Pitch) + 2 * Beyond);
+        var across = (int)(size.Width / Pitch) + 2 * Beyond;
+        var down = (int)(size.Height / Pitch) + 2 * Beyond;
         Vector2 PlaceOf((int X, int Y) knot) => Pitch * new Vector2(knot.X - Beyond, knot.Y - Beyond);
         var depths = new float[across + 1, down + 1];
         for (var x = 1; x < across; x++)

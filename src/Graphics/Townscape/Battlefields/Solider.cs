@@ -48,7 +48,8 @@ sealed record Solider(Arm Arm, Color Cloth, Drill Drill)
     void Spear(Brush brush, float length)
     {
         var way = Vector2.Normalize(Drill == Drill.Strike ? new(1, -0.25f) : new(IsMounted ? 0.4f : 0.1f, -1));
-        var (grip, across) = (new Vector2(14, -52), new Vector2(-way.Y, way.X));
+        var grip = new Vector2(14, -52);
+        var across = new Vector2(-way.Y, way.X);
         var neck = grip + way * (length - 62);
         brush.Line([grip - way * 44, neck], 2.8f, Palette.Bark);
         brush.Inked([neck - across * 3.5f, neck + way * 20, neck + across * 3.5f], Steel, Site.Ink, 1.2f);

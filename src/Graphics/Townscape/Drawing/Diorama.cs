@@ -94,7 +94,8 @@ sealed class Diorama(Brush brush, Palette palette, TownStyle style, string seed,
     bool IsBehind(int one, int other)
     {
         const float Touch = 0.001f;
-        var (a, b) = (pieces[one].Foot, pieces[other].Foot);
+        var a = pieces[one].Foot;
+        var b = pieces[other].Foot;
         // What lies to the north-east is beside a thing in the picture, not behind it; ordering such pairs would make circles.
         if (b.South >= a.North - Touch || a.West >= b.East - Touch) return false;
         return a.South >= b.North - Touch || a.East <= b.West + Touch || one < other;

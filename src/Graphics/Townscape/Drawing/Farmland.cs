@@ -12,7 +12,8 @@ static class Farmland
             return;
         }
         var part = site.Chance.Range(0.38f, 0.62f);
-        var (east, north) = (plot.West + plot.Width * part, plot.South + plot.Depth * part);
+        var east = plot.West + plot.Width * part;
+        var north = plot.South + plot.Depth * part;
         var isWide = plot.Width > plot.Depth * 1.76f;
         site.Fields(isWide ? plot with { East = east } : plot with { North = north });
         site.Fields(isWide ? plot with { West = east } : plot with { South = north });
@@ -21,7 +22,8 @@ static class Farmland
     /// <summary>Rosettes of leaves in dark soil, with flowers if they have any.</summary>
     public static void Bed(this Site site, Plot plot, Color? flowers = null)
     {
-        var (inner, green) = (plot.Grown(-0.15f), site.Snowed(site.Palette.Slope.Mix(Pigments.Malachite, 0.5f), 0.3f));
+        var inner = plot.Grown(-0.15f);
+        var green = site.Snowed(site.Palette.Slope.Mix(Pigments.Malachite, 0.5f), 0.3f);
         site.Brush.Inked(site.Flat(plot), site.Snowed(site.Style.Earth.Deep(0.25f), 0.8f), Buildings.Timber, 0.9f);
         foreach (var north in Site.Spread(inner.South, inner.North, 0.25f))
         {
@@ -41,7 +43,8 @@ static class Farmland
         var outline = Array.ConvertAll(Grounds.Ragged(site.Flat(plot), 2), Bent);
         site.Diorama.KeepFree(outline);
         site.Brush.Inked(outline, soil, site.Snowed(site.Style.Earth.Deep(0.4f), 0.3f), 0.9f);
-        var (inner, isTall) = (plot.Grown(-0.1f), site.Season is Season.Summer or Season.Autumn);
+        var inner = plot.Grown(-0.1f);
+        var isTall = site.Season is Season.Summer or Season.Autumn;
         foreach (var north in Site.Spread(inner.South, inner.North, 0.19f))
         {
             var row = Site.Spread(inner.West, inner.East, site.IsSnowy ? 0.2f : 0.085f)

@@ -42,7 +42,8 @@ static class Grounds
         var courses = Site.Spread(plot.South, plot.North, 0.26f).ToArray();
         for (var row = 1; row < courses.Length; row++)
         {
-            var (south, north) = (courses[row - 1], courses[row]);
+            var south = courses[row - 1];
+            var north = courses[row];
             var joints = Site.Spread(plot.West, plot.East, 0.25f).Where((_, i) => (i + row) % 2 == 0).ToList();
             Vector2[][] lines =
             [

@@ -63,7 +63,10 @@ readonly record struct Site(Diorama Diorama, Vector3 Place)
     /// <summary>Stands a drawing here whose 100 units come to a height in cells. All with one key share the drawing.</summary>
     public void Figure(object key, float height, Action<Brush> draw, bool mirrored = false)
     {
-        var (canvas, foot, scale, stamp) = (Brush.Canvas, Point(), height * Diorama.Cell / 100, Diorama.Stamp(key, draw));
+        var canvas = Brush.Canvas;
+        var foot = Point();
+        var scale = height * Diorama.Cell / 100;
+        var stamp = Diorama.Stamp(key, draw);
         Stand(0.02f, 0.02f, height * 1.3f, () =>
             canvas.DrawPicture(stamp, SKMatrix.CreateScaleTranslation(mirrored ? -scale : scale, scale, foot.X, foot.Y)));
     }
@@ -71,7 +74,9 @@ readonly record struct Site(Diorama Diorama, Vector3 Place)
     /// <summary>Lays the shadow of a block on the ground.</summary>
     public void CastShadow(float width, float depth, float height)
     {
-        var (half, reach, fall) = (width / 2, height * 0.75f, -height * 0.2f);
+        var half = width / 2;
+        var reach = height * 0.75f;
+        var fall = -height * 0.2f;
         Vector2[] shape =
         [
             Point(-half), Point(-half + reach / 2, fall), Point(half + reach, fall), Point(half + reach, depth + fall), Point(half, depth),
@@ -82,7 +87,8 @@ readonly record struct Site(Diorama Diorama, Vector3 Place)
     /// <summary>Paints a block at once; its faces lean in by the batter.</summary>
     public void Block(float width, float depth, float height, Color color, float batter = 0, Color? top = null)
     {
-        var (half, lid) = (width / 2, Flat(new Plot(-width / 2, 0, width / 2, depth).Grown(-batter), height));
+        var half = width / 2;
+        var lid = Flat(new Plot(-width / 2, 0, width / 2, depth).Grown(-batter), height);
         Inked([Point(half), Point(half, depth), lid[2], lid[1]], color.Deep(0.3f));
         Inked([Point(-half), Point(half), lid[1], lid[0]], color);
         Inked(lid, Snowed(top ?? color.Pale(0.3f)));

@@ -9,7 +9,8 @@ static class Waters
     /// <summary>The same where the banks are not the outlines: a water with islands is one outline with several banks.</summary>
     public static void Water(this Site site, Vector2[][] outlines, Vector2[][] banks)
     {
-        var (brush, water) = (site.Brush, site.Snowed(site.Palette.Water.Mix(Pigments.Jade, 0.3f), 0.2f));
+        var brush = site.Brush;
+        var water = site.Snowed(site.Palette.Water.Mix(Pigments.Jade, 0.3f), 0.2f);
         var shores = banks.Select(outline => (Vector2[])[.. outline, outline[0]]).ToList();
         brush.Lines(shores, 9, site.Snowed(site.Palette.Foot.Deep(0.15f), 0.5f).WithAlpha(0.6f));
         brush.Lines(shores, 1.8f, Site.Ink.WithAlpha(0.7f));
@@ -65,7 +66,8 @@ static class Waters
             for (var x = area.Left + site.Chance.Range(0, 40); x < area.Right; x += site.Chance.Range(25, 70))
             {
                 if (Noise.At(x / 110, y / 30) < -0.2f || !surface.Contains(x, y)) continue;
-                var (start, length) = (new Vector2(x, y), site.Chance.Range(10, 26));
+                var start = new Vector2(x, y);
+                var length = site.Chance.Range(10, 26);
                 var wave = Brush.Trace(9, part => start + new Vector2((part - 0.5f) * length, 0.9f * MathF.Sin(part * 11)));
                 site.Brush.Line(wave, 0.55f, site.Chance.OneIn(2) ? water.Pale(0.55f) : water.Deep(0.22f));
             }

@@ -124,7 +124,9 @@ static class CivicFacilities
         for (var trigram = 0; trigram < 8; trigram++)
             for (var line = 0; line < 3; line++)
             {
-                var (turn, radius, gap) = (trigram / 8f, 1.2f + 0.2f * line, (trigram >> line & 1) * 0.012f);
+                var turn = trigram / 8f;
+                var radius = 1.2f + 0.2f * line;
+                var gap = (trigram >> line & 1) * 0.012f;
                 site.Brush.Lines([[On(turn - 0.04f, radius), On(turn - gap, radius)], [On(turn + gap, radius), On(turn + 0.04f, radius)]],
                     2.4f, inlay);
             }

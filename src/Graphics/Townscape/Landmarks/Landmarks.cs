@@ -23,7 +23,8 @@ static class Landmarks
     public static void Inscribe(Site site, string name)
     {
         const float Pitch = 23, Half = 0.375f;
-        var (top, length) = (site.Point(), name.Length * Pitch + 10);
+        var top = site.Point();
+        var length = name.Length * Pitch + 10;
         Vector2[] slip = site.Front(-Half, Half, -length / Diorama.Cell, 0);
         site.Brush.Inked(slip, Palette.Mist.WithAlpha(0.92f), Palette.Pillar, 1.2f);
         foreach (var (index, sign) in name.Index())

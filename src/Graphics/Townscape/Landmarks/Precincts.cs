@@ -17,7 +17,8 @@ static class Precincts
 
     public static void Mound(Site site)
     {
-        var (turf, foot) = (site.Palette.Grass.Mix(site.Style.Earth, 0.3f).Deep(0.1f), site.At(0, 2));
+        var turf = site.Palette.Grass.Mix(site.Style.Earth, 0.3f).Deep(0.1f);
+        var foot = site.At(0, 2);
         site.Paving(new(-0.5f, 0, 0.5f, 2));
         foot.Stand(4.8f, 2.6f, 1.7f, () =>
         {

@@ -7,7 +7,8 @@ static class Beasts
 
     public static void Horse(this Site site, bool ridden = false, float height = 0.55f)
     {
-        var (coat, grazes) = (site.Chance.Pick<Color>(Coats), !ridden && site.Chance.OneIn(2));
+        var coat = site.Chance.Pick<Color>(Coats);
+        var grazes = !ridden && site.Chance.OneIn(2);
         site.Figure(("horse", coat, grazes, ridden), height, brush =>
         {
             DrawHorse(brush, coat, grazes);

@@ -11,7 +11,8 @@ static class Conifers
         brush.Line([default, new(chance.Within(2), -60)], 4, Palette.Bark);
         foreach (var part in Site.Spread(0, 1, 0.11f))
         {
-            var (y, half) = (-22 - 76 * part, 21 * (1.08f - part) * chance.Range(0.85f, 1.15f));
+            var y = -22 - 76 * part;
+            var half = 21 * (1.08f - part) * chance.Range(0.85f, 1.15f);
             IEnumerable<Vector2> Dabs(float from, float to, float lift) =>
                 Site.Spread(from * half, to * half, 4)
                     .Select(x => new Vector2(x + chance.Within(1.5f), y - lift + MathF.Abs(x) * 0.2f + chance.Within(2)));

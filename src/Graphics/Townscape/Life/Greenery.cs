@@ -42,7 +42,8 @@ static class Greenery
 
     public static void Shrub(this Site site) => site.Figure("shrub", site.Chance.Range(0.25f, 0.5f), brush =>
     {
-        var (chance, leaves) = (new Chance("shrub"), site.Season == Season.Autumn ? site.Palette.Leaves[3] : site.Palette.Leaves[0]);
+        var chance = new Chance("shrub");
+        var leaves = site.Season == Season.Autumn ? site.Palette.Leaves[3] : site.Palette.Leaves[0];
         foreach (var (color, lift) in new[] { (leaves.Deep(0.45f), 0), (leaves, 10), (site.Snowed(leaves.Pale(0.3f)), 24) })
         {
             var dabs = Enumerable.Range(0, 34 - lift)
@@ -53,7 +54,8 @@ static class Greenery
 
     public static void Reeds(this Site site) => site.Figure("reeds", site.Chance.Range(0.4f, 0.65f), brush =>
     {
-        var (chance, green) = (new Chance("reeds"), site.Season < Season.Autumn ? site.Palette.Slope.Deep(0.3f) : Pigments.Ochre);
+        var chance = new Chance("reeds");
+        var green = site.Season < Season.Autumn ? site.Palette.Slope.Deep(0.3f) : Pigments.Ochre;
         var blades = Site.Spread(-36, 36, 6)
             .Select(x => Brush.Bow(new(x, chance.Within(5)), new(x, -55), new(x * 1.5f + 16, -chance.Range(50, 100)))).ToList();
         brush.Strokes(blades, 4.5f, green);

@@ -6,7 +6,8 @@ static class Rocks
     /// <summary>坡: a low fold of the ground, one line with a wash below it.</summary>
     public static void Swell(this Site site, float width)
     {
-        var (seed, color) = (site.Chance.Range(0, 99), site.IsSnowy ? Pigments.Mist : site.Rock().Slope);
+        var seed = site.Chance.Range(0, 99);
+        var color = site.IsSnowy ? Pigments.Mist : site.Rock().Slope;
         var crest = Brush.Trace(17, part =>
             site.Point((part - 0.5f) * width, 0, width * 0.11f * MathF.Sin(part * MathF.PI) * (1 + Noise.Rough(seed + part * 3.5f))));
         site.Brush.Wash(crest, crest.Min(point => point.Y), crest[0].Y, [color.WithAlpha(0.6f), color.WithAlpha(0)]);
@@ -21,7 +22,8 @@ static class Rocks
         var variant = site.Chance.Pick(0, 1, 2);
         site.Figure(("boulders", variant), height, brush =>
         {
-            var (chance, stone) = (new Chance("boulders" + variant), Color.Rgb(0x93A09A));
+            var chance = new Chance("boulders" + variant);
+            var stone = Color.Rgb(0x93A09A);
             brush.Oval(new(24, 0), 100, 14, Site.Shadow);
             foreach (var (x, y, size) in new[] { (0f, -6f, 1f), (chance.Pick(-52, 52), 2, 0.58f), (chance.Within(26), 9, 0.36f) })
             {
@@ -46,7 +48,8 @@ static class Rocks
 
     public static MountainStyle Rock(this Site site)
     {
-        var (palette, barren) = (site.Palette, site.Style.Barrenness);
+        var palette = site.Palette;
+        var barren = site.Style.Barrenness;
         return site.IsSnowy
             ? new(Palette.Snow, Color.Rgb(0xC3CFD2), Color.Rgb(0xA9B4B2))
             : new(palette.Summit.Mix(Pigments.Ochre, barren * 0.6f), palette.Slope.Mix(palette.Foot, barren), palette.Foot);

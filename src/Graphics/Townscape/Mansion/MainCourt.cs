@@ -37,7 +37,9 @@ static class MainCourt
 
     static void Seat(Site site, int level)
     {
-        var (court, grand, tiles) = (new Plot(-3.4f, -0.2f, 3.4f, 8.1f), level - 3, Tiles(site, level));
+        var court = new Plot(-3.4f, -0.2f, 3.4f, 8.1f);
+        var grand = level - 3;
+        var tiles = Tiles(site, level);
         site.Paving(court);
         site.Brush.Fill(site.Flat(new(-0.45f, court.South, 0.45f, 3.8f)), (level == 6 ? Palette.Pillar : Palette.Plaster).WithAlpha(0.5f));
         site.YardWall(court, 3, level >= 5 ? Palette.Pillar.Pale(0.12f) : Palette.Plaster);

@@ -5,7 +5,8 @@ static class Countryside
 {
     public static void Meadow(Site land, SKSize size)
     {
-        var (brush, chance) = (land.Brush, land.Chance);
+        var brush = land.Brush;
+        var chance = land.Chance;
         var grass = land.Snowed(land.Palette.Grass.Mix(land.Style.Earth, 0.2f + land.Style.Barrenness * 0.8f), 0.85f);
         var (lush, dry) = land.IsSnowy ? (Color.Rgb(0xBCC8D0), Palette.Snow) : (land.Palette.Slope, land.Style.Earth);
         brush.Box(0, 0, size.Width, size.Height, grass);

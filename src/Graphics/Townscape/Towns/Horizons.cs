@@ -82,11 +82,13 @@ static class Horizons
 
     static void FarFields(Site land, SKSize size, Color air)
     {
-        var (brush, chance) = (land.Brush, land.Chance);
+        var brush = land.Brush;
+        var chance = land.Chance;
         for (var y = 62f; y < NearFoot; y += 4 + (y - 56) / 7)
             for (var x = -chance.Range(0, 90); x < size.Width; x += y * 1.7f)
             {
-                var (deep, haze) = (3 + (y - 56) / 8, 0.75f - y / 300);
+                var deep = 3 + (y - 56) / 8;
+                var haze = 0.75f - y / 300;
                 var crop = land.Snowed(chance.Pick<Color>(land.Palette.Crops)).Mix(air, haze);
                 brush.Fill([new(x + deep, y), new(x + y * 1.6f + deep, y), new(x + y * 1.6f, y + deep), new(x, y + deep)], crop);
                 if (!chance.OneIn(4)) continue;
@@ -97,7 +99,9 @@ static class Horizons
 
     static void Sea(Site land, SKSize size, Color air)
     {
-        var (brush, chance, water) = (land.Brush, land.Chance, Color.Rgb(0x5F9CAA));
+        var brush = land.Brush;
+        var chance = land.Chance;
+        var water = Color.Rgb(0x5F9CAA);
         var coast = Brush.Trace(60, part => new(part * size.Width, 150 + 120 * MathF.Pow(2 * part - 1, 6) + 22 * Noise.Rough(part * 14)));
         brush.Line(coast, 26, land.Snowed(land.Style.Earth.Pale(0.3f)));
         brush.Wash([new(size.Width, SeaLine), new(0, SeaLine), .. coast], SeaLine, 300, [water.Mix(air, 0.35f), water, water.Pale(0.3f)]);

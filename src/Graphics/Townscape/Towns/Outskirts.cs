@@ -14,7 +14,8 @@ static class Outskirts
     public static void Reach(this Site land, float west, float east)
     {
         var site = land.At(west, 0);
-        var (chance, length) = (site.Chance, east - west);
+        var chance = site.Chance;
+        var length = east - west;
         foreach (var along in Site.Spread(1.5f, length - 1.5f, 6.4f - 1.4f * (int)site.Style.Size))
             site.At(along + chance.Within(0.6f), chance.Range(0.8f, 3.2f))
                 .Boat(sails: chance.OneIn(site.Style.Size == TownSize.Small ? 4 : 2));

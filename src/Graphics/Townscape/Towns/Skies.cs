@@ -28,7 +28,8 @@ static class Skies
     /// <summary>What the wind carries (petals, leaves or snow), and the grain of the silk.</summary>
     public static void Weather(Site land, SKSize size)
     {
-        var (brush, chance) = (land.Brush, land.Chance);
+        var brush = land.Brush;
+        var chance = land.Chance;
         var (count, color) = land.Season switch
         {
             _ when land.Style.IsEvergreen => (0, default),

@@ -44,7 +44,8 @@ sealed record TownFace(string City, string Plan, TownStyle Region, TownSize Size
     /// <summary>In the far south the leaves never turn; only the fields follow the year.</summary>
     public Palette PaletteIn(Season season)
     {
-        var (palette, summer) = (Palette.Of(season), Palette.Of(Season.Summer));
+        var palette = Palette.Of(season);
+        var summer = Palette.Of(Season.Summer);
         if (Region.IsEvergreen)
             palette = palette with
             {

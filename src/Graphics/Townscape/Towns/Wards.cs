@@ -65,7 +65,8 @@ static class Wards
 
     static void Courtyard(Site site, Plot lot)
     {
-        var (side, width) = (site.Chance.Pick(-1, 1), Math.Min(2.1f, lot.Width * site.Chance.Range(0.62f, 0.85f)));
+        var side = site.Chance.Pick(-1, 1);
+        var width = Math.Min(2.1f, lot.Width * site.Chance.Range(0.62f, 0.85f));
         site.Earth(lot.Grown(-0.1f), site.Style.Earth.Deep(0.06f));
         site.YardWall(lot, 0.5f);
         site.At(-side * (lot.East - 0.12f - width / 2), lot.North - 0.85f).Home(width, 0.72f);

@@ -25,7 +25,8 @@ sealed class ClickTimer(IGameWindow window)
             act();
             return;
         }
-        var (scene, before) = (Stage.Current.Scene, ThreadClock.Milliseconds);
+        var scene = Stage.Current.Scene;
+        var before = ThreadClock.Milliseconds;
         var passed = Timing.Milliseconds(act + window.Show);
         var worked = ThreadClock.Milliseconds - before;
         var changesScene = Stage.Current.Scene != scene || TestStart.instance is { LoadingLayer.Active: true };

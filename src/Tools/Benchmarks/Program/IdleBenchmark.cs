@@ -25,7 +25,10 @@ sealed class IdleBenchmark : IBenchmark
         // A frame is on the screen a moment before it is reported.
         var seen = program.Screen.Study();
         Thread.Sleep(Margin);
-        var (before, work, frames, changes) = (game.Frames, game.ProcessorTime, 0, 0);
+        var before = game.Frames;
+        var work = game.ProcessorTime;
+        var frames = 0;
+        var changes = 0;
         for (var clock = Stopwatch.StartNew(); clock.Elapsed < Idling; Thread.Sleep(Margin))
         {
             frames = game.Frames - before;

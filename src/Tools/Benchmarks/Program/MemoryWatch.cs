@@ -44,7 +44,8 @@ sealed class MemoryWatch(IGameWindow window, bool isHurried)
     {
         for (; seconds > 0; seconds -= frame)
         {
-            var (step, begun) = (Math.Min(seconds, frame), Now);
+            var step = Math.Min(seconds, frame);
+            var begun = Now;
             advance(step);
             window.Show();
             played += step;

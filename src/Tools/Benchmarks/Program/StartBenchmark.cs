@@ -24,9 +24,12 @@ sealed class StartBenchmark : IBenchmark
     {
         // The window of the start before has to go first.
         Thread.Sleep(300);
-        var (empty, clock) = (program.Screen.Glance(), Stopwatch.StartNew());
+        var empty = program.Screen.Glance();
+        var clock = Stopwatch.StartNew();
         using var game = program.Start();
-        var (seen, changed, worked) = (empty, TimeSpan.Zero, TimeSpan.Zero);
+        var seen = empty;
+        var changed = TimeSpan.Zero;
+        var worked = TimeSpan.Zero;
         for (; seen == empty || clock.Elapsed < changed + Stillness; Thread.Sleep(2))
         {
             if (game.HasEnded || clock.Elapsed > Patience) throw new InvalidOperationException("the title did not come to stand");

@@ -31,7 +31,8 @@ sealed class VirtualScreen : IDisposable
     /// <summary>A hash of some pixels from all over the screen: it takes no time from the program that is watched.</summary>
     public int Glance()
     {
-        var (hash, stride) = (new HashCode(), pixels.Capacity / Probes / sizeof(int) * sizeof(int));
+        var hash = new HashCode();
+        var stride = pixels.Capacity / Probes / sizeof(int) * sizeof(int);
         for (var probe = 1; probe < Probes; probe++) hash.Add(pixels.ReadInt32(probe * stride));
         return hash.ToHashCode();
     }

@@ -15,7 +15,8 @@ public sealed class CheckEventNames : IContentCheck
 
     static void CheckCondition(ContentBuild build, M_S_GameEventTiaoJian test)
     {
-        var (place, kind) = (build.PlaceOf(test), test.f_tiaojian_type);
+        var place = build.PlaceOf(test);
+        var kind = test.f_tiaojian_type;
         void OneOf(string word, IEnumerable<string> known)
         {
             if (!known.Contains(word)) build.Unknown(place, $"{kind}", word, known);
@@ -42,7 +43,8 @@ public sealed class CheckEventNames : IContentCheck
 
     static void CheckResult(ContentBuild build, M_S_GameEventResult result)
     {
-        var (place, kind) = (build.PlaceOf(result), result.f_result_type);
+        var place = build.PlaceOf(result);
+        var kind = result.f_result_type;
         foreach (var (argument, word) in ResultWriter.ArgumentsOf(kind).Zip([result.f_param_str1, result.f_param_str2]))
         {
             if (argument == Argument.Person) build.Find<M_G_WuJiang>(place, "person", word);

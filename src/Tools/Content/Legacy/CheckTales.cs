@@ -40,7 +40,8 @@ public sealed class CheckTales : IContentCheck
 
     static void CheckEvent(ContentBuild build, PlayedEvent played)
     {
-        var (row, lines) = (played.Row, played.Lines);
+        var row = played.Row;
+        var lines = played.Lines;
         CheckLines(build, row, lines, [], []);
         build.Expect(row, M_MapTile.At(row.f_pos)?.f_tile_type == TileType.大地图_其他, "must lie on open ground");
         var answers = played is DebatedEvent or LS_HuoShaoChiBi ? LineTalk.MostAnswers : 0;

@@ -14,7 +14,8 @@ sealed class CheckQuizzes : IContentCheck
 
     static IEnumerable<string> Faults(M_G_MissionII template)
     {
-        var (stages, marks) = (QuizScript.Stages(template), QuizScript.Marks(template));
+        var stages = QuizScript.Stages(template);
+        var marks = QuizScript.Marks(template);
         if (!QuizStep.HasQuiz(template)) yield return "this mission plays no quiz";
         if (stages.Count(stage => stage.f_require_progress == 0) < template.f_qaround || stages.Count < ChainsPerStage * template.f_qaround)
             yield return $"needs {ChainsPerStage * template.f_qaround} ordinary chains, {template.f_qaround} of them without 「需要」";

@@ -21,7 +21,8 @@ public sealed record Strengths(IReadOnlyList<M_G_Attribute> Subs, IReadOnlyList<
         foreach (var (index, sub) in Subs.Index())
         {
             var best = M_G_Attribute.Subs(sub.f_type).Except(Subs.Take(index)).MaxBy(other => other.In(abilities))!;
-            var (own, highest) = (sub.In(abilities), best.In(abilities));
+            var own = sub.In(abilities);
+            var highest = best.In(abilities);
             abilities.Set(best.f_dbname, own);
             abilities.Set(sub.f_dbname, highest);
         }

@@ -15,7 +15,8 @@ sealed class ScenarioBuild(ContentBuild build, SheetLine scenario)
 
     public void Run(IReadOnlyList<Biography> persons)
     {
-        var (year, rule) = (scenario.Int("year"), scenario.Enum<MusterRule>("muster"));
+        var year = scenario.Int("year");
+        var rule = scenario.Enum<MusterRule>("muster");
         AddScenarioRow(year, rule);
         var factions = Lines(FactionFile).ConvertAll(line => FactionPlan.Read(build, line));
         var placements = new Muster(year, factions, persons).Run(rule);
@@ -76,7 +77,8 @@ sealed class ScenarioBuild(ContentBuild build, SheetLine scenario)
     /// <summary>Between each of one side and each of the other; without another side, among themselves.</summary>
     void SetRelations(SheetLine line)
     {
-        var (side, others) = (line.List("side"), line.List("others") is [_, ..] named ? named : line.List("side"));
+        var side = line.List("side");
+        var others = line.List("others") is [_, ..] named ? named : line.List("side");
         var rulers = M_JB_ShiLi.By_juben(Name).ConvertAll(faction => faction.f_junzhu);
         foreach (var name in side.Union(others).Except(rulers)) build.Unknown(line, "ruler", name, rulers);
         foreach (var relation in M_JB_ShiLiGuanXi.By_juben(Name))

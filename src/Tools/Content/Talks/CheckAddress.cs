@@ -12,7 +12,8 @@ public sealed class CheckAddress : IContentCheck
         var written = Rows(build).ToList();
         foreach (var listener in Listener.All)
         {
-            var (called, boasted) = (Called(listener), new Regex(listener.Boasts));
+            var called = Called(listener);
+            var boasted = new Regex(listener.Boasts);
             foreach (var line in written.Concat(Talks(build, listener)))
             {
                 var slips = (line.IsPlayers ? boasted : called).Matches(line.Text);

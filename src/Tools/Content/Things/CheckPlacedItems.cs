@@ -13,7 +13,8 @@ public sealed class CheckPlacedItems : IContentCheck
             var placements = M_JB_BaoWu.By_juben(scenario.f_name);
             foreach (var item in M_G_BaoWu.FindEntities(item => item.f_isunique))
             {
-                var (times, expected) = (placements.Count(placed => placed.f_baowu == item), item.f_name == NeverPlaced ? 0 : 1);
+                var times = placements.Count(placed => placed.f_baowu == item);
+                var expected = item.f_name == NeverPlaced ? 0 : 1;
                 build.Expect(scenario, times == expected, $"places 「{item.f_name}」 {times} times instead of {expected}");
             }
         }

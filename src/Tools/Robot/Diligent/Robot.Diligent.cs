@@ -23,7 +23,8 @@ public sealed partial class Robot
     void StartAnyFreeLife()
     {
         var scenario = orders.Scenario ?? M_JB_JuBen.All.MinBy(row => row.f_nianfen)!.f_name;
-        var (lord, role) = (dice.Pick(M_JB_ShiLi.By_juben(scenario)), dice.Pick(M_G_ZhuJue.FindEntities(row => row.f_cost == 0)));
+        var lord = dice.Pick(M_JB_ShiLi.By_juben(scenario));
+        var role = dice.Pick(M_G_ZhuJue.FindEntities(row => row.f_cost == 0));
         QuickLife.Start(scenario, dice.Next(), seed % 2 == 0 ? lord!.f_junzhu : null, role!.f_name, eventful: true);
     }
 
@@ -85,7 +86,8 @@ public sealed partial class Robot
         bool TakesDays(Action pastime)
         {
             if (unlucky.Contains(pastime) || !IsFit()) return false;
-            var (day, fate) = (Option.f_day, Option.I.f_mingshu);
+            var day = Option.f_day;
+            var fate = Option.I.f_mingshu;
             pastime();
             ComeFree();
             if (!IsLiving || Option.f_day == day) return false;

@@ -55,7 +55,8 @@ public sealed partial class Robot
 
     void RefillTroops()
     {
-        var (units, morale) = (TrainingGround.Units, ZhuJue.I.f_shiqi);
+        var units = TrainingGround.Units;
+        var morale = ZhuJue.I.f_shiqi;
         var canRefill = TrainingGround.GetHuiFuGold(units) is > 0 and var gold && gold <= ZhuJue.f_gold;
         var canFeast = TrainingGround.GetHuiFuLiangShi(units, morale) is > 0 and var grain && grain <= CangKu.Qty_LiangShi / 2;
         if (!canRefill && !canFeast || Mansion.LevelOf(TrainingGround.Name) == 0) return;

@@ -47,7 +47,8 @@ public sealed partial class Robot
 
     void Conduct(M_S_XueGongNengLi course)
     {
-        var (title, rank) = ("研究" + course.f_showname, M_G_JunZhuLevel.Of(course.f_junzhu_lv).f_showlv);
+        var title = "研究" + course.f_showname;
+        var rank = M_G_JunZhuLevel.Of(course.f_junzhu_lv).f_showlv;
         ToilIn<XueGongPage>("学宫", title, () => course.f_qty > 0, () =>
             IsAsked(title) ? Confirm(title) ?? Any<MissionWujiangSelectOption>(row => !row.IsMarked)
             : PageTab(rank) ?? (Seek<XueGongOption>(card => card.AccessibleName == course.f_showname) is { } card

@@ -41,7 +41,8 @@ public sealed partial class Robot
     /// <summary>Only when the seat has too few men to fill his generals' armies.</summary>
     void MoveToFullestCity()
     {
-        var (home, host) = (Domain.Home, Staff.Append(ZhuJue.I).ToList());
+        var home = Domain.Home;
+        var host = Staff.Append(ZhuJue.I).ToList();
         var best = Domain.Governed().Where(IsAtPeace).MaxBy(city => (Conqueror.Fielded(city, host), city == home));
         if (!IsAtPeace(home) || best == null || Conqueror.Fielded(home, host) > Conqueror.Fielded(best, host) * 3 / 4) return;
         if (DaysTo(best) < LongestWay && OpenOrder("治所")) TryClicks(() => Row(best), Yes);

@@ -19,7 +19,8 @@ public sealed partial class Robot
     {
         if (ZhuJue.f_isshengbing || Neighbour(Teaching.CanTeach) is not { } teacher) return;
         Befriend(teacher, Teaching.Closeness);
-        var (gift, known) = (Borrow(ItemType.宝物, Rare.逸品), ZhuJue.I.Skills().Count(row => row.f_islearn));
+        var gift = Borrow(ItemType.宝物, Rare.逸品);
+        var known = ZhuJue.I.Skills().Count(row => row.f_islearn);
         Visit(teacher, "learn a skill", () => ZhuJue.I.Skills().Count(row => row.f_islearn) > known || ZhuJue.f_isshengbing, () =>
             Button("学习") ?? Any<QingJiaoOption>(row => QingJiaoWindow.isCanLearn(row._Skill!))
             ?? Present(gift) ?? TownChoice("正要请教", "奉上束脩", "请教"));

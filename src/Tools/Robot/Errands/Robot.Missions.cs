@@ -21,7 +21,8 @@ public sealed partial class Robot
         if (!CanWork || GameMissionII.Taken != mission) return;
         mission.CheckGoods();
         var isFeasible = mission.IsHandIn() ? mission.f_isfinish : mission.f_iscurrent || LingQuMissionWindow.Shortage(mission) == null;
-        var (kind, runs) = (mission.f_mission!.f_name, mission.f_times);
+        var kind = mission.f_mission!.f_name;
+        var runs = mission.f_times;
         bool IsOver() => !CanWork || GameMissionII.Taken != mission;
         if (!isFeasible) Pursue("give a mission up", IsOver, () => Confirm("放弃任务") ?? Choice("放弃任务") ?? TowardsRegistrar());
         else Pursue($"carry out {mission.f_showname}", IsOver, () => Button("汇报任务") ?? TowardsEndOf(mission));

@@ -116,7 +116,8 @@ public sealed partial class Robot
         var found = M_S_WuJiang.FindEntities(person => person is { f_npctype: NPCType.NPC, f_isdengchang: true } && person.f_zhiye == trade)
             .FindAll(person => PlaceOf(person) == here || IsOpen(PlaceOf(person)));
         if ((found.Find(person => PlaceOf(person) == here) ?? dice.Pick(found)) is not { } townsman) return;
-        var (city, years) = (PlaceOf(townsman), Diary.Years);
+        var city = PlaceOf(townsman);
+        var years = Diary.Years;
         Pursue($"deal with the {trade} of {city}", () => IsOutOfTime || Diary.Years != years || !townsman.f_isdengchang || isDone(), () =>
             withHim() ?? (GameDialogue.Running != null ? null : Option.I.f_city == city ? ToTownsman(townsman) : ToCity(city)));
     }

@@ -13,8 +13,10 @@ sealed class LivesCommand : IDevCommand
 
     public int Run(Arguments arguments)
     {
-        var (count, years) = (arguments.Number("count", 100), arguments.Number("years", 40));
-        var (jobs, first) = (arguments.Number("jobs", Environment.ProcessorCount), arguments.Number("seed", 1));
+        var count = arguments.Number("count", 100);
+        var years = arguments.Number("years", 40);
+        var jobs = arguments.Number("jobs", Environment.ProcessorCount);
+        var first = arguments.Number("seed", 1);
         if (new[] { count, years, jobs, first }.Min() < 1) throw new UsageException("each number needs to be at least 1");
         ContentPack.Load();
         List<string> scenarios = [.. M_JB_JuBen.All.Select(scenario => scenario.f_name)];

@@ -80,7 +80,8 @@ public sealed class CalendarTests : LittleLifeTest
     [Fact]
     public void One_gain_raises_the_noble_rank_by_one_step_and_the_last_takes_no_more()
     {
-        var (first, second) = (M_G_JunZhuLevel.All[0], M_G_JunZhuLevel.All[1]);
+        var first = M_G_JunZhuLevel.All[0];
+        var second = M_G_JunZhuLevel.All[1];
         Option.f_junzhuexp = first.f_exp - 1;
         Assert.Equal((0, false), (State.f_junzhu_lv, Option.IsJueWeiShengJi));
 

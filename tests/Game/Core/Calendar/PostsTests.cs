@@ -15,7 +15,8 @@ public sealed class PostsTests : LittleLifeTest
     [Fact]
     public void The_emptier_post_is_the_likelier()
     {
-        var (crowded, empty) = (Titles(GuanJie.九品)[0], Titles(GuanJie.九品)[1]);
+        var crowded = Titles(GuanJie.九品)[0];
+        var empty = Titles(GuanJie.九品)[1];
         foreach (var title in new[] { crowded, crowded, crowded, crowded, empty }) General(ID.create()).f_guanzhi = title;
         Assert.InRange(Enumerable.Range(0, 2200).Count(_ => Draw(Player) == empty), 1320, 1480);
     }

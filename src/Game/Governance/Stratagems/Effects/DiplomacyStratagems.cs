@@ -36,7 +36,8 @@ public sealed class XC_24_LiJian() : DiplomacyStratagem("没能影响{0}与{1}�
     {
         var factions = Others(Home);
         if (factions.Count < 2) return;
-        var (one, other) = (RandomA.Take(factions), RandomA.Take(factions));
+        var one = RandomA.Take(factions);
+        var other = RandomA.Take(factions);
         Propose(xianCe, wuJiang, [one.f_name, other.f_name], ("shili1", one.ShowName()), ("shili2", other.ShowName()));
     }
 

@@ -48,7 +48,8 @@ public sealed class XianCeOption() : HBox(56)
     static Section Fittest(M_S_XianCe xianCe)
     {
         var officers = XianCeWuJiangSelectWindow.ByFitness(xianCe).Take(XianCeJudge.MostOfficers).ToList();
-        var (alone, together) = (new XianCeJudge(xianCe, [.. officers.Take(1)]), new XianCeJudge(xianCe, officers));
+        var alone = new XianCeJudge(xianCe, [.. officers.Take(1)]);
+        var together = new XianCeJudge(xianCe, officers);
         var odds = new Text($"把握：独任{alone.SuccessPercent}% 合力{together.SuccessPercent}%", Theme.Small, Theme.Oxblood)
         {
             Wrap = false, ShrinkToFit = true,

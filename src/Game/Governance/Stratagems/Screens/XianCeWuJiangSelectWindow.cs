@@ -36,7 +36,8 @@ public sealed class XianCeWuJiangSelectWindow : Window
     /// <summary>The city's officers, the player among them: the likeliest to bring it off alone come first.</summary>
     public static List<M_S_WuJiang> ByFitness(M_S_XianCe xianCe)
     {
-        var (coins, chance) = (xianCe.f_xiance!.CoinAbility().f_dbname, xianCe.f_xiance!.ChanceAbility().f_dbname);
+        var coins = xianCe.f_xiance!.CoinAbility().f_dbname;
+        var chance = xianCe.f_xiance!.ChanceAbility().f_dbname;
         int Share(CharacterNengLi officer) => officer.Get(coins).workValue + officer.Get(chance).workValue;
         var byOdds = Domain.Home.GetWuJiangs().OrderByDescending(officer => OddsAlone(xianCe, officer));
         return [.. byOdds.ThenByDescending(officer => Share(officer.GetNengLi()))];
@@ -76,7 +77,8 @@ public sealed class XianCeWuJiangSelectWindow : Window
 
     public void UpdateInfo()
     {
-        var (before, chosen) = (Judge, Chosen);
+        var before = Judge;
+        var chosen = Chosen;
         Judge = new XianCeJudge(XianCe, chosen);
         ConfirmButton.Enabled = chosen.Count > 0;
         ZhengLingCostText.Value = $"× {chosen.Count}".Colored(chosen.Count > Option.I.f_zhengling ? Theme.Vermilion : Theme.Ink)

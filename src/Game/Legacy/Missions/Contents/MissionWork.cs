@@ -113,7 +113,8 @@ public abstract partial class MissionWork(Talent talent, int importance) : Missi
     float Share(M_S_Mission mission, M_S_WuJiang? performer, FightResult fight)
     {
         var share = performer == null ? 1 : Ability(mission, performer);
-        var (isFirst, missing) = (mission.f_times == 0, 1 - mission.f_percent);
+        var isFirst = mission.f_times == 0;
+        var missing = 1 - mission.f_percent;
         if (!talent.IsFought || performer?.IsPlayer() != true) return isFirst ? share : Math.Min(share, missing);
         if (fight == FightResult.Lost) return Math.Min(share, LostAt - mission.f_percent);
         return isFirst ? Math.Max(1, share) : missing;

@@ -42,7 +42,8 @@ public sealed class MissionContinueWindow : Window
 
     public void initHelper(int index, WorkNPC row)
     {
-        var (template, helper) = (_Mission.f_mission!, _Helpers[index]);
+        var template = _Mission.f_mission!;
+        var helper = _Helpers[index];
         var ability = M_G_Attribute.GetEntity(template.f_nengli == "" ? $"{template.f_attrtype}" : template.f_nengli)!;
         var pay = MissionPlus.GetInstance(template)!.HelperPay(template, helper);
         row.init(index, helper, ability.f_showname, helper.Ability(ability), pay);

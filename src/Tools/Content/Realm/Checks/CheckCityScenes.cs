@@ -25,7 +25,8 @@ public sealed class CheckCityScenes : IContentCheck
         build.Expect(facility, cells.All(cell => Vector2.Clamp(cell, Vector2.Zero, LastCell) == cell), "reaches out of the scene");
         foreach (var other in M_G_SheShi.By_citytype(facility.f_citytype).Where(other => other.Index < facility.Index))
         {
-            var (apart, room) = (Vector2.Abs(other.f_zuobiao - facility.f_zuobiao), RoomTo - RoomFrom);
+            var apart = Vector2.Abs(other.f_zuobiao - facility.f_zuobiao);
+            var room = RoomTo - RoomFrom;
             build.Expect(facility, apart.X > room.X || apart.Y > room.Y, $"shares its standing room with the {other.f_sheshiname}");
         }
     }

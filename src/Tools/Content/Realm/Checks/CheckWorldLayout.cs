@@ -37,7 +37,8 @@ public sealed class CheckWorldLayout : IContentCheck
     {
         foreach (var cell in M_MapTile.All)
         {
-            var (centre, isRoad) = (Geography.CentreOf(cell.f_v2xy), cell.f_tile_type == TileType.大地图_路);
+            var centre = Geography.CentreOf(cell.f_v2xy);
+            var isRoad = cell.f_tile_type == TileType.大地图_路;
             if (land.IsSeaOrLake(centre) || (land.NeedsFerry(centre) && !(isRoad && land.HasFerry(centre))))
                 build.ErrorOnMap(cell.f_v2xy, "lies in the water");
             else if (!isRoad && land.IsWild(centre)) build.ErrorOnMap(cell.f_v2xy, "lies in the wilds");

@@ -47,7 +47,8 @@ public sealed class Astar : Node
     /// <summary>Where there is no way, the line stays as it was.</summary>
     public void findingpath()
     {
-        var (start, target) = (GetIdem(startPos), GetIdem(player.Position));
+        var start = GetIdem(startPos);
+        var target = GetIdem(player.Position);
         List<NodeItem> open = [start];
         var closed = new HashSet<NodeItem>();
         while (open.Count > 0)
@@ -65,7 +66,8 @@ public sealed class Astar : Node
 
     static void Reach(NodeItem node, NodeItem from, NodeItem target, List<NodeItem> open)
     {
-        var (cost, isOpen) = (from.g + getdistance(from, node), open.Contains(node));
+        var cost = from.g + getdistance(from, node);
+        var isOpen = open.Contains(node);
         if (isOpen && cost >= node.g) return;
         node.g = cost;
         node.h = getdistance(node, target);
