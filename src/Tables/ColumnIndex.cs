@@ -18,7 +18,7 @@ sealed class ColumnIndex
     public void Add(Row row, object? value)
     {
         if (value is null or "") return;
-        if (!groups.TryGetValue(value, out var group)) groups[value] = group = new List<Row>(1);
+        var group = groups.GetOrAdd(value, static _ => new List<Row>(1));
         group.Insert(~group.BinarySearch(row, TableOrder), row);
     }
 

@@ -39,7 +39,11 @@ public sealed class Database(IReadOnlyList<Table> tables)
             var namesakes = new Dictionary<string, int>();
             var rows = table.Rows.ToList();
             foreach (var row in rows)
-                row.Id = RowId.Shipped(table, row.f_name, namesakes[row.f_name] = namesakes.GetValueOrDefault(row.f_name, -1) + 1);
+            {
+                var before = namesakes.GetValueOrDefault(row.f_name);
+                row.Id = RowId.Shipped(table, row.f_name, before);
+                namesakes[row.f_name] = before + 1;
+            }
             table.Replace(rows, 0, []);
         }
         RememberShipped();

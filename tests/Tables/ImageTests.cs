@@ -100,7 +100,8 @@ public sealed class ImageTests : TablesTest
         Hero("乙", "错");
         var withdrawn = Hero("丙");
         Tables.MakePack();
-        played.f_health = withdrawn.f_health = 7;
+        played.f_health = 7;
+        withdrawn.f_health = 7;
         played.f_scores.Add(3);
         Hero("丁").f_friends = [withdrawn, played];
         var save = Tables.MakeImage().ToBytes();

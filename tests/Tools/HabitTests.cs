@@ -28,6 +28,10 @@ public class HabitTests
     [InlineData("(low, rest) = Split(all);", true)]
     [InlineData("var (low, rest) = Split(all);", true)]
     [InlineData("var (x, y) = (1, 2);", false)]
+    [InlineData("a.Title = b.Title = title;", false)]
+    [InlineData("Show(shown = title);", false)]
+    [InlineData("row?.Title = title;", true)]
+    [InlineData("Clicked = () => shown = title;", true)]
     public void Swaps_and_pairs_are_told_from_the_rest(string line, bool isFine) => Assert.Equal(isFine, !Crowded(line).Any());
 
     [Fact]
@@ -46,10 +50,16 @@ public class HabitTests
 
     static IEnumerable<int> Crowded(string code) =>
         from assignment in CSharpSyntaxTree.ParseText(code).GetRoot().DescendantNodes().OfType<AssignmentExpressionSyntax>()
-        where assignment.Right is TupleExpressionSyntax
-        where assignment.Left is DeclarationExpressionSyntax
-            || assignment.Left is TupleExpressionSyntax && !BelongTogether(Parts(assignment.Left), Parts(assignment.Right))
+        where assignment.IsKind(SyntaxKind.SimpleAssignmentExpression) && (!StandsAlone(assignment) || AssignsSeveral(assignment))
         select assignment.GetLocation().GetLineSpan().StartLinePosition.Line + 1;
+
+    /// <summary>Not in the middle of something else, where it would be overlooked.</summary>
+    static bool StandsAlone(AssignmentExpressionSyntax assignment) => assignment.Parent is ExpressionStatementSyntax or LambdaExpressionSyntax
+        or ArrowExpressionClauseSyntax or InitializerExpressionSyntax or ForStatementSyntax or ConditionalAccessExpressionSyntax;
+
+    static bool AssignsSeveral(AssignmentExpressionSyntax assignment) => assignment.Right is TupleExpressionSyntax
+        && (assignment.Left is DeclarationExpressionSyntax
+            || assignment.Left is TupleExpressionSyntax && !BelongTogether(Parts(assignment.Left), Parts(assignment.Right)));
 
     static List<ExpressionSyntax> Parts(ExpressionSyntax tuple) => [.. ((TupleExpressionSyntax)tuple).Arguments.Select(part => part.Expression)];
 

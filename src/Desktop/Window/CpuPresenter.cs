@@ -49,6 +49,7 @@ sealed unsafe class CpuPresenter : IPresenter
     {
         if (copy != null && (copy->w, copy->h) == (width, height)) return copy;
         SDL_DestroySurface(copy);
-        return copy = SDL_CreateSurface(width, height, Format);
+        copy = SDL_CreateSurface(width, height, Format);
+        return copy;
     }
 }

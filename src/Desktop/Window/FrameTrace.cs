@@ -32,6 +32,8 @@ sealed class FrameTrace
     static void Say(ref string before, string what, IEnumerable<string> items)
     {
         var line = string.Join('\t', items.Prepend(what)).ReplaceLineEndings(" ");
-        if (line != before) Console.WriteLine(before = line);
+        if (line == before) return;
+        before = line;
+        Console.WriteLine(line);
     }
 }

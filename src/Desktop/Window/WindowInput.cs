@@ -45,7 +45,11 @@ sealed unsafe class WindowInput
     /// <summary>Keeps the cursor's shape and the input method in step with the stage.</summary>
     public void FollowStage()
     {
-        if (showsHand != Input.IsOverClickable) SDL_SetCursor((showsHand = !showsHand) ? hand : SDL_GetDefaultCursor());
+        if (showsHand != Input.IsOverClickable)
+        {
+            showsHand = Input.IsOverClickable;
+            SDL_SetCursor(showsHand ? hand : SDL_GetDefaultCursor());
+        }
         if (typedIn != Input.Focus)
         {
             typedIn = Input.Focus;

@@ -16,8 +16,9 @@ sealed class Ringing
     {
         remaining = Math.Max(remaining, delay + samples.Length);
         while (remaining * 2 > pairs.Length) Grow();
-        for (var (i, at) = (0, now + delay * 2); i < samples.Length; i++, at += 2)
+        for (var i = 0; i < samples.Length; i++)
         {
+            var at = now + (delay + i) * 2;
             pairs[at & (pairs.Length - 1)] += samples[i] * left;
             pairs[at + 1 & (pairs.Length - 1)] += samples[i] * right;
         }

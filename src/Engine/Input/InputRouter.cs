@@ -90,7 +90,8 @@ public sealed partial class InputRouter(Stage stage)
     internal void UpdateHover()
     {
         var before = hovered;
-        var now = hovered = Pointer is { } point && !isDragging ? Chain(point) : [];
+        var now = Pointer is { } point && !isDragging ? Chain(point) : [];
+        hovered = now;
         foreach (var node in before.Except(now)) node.SetHovered(false);
         foreach (var node in now.Except(before)) node.SetHovered(true);
     }

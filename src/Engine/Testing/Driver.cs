@@ -90,7 +90,8 @@ public sealed class Driver(Stage? fixedStage = null)
     {
         var frames = (int)(seconds / Frame + 0.001f);
         for (var i = 0; i < frames; i++) Stage.Advance(Frame);
-        if (seconds - frames * Frame is var rest && (frames == 0 || rest > Job.Slack)) Stage.Advance(rest);
+        var rest = seconds - frames * Frame;
+        if (frames == 0 || rest > Job.Slack) Stage.Advance(rest);
     }
 
     /// <summary>Lets time pass until all that has an end has reached it.</summary>
@@ -144,7 +145,10 @@ public sealed class Driver(Stage? fixedStage = null)
         if (!node.IsShown || !node.IsUsable || node.VisibleBounds is not { IsEmpty: false } box) return null;
         foreach (var y in Probes)
             foreach (var x in Probes)
-                if (box.TopLeft + box.Size * new Vector2(x, y) is var point && Stage.Input.ClickTargetAt(point) == node) return point;
+            {
+                var point = box.TopLeft + box.Size * new Vector2(x, y);
+                if (Stage.Input.ClickTargetAt(point) == node) return point;
+            }
         return null;
     }
 }

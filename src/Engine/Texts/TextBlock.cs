@@ -93,10 +93,10 @@ sealed class TextBlock
     {
         var end = EndOfLine(start, longest);
         var isParagraphsEnd = end == glyphs.Count || glyphs[end].CodePoint == '\n';
-        if (isParagraphsEnd && start > 0 && lines[^1].End == start && Earlier(start, end) is var earlier && earlier < start)
+        if (isParagraphsEnd && start > 0 && lines[^1].End == start)
         {
-            lines[^1] = LineOf(lines[^1].Start, earlier, plainSize);
-            start = earlier;
+            start = Earlier(start, end);
+            if (start < lines[^1].End) lines[^1] = LineOf(lines[^1].Start, start, plainSize);
         }
         lines.Add(LineOf(start, end, plainSize));
         return end < glyphs.Count && isParagraphsEnd ? end + 1 : end;
@@ -108,7 +108,7 @@ sealed class TextBlock
         var size = end > start ? 0 : plainSize * format.Scale;
         for (var i = start; i < end; i++)
         {
-            length = length + advances[i];
+            length += advances[i];
             size = Math.Max(size, SizeOf(glyphs[i]));
         }
         return new(start, end, length, size);

@@ -61,14 +61,16 @@ public sealed partial class Stage
     {
         Current.Root.Destroy();
         Looks.Seed(1);
-        return Current = new();
+        Current = new();
+        return Current;
     }
 
     /// <summary>A full-size container that survives scenes. The scene lies in layer 0; higher ones are drawn over it.</summary>
     public Stack Layer(int order)
     {
         if (layers.TryGetValue(order, out var layer)) return layer;
-        layers.Add(order, layer = new());
+        layer = new();
+        layers.Add(order, layer);
         return Root.Insert(layers.IndexOfKey(order), layer);
     }
 
@@ -107,7 +109,11 @@ public sealed partial class Stage
         Guard.Run(focused, FocusChanged);
     }
 
-    internal void RequestLayout() => needsLayout = NeedsDraw = true;
+    internal void RequestLayout()
+    {
+        needsLayout = true;
+        NeedsDraw = true;
+    }
 
     // Lists make their rows once they know their height, which asks for another pass.
     internal void UpdateLayout()

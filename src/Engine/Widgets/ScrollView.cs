@@ -47,7 +47,8 @@ public class ScrollView : LinearBox
     {
         glide?.Stop();
         glideTarget = Math.Clamp(target, 0, MaxOffset);
-        return glide = Animate(offset, glideTarget, seconds, Shift);
+        glide = Animate(offset, glideTarget, seconds, Shift);
+        return glide;
     }
 
     public Tween ScrollToEnd() => ScrollTo(MaxOffset);

@@ -144,7 +144,8 @@ static class CareerSamples
         Officer();
         HeadStart.Give(Standing.Governor);
         var tenure = new Tenure();
-        ZhuJue.City!.f_shili = ZhuJue.City.f_taishou = "";
+        ZhuJue.City!.f_shili = "";
+        ZhuJue.City.f_taishou = "";
         ZhuJue.I.ServeIn(ZhuJue.ShiLi!.GetJunZhu()!.GetSuoShuCity()!);
         GameDialogue.StartConversation(new D_SuoShuBianGeng(isMoved: true, tenure.Losses()));
     }

@@ -82,7 +82,8 @@ public sealed class CharacterPage : Page
     {
         _WuJiang = person;
         isChild = asChild;
-        tabs.Tabs.Toggles[ItemsTab].Active = tabs.Tabs.Toggles[TroopsTab].Active = !asChild;
+        tabs.Tabs.Toggles[ItemsTab].Active = !asChild;
+        tabs.Tabs.Toggles[TroopsTab].Active = !asChild;
         Title = asChild ? "子嗣" : person.IsPlayer() ? "主角" : "武将";
         BaowuInfo.init(person);
         Refresh();

@@ -27,7 +27,8 @@ sealed class Conversation : ITalkHost
         Stop();
         sides.Clear();
         scene = Stage.Current.Scene;
-        return Runner = new TalkRunner(script, Variables, this);
+        Runner = new TalkRunner(script, Variables, this);
+        return Runner;
     }
 
     /// <summary>A portrait set by code stays: its owner sets it just before he starts or restarts the talk.</summary>

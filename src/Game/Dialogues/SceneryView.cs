@@ -35,7 +35,8 @@ sealed class SceneryView : Stack
 
     void Reveal(bool large)
     {
-        isTitleLarge = frontispiece.Active = large;
+        isTitleLarge = large;
+        frontispiece.Active = large;
         heading.Active = !large;
         var title = large ? frontispiece : heading;
         fading?.Stop();

@@ -25,7 +25,8 @@ sealed class TalkView : Stack
 
     public TalkView()
     {
-        Modal = IsHarmless = true;
+        Modal = true;
+        IsHarmless = true;
         AccessibleName = "继续";
         Clicked = TakeClick;
         KeyPressed = TakeKey;

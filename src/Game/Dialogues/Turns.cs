@@ -7,7 +7,8 @@ static class Turns
     public static int Next(string subject, int wordings)
     {
         var turns = Session.State<Counts>().BySubject;
-        return turns[subject] = (turns.GetValueOrDefault(subject, -1) + 1) % wordings;
+        turns[subject] = (turns.GetValueOrDefault(subject, -1) + 1) % wordings;
+        return turns[subject];
     }
 
     sealed class Counts

@@ -24,7 +24,8 @@ public sealed partial class CamaraManager : Stack
         camera.Add(new MapMounting(), ground, new MapSky(), Pointer, route, encounters, cities, points, zhujue);
         camera.ZoomChosen = KeepZoom;
         camera.Zoomed = FitMarkers;
-        Add(camera, MapUI = new MapUI(this));
+        MapUI = new MapUI(this);
+        Add(camera, MapUI);
         BindKey(Key.Plus, () => ChangeScale(isAdd: true));
         BindKey(Key.Minus, () => ChangeScale(isAdd: false));
         BindKey(Key.Home, MapZhuJueWeiZhi);
@@ -163,7 +164,11 @@ public sealed partial class CamaraManager : Stack
         foreach (var marker in Markers.ToArray()) marker.Refresh();
     }
 
-    void KeepZoom() => MapUI.ShowZoom(Option.I.f_map_scale = camera.WantedZoom);
+    void KeepZoom()
+    {
+        Option.I.f_map_scale = camera.WantedZoom;
+        MapUI.ShowZoom(camera.WantedZoom);
+    }
 
     /// <summary>Names keep their size on the screen; figures shrink a little from afar, or they would hide whole provinces.</summary>
     void FitMarkers()

@@ -19,7 +19,12 @@ public static class GameMissionII
 
     public static MissionInfo GetMissionInfo(M_S_MissionII mission) => mission.MissionObject().Info();
 
-    public static void MissionStart(M_S_MissionII mission) => (_CurrentMission.Value = mission.MissionObject()).Start();
+    public static void MissionStart(M_S_MissionII mission)
+    {
+        var runner = mission.MissionObject();
+        _CurrentMission.Value = runner;
+        runner.Start();
+    }
 
     /// <returns>The next page; none when the quiz has ended or has left for a fight.</returns>
     public static MissionIIPlus.QA? AnswerQA(MissionIIPlus.Answer answer) => _CurrentMission.Value?.Answer(answer);

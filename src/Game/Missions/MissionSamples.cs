@@ -108,7 +108,8 @@ public static class MissionSamples
     {
         if (GameMissionII.Taken == null) Take(Rising).f_duiyous = MissionCompanions.Available()[..2];
         var mission = GameMissionII.Taken!;
-        var template = mission.f_mission = M_G_MissionII.GetEntity(first.f_mission)!;
+        var template = M_G_MissionII.GetEntity(first.f_mission)!;
+        mission.f_mission = template;
         mission.f_currentround = 1;
         mission.f_progress = 0;
         var page = new MissionIIPlus.QA { title = template.f_showname, max = template.f_qaround };

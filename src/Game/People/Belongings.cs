@@ -70,7 +70,9 @@ public static class Belongings
         copy.f_ming = name.ming;
         copy.f_zi = "";
         copy.f_sex = Sex.男;
-        copy.f_suoshu = copy.f_suozai = copy.f_shili = "";
+        copy.f_suoshu = "";
+        copy.f_suozai = "";
+        copy.f_shili = "";
         copy.f_isdengchang = true;
         copy.f_npctype = NPCType.NPC;
         copy.f_isteammate = false;

@@ -37,11 +37,13 @@ public sealed partial class CharacterNengLi(M_S_WuJiang wuJiang)
     public NengLiValue SetNengLiValue(string dbname)
     {
         var ability = M_G_Attribute.FirstBy_dbname(dbname) ?? throw new ArgumentException($"No ability is kept in {dbname}.");
-        return values[dbname] = new NengLiValue(ability.f_ismain, IsShengBing, f_wujiang.f_work_times)
+        var value = new NengLiValue(ability.f_ismain, IsShengBing, f_wujiang.f_work_times)
         {
             Value = f_wujiang.Ability(ability),
             plus = BestBonus(ability),
         };
+        values[dbname] = value;
+        return value;
     }
 
     static int BareHanded(NengLiValue rating) => Math.Min(90, 3 * rating.total);
@@ -56,9 +58,6 @@ public sealed partial class CharacterNengLi(M_S_WuJiang wuJiang)
         return best ?? 0;
     }
 
-    M_S_BaoWu? Equipped(string slot, Func<ItemType, bool> fits)
-    {
-        if (equipment.TryGetValue(slot, out var known)) return known;
-        return equipment[slot] = M_S_BaoWu.By_wujiang(f_wujiang).Find(item => item.f_zhuangbeizhong && fits(item.f_baowu!.f_itemtype));
-    }
+    M_S_BaoWu? Equipped(string slot, Func<ItemType, bool> fits) => equipment.GetOrAdd(slot, _ =>
+        M_S_BaoWu.By_wujiang(f_wujiang).Find(item => item.f_zhuangbeizhong && fits(item.f_baowu!.f_itemtype)));
 }

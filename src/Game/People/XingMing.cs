@@ -22,8 +22,12 @@ public sealed record XingMing(string xing, string ming, string zi)
     /// <summary>Never one that would make a namesake of a person of history.</summary>
     static string GivenName(Sex sex, string family)
     {
-        for (var pool = M_G_Ming.FindEntities(row => row.f_sex == sex && !Echoes(row.f_name, family)); pool.Count > 0;)
-            if (RandomA.Take(pool).f_name is var given && M_G_WuJiang.GetEntity(family + given) == null) return given;
+        var pool = M_G_Ming.FindEntities(row => row.f_sex == sex && !Echoes(row.f_name, family));
+        while (pool.Count > 0)
+        {
+            var given = RandomA.Take(pool).f_name;
+            if (M_G_WuJiang.GetEntity(family + given) == null) return given;
+        }
         return "";
     }
 

@@ -162,8 +162,8 @@ static class ShellSamples
         Option.I.f_slotid = slot;
         for (var year = 0; year < years; year++)
         {
-            Option.I.f_nian = Option.I.f_nian + 1;
-            player.f_old = player.f_old + 1;
+            Option.I.f_nian++;
+            player.f_old++;
             Option.I.f_day = year % 4 * 90 + 41;
             Option.I.f_jijie = (JiJie)(year % 4);
             Life.Add(Life.MingCi(player.FullName()) + deeds[year % deeds.Length]);

@@ -63,6 +63,8 @@ public static class HeadStart
     static void GrowOld(M_S_WuJiang player)
     {
         player.f_chusheng = Option.I.f_nian - OldAge;
-        player.f_old = Option.I.f_tipo = Option.I.f_mingshu = OldAge;
+        player.f_old = OldAge;
+        Option.I.f_tipo = OldAge;
+        Option.I.f_mingshu = OldAge;
     }
 }

@@ -97,6 +97,7 @@ public sealed partial class GameTutor : Stack
         StopJobs();
         DestroyChildren();
         page = null;
-        watch = search = null;
+        watch = null;
+        search = null;
     }
 }

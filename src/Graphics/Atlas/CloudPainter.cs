@@ -27,7 +27,8 @@ public sealed class CloudPainter : IPainter
             brush.Haze(new(380 + chance.Within(110), 130 + 20 * veil), chance.Range(180, 260), chance.Range(30, 50), White.WithAlpha(0.5f));
         foreach (var (aside, y, heads, tail) in Banks[shape])
         {
-            PaintTail(brush, new(380 + aside, y + 12), (side = -side) * tail);
+            side = -side;
+            PaintTail(brush, new(380 + aside, y + 12), side * tail);
             foreach (var head in Enumerable.Range(0, heads).Select(i => i - (heads - 1) / 2f).OrderByDescending(MathF.Abs))
             {
                 var centre = new Vector2(380 + aside + head * 54, y + 5 * MathF.Abs(head) + chance.Within(6));

@@ -76,7 +76,8 @@ sealed class Uplands(Brush brush, Survey survey, Palette palette)
         for (var tower = 0; tower < count; tower++)
         {
             var down = (float)tower / count;
-            var foot = peak.Foot + new Vector2((side = -side) * peak.Width * chance.Range(0.4f, 1) * (0.1f + 0.3f * down), 14 * down);
+            side = -side;
+            var foot = peak.Foot + new Vector2(side * peak.Width * chance.Range(0.4f, 1) * (0.1f + 0.3f * down), 14 * down);
             var height = peak.Height * (1 - 0.55f * down);
             mountain.Crag(foot, 24 + height * chance.Range(0.4f, 0.56f), height, peak.IsHill ? 0.8f : down * 0.7f);
         }

@@ -39,9 +39,11 @@ sealed class Contour(Vector2[] knots, bool[]? corners = null)
         new([.. one.Spaced(10).Zip(other.Spaced(10), (a, b) => Vector2.Lerp(a, b, part))]);
 
     /// <summary>The direction across a row of points: to the left of the picture for a row that runs down it.</summary>
-    public static Vector2 Across(Vector2[] points, int index) =>
-        Direction(points[Math.Min(index + 1, points.Length - 1)] - points[Math.Max(index - 1, 0)]) is var along ? new(-along.Y, along.X)
-            : default;
+    public static Vector2 Across(Vector2[] points, int index)
+    {
+        var along = Direction(points[Math.Min(index + 1, points.Length - 1)] - points[Math.Max(index - 1, 0)]);
+        return new(-along.Y, along.X);
+    }
 
     public static bool Encloses(Vector2[] outline, Vector2 point)
     {

@@ -4,7 +4,14 @@ namespace Fenggu.Graphics;
 sealed partial class Pen
 {
     /// <summary>The way the light travels, however the canvas is turned.</summary>
-    Vector2 Light => canvas.TotalMatrix.Invert().MapVector(0.8f, 1) is var ray ? Vector2.Normalize(new(ray.X, ray.Y)) : default;
+    Vector2 Light
+    {
+        get
+        {
+            var ray = canvas.TotalMatrix.Invert().MapVector(0.8f, 1);
+            return Vector2.Normalize(new(ray.X, ray.Y));
+        }
+    }
 
     /// <summary>Like <see cref="At"/>, but lines are scaled too.</summary>
     public Scope Placed(float x, float y, float scale = 1, float degrees = 0)

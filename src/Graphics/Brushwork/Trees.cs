@@ -65,7 +65,8 @@ sealed class Trees(Brush brush, Chance chance, int detail = 1)
         for (var tier = 3; tier < trunk.Length; tier++)
         {
             var half = 40f - 3.4f * tier;
-            var aside = (side = -side) * (6 - tier) * chance.Range(4, 7);
+            side = -side;
+            var aside = side * (6 - tier) * chance.Range(4, 7);
             var centre = trunk[tier] + new Vector2(aside, 0);
             Vector2[] Pad(float sag) =>
             [

@@ -28,7 +28,7 @@ public sealed class PictureCatalogue(PictureFiles files, IReadOnlyList<IPainter>
             lock (painter) Guard.Run(painter.Prepare);
     });
 
-    internal PictureSource? Find(string path) => sources.TryGetValue(path, out var known) ? known : sources[path] = Search(path);
+    internal PictureSource? Find(string path) => sources.GetOrAdd(path, Search);
 
     // A painter's first picture takes many times as long as the next, and for a quick one the frame would wait.
     static void TryBrush(IPainter painter)

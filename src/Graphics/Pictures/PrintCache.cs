@@ -38,8 +38,7 @@ sealed class PrintCache(long budget)
         }
         entries[print] = byUse.AddLast((print, image));
         usedInFrame.Add(print);
-        if (print is { Tile: null, Dye: null, IsMirrored: false })
-            (wholes[print.Source] = wholes.GetValueOrDefault(print.Source) ?? []).Add(print);
+        if (print is { Tile: null, Dye: null, IsMirrored: false }) wholes.GetOrAdd(print.Source, _ => []).Add(print);
         Count(print, image.Info.BytesSize64);
         return image;
     }

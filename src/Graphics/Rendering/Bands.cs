@@ -29,7 +29,7 @@ public static class Bands
         Exception? failure = null;
         void Help()
         {
-            for (int part; (part = Interlocked.Increment(ref next)) < parts;)
+            for (var part = Interlocked.Increment(ref next); part < parts; part = Interlocked.Increment(ref next))
             {
                 try
                 {

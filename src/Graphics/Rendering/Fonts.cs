@@ -66,11 +66,12 @@ public static class Fonts
     {
         List<string> folders = [AppContext.BaseDirectory];
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
-            if (Path.Combine(folder.FullName, ".fonts") is var fonts && Directory.Exists(fonts))
-            {
-                folders.Add(fonts);
-                break;
-            }
+        {
+            var fonts = Path.Combine(folder.FullName, ".fonts");
+            if (!Directory.Exists(fonts)) continue;
+            folders.Add(fonts);
+            break;
+        }
         var files = folders.SelectMany(folder => Directory.GetFiles(folder).Order(StringComparer.Ordinal));
         var fontFiles = files.Where(file => Path.GetExtension(file).ToLowerInvariant() is ".ttf" or ".otf" or ".ttc");
         return [.. fontFiles.Select(file => SKTypeface.FromFile(file)).OfType<SKTypeface>()];

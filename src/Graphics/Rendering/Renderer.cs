@@ -11,7 +11,8 @@ public sealed class Renderer
 
     public Renderer(PictureLibrary pictures)
     {
-        canvas = new(Pictures = pictures);
+        Pictures = pictures;
+        canvas = new(pictures);
         Text.Typesetter = Fonts.Typesetter;
         SKGraphics.SetFontCacheLimit(10 << 20);
     }

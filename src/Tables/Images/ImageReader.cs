@@ -117,9 +117,13 @@ sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, List<T
         var rows = contents.GetValueOrDefault(targetName)?.Rows;
         Dictionary<RowId, Row>? byId = null;
         Row? Find(RowId id) => rows == null ? table?.Find(id) : (byId ??= rows.ToDictionary(row => row.Id)).GetValueOrDefault(id);
-        Func<Row?> read = ReadBoolean()
-            ? () => Read7BitEncodedInt() is var position && position != 0 ? Noting(entries?[position - 1].Row) : null
-            : () => ReadId(table, (IdForm)ReadByte()) is { } id ? Noting(Find(id)) : null;
+        Row? ReadPosition()
+        {
+            var position = Read7BitEncodedInt();
+            return position == 0 ? null : Noting(entries?[position - 1].Row);
+        }
+        Row? ReadKey() => ReadId(table, (IdForm)ReadByte()) is { } id ? Noting(Find(id)) : null;
+        Func<Row?> read = ReadBoolean() ? ReadPosition : ReadKey;
         if (kind == ColumnKind.Link) return read;
         return () =>
         {
@@ -175,7 +179,9 @@ sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, List<T
         if (bytes.Length is 0 or > longestName) return Encoding.UTF8.GetString(bytes);
         Span<char> letters = stackalloc char[longestName];
         letters = letters[..Encoding.UTF8.GetChars(bytes, letters)];
-        if (!names.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(letters, out var name)) names.Add(name = new(letters));
+        if (names.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(letters, out var known)) return known;
+        var name = new string(letters);
+        names.Add(name);
         return name;
     }
 

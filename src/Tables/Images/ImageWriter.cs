@@ -33,7 +33,8 @@ sealed class ImageWriter(Database database, IReadOnlyList<Table> tables, Shipped
         var taken = -1;
         Parallel.For(0, hands.Length, hand =>
         {
-            while (Interlocked.Increment(ref taken) is var next && next < work.Count) results[next] = carryOut(hands[hand], work[next]);
+            for (var next = Interlocked.Increment(ref taken); next < work.Count; next = Interlocked.Increment(ref taken))
+                results[next] = carryOut(hands[hand], work[next]);
         });
         return results;
     }

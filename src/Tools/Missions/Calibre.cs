@@ -16,7 +16,8 @@ public sealed record Calibre(string Name, int Rating, int SubAbility, float Troo
         foreach (var rating in M_G_Attribute.Ratings) person.Set(rating.f_dbname, Around(Rating));
         foreach (var ability in M_G_Attribute.SubAbilities) person.NengLiRow()!.Set(ability.f_dbname, Around(SubAbility));
         person.f_xingges = XingGe.randomXingGe();
-        person.f_tili = person.f_shiqi = 100;
+        person.f_tili = 100;
+        person.f_shiqi = 100;
         person.f_isshengbing = false;
         foreach (var item in person.Items()) item.DeleteWithDetail();
         foreach (var unit in person.GetBuQus()) unit.Delete();

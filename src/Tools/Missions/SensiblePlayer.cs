@@ -50,7 +50,9 @@ sealed class SensiblePlayer(M_S_MissionII mission)
         page.f_progress + Effects(page) + (page.f_mingsheng + page.f_weiwang) / 5.0 + page.Next().Max(Worth);
 
     /// <summary>In points of progress.</summary>
-    double Effects(M_G_MissionIIQA step) => thrift * step.Effects().Sum(effect => effect.Numbers.FirstOrDefault() is var amount ? effect.Type switch
+    double Effects(M_G_MissionIIQA step) => thrift * step.Effects().Sum(effect => Effect(effect, effect.Numbers.FirstOrDefault()));
+
+    static double Effect(QuizDeal effect, int amount) => effect.Type switch
     {
         QADealType.任务时间 => -0.6 * amount,
         QADealType.主角体力 => 0.6 * amount,
@@ -63,5 +65,5 @@ sealed class SensiblePlayer(M_S_MissionII mission)
         QADealType.资源 => amount * M_G_CaiLiao.GetEntity(effect.Words[0])!.f_cost / 25.0,
         QADealType.宝物 => 6,
         _ => 0,
-    } : 0);
+    };
 }

@@ -71,12 +71,13 @@ sealed class FontsCommand : IDevCommand
             using var tar = new TarReader(new GZipStream(System.IO.File.OpenRead(archive), CompressionMode.Decompress));
             var files = new Dictionary<string, byte[]>();
             while (tar.GetNextEntry() is { } entry)
-                if (entry.Name["package/".Length..] is var name && (name == Source || name == LicenceSource))
-                {
-                    using var content = new MemoryStream();
-                    entry.DataStream!.CopyTo(content);
-                    files[name] = content.ToArray();
-                }
+            {
+                var name = entry.Name["package/".Length..];
+                if (name != Source && name != LicenceSource) continue;
+                using var content = new MemoryStream();
+                entry.DataStream!.CopyTo(content);
+                files[name] = content.ToArray();
+            }
             return files;
         }
     }

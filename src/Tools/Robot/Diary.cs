@@ -34,7 +34,7 @@ public sealed class Diary
         if (TestStart.instance != null) NoteEndings();
         if (GameController.instance == null || !Option.I.f_gamestarted) return;
         var option = Option.I;
-        if (!lives.TryGetValue(option.f_name, out var life)) lives[option.f_name] = life = new PlayedLife();
+        var life = lives.GetOrAdd(option.f_name, _ => new PlayedLife());
         life.HasEnded = ZhuJue.I.f_isdead;
         if (YearTurn.Current.IsTurning && !life.HasEnded || option.f_nian <= life.LastYear) return;
         life.LastYear = option.f_nian;

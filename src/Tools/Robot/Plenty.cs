@@ -91,7 +91,8 @@ static class Plenty
 
     static void Enrich(M_S_City city)
     {
-        city.f_zijin = city.f_liangcao = Treasury;
+        city.f_zijin = Treasury;
+        city.f_liangcao = Treasury;
         city.f_guanxi = Best;
         city.f_guimo = Enum.GetValues<CityGuiMo>().Max();
         foreach (var slot in M_S_CityJianZhu.By_cityname(city.f_name).SkipLast(1)) slot.f_status = BuildStatus.已修建;

@@ -5,7 +5,7 @@ public sealed class LifeTests : StageTest
     sealed class Witness(List<string> story, string name = "") : Node
     {
         public int FixedSteps { get; private set; }
-        public Action? Woken { get; init; }
+        public Action? Woken { get; set; }
 
         protected override void OnWake()
         {
@@ -50,8 +50,9 @@ public sealed class LifeTests : StageTest
     [Fact]
     public void A_node_that_destroys_itself_while_waking_never_starts()
     {
-        Witness? node = null;
-        Show(node = new Witness(Story) { Woken = () => node!.Destroy(), Children = { new Witness(Story, "child-") } });
+        var node = new Witness(Story) { Children = { new Witness(Story, "child-") } };
+        node.Woken = node.Destroy;
+        Show(node);
         Player.Advance(1);
         AssertStory("wake hidden child-destroy destroy");
     }

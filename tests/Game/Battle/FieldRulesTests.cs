@@ -7,7 +7,12 @@ public class FieldRulesTests : FieldTest
 {
     static Army Evened(Army army)
     {
-        army.Att_Ground = army.Def_Ground = army.Sht_Ground = army.Ruin_Ground = army.Att_City = army.Def_City = 100;
+        army.Att_Ground = 100;
+        army.Def_Ground = 100;
+        army.Sht_Ground = 100;
+        army.Ruin_Ground = 100;
+        army.Att_City = 100;
+        army.Def_City = 100;
         return army;
     }
 

@@ -187,7 +187,7 @@ public class DutyTests : CareerTest
             Assert.Single(M_S_Army.All, army => army.f_armytype == ArmyType.自军);
             foreach (var army in M_S_Army.By_zhanchang(lair))
             {
-                army.f_dead = army.f_dead + 200;
+                army.f_dead += 200;
                 army.f_shiqi = 10;
             }
             return result;

@@ -26,7 +26,8 @@ public class YearTalkTests : CareerTest
     [InlineData("只报急件", "您的下属被调离了。", "我自行前去", false)]
     public void HisOwnTransferIsNotSkippedAndHeMovesOnlyIfHeWants(string reading, string news, string choice, bool moves)
     {
-        var away = Option.I.f_city = M_S_City.FindEntity(city => city != ZhuJue.City)!.f_name;
+        var away = M_S_City.FindEntity(city => city != ZhuJue.City)!.f_name;
+        Option.I.f_city = away;
         for (var report = 0; report < 5; report++) WarReports.Add(news).f_isrendi = report == 2;
         GameController.SeaonFinish();
         Answer(reading);

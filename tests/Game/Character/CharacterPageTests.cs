@@ -9,7 +9,8 @@ public sealed class CharacterPageTests : PersonPageTest
     public void Loyalty_and_closeness_stay_within_bounds_and_a_ruler_has_no_loyalty(string name, int value, string shown)
     {
         var person = M_S_WuJiang.GetEntity(name)!;
-        person.f_zhongcheng = person.f_qinmi = value;
+        person.f_zhongcheng = value;
+        person.f_qinmi = value;
         GamePage.ShowCharacter(person);
         Assert.Equal((shown, "—"), (Shown("忠诚"), Shown("资金")));
         Assert.Equal(shown == "—" ? "90" : shown, Shown("亲密"));
@@ -134,7 +135,8 @@ public sealed class CharacterPageTests : PersonPageTest
         Player.Click("查看详情");
         Player.Click("宝物");
         var list = Player.Find<ScrollViewContentVertical<BaoWuOption>>();
-        var place = list.Offset = list.MaxOffset;
+        var place = list.MaxOffset;
+        list.Offset = place;
         Player.Click(list.Rows.Last());
         Player.Click("装备");
         Player.Settle();

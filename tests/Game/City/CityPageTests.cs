@@ -75,7 +75,8 @@ public sealed class CityPageTests : CityTest
     public void Every_city_shows_all_its_tabs_and_all_its_slots_with_or_without_an_owner()
     {
         var waste = M_S_City.All[0];
-        waste.f_shili = waste.f_taishou = "";
+        waste.f_shili = "";
+        waste.f_taishou = "";
         foreach (var city in M_S_City.All)
         {
             GamePage.ShowCity(city);

@@ -109,7 +109,11 @@ public sealed class CityViewTests : CityTest
         CityManager.EnterFuDi(host);
         Click("主角");
         if (dies) host.f_isdead = true;
-        else host.f_suoshu = host.f_suozai = "武威";
+        else
+        {
+            host.f_suoshu = "武威";
+            host.f_suozai = "武威";
+        }
         Click("地图");
         Assert.Empty(Figures);
     }

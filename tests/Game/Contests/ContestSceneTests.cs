@@ -17,7 +17,8 @@ public sealed class ContestSceneTests : ContestTest
         string Outcome(ulong seed, Action watch)
         {
             Session.Begin(seed);
-            Option.I.f_dantiao_record = Option.I.f_shezhan_record = [.. Enumerable.Repeat(true, 10)];
+            Option.I.f_dantiao_record = [.. Enumerable.Repeat(true, 10)];
+            Option.I.f_shezhan_record = Option.I.f_dantiao_record;
             Begin(isDuel).SetUp().Click("开始");
             watch();
             Assert.True(Scene.IsFinish);
@@ -116,7 +117,8 @@ public sealed class ContestSceneTests : ContestTest
     void Lose(bool isDuel, int behind)
     {
         Hero.f_tili = 1;
-        Rival.f_r_wuyi = Rival.f_r_wencai = 60 + behind;
+        Rival.f_r_wuyi = 60 + behind;
+        Rival.f_r_wencai = Rival.f_r_wuyi;
         Begin(isDuel).SetUp().Click("开始");
         player.Settle();
     }

@@ -119,7 +119,8 @@ public sealed class DuelTests : ContestTest
     static DanTiaoWj Attacking(M_S_WuJiang person, int hp, Stance stance)
     {
         var fighter = new DanTiaoWj(person.GetNengLi(), hp, stance, form: 0);
-        fighter.zhaoShi = fighter.trueZhaoShi = Repertoire.GetZhaoShiList(fighter)[0];
+        fighter.zhaoShi = Repertoire.GetZhaoShiList(fighter)[0];
+        fighter.trueZhaoShi = fighter.zhaoShi;
         return fighter;
     }
 }

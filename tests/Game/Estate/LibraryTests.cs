@@ -15,7 +15,7 @@ public sealed class LibraryTests : MansionTest
         Click("万卷楼");
         Player.Click(Player.All<GuShuOption>().ElementAt(1));
         Click("开始集注");
-        Option.I.f_nian = Option.I.f_nian + 1;
+        Option.I.f_nian++;
         Option.I.f_day = 79;
         Assert.Null(Annotation.Collect());
 

@@ -26,7 +26,7 @@ public sealed class StableTests : MansionTest
         Assert.Equal(0, CangKu.Qty_LiangShi);
 
         var horses = HorseRace.PlayersHorses.Count;
-        Option.I.f_nian = Option.I.f_nian + 1;
+        Option.I.f_nian++;
         Option.I.f_day = 299;
         Assert.False(M_S_MaShe.All[0].IsGrown());
         Option.I.f_day++;

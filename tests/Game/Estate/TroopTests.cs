@@ -6,7 +6,8 @@ public sealed class TroopTests : MansionTest
     {
         Build(TrainingGround.Name, 1);
         TrainingGround.Units.ForEach(unit => unit.Delete());
-        Option.I.f_techang1 = Option.I.f_techang2 = null;
+        Option.I.f_techang1 = null;
+        Option.I.f_techang2 = null;
     }
 
     static string Muster =>

@@ -55,7 +55,8 @@ public sealed class EncounterOddsTests : GameTest
         };
         ZhuJue.I.f_gold = Purse;
         Option.I.f_day = 0;
-        Option.I.f_mingshu = Option.I.f_tipo = Half;
+        Option.I.f_mingshu = Half;
+        Option.I.f_tipo = Half;
         var before = Measured();
         GameEventII.Begin(M_S_GameEvent.GetEntity(name)!);
         GameDialogue.Choose(0);

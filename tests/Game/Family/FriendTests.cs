@@ -102,7 +102,8 @@ public sealed class FriendTests : FamilyTest
     {
         using var _ = SideTrip.StandIn(_ => outcome);
         var windows = Stage.Current.Load(() => new GameWindow());
-        friend.f_wj_zhiye = Player.f_wj_zhiye = career;
+        friend.f_wj_zhiye = career;
+        Player.f_wj_zhiye = career;
         Meet(friend);
         Answer(bout);
         ((PanDuanWindow)GameWindow.Top!).Yes();

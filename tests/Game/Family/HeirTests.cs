@@ -14,7 +14,8 @@ public sealed class HeirTests : FamilyTest
         var heirloom = SampleFamily.Item(ItemType.长兵, Rare.上品);
         var place = (elder.f_shenfen, elder.f_suoshu, elder.f_guanjie, elder.f_gold, elder.GetBuQus().GetTotalBingLi());
         SampleFamily.Child(5);
-        heirloom.f_zhuangbeizhong = heir.f_isteammate = true;
+        heirloom.f_zhuangbeizhong = true;
+        heir.f_isteammate = true;
         var site = ZhuJue.City!.Slots()[0];
         site.f_fuzeren = elder;
         JiaZu.JiCheng(heir);
@@ -47,7 +48,8 @@ public sealed class HeirTests : FamilyTest
         heir.MoveTo(deposed.GetSuoShuCity()!);
         heir.f_shili = other.f_name;
         heir.f_shenfen = ShenFen.君主;
-        other.f_junzhu = deposed.GetSuoShuCity()!.f_taishou = heir.f_name;
+        other.f_junzhu = heir.f_name;
+        deposed.GetSuoShuCity()!.f_taishou = heir.f_name;
         JiaZu.JiCheng(heir);
         Assert.Equal(standing == Standing.Ruler ? (own, heir.f_name) : (other, ""), (ZhuJue.ShiLi, seat.f_taishou));
         Assert.All([own, other], faction => Assert.Equal(faction.GetJunZhu(), faction.Officers().Single(officer => officer.IsRuler())));

@@ -46,7 +46,8 @@ public sealed class MarriageTests : FamilyTest
         SampleFamily.Marry();
         JiaZu.CheckPeiOuLiWu();
         Assert.Null(GameDialogue._info);
-        Option.I.f_day = JiaZu.PeiOuJZ!.f_songli_cd = 100;
+        Option.I.f_day = 100;
+        JiaZu.PeiOuJZ!.f_songli_cd = 100;
         JiaZu.CheckPeiOuLiWu();
         Assert.StartsWith("获得了", GameResult.Lines.Single().Text);
         Assert.InRange(JiaZu.PeiOuJZ.f_songli_cd, 350, 499);

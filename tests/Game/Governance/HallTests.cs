@@ -143,7 +143,8 @@ public sealed class HallTests : GameTest
     public void An_army_without_grain_is_not_called_well_provided()
     {
         Sieges.Declare(Home, Domain.Targets(Home)[0]);
-        Home.f_liangcao = Home.f_renkou = 0;
+        Home.f_liangcao = 0;
+        Home.f_renkou = 0;
         Home.f_fangzhen_confirm = true;
         ZhengTingManager.ShowZhengTingMianPage();
         Click();

@@ -35,7 +35,8 @@ public class CityMissionSceneTests : GameTest
     [Theory, InlineData("抓捕"), InlineData("驱逐")]
     public void A_real_contest_returns_to_the_result(string name)
     {
-        ZhuJue.I.f_r_wuyi = ZhuJue.I.f_r_wencai = 100;
+        ZhuJue.I.f_r_wuyi = 100;
+        ZhuJue.I.f_r_wencai = 100;
         var mission = CityMissionSamples.Offer(name);
         GameMission.MissionStart(mission);
         player.Advance(0);

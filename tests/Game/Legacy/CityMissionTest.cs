@@ -97,8 +97,10 @@ public abstract class CityMissionTest : LittleWorld
         (Home.f_fangzhen, Home.f_fangzhentarget) = attacks ? (FangZhen.攻城略地, "北平") : (FangZhen.领土守备, "");
         (siege.f_attack_city, siege.f_defence_city) = attacks ? (Home, Enemy) : (Enemy, Home);
         (siege.f_attack_wujiang, siege.f_defen_wujiang) = attacks ? ([Player], Foes) : (Foes, (List<M_S_WuJiang>)[Player]);
-        siege.f_attack_shibing = siege.f_defen_shibing = 5000;
-        siege.f_attack_shiqi = siege.f_defen_shiqi = 60;
+        siege.f_attack_shibing = 5000;
+        siege.f_defen_shibing = 5000;
+        siege.f_attack_shiqi = 60;
+        siege.f_defen_shiqi = 60;
         siege.f_defen_naijiu = 300;
     });
 

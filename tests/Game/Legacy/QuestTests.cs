@@ -96,7 +96,8 @@ public sealed class QuestTests : TaleTest
     public void TheTiredAreLeftOutAndAFullPartyTakesNobodyMore(int rest, string count)
     {
         var company = WorkWindow.Company;
-        company[1].f_tili = company[2].f_tili = M_G_Work.GetEntity("开发农田")!.f_tili - 1 + rest;
+        company[1].f_tili = M_G_Work.GetEntity("开发农田")!.f_tili - 1 + rest;
+        company[2].f_tili = company[1].f_tili;
         GoToWork(Accept("开发农田"));
         Assert.True(player.Sees(count));
         player.Click(company[3].FullName());

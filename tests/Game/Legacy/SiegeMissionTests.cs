@@ -47,7 +47,8 @@ public class SiegeMissionTests : CityMissionTest
     public void The_last_hundred_stay_and_no_text_shows_a_negative_number()
     {
         var siege = Siege(attacks: true);
-        siege.f_defen_shibing = siege.f_defen_naijiu = 50;
+        siege.f_defen_shibing = 50;
+        siege.f_defen_naijiu = 50;
         Assert.Contains("有0敌方士兵", Done("攻心"));
         Assert.Contains("下降了0。", Done("挖掘地道"));
         Assert.Equal((50, 50, 5000), (siege.f_defen_shibing, siege.f_defen_naijiu, siege.f_attack_shibing));

@@ -127,7 +127,8 @@ public sealed class StoryTests : TaleTest
     [Theory, InlineData(2, "刘崇到访", true), InlineData(3, "侠客韩龙", false)]
     public void OnlyAVisitorKeepsACellThatHasANeighbour(int chapter, string name, bool keeps)
     {
-        var cell = Step(name).f_pos = new Vector2(61, 47);
+        var cell = new Vector2(61, 47);
+        Step(name).f_pos = cell;
         M_S_MapPoint.NewEntity().f_pos = cell + new Vector2(2, 0);
         Assert.Equal(keeps, Chapter(chapter).f_mappoint!.f_pos == cell);
     }

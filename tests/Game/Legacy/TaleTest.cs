@@ -10,7 +10,8 @@ public abstract class TaleTest : GameTest
     /// <summary>Makes somebody whom no duel or debate can go against.</summary>
     protected static void MakePeerless(M_S_WuJiang person)
     {
-        person.f_r_wuyi = person.f_r_wencai = 400;
+        person.f_r_wuyi = 400;
+        person.f_r_wencai = 400;
         foreach (var ability in M_G_Attribute.SubAbilities) person.NengLiRow()!.Set(ability.f_dbname, 400);
     }
 

@@ -22,8 +22,8 @@ public sealed class RouteTests : GameTest
             var isCrossCountry = (kinds[0].Contains(start) || kinds[0].Contains(end))
                 && least < 25 && BigMapMove.GetDistance(start, end) < 30;
             if (isCrossCountry) Assert.Equal(least, cells.Count - 1);
-            walked = walked + cells.Count - 1;
-            fewest = fewest + least;
+            walked += cells.Count - 1;
+            fewest += least;
         }
         Assert.InRange((float)walked / fewest, 1, 1.35f);
     }

@@ -52,7 +52,8 @@ public class MissionRulesTests : LittleWorld
         M_S_FuDiSheShi.GetEntity("武官_冶兵坊")!.f_lv = 1;
         var mission = Offer("锻造")!;
         var before = (mission.Blueprint()!.f_qty, M_S_CangKu.All.Sum(stock => stock.f_qty));
-        mission.f_isaccept = mission.f_isfinish = true;
+        mission.f_isaccept = true;
+        mission.f_isfinish = true;
         ForgingLoan.Lend(mission);
         MissionOffice.GiveUp();
         Assert.Equal(before, (mission.Blueprint()!.f_qty, M_S_CangKu.All.Sum(stock => stock.f_qty)));

@@ -40,7 +40,8 @@ public sealed class PlayerTests : LittleLifeTest
     [InlineData(95, true, -10, 100)]
     public void Failure_costs_double_physique_and_fate(int before, bool gently, int amount, int after)
     {
-        State.f_tipo = State.f_mingshu = before;
+        State.f_tipo = before;
+        State.f_mingshu = before;
         ZhuJue.JianTiPo(gently, amount);
         ZhuJue.JianMingShu(gently, amount);
         Assert.Equal((after, after), (State.f_tipo, State.f_mingshu));

@@ -39,7 +39,8 @@ public class CityPointTests : LittleWorld
     [Fact]
     public void HallsFollowThePlayersGovernorships()
     {
-        City("许昌").f_taishou = City("陈留").f_taishou = Player.f_name;
+        City("许昌").f_taishou = Player.f_name;
+        City("陈留").f_taishou = Player.f_name;
         ZhengTingManager.ResetCityPoints();
         City("陈留").f_taishou = "";
         ZhengTingManager.ResetCityPoints();

@@ -78,7 +78,8 @@ public class FactionTests : LittleWorld
     public void AGovernorOfAllCitiesLeftGivesThePoorestToHisHomelessRuler()
     {
         Serve(Player, "许昌", ShenFen.太守);
-        City("陈留").f_taishou = City("宛").f_taishou = Player.f_name;
+        City("陈留").f_taishou = Player.f_name;
+        City("宛").f_taishou = Player.f_name;
         City("陈留").f_fanrongdu = 100;
         var subordinate = Serve("于禁", "宛");
         Posting.Release(Person("曹操"));
@@ -93,7 +94,8 @@ public class FactionTests : LittleWorld
     public void AGovernorGivesHisOnlyCityToHisHomelessRulerAndIsTold()
     {
         Serve(Player, "许昌", ShenFen.太守);
-        City("陈留").f_shili = City("宛").f_shili = "";
+        City("陈留").f_shili = "";
+        City("宛").f_shili = "";
         Posting.Release(Person("曹操"));
         EndStep(YearEnd.Factions);
         Assert.Equal(("曹操", false), (City("许昌").f_taishou, Player.IsGovernorOrRuler()));
@@ -119,7 +121,9 @@ public class FactionTests : LittleWorld
         Usurp(wei);
         var governor = Serve("于禁", "陈留", ShenFen.太守);
         var officer = Serve("乐进", "许昌");
-        City("宛").f_shili = City("许昌").f_shili = City("许昌").f_taishou = "";
+        City("宛").f_shili = "";
+        City("许昌").f_shili = "";
+        City("许昌").f_taishou = "";
         Posting.Release(Player);
         Posting.Release(officer);
         EndStep(YearEnd.Factions);
@@ -229,7 +233,8 @@ public class FactionTests : LittleWorld
         City("陈留").f_zijin = cheapest * 3 / 2;
         for (var year = 0; year < 60; year++)
         {
-            City("许昌").f_fangzhen = City("陈留").f_fangzhen = FangZhen.待制定;
+            City("许昌").f_fangzhen = FangZhen.待制定;
+            City("陈留").f_fangzhen = FangZhen.待制定;
             GameController.RandomCityFangZhen();
         }
         Assert.Equal([CityGuiMo.小, CityGuiMo.小, CityGuiMo.小], Construction.UnderWay(City("许昌")).Select(slot => slot.f_guimo));

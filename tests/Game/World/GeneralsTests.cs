@@ -144,12 +144,14 @@ public class GeneralsTests : LittleWorld
     [Fact]
     public void TheGreatPhysicianMovesEveryYearAndTheLocalOneStepsAside()
     {
-        for (var (year, last) = (0, ""); year < 20; year++, last = Person("华佗").f_suozai)
+        var last = "";
+        for (var year = 0; year < 20; year++)
         {
             GameController.CheckNpc();
             var town = Person("华佗").f_suozai;
             Assert.NotEqual(last, town);
             Assert.Equal([town], M_S_WuJiang.All.Where(p => p is { f_zhiye: "医师", f_isdengchang: false }).Select(p => p.f_suozai));
+            last = town;
         }
     }
 

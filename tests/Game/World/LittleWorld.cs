@@ -37,7 +37,8 @@ public abstract class LittleWorld : GameTest
     protected static M_S_ShiLi Found(string ruler, params string[] cities)
     {
         var faction = M_S_ShiLi.NewEntity();
-        faction.f_name = faction.f_junzhu = ruler;
+        faction.f_name = ruler;
+        faction.f_junzhu = ruler;
         foreach (var city in cities) City(city).f_shili = ruler;
         Serve(Person(ruler), cities[0], ShenFen.君主, GuanJie.无);
         return faction;

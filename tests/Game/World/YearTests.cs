@@ -84,7 +84,8 @@ public class YearTests : LittleWorld
     {
         var member = M_S_JiaZu.NewEntity();
         var gift = M_S_ChildAttribute.NewEntity();
-        member.f_chengyuan = gift.f_child = M_S_WuJiang.NewEntity();
+        member.f_chengyuan = M_S_WuJiang.NewEntity();
+        gift.f_child = member.f_chengyuan;
         gift.f_child.f_chusheng = 200 - age;
         gift.f_current = current;
         gift.f_max = 20;

@@ -85,7 +85,8 @@ public class YearTurnTests : LittleWorld
     {
         Found("公孙瓒", "北平");
         Station("北平", 30000);
-        City("北平").f_liangcao = City("北平").f_zijin = 999999;
+        City("北平").f_liangcao = 999999;
+        City("北平").f_zijin = 999999;
         Sieges.Declare(City("北平"), City("襄平"));
         var before = 0;
         GameApp.Furnish(Stage.Current);

@@ -48,7 +48,8 @@ public sealed class RowToolTests : IDisposable
         var reward = M_S_ChengJiuReward.All[0];
         var stray = M_S_ChengJiuReward.All[1];
         reward.f_name = achievement.f_name;
-        reward.f_chengjiu = stray.f_chengjiu = null;
+        reward.f_chengjiu = null;
+        stray.f_chengjiu = null;
         OtherToDB.SetChengJiu();
         Assert.Equal((achievement, null), (reward.f_chengjiu, stray.f_chengjiu));
         Assert.NotEqual(achievement.f_name, reward.f_name);

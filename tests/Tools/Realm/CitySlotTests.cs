@@ -18,7 +18,8 @@ public sealed class CitySlotTests : RealmTest
                     kind.f_type = type;
                     kind.f_desc = $"{tier}";
                 });
-        sheet = M_T_CityInfos.NewEntity(info => info.f_name = info.f_cityname = City("宛").f_name);
+        sheet = M_T_CityInfos.NewEntity(info => info.f_cityname = City("宛").f_name);
+        sheet.f_name = sheet.f_cityname;
     }
 
     [Fact]

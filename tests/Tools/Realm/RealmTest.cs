@@ -31,8 +31,11 @@ public abstract class RealmTest : IDisposable
 
     protected static M_MapTile Cell(int x, int y) => M_MapTile.At(new Vector2(x, y))!;
 
-    protected static M_G_City City(string name) =>
-        M_G_City.GetEntity(name) ?? M_G_City.NewEntity(city => city.f_name = city.f_showname = name);
+    protected static M_G_City City(string name) => M_G_City.GetEntity(name) ?? M_G_City.NewEntity(city =>
+    {
+        city.f_name = name;
+        city.f_showname = name;
+    });
 
     void Note(LogLevel level, string text) => Logged.Add(text);
 }

@@ -81,7 +81,11 @@ public sealed class WorldRunTests : IDisposable
             for (var year = 0; year < 30; year++)
             {
                 ZhuJue.f_niangongxian = 9999;
-                foreach (var city in M_S_City.All) city.f_weiren_battle = city.f_weiren_wujiang = seed % 2 == 0;
+                foreach (var city in M_S_City.All)
+                {
+                    city.f_weiren_battle = seed % 2 == 0;
+                    city.f_weiren_wujiang = city.f_weiren_battle;
+                }
                 run.PlayYear();
                 identities.Add(ZhuJue.I.f_shenfen);
             }

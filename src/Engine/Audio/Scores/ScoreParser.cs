@@ -58,13 +58,15 @@ sealed class ScoreParser
         var length = parts.Max(part => part.Steps.Sum(step => step.Beats));
         foreach (var (voice, steps) in parts)
         {
-            for (var (beat, i) = (0.0, 0); beat < length; beat += steps[i++ % steps.Count].Beats)
+            var beat = 0.0;
+            for (var i = 0; beat < length; i++)
             {
                 var step = steps[i % steps.Count];
                 var force = float.Lerp(from, to, (float)(beat / length));
                 var start = seconds + beat * secondsInBeat;
                 notes.AddRange(step.Pitches.Select((pitch, strummed) =>
                     new Note(voice, key, pitch + 12 * voice.Octave, start + strummed * 0.018, step.Beats * secondsInBeat, force, step.Ornament)));
+                beat += step.Beats;
             }
         }
         seconds += length * secondsInBeat;

@@ -67,7 +67,8 @@ public static partial class GameAutoBattle
             isattacker = isAttacker;
             zhenXing = Chosen is { } chosen ? M_G_ZhenXing.Of(chosen) : RandomZhenXing(WuJiangs);
             isShouCheng = naiJiu > 0;
-            naijiu = maxnaijiu = Math.Max(0, naiJiu);
+            naijiu = Math.Max(0, naiJiu);
+            maxnaijiu = naijiu;
             att = Strength(ground, shooting: false, type => type.f_gongji + zhenXing.f_gongji);
             def = Strength(ground, shooting: false, type => type.f_shoubei + zhenXing.f_shoubei);
             pohuai = Strength(ground, shooting: false, type => type.f_pohuai + zhenXing.f_pohuai);

@@ -33,7 +33,8 @@ public static partial class GameAutoBattle
         var capacity = Math.Max(1, armies.Sum(army => army.bingli));
         foreach (var army in armies)
         {
-            army.maxbingli = army.bingli = Math.Min(army.bingli, (int)((long)shibing * army.bingli / capacity));
+            army.maxbingli = Math.Min(army.bingli, (int)((long)shibing * army.bingli / capacity));
+            army.bingli = army.maxbingli;
             army.SetBuQus(cityUnits);
         }
         return TakeStations(armies, city, ground, isAttacker, defen_naijiu);
@@ -45,7 +46,8 @@ public static partial class GameAutoBattle
         var armies = junDuis.ConvertAll(organised =>
         {
             var army = new Army(organised.wuJiangs) { shiqi = organised.ShiQi, Chosen = organised.zhenXing };
-            army.maxbingli = army.bingli = organised.TotalBingLi;
+            army.maxbingli = organised.TotalBingLi;
+            army.bingli = organised.TotalBingLi;
             army.SetBuQus(organised.buQus);
             return army;
         });

@@ -59,7 +59,12 @@ public sealed class BuShuJunDui
     public void Hold(BuShuBuQu free, int soldiers)
     {
         soldiers = Math.Clamp(soldiers, 0, MostOf(free));
-        if (buQus.Find(choice => choice.buQu == free.buQu) is not { } held) buQus.Add(held = new(free.buQu) { qty = 0 });
+        var held = buQus.Find(choice => choice.buQu == free.buQu);
+        if (held == null)
+        {
+            held = new(free.buQu) { qty = 0 };
+            buQus.Add(held);
+        }
         free.qty += held.qty - soldiers;
         held.qty = soldiers;
         if (soldiers < 1) buQus.Remove(held);

@@ -64,7 +64,10 @@ public sealed class JunDuiBuShuTab_BuQu : VBox
     void ClearAllSelect()
     {
         marked = null;
-        UpButton.Enabled = UpAllButton.Enabled = DownButton.Enabled = DownAllButton.Enabled = false;
+        UpButton.Enabled = false;
+        UpAllButton.Enabled = false;
+        DownButton.Enabled = false;
+        DownAllButton.Enabled = false;
     }
 
     /// <summary>A general's own unit has no part in the city to go back to.</summary>
@@ -72,14 +75,16 @@ public sealed class JunDuiBuShuTab_BuQu : VBox
     {
         ClearAllSelect();
         marked = _CityBuQus.Find(part => part.buQu == unit.buQu);
-        DownButton.Enabled = DownAllButton.Enabled = marked != null;
+        DownButton.Enabled = marked != null;
+        DownAllButton.Enabled = marked != null;
     }
 
     void Select_CityBuQu(BuShuBuQu unit)
     {
         ClearAllSelect();
         marked = unit;
-        UpButton.Enabled = UpAllButton.Enabled = true;
+        UpButton.Enabled = true;
+        UpAllButton.Enabled = true;
     }
 
     void OnClick_UpAll() => Hold(_TempJunDui.MostOf(marked!));

@@ -58,8 +58,8 @@ public sealed partial class Army
     {
         if (Has("强攻"))
         {
-            Ruin_Ground = Ruin_Ground + 30;
-            Ruin_Water = Ruin_Water + 30;
+            Ruin_Ground += 30;
+            Ruin_Water += 30;
         }
         if (Has("冲撞")) Att_Water += 60;
         if (Has("奋战")) RaiseMelee(1, 20);

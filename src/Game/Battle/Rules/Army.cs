@@ -12,8 +12,10 @@ public sealed partial class Army
         this.ground = ground;
         Attribute = armyInfo;
         Cell = new(armyInfo.f_x, armyInfo.f_y);
-        ShiQi = _MaxShiQi = armyInfo.f_shiqi;
-        ShiBing = MaxShiBing = armyInfo.f_binngli;
+        ShiQi = armyInfo.f_shiqi;
+        _MaxShiQi = armyInfo.f_shiqi;
+        ShiBing = armyInfo.f_binngli;
+        MaxShiBing = armyInfo.f_binngli;
         ZhenXing = armyInfo.f_zhenxing;
         XingDongLi = armyInfo.f_xingdongli;
         isAttacker = armyInfo.f_isattacker;
@@ -77,11 +79,16 @@ public sealed partial class Army
     public void BeHurt(int damage)
     {
         ShiBing = Math.Max(0, ShiBing - damage);
-        Attribute.f_dead = DeadShiBing += damage;
+        DeadShiBing += damage;
+        Attribute.f_dead = DeadShiBing;
         Attribute.f_shiqi = Mathf.RoundToInt((ShiQi + _MaxShiQi) * 0.5f);
     }
 
-    public void MakeDamge(int damage) => Attribute.f_kill = TotalMakeDamage += damage;
+    public void MakeDamge(int damage)
+    {
+        TotalMakeDamage += damage;
+        Attribute.f_kill = TotalMakeDamage;
+    }
 
     /// <summary>Somebody without abilities of his own borrows those of a general of about his rating.</summary>
     static M_S_WuJiang AbleGeneral(M_S_WuJiang person)

@@ -89,7 +89,9 @@ public sealed class ArmyFigures : Node
     public void SetDirection(Vector2 direction)
     {
         if (Math.Abs(direction.X) < 1) return;
-        ranks.FlipX = barge.FlipX = banner.FlipX = direction.X < 0;
+        ranks.FlipX = direction.X < 0;
+        barge.FlipX = ranks.FlipX;
+        banner.FlipX = ranks.FlipX;
         banner.At(ranks.FlipX ? 82 : -82, -34, Anchor.Center);
     }
 
@@ -137,5 +139,9 @@ public sealed class ArmyFigures : Node
         if (pose != "Strike") ShowPose(pose == "Rest" ? "Step" : "Rest");
     }
 
-    void ShowPose(string shown = "Rest") => ranks.Path = $"{kind}{side}/{pose = shown}";
+    void ShowPose(string shown = "Rest")
+    {
+        pose = shown;
+        ranks.Path = $"{kind}{side}/{pose}";
+    }
 }

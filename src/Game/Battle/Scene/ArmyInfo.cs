@@ -72,7 +72,8 @@ public sealed class CityInfo : Box
     void ShowFallen()
     {
         NaiJiu.Value = "已陷落";
-        NaiJiu.Color = CityType.Color = Fallen;
+        NaiJiu.Color = Fallen;
+        CityType.Color = Fallen;
     }
 }
 
@@ -93,6 +94,12 @@ public sealed class Counter : Text
     public Job CountTo(int value)
     {
         StopTweens();
-        return value == shown ? Animate(0, _ => { }) : Animate(shown, value, Seconds, now => Value = $"{shown = Mathf.RoundToInt(now)}");
+        return value == shown ? Animate(0, _ => { }) : Animate(shown, value, Seconds, Show);
+    }
+
+    void Show(float now)
+    {
+        shown = Mathf.RoundToInt(now);
+        Value = $"{shown}";
     }
 }

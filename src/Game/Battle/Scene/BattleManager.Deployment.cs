@@ -75,7 +75,12 @@ public sealed partial class BattleManager
     /// <summary>An army that stands there already takes the place of the one that comes.</summary>
     Job Place(Army army, BattleCell cell)
     {
-        if (Battle.Grid.CellToArmy(cell) is { } other && other != army) view[other].Glide(other.Cell = army.Cell, PlacingTime);
-        return view[army].Glide(army.Cell = cell, PlacingTime);
+        if (Battle.Grid.CellToArmy(cell) is { } other && other != army)
+        {
+            other.Cell = army.Cell;
+            view[other].Glide(other.Cell, PlacingTime);
+        }
+        army.Cell = cell;
+        return view[army].Glide(cell, PlacingTime);
     }
 }

@@ -139,7 +139,9 @@ public sealed class BattleUI : Stack
     void ShowStart(bool isDeploying)
     {
         start.Active = isDeploying;
-        auto.Active = skip.Active = jieShuHuiHe.Active = !isDeploying;
+        auto.Active = !isDeploying;
+        skip.Active = !isDeploying;
+        jieShuHuiHe.Active = !isDeploying;
     }
 
     void SetAuto(bool isAuto)

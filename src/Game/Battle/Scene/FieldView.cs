@@ -22,8 +22,15 @@ public sealed partial class FieldView : Stack
         Cells = [.. BattleCell.All.Select(cell => new CellButton(cell).At(CentreOf(cell), Anchor.Center))];
         Node ranks = new() { IgnoresPointer = true }, plates = new() { IgnoresPointer = true };
         foreach (var army in battle._Armies.OrderBy(army => army.Cell.X))
-            if (army.IsWall) walls[army] = plates.Add(new CityInfo(army));
-            else plates.Add((figures[army] = ranks.Add(new ArmyFigures(army, this))).Info);
+        {
+            if (army.IsWall)
+            {
+                walls[army] = plates.Add(new CityInfo(army));
+                continue;
+            }
+            figures[army] = ranks.Add(new ArmyFigures(army, this));
+            plates.Add(figures[army].Info);
+        }
         var ground = "Texture/BattleGround/" + GetMapPng(Option.I.f_jijie, battle.Grid.groundType);
         Add(new Picture(ground) { Fit = Fit.Stretch, FlipX = isMirrored }, new BattleSky());
         Add(Markers, new Node { Cells }, ranks, plates, Markers.Seals, effects);

@@ -26,7 +26,8 @@ public class D_ZhiShi : DialogueInfo
         variables["isduijue"] = IsWarrior;
         variables["start"] = GeneralsOf(ArmyType.敌军).Count == 0 ? NoChampions : MayChallenge;
         actions["enterbattle"] = EnterBattle;
-        actions["enterdantiao"] = actions["enteryingzhan"] = () => Contest(isDuel: true);
+        actions["enterdantiao"] = () => Contest(isDuel: true);
+        actions["enteryingzhan"] = actions["enterdantiao"];
         actions["entershezhan"] = () => Contest(isDuel: false);
         if (variables["start"] is MayChallenge && RandomA.Percent(ChallengePercent)) BeChallenged(challengesToDuel());
     }
@@ -46,12 +47,8 @@ public class D_ZhiShi : DialogueInfo
     static string Deed(bool isDuel) => isDuel ? "决战" : "论战";
 
     /// <summary>The same one comes out again for a player who has thought it over.</summary>
-    M_S_WuJiang Opponent(bool isDuel)
-    {
-        if (!opponents.TryGetValue(isDuel, out var opponent))
-            opponents[isDuel] = opponent = RandomA.DuiShou(GeneralsOf(ArmyType.敌军), isDuel ? "r_wuyi" : "r_wencai")!;
-        return opponent;
-    }
+    M_S_WuJiang Opponent(bool isDuel) =>
+        opponents.GetOrAdd(isDuel, _ => RandomA.DuiShou(GeneralsOf(ArmyType.敌军), isDuel ? "r_wuyi" : "r_wencai")!);
 
     void BeChallenged(bool isDuel)
     {

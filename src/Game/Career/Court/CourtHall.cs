@@ -51,7 +51,8 @@ sealed class CourtHall : Stack
 
     public void Hush()
     {
-        zhuchitalk.Active = xiashutalk.Active = false;
+        zhuchitalk.Active = false;
+        xiashutalk.Active = false;
         foreach (var official in xiashus) official.ResetPosition();
     }
 }

@@ -39,6 +39,7 @@ static class DutyFight
     {
         army.f_binngli = army.f_buqus.GetTotalBingLi();
         army.f_shiqi = FullMorale;
-        army.f_dead = army.f_kill = 0;
+        army.f_dead = 0;
+        army.f_kill = 0;
     }
 }

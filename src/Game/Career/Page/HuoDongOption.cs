@@ -45,7 +45,8 @@ public sealed class HuoDongOption : Button
         Enabled = isAllowed && !isBarred && HasWork();
         emblem.Grey = !Enabled;
         remark.Value = describe();
-        Title.Color = remark.Color = Enabled ? Theme.Ink : Theme.Faded;
+        Title.Color = Enabled ? Theme.Ink : Theme.Faded;
+        remark.Color = Title.Color;
         CDText.Active = isBarred;
         CDText.Value = isTaiShou ? $"离下次提案还剩 {coolDown} 天" : $"{coolDown}日后可\n再次提案";
         Disabled.Active = !isAllowed;

@@ -30,7 +30,8 @@ public sealed class HuoDongCityOption : Button
     {
         var faction = info.City.GetShiLi();
         _Info = info;
-        AccessibleName = CityName.Value = info.City.ShowName();
+        CityName.Value = info.City.ShowName();
+        AccessibleName = CityName.Value;
         owner.Show(faction?.ShowName() ?? "无主", faction?.Pigment() ?? Theme.Faded);
         JiangLi.Value = rewardLabel + info.Reward;
         LuCheng.Value = "路程：" + info.GetLuCheng();

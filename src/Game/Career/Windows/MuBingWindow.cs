@@ -73,7 +73,8 @@ public sealed partial class MuBingWindow : Window
         Unmark();
         _WuQi = weapon;
         _WuQiBingZhongList = Candidates(weapon.f_baowu!, _CityPoint.City());
-        weapon.f_selected = weaponButton.Enabled = true;
+        weapon.f_selected = true;
+        weaponButton.Enabled = true;
         wuqidesc.Value = $"以{Life.MingCi(weapon.f_showname)}为筹码，在{CityName}招募壮丁。";
         wuqibingzhongs.Value = _WuQiBingZhongList.Select(chance => ColoredName(chance.bingZhong)).Join(" · ")
             + "\n" + "（按招募概率排序）".Colored(Ink.Bad);

@@ -71,7 +71,10 @@ public sealed class CityJianZhuSprite : Button
         IgnoresPointer = true;
         Background = Art.Well;
         picture.Path = null;
-        NameLabel.Value = policy.Value = OtherInfo.Value = "";
-        Light.Active = JinDuBar.Active = false;
+        NameLabel.Value = "";
+        policy.Value = "";
+        OtherInfo.Value = "";
+        Light.Active = false;
+        JinDuBar.Active = false;
     }
 }

@@ -42,7 +42,8 @@ public sealed class CityBar : HBox
         cityName.Value = Option.I.f_city;
         sheshiming.Value = facility;
         hint.Value = advice;
-        sheshiming.Active = likai.Active = facility != "";
+        sheshiming.Active = facility != "";
+        likai.Active = facility != "";
         chucheng.Active = facility == "";
         faction.Show(city?.GetShiLi()).Label.Color = Theme.Cream;
         governor.Show(city?.GetTaiShou()).Label.Color = Theme.Cream;

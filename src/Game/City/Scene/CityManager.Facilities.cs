@@ -23,7 +23,8 @@ public sealed partial class CityManager
         GameTutor.Next(LeaveKey);
         Option.I.f_sheshi = "";
         DB.Save();
-        scenery.IgnoresPointer = pointNode.IgnoresPointer = true;
+        scenery.IgnoresPointer = true;
+        pointNode.IgnoresPointer = true;
         scenery.GlideTo(null, () =>
         {
             ShowStreets();
@@ -52,7 +53,10 @@ public sealed partial class CityManager
         // A year may have turned during the visit, and the host have died or been sent elsewhere.
         var atHome = hosts.Where(host => !host.f_isdead && host.f_suoshu == city);
         var persons = Gathering.SortSheShiWuJiang(hosts.Count > 0 ? atHome : Gathering.In(city, sheshi.f_sheshiname));
-        sky.Active = buttonNode.Active = scenery.IgnoresPointer = pointNode.IgnoresPointer = false;
+        sky.Active = false;
+        buttonNode.Active = false;
+        scenery.IgnoresPointer = false;
+        pointNode.IgnoresPointer = false;
         scenery.Populate(sheshi, persons, playersCell);
         pointNode.DestroyChildren();
         pointNode.Anchor = CityScenery.IsAtRightEdge(sheshi) ? Anchor.Left : Anchor.Right;

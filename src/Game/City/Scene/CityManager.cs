@@ -57,7 +57,8 @@ public sealed partial class CityManager : VBox
 
     public void ExitCity()
     {
-        Option.I.f_city = Option.I.f_sheshi = "";
+        Option.I.f_city = "";
+        Option.I.f_sheshi = "";
         DB.Save();
         GameController.LoadMap();
     }
@@ -95,7 +96,8 @@ public sealed partial class CityManager : VBox
 
     void ShowStreets()
     {
-        sky.Active = buttonNode.Active = true;
+        sky.Active = true;
+        buttonNode.Active = true;
         scenery.Clear();
         pointNode.DestroyChildren();
         bar.ShowStreets();

@@ -15,7 +15,8 @@ sealed class SheZhanBullet : Node
 
     public SheZhanBullet(bool isPlayer)
     {
-        ink = character.Outline = Sides.ColorOf(isPlayer);
+        ink = Sides.ColorOf(isPlayer);
+        character.Outline = ink;
         Add(character.At(0, 0, Anchor.Center));
     }
 
@@ -29,7 +30,13 @@ sealed class SheZhanBullet : Node
         character.Position = startposition;
         character.Rotation = Looks.Range(0, 180);
         character.RotateTo(Looks.Range(0, 360), FlightSeconds);
-        Animate(FlightSeconds, t => character.Position = course(Flown = t)).Eased(Ease.Linear).Then(Destroy);
+        Animate(FlightSeconds, FlyTo).Eased(Ease.Linear).Then(Destroy);
+    }
+
+    void FlyTo(float part)
+    {
+        Flown = part;
+        character.Position = course(part);
     }
 
     protected override void Draw(ICanvas canvas)

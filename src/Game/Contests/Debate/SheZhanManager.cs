@@ -82,7 +82,8 @@ public sealed partial class SheZhanManager
     protected override void PrepareRetry()
     {
         match.Retry();
-        Player.Grey = Enemy.Grey = false;
+        Player.Grey = false;
+        Enemy.Grey = false;
         ShowEntrance();
     }
 

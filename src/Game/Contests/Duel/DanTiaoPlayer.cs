@@ -37,10 +37,12 @@ public sealed class DanTiaoPlayer : Node
     public void Reset()
     {
         foreach (var node in new Node[] { this, rider, thrown }) node.StopJobs();
-        thrown.Active = Fire.Active = false;
+        thrown.Active = false;
+        Fire.Active = false;
         rider.Position = default;
         rider.Active = true;
-        Position = Place(IsOnLeft = isPlayer, EndOfField);
+        IsOnLeft = isPlayer;
+        Position = Place(IsOnLeft, EndOfField);
         rider.FacesLeft = !IsOnLeft;
         rider.Hold("Rest");
     }

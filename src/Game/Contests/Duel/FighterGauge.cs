@@ -46,7 +46,8 @@ sealed class FighterGauge : HBox
         public void Set(float share)
         {
             StopTweens();
-            Share = Trail = share;
+            Share = share;
+            Trail = share;
         }
 
         public void Drop(float share)

@@ -17,14 +17,17 @@ public sealed class RaceRun
         var seconds = SlowestSeconds - speed / 100f;
         Vector2 first = Shifted(new(300, 684)), second = Shifted(new(-300, 684));
         var track = Smooth([Start, first, second, new(-325 + RandomA.Range(-50, 50), -590)]);
-        for (var (share, pace) = (0f, 1f); share < 1;)
+        var share = 0f;
+        var pace = 1f;
+        while (share < 1)
         {
             pace = Math.Clamp(pace + RandomA.Range(-2, 3) / 2 * Drift, 0.8f, 1.2f);
             var place = PlaceOn(track, share);
             var toBend = Math.Min(Vector2.Distance(place, first), Vector2.Distance(place, second));
             var gain = seconds > 0 ? Step * pace * float.Lerp(BendPace, 1, Math.Min(1, toBend / BendRadius)) / seconds : float.MaxValue;
             Seconds += Step * Math.Min(1, (1 - share) / gain);
-            progress.Add(share = Math.Min(1, share + gain));
+            share = Math.Min(1, share + gain);
+            progress.Add(share);
         }
     }
 

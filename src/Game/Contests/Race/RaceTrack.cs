@@ -18,7 +18,9 @@ sealed class RaceTrack : Stack
     {
         horse1?.Destroy();
         horse2?.Destroy();
-        Add(horse2 = enemy, horse1 = player);
+        horse1 = player;
+        horse2 = enemy;
+        Add(enemy, player);
         Show(0, 0);
     }
 

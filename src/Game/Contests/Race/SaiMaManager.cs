@@ -20,7 +20,8 @@ public sealed class SaiMaManager : Stack
 
     public SaiMaManager()
     {
-        Modal = Clip = true;
+        Modal = true;
+        Clip = true;
         Background = Theme.Paper;
         var goOn = GameButton.Primary("继续", ContinueMatch).Aligned(Align.Center);
         goOn.Shortcut = Key.Enter;
@@ -29,7 +30,8 @@ public sealed class SaiMaManager : Stack
         result = new VBox(10) { verdict, distance, goOn }.Sized(width: 820).Padded((40, 32)).At(Sides.Middle, 262, Anchor.Top);
         skip = new GameButton("跳过", Skip) { Shortcut = Key.Escape, ReadsOn = true }.Anchored(Anchor.Bottom, y: -16);
         var tally = new VBox(14) { score, course }.Sized(380, 222).Padded((36, 34)).At(Sides.Middle, 24, Anchor.Top);
-        result.Background = tally.Background = Art.DarkPanel;
+        result.Background = Art.DarkPanel;
+        tally.Background = Art.DarkPanel;
         Add(track, timeline, tally, Flow, result, skip);
     }
 

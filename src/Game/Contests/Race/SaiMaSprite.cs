@@ -25,7 +25,8 @@ sealed class SaiMaSprite : Button
     {
         SelectedMa = Ma;
         cross.Active = Ma != null && Enabled;
-        Icon.Active = BaoWuName.Active = Ma != null;
+        Icon.Active = Ma != null;
+        BaoWuName.Active = Ma != null;
         vacancy.Active = Ma == null;
         if (Ma != null) Show(Ma.f_baowu!, Ma.f_showname, $"{Ma.f_yidongli}");
         else speed.Value = "请选一匹马";

@@ -155,7 +155,11 @@ public abstract class ContestScene : Stack
         else Enemy_Word.Say(Words.enemy_name, line);
     }
 
-    protected void Hush() => Player_Word.Active = Enemy_Word.Active = false;
+    protected void Hush()
+    {
+        Player_Word.Active = false;
+        Enemy_Word.Active = false;
+    }
 
     /// <summary>A blow that is felt.</summary>
     protected void Shake(float strength) =>

@@ -62,7 +62,11 @@ public static partial class DB
 
     static List<CunDang> SpareCopy => KeyStoreType_CunDang.Read(Keys[DBKey.CunDangs]);
 
-    static string NameFile(CunDang slot) => IsSlotFile(slot.savepath) ? slot.savepath : slot.savepath = ID.create();
+    static string NameFile(CunDang slot)
+    {
+        if (!IsSlotFile(slot.savepath)) slot.savepath = ID.create();
+        return slot.savepath;
+    }
 
     // A damaged or tampered list must not make a save land on a file outside the folder, nor on one of the folder's other files.
     static bool IsSlotFile(string name) => DataFolder.IsPlainName(name) && name.Length > 16 && name.All(char.IsAsciiDigit);
@@ -75,7 +79,11 @@ public static partial class DB
         var option = Option.I;
         var player = ZhuJue.I;
         var slot = slots.Find(listed => listed.slotid == option.f_slotid);
-        if (slot == null) slots.Add(slot = new CunDang { slotid = option.f_slotid, uid = option.f_name });
+        if (slot == null)
+        {
+            slot = new CunDang { slotid = option.f_slotid, uid = option.f_name };
+            slots.Add(slot);
+        }
         NameFile(slot);
         var date = new GameDay(option.f_nian, option.f_day);
         slot.playername = player.FullName();

@@ -13,7 +13,7 @@ public static class ID
         if (++quence > 999)
         {
             quence = 0;
-            stamp = stamp + 1;
+            stamp++;
         }
         stamp = Math.Max(stamp, WallClock.FileTime);
         return $"{stamp}{quence + 9000}";

@@ -34,7 +34,8 @@ public sealed partial class M_S_BuQu
         unit.f_wujiang = person;
         unit.f_city = city;
         unit.f_bingzhong = bingzhong;
-        unit.f_qty = unit.f_maxqty = qty;
+        unit.f_qty = qty;
+        unit.f_maxqty = qty;
         return unit;
     }
 }

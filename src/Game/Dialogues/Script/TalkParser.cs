@@ -140,7 +140,7 @@ public sealed partial class TalkParser
         foreach (var (line, node) in jumps.Where(jump => !known.Contains(jump.Node))) problems.Add(new(line, "node", node, known));
     }
 
-    TalkLabel Node(string title) => nodes.TryGetValue(title, out var label) ? label : nodes[title] = new TalkLabel();
+    TalkLabel Node(string title) => nodes.GetOrAdd(title, _ => new TalkLabel());
 
     void Place(TalkLabel label) => label.Index = steps.Count;
 

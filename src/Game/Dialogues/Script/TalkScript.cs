@@ -7,13 +7,11 @@ public sealed record TalkScript(string File, IReadOnlyList<TalkStep> Steps, IRea
 
     static readonly Dictionary<string, TalkScript> Loaded = [];
 
-    
-
     public static TalkScript? Find(string title)
     {
-        if (Loaded.TryGetValue(title, out var known)) return known;
         var file = $"{Folder}/{title}.yarn";
-        return System.IO.File.Exists(Assets.PathOf(file)) ? Loaded[title] = TalkParser.Parse(file, Assets.Text(file)) : null;
+        if (!Loaded.ContainsKey(title) && !System.IO.File.Exists(Assets.PathOf(file))) return null;
+        return Loaded.GetOrAdd(title, _ => TalkParser.Parse(file, Assets.Text(file)));
     }
 }
 

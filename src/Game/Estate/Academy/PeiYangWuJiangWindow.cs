@@ -40,8 +40,10 @@ public sealed class PeiYangWuJiangWindow : Window
 
     public override void Refresh()
     {
-        speaker.Active = wujiangScrollView.Active = pupil == null;
-        nengLiWindow.Active = Buttons.Active = pupil != null;
+        speaker.Active = pupil == null;
+        wujiangScrollView.Active = pupil == null;
+        nengLiWindow.Active = pupil != null;
+        Buttons.Active = pupil != null;
         if (pupil == null) return;
         portrait.Path = pupil.BanShen();
         wujiangNameText.Value = pupil.FullName();

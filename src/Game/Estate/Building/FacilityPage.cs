@@ -33,7 +33,8 @@ public abstract class FacilityPage : Page
         next.Value = plan.Next is { } level ? Facility.Gives(level) : "已扩建至最大规模。".Colored(Theme.Faded);
         lacks.Value = plan.CanBuild ? "万事俱备，即可动工。".Colored(Theme.Jade) : plan.Lacks.Join("、").Colored(Theme.Vermilion);
         lacks.Label.Value = plan.CanBuild ? "工料" : "尚缺";
-        lacks.Active = ShengJiButton.Enabled = plan.Next != null;
+        lacks.Active = plan.Next != null;
+        ShengJiButton.Enabled = plan.Next != null;
         ShengJiButton.Caption = plan.Next == null ? "已满级" : Facility.GrowsByItself() ? "升级" : "扩建";
         ready.Active = plan.CanBuild;
     }

@@ -39,9 +39,13 @@ public static class Retainers
 
     public static bool Send(M_S_MenKeRenWu task)
     {
-        if (Idle >= task.f_renshu_qty) return task.f_issend = true;
-        GameResult.Say("门客人数不足", ResultType.BAD);
-        return false;
+        if (Idle < task.f_renshu_qty)
+        {
+            GameResult.Say("门客人数不足", ResultType.BAD);
+            return false;
+        }
+        task.f_issend = true;
+        return true;
     }
 
     public static void Employ(M_S_MenKeRenWu work, int hands)

@@ -20,7 +20,8 @@ public sealed class ZhaoShouMenKeWindow : AmountWindow
         Speaker.Words.Value = room > 0 ? $"厅中还有{room}个空席。每招一人，须付安家之资{Retainers.Price}。"
             : sheShi.NextLevel() is null ? "厅中已无虚席。" : "厅中已无虚席，须先扩建，才容得下更多门客。";
         Ask(0, room, $"/ {room}人");
-        Amount.Most = Amount.Value = Math.Min(room, ZhuJue.f_gold / Retainers.Price);
+        Amount.Most = Math.Min(room, ZhuJue.f_gold / Retainers.Price);
+        Amount.Value = Amount.Most;
     }
 
     public override void Refresh()

@@ -25,7 +25,8 @@ public sealed class CaiLiaoOption : Button
         var batches = Stock / need.f_qty;
         icon.Show(need.f_cailiao!);
         CaiLiaoName.Value = need.f_cailiao!.f_showname;
-        CaiLiaoName.Color = Qty.Color = batches < 1 ? Short : Enough;
+        CaiLiaoName.Color = batches < 1 ? Short : Enough;
+        Qty.Color = CaiLiaoName.Color;
         SetQty(1);
         return batches;
     }

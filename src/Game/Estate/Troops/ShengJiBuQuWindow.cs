@@ -21,7 +21,8 @@ public sealed class ShengJiBuQuWindow : AmountWindow
         Body.Insert(0, new HBox(40) { Justify = Align.Center, Children = { Figure(unit.f_bingzhong), heading, Figure(target) } });
         Body.Add(costs);
         Ask(0, Troops.Ready(unit), $"/ {Troops.Ready(unit)}人");
-        Amount.Most = Amount.Value = TroopUpgrade.Affordable(unit, target);
+        Amount.Most = TroopUpgrade.Affordable(unit, target);
+        Amount.Value = Amount.Most;
     }
 
     public override void Refresh()

@@ -31,7 +31,8 @@ public sealed partial class D_FangKe : DialogueInfo
         variables["liwu"] = fangKe.f_shijian == Visits.Gift ? Visits.PresentOf(fangKe).f_showname : "";
         variables["wenti"] = fangKe.f_question;
         variables["zhengquedaan"] = fangKe.f_zhengquedaan;
-        actions["baifangfinish"] = actions["liwufinish"] = () => Finish(wentWell: true, SE.OK1);
+        actions["baifangfinish"] = () => Finish(wentWell: true, SE.OK1);
+        actions["liwufinish"] = actions["baifangfinish"];
         for (var number = 1; number <= MostChoices; number++)
         {
             var choice = fangKe.f_answers.ElementAtOrDefault(number - 1) ?? "";

@@ -19,7 +19,11 @@ public abstract class Encounter(string name) : EventIICommon(name)
     /// <summary>One of the candidates becomes the guest; without any the encounter doesn't take place.</summary>
     protected bool Invite(IEnumerable<M_S_WuJiang> candidates)
     {
-        if (RandomA.Pick([.. candidates]) is not { } guest) return CanStart = false;
+        if (RandomA.Pick([.. candidates]) is not { } guest)
+        {
+            CanStart = false;
+            return false;
+        }
         WuJiangs[GuestRole] = guest.f_name;
         if (guest.f_shili == ZhuJue.I.f_shili) variables["zhujuechenghu"] = ZhuJue.I.ChengHuByHisOwn();
         return true;

@@ -122,7 +122,8 @@ public sealed class SJE_10_JieCaiLiao() : Encounter("需求材料")
     public override void OtherInit()
     {
         if (!Invite(Generals.Where(general => general.f_qinmi >= 40))) return;
-        variables["qty"] = _Qty = RandomA.Range(5, 11) * 100;
+        _Qty = RandomA.Range(5, 11) * 100;
+        variables["qty"] = _Qty;
         _CaiLiao = RandomA.Pick(Stores.FindAll(store => CangKu.GetCaiLiaoQty(store) >= _Qty))!;
         variables["cailiao"] = ShownName;
         variables["dangqianqty"] = CangKu.GetCaiLiaoQty(_CaiLiao);

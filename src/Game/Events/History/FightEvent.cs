@@ -40,7 +40,8 @@ public abstract class ContestEvent(string name, string keyword, string opponent,
     {
         var origintili = ZhuJue.I.f_tili;
         var rival = M_S_WuJiang.GetEntity(opponent)!;
-        rival.f_tili = ZhuJue.I.f_tili = 100;
+        rival.f_tili = 100;
+        ZhuJue.I.f_tili = 100;
         scene(rival, outcome =>
         {
             ZhuJue.f_tili = origintili;

@@ -10,7 +10,8 @@ sealed class Baggage
     /// <summary>The city loses its owner, and keeps this share of its stores and its garrison.</summary>
     public static void Abandon(M_S_City city, float share)
     {
-        city.f_shili = city.f_taishou = "";
+        city.f_shili = "";
+        city.f_taishou = "";
         city.f_zijin = Mathf.RoundToInt(city.f_zijin * share);
         city.f_liangcao = Mathf.RoundToInt(city.f_liangcao * share);
         foreach (var unit in city.GetBuQus())

@@ -8,7 +8,11 @@ public abstract partial class EventIICommon
     public static string ResultBingLi(M_S_GameEventResult result)
     {
         if (M_S_City.GetEntity(result.f_param_str1) is not { } city) return "";
-        foreach (var unit in city.GetBuQus()) unit.f_maxqty = unit.f_qty = Math.Max(1, Kept(unit.f_qty, result));
+        foreach (var unit in city.GetBuQus())
+        {
+            unit.f_maxqty = Math.Max(1, Kept(unit.f_qty, result));
+            unit.f_qty = unit.f_maxqty;
+        }
         return $"【{city.ShowName()}】兵力减少。";
     }
 

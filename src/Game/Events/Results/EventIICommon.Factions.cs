@@ -74,7 +74,11 @@ public abstract partial class EventIICommon
         return faction;
     }
 
-    static void Relate(M_S_ShiLi a, M_S_ShiLi b, int friendliness) => Relation(a, b).f_youhao = Relation(b, a).f_youhao = friendliness;
+    static void Relate(M_S_ShiLi a, M_S_ShiLi b, int friendliness)
+    {
+        Relation(a, b).f_youhao = friendliness;
+        Relation(b, a).f_youhao = friendliness;
+    }
 
     static M_S_ShiLiGuanXi Relation(M_S_ShiLi from, M_S_ShiLi to)
     {

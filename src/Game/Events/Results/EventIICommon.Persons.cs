@@ -10,7 +10,9 @@ public abstract partial class EventIICommon
         person.f_isdead = true;
         person.LeaveSeats();
         succession?.Settle();
-        person.f_shili = person.f_suoshu = person.f_suozai = "";
+        person.f_shili = "";
+        person.f_suoshu = "";
+        person.f_suozai = "";
         return $"【{person.FullName()}】死亡。";
     }
 
@@ -59,7 +61,9 @@ public abstract partial class EventIICommon
         heir.f_suozai = old.f_suozai;
         heir.TakeThrone(faction);
         old.f_isdead = true;
-        old.f_shili = old.f_suoshu = old.f_suozai = "";
+        old.f_shili = "";
+        old.f_suoshu = "";
+        old.f_suozai = "";
         return $"【{old.FullName()}】死亡,【{heir.FullName()}】继任成为新的君主。";
     }
 

@@ -22,8 +22,11 @@ public static partial class JiaZu
         child.f_shili = player.f_shili;
         child.f_suoshu = player.f_suoshu;
         child.f_suozai = player.f_suozai;
-        child.f_isdengchang = child.f_isknow = true;
-        child.f_zhongcheng = child.f_tili = child.f_shiqi = 100;
+        child.f_isdengchang = true;
+        child.f_isknow = true;
+        child.f_zhongcheng = 100;
+        child.f_tili = 100;
+        child.f_shiqi = 100;
         child.TakeGrade(GuanJie.九品);
     }
 

@@ -27,7 +27,8 @@ public sealed partial class D_WuJiang
             return Joining.Full;
         }
         Companionship.Join(general);
-        variables["hasgongshi"] = variables["cangongshi"] = false;
+        variables["hasgongshi"] = false;
+        variables["cangongshi"] = false;
         return Joining.Joined;
     }
 

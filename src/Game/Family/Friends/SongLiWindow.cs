@@ -58,7 +58,8 @@ public sealed class SongLiWindow : Window
     public void selectBaoWu(M_S_BaoWu item)
     {
         resetSelected();
-        item.f_selected = confirmButton.Enabled = true;
+        item.f_selected = true;
+        confirmButton.Enabled = true;
         ShowDetail(item);
     }
 

@@ -55,7 +55,8 @@ public sealed class Inheritance(M_S_WuJiang heir)
         heir.TakeGrade(elder.f_guanjie);
         heir.f_guanzhi = elder.f_guanzhi;
         heir.f_fenglu = elder.f_fenglu;
-        heir.f_gong = heir.f_guo = 0;
+        heir.f_gong = 0;
+        heir.f_guo = 0;
     }
 
     void PassPossessions()
@@ -118,6 +119,8 @@ public sealed class Inheritance(M_S_WuJiang heir)
         elder.LeaveSeats();
         elder.f_npctype = NPCType.NPC;
         elder.f_isdead = true;
-        elder.f_shili = elder.f_suoshu = elder.f_sheshi = "";
+        elder.f_shili = "";
+        elder.f_suoshu = "";
+        elder.f_sheshi = "";
     }
 }

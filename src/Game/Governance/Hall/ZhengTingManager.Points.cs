@@ -12,7 +12,8 @@ public static partial class ZhengTingManager
             var hall = M_S_CityPoint.NewEntity();
             hall.f_name = ID.create();
             hall.f_type = CityPointType.政厅;
-            hall.f_showname = hall.f_icon = "政厅";
+            hall.f_showname = "政厅";
+            hall.f_icon = "政厅";
             hall.f_color = CityPointButton.ZhengTingColor;
             hall.f_city = city.f_name;
             hall.f_sheshi = "官署";

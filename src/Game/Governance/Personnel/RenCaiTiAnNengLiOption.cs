@@ -7,7 +7,8 @@ public sealed class RenCaiTiAnNengLiOption : Button
 
     public RenCaiTiAnNengLiOption(string name, Action<string> action) : base(() => action(name))
     {
-        AccessibleName = _Attr = name;
+        AccessibleName = name;
+        _Attr = name;
         Height = 140;
         var icon = new Picture(M_G_Attribute.FindEntity(ability => ability.f_showname == name)?.IconSprite(), 96, 96);
         Add(new HBox(28) { Justify = Align.Center, Children = { icon, new Text(name, Theme.Large) { Wrap = false } } });

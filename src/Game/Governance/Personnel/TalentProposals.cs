@@ -19,9 +19,12 @@ public static class TalentProposals
     /// <summary>The abilities that can be asked for. They stay the same until a general has been sent for them.</summary>
     public static List<string> OfferedAbilities()
     {
-        if (Option.I.f_rencai_nenglis.Count >= AbilitiesOffered) return Option.I.f_rencai_nenglis;
-        var pool = M_G_Attribute.FindEntities(ability => !ability.f_ismain);
-        return Option.I.f_rencai_nenglis = [.. Enumerable.Range(0, AbilitiesOffered).Select(_ => RandomA.Take(pool).f_showname)];
+        if (Option.I.f_rencai_nenglis.Count < AbilitiesOffered)
+        {
+            var pool = M_G_Attribute.FindEntities(ability => !ability.f_ismain);
+            Option.I.f_rencai_nenglis = [.. Enumerable.Range(0, AbilitiesOffered).Select(_ => RandomA.Take(pool).f_showname)];
+        }
+        return Option.I.f_rencai_nenglis;
     }
 
     /// <summary>One of the six best of a class that is drawn; the lord keeps his two highest classes to himself.</summary>

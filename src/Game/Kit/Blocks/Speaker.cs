@@ -20,7 +20,8 @@ public sealed class Speaker : HBox
 
     public void Show(M_S_WuJiang? person)
     {
-        portrait.Active = name.Active = person != null;
+        portrait.Active = person != null;
+        name.Active = person != null;
         portrait.Path = person?.TouXiang();
         name.Value = person?.FullName() ?? "";
     }

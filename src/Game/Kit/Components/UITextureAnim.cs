@@ -36,7 +36,8 @@ public sealed class UITextureAnim(IReadOnlyList<string> TextureFrames) : Picture
 
     public void Stop()
     {
-        SetTexture(frame = 0);
+        frame = 0;
+        SetTexture(frame);
         Pause();
     }
 
@@ -60,7 +61,12 @@ public sealed class UITextureAnim(IReadOnlyList<string> TextureFrames) : Picture
         if (waited <= 1 / FPS) return;
         waited = 0;
         var next = frame + (Forward ? 1 : -1);
-        if (Loop || next >= 0 && next < FrameCount) SetTexture(frame = (next + FrameCount) % FrameCount);
-        else Pause();
+        if (!Loop && (next < 0 || next >= FrameCount))
+        {
+            Pause();
+            return;
+        }
+        frame = (next + FrameCount) % FrameCount;
+        SetTexture(frame);
     }
 }

@@ -66,7 +66,8 @@ public partial class MultipleScrollView<T, TRow> : VBox where T : Row where TRow
         var spreads = Spreads();
         var current = CurrentOf(spreads);
         inView = spreads.ElementAtOrDefault(current) ?? [];
-        PreButton.Active = NextButton.Active = spreads.Count > 1;
+        PreButton.Active = spreads.Count > 1;
+        NextButton.Active = PreButton.Active;
         corner.Value = spreads.Count > 1 ? $"栏目 {current + 1}/{spreads.Count}" : subject;
         ShowTitles();
         ScrollView.Rebind();

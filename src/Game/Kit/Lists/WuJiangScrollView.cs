@@ -27,8 +27,7 @@ public class WuJiangScrollView<TRow>() : MultipleScrollView<M_S_WuJiang, TRow>("
         InitSortItems();
     }
 
-    public CharacterNengLi GetNengLi(M_S_WuJiang wuJiang) =>
-        _NengLiDic.TryGetValue(wuJiang.f_name, out var known) ? known : _NengLiDic[wuJiang.f_name] = wuJiang.GetNengLi();
+    public CharacterNengLi GetNengLi(M_S_WuJiang wuJiang) => _NengLiDic.GetOrAdd(wuJiang.f_name, _ => wuJiang.GetNengLi());
 
     public static string SuoShu(M_S_WuJiang wuJiang) => wuJiang.GetSuoShuCity()?.f_city?.f_showname ?? "";
 

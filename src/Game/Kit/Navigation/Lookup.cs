@@ -51,7 +51,8 @@ public sealed class Lookup : Stack
     static void Open(Action openPage)
     {
         if (GamePage.instance is not { } navigator || GameResult.instance is not { } results) return;
-        var lookup = Current ??= results.Cover(new Lookup());
+        Current ??= results.Cover(new Lookup());
+        var lookup = Current;
         navigator.WhenDestroyed(lookup.Destroy);
         Guard.Run(openPage);
         lookup.CloseIfEmpty();

@@ -7,7 +7,8 @@ abstract class ResultScroll : Button
 
     protected ResultScroll(string title, Node body)
     {
-        Modal = ReadsOn = true;
+        Modal = true;
+        ReadsOn = true;
         Background = Theme.Veil;
         AccessibleName = "关闭";
         Clicked = Proceed;

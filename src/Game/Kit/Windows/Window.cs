@@ -65,5 +65,9 @@ public class Window : Screen
     }
 
     /// <summary>Adds the button that leaves a window which closes without a sound.</summary>
-    protected void AddQuietExit(string caption) => cross.Silent = Buttons.Add(caption, Close).Silent = true;
+    protected void AddQuietExit(string caption)
+    {
+        Buttons.Add(caption, Close).Silent = true;
+        cross.Silent = true;
+    }
 }

@@ -28,7 +28,8 @@ static class Annals
     public static void Enlist(M_S_WuJiang person, string faction, string city)
     {
         person.f_shili = faction;
-        person.f_suoshu = person.f_suozai = city;
+        person.f_suoshu = city;
+        person.f_suozai = city;
     }
 
     /// <summary>Sets the friendliness of two factions, both ways.</summary>
@@ -50,7 +51,8 @@ static class Annals
         battle.f_defence_city = Mobilise(defender.City);
         battle.f_defen_shibing = defender.Soldiers;
         battle.f_defen_wujiang = defender.Generals;
-        battle.f_attack_shiqi = battle.f_defen_shiqi = FullMorale;
+        battle.f_attack_shiqi = FullMorale;
+        battle.f_defen_shiqi = FullMorale;
         battle.f_defen_naijiu = Walls;
     }
 

@@ -62,7 +62,11 @@ public sealed class LS_HuoShaoChiBi() : AlliedEpisode(eventName, Backdrops.River
         {
             (var left, odd) = Math.DivRem(unit.f_qty + odd, 2);
             if (left == 0) unit.Delete();
-            else unit.f_maxqty = unit.f_qty = left;
+            else
+            {
+                unit.f_maxqty = left;
+                unit.f_qty = left;
+            }
         }
     }
 

@@ -26,12 +26,14 @@ public sealed class DuiYuanOption : Button
 
     public void init(M_S_WuJiang? wuJiang)
     {
-        Enabled = onNode.Active = wuJiang != null;
+        Enabled = wuJiang != null;
+        onNode.Active = wuJiang != null;
         offText.Active = wuJiang == null;
         wujiangName = wuJiang?.f_name ?? "";
         if (wuJiang == null) return;
         touxiang.Path = wuJiang.TouXiang();
-        AccessibleName = namelabel.Value = wuJiang.FullName();
+        namelabel.Value = wuJiang.FullName();
+        AccessibleName = namelabel.Value;
         guanxilabel.Value = $"{Closeness.Shown(wuJiang)}";
         guanxilabel.Active = !wuJiang.IsPlayer();
         shibinglabel.Value = $"士兵：{wuJiang.f_bingli}";

@@ -59,7 +59,8 @@ sealed class RenWuOption : Button
 
     public void init(M_S_RenWu renWu, Action<M_S_RenWu> choose)
     {
-        AccessibleName = namelabel.Value = renWu.f_renwuname;
+        AccessibleName = renWu.f_renwuname;
+        namelabel.Value = renWu.f_renwuname;
         gongxian.Value = renWu.f_reward;
         Skin = renWu.f_isselect ? Skins.ChosenCard : Skins.Card;
         Clicked = () => choose(renWu);

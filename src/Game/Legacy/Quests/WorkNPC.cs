@@ -49,7 +49,8 @@ public sealed class WorkNPC : Button
     void Show(M_S_WuJiang person, (string Label, string Value) state, string ability, int rating)
     {
         touxiang.Path = person.TouXiang();
-        AccessibleName = nameLabel.Value = person.FullName();
+        nameLabel.Value = person.FullName();
+        AccessibleName = nameLabel.Value;
         (zhuangtai.Label.Value, zhuangtai.Value) = state;
         cankao.Label.Value = ability;
         cankao.Value = $"{rating}";

@@ -30,7 +30,8 @@ public sealed class MapPointList : VBox
     /// <summary>Unfolds or folds, as the save has it.</summary>
     public void Show(float seconds)
     {
-        var isOpen = MissionNode.Active = Option.I.f_map_showmission;
+        var isOpen = Option.I.f_map_showmission;
+        MissionNode.Active = isOpen;
         if (isOpen) InitMission();
         foreach (var part in new Node[] { MapPointButtonArrow, toggle, MissionNode }) part.StopTweens();
         Tween[] changes =

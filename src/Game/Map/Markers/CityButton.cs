@@ -56,7 +56,8 @@ public sealed class CityButton : Button
         var owner = city.GetShiLi();
         var color = owner?.Pigment() ?? Color.White;
         flag.Background = new Surface(color, 5);
-        shili.Color = distinction.Color = color.Lettering();
+        shili.Color = color.Lettering();
+        distinction.Color = shili.Color;
         shili.Value = owner?.Mark() ?? "";
         distinction.Value = owner?.Distinction() ?? "";
         distinction.Active = Distinction != "";

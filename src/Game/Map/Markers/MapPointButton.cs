@@ -30,7 +30,8 @@ public sealed class MapPointButton : Button
         shadow.Path = MapIcons.ShadowOf(mapPoint);
         // Many of these lie round the home city, so they get a small, quiet token in place of a pin.
         var side = mapPoint.f_type == MapPointType.随机事件 ? TokenSide : Side;
-        Width = Height = icon.Width = icon.Height = side;
+        (Width, Height) = (side, side);
+        (icon.Width, icon.Height) = (side, side);
         shadow.Scale = side / Side;
         namelabel.Show(mapPoint.f_showname, Theme.Oxblood);
         namelabel.Active = mapPoint.f_type == MapPointType.战场;

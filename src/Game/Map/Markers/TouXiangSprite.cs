@@ -9,7 +9,7 @@ public sealed class TouXiangSprite : Stack
 
     public TouXiangSprite()
     {
-        Width = Height = Side;
+        (Width, Height) = (Side, Side);
         Add(touxiang);
     }
 

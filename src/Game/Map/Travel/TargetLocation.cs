@@ -43,7 +43,11 @@ public static class TargetLocation
 
     public static void EnterPoint() => Forget();
 
-    static void Forget() => State.City = State.SheShi = null;
+    static void Forget()
+    {
+        State.City = null;
+        State.SheShi = null;
+    }
 
     static void OpenFacility(M_G_City city, string sheshi)
     {
@@ -66,7 +70,8 @@ public static class TargetLocation
         if (Option.I.f_city == "") Go();
         else
         {
-            Option.I.f_city = Option.I.f_sheshi = "";
+            Option.I.f_city = "";
+            Option.I.f_sheshi = "";
             GameController.LoadMap(Go);
         }
     }

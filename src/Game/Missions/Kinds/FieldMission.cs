@@ -54,7 +54,9 @@ public abstract class FieldMission : PlacedMission
         mission.f_targetcity = target;
         mission.f_param_int = [0];
         mission.f_qas = [];
-        mission.f_progress = mission.f_currentround = mission.f_plus = 0;
+        mission.f_progress = 0;
+        mission.f_currentround = 0;
+        mission.f_plus = 0;
     }
 
     /// <summary>How often it can be done this year. A city at war has time for such work only once.</summary>

@@ -34,7 +34,8 @@ public partial class MissionIIPlus
     public virtual void StartQA(M_S_MissionII mission)
     {
         if (mission.f_currentround > 0) mission.f_qas = [];
-        mission.f_progress = mission.f_currentround = 0;
+        mission.f_progress = 0;
+        mission.f_currentround = 0;
         mission.f_days = mission.f_mission!.f_days;
         _QA = QA_Common.RandomQA(mission);
         _MissionQA = new QA { title = mission.f_showname, max = mission.f_mission.f_qaround };
@@ -69,7 +70,9 @@ public partial class MissionIIPlus
     /// <summary>Puts the mission on the board for another run.</summary>
     public virtual void ReCreate(M_S_MissionII mission)
     {
-        mission.f_iscurrent = mission.f_isaccept = mission.f_isfinish = false;
+        mission.f_iscurrent = false;
+        mission.f_isaccept = false;
+        mission.f_isfinish = false;
         mission.f_days = mission.f_mission!.f_days;
     }
 
@@ -82,7 +85,8 @@ public partial class MissionIIPlus
         mission.f_showname = template.f_showname;
         mission.f_stars = template.f_stars;
         mission.f_days = template.f_days;
-        mission.f_times = mission.f_maxtimes = runs;
+        mission.f_times = runs;
+        mission.f_maxtimes = runs;
     });
 
     protected static MissionResultInfo Result(M_S_MissionII mission, int basic, int bonus, string text) => new(mission.f_showname)

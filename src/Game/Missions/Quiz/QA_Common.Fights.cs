@@ -65,7 +65,12 @@ public partial class QA_Common
 
     void GoOn(M_G_MissionIIQA row, FightOutcome outcome) => SetProgress(row.f_main_deal_next[outcome.IsWon ? 0 : 1]);
 
-    M_S_WuJiang Champion(M_G_MissionIIQA row, string key) => (M_S_WuJiang)(variables[key] = variables[row.f_maindeal_param_str[0]]);
+    M_S_WuJiang Champion(M_G_MissionIIQA row, string key)
+    {
+        var champion = variables[row.f_maindeal_param_str[0]];
+        variables[key] = champion;
+        return (M_S_WuJiang)champion;
+    }
 
     M_S_WuJiang Opponent(M_G_MissionIIQA row, MissionIIPlus.Answer answer, MissionAttr art)
     {

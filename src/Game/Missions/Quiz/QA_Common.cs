@@ -123,7 +123,8 @@ public partial class QA_Common
     /// <summary>Moves on to a question of this chain, and credits what it brings.</summary>
     public void SetProgress(int questionID)
     {
-        var question = Step(_questionID = questionID);
+        _questionID = questionID;
+        var question = Step(questionID);
         _mission.f_progress += question.f_progress;
         ZhuJue.I.f_mingsheng += question.f_mingsheng;
         ZhuJue.I.f_weiwang += question.f_weiwang;

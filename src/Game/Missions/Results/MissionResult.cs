@@ -101,7 +101,8 @@ sealed class MissionResult : ResultScroll
     void ShowButtons(bool offersBonus)
     {
         Active = true;
-        TiJiaoButtonB.Active = decline.Active = offersBonus;
+        TiJiaoButtonB.Active = offersBonus;
+        decline.Active = offersBonus;
         TiJiaoButtonA.Active = !offersBonus && _isTiJiao;
         Hint.Active = !offersBonus && !_isTiJiao;
     }

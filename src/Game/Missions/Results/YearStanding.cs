@@ -28,7 +28,8 @@ public sealed class YearStanding : VBox
         ShiJianShangYu.Active = HasTime;
         ShiJianShangYu.Value = $"{GameDay.LeftInYear} 天";
         XiaYiJiShangYu.Active = ZhuJue.I.IsRuler();
-        MuBiaoShangYu.Active = LiGongShangYu.Active = false;
+        MuBiaoShangYu.Active = false;
+        LiGongShangYu.Active = false;
         if (ZhuJue.I.IsRuler()) ShowRank(Math.Max(0, Option.f_junzhuexp - uncounted));
         else ShowYear(ZhuJue.f_niangongxian - uncounted, M_G_GuanJie.Of(ZhuJue.I.f_guanjie));
     }

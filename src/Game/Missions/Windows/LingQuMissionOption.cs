@@ -25,7 +25,8 @@ public sealed class LingQuMissionOption : Button
         Mission = mission;
         Background = index % 2 == 1 ? Theme.Stripe : Color.Clear;
         Icon.Path = MissionBrief.Emblem(mission);
-        AccessibleName = Title.Value = $"{mission.f_showname}【{mission.f_times}/{mission.f_maxtimes}】";
+        Title.Value = $"{mission.f_showname}【{mission.f_times}/{mission.f_maxtimes}】";
+        AccessibleName = Title.Value;
         stars.DestroyChildren();
         stars.Add(new Stars(mission.f_stars, mission.f_stars, 38));
         GameTutor.RegisterListener(mission.f_showname + "任务", this);

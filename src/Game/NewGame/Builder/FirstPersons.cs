@@ -16,7 +16,8 @@ static class FirstPersons
         player.f_chusheng = scenario.f_nianfen - PlayersAge;
         player.f_siwang = scenario.f_nianfen + PlayersYears;
         player.f_isdengchang = true;
-        player.f_zhongcheng = player.f_tili = 100;
+        player.f_zhongcheng = 100;
+        player.f_tili = 100;
         player.TakeGrade(GuanJie.九品);
         return player;
     }
@@ -24,7 +25,8 @@ static class FirstPersons
     public static void Settle(M_S_WuJiang player, string faction, string city)
     {
         player.f_shili = faction;
-        player.f_suoshu = player.f_suozai = city;
+        player.f_suoshu = city;
+        player.f_suozai = city;
         player.f_pos = (M_G_City.GetEntity(city) ?? throw new InvalidDataException($"{faction} begins in {city}, which is no city")).f_pos;
     }
 
@@ -96,7 +98,8 @@ static class FirstPersons
         var general = FromRoster(SourceOf(placement), scenario);
         general.f_zhiye = nameof(NPCType.武将);
         general.f_shili = placement.f_shili;
-        general.f_suoshu = general.f_suozai = placement.f_suozai;
+        general.f_suoshu = placement.f_suozai;
+        general.f_suozai = placement.f_suozai;
         general.f_mingsheng = placement.f_mingsheng;
         general.f_zhongcheng = placement.f_zhongcheng;
         general.f_shiguan = placement.f_shiguan;

@@ -31,7 +31,8 @@ static class FirstRows
     public static void Faction(M_JB_ShiLi start)
     {
         var faction = M_S_ShiLi.NewEntity();
-        faction.f_name = faction.f_junzhu = start.f_junzhu;
+        faction.f_name = start.f_junzhu;
+        faction.f_junzhu = start.f_junzhu;
         faction.f_guohao = start.f_guohao;
         faction.f_color = start.f_color;
     }

@@ -57,7 +57,8 @@ public static partial class InitJuBen2
         point.f_city = city;
         point.f_sheshi = facility;
         point.f_icon = icon;
-        point.f_showname = point.f_param_str = duty;
+        point.f_showname = duty;
+        point.f_param_str = duty;
         point.f_color = CityPointButton.ZhiQuanColor;
         point.f_ishide = true;
     }

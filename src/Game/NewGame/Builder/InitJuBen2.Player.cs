@@ -19,7 +19,8 @@ public static partial class InitJuBen2
         player.f_xingges = [.. info.jueSe!.f_xingges];
         player.f_touxiang = info.touXiang!.f_touxiang;
         player.f_shiqi = 100;
-        player.f_gold = player.f_fenglu = 500;
+        player.f_gold = 500;
+        player.f_fenglu = 500;
         FirstPersons.Settle(player, info.shiLi!.f_junzhu, info.shiLi.f_default_city);
         FirstPersons.Rate(player, info.junshi, info.neizheng, info.moulue, info.wuyi, info.wencai);
         RandomSkill(player, RollNengLi(player, Roles.Ranges(info.jueSe)));

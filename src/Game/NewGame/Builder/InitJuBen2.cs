@@ -55,7 +55,11 @@ public static partial class InitJuBen2
         initLife();
     }
 
-    static BuildProgress Done(int weight, string label) => new((p += weight) / max, label);
+    static BuildProgress Done(int weight, string label)
+    {
+        p += weight;
+        return new(p / max, label);
+    }
 
     /// <summary>Works through rows that are worth so many units of the bar.</summary>
     static IEnumerable<BuildProgress> Phase<T>(IReadOnlyList<T> rows, int weight, string label, Action<T> build, int reportEvery = 5)

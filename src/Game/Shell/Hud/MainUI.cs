@@ -108,7 +108,11 @@ public sealed partial class MainUI : Stack
     void DimCoveredViews()
     {
         var skin = GamePage.isShowing() ? Unlit : Skins.Red;
-        if (toggles[DiTuTab].OnSkin != skin) toggles[DiTuTab].OnSkin = toggles[FuDiTab].OnSkin = skin;
+        if (toggles[DiTuTab].OnSkin != skin)
+        {
+            toggles[DiTuTab].OnSkin = skin;
+            toggles[FuDiTab].OnSkin = skin;
+        }
     }
 
     void UpdateUI()

@@ -12,7 +12,8 @@ public sealed class MeritGauge : HudGauge
     public void Show(M_S_WuJiang player)
     {
         var isRuler = player.f_shenfen == ShenFen.君主;
-        GongNode.Active = FaNode.Active = !isRuler;
+        GongNode.Active = !isRuler;
+        FaNode.Active = !isRuler;
         if (isRuler) ShowRank(Option.I);
         else ShowYear(player.f_niangongxian, M_G_GuanJie.Of(player.f_guanjie));
     }

@@ -17,7 +17,11 @@ public sealed class GameOverLife(ScrollView chronicle)
             if (chronicle.Size == default) return;
             var due = (float)(Stage.Current.Time - began) * UnitsPerSecond;
             if (chronicle.Offset != rolledTo || rolledTo >= chronicle.MaxOffset) rolling!.Stop();
-            else chronicle.Offset = rolledTo = Math.Min(due, chronicle.MaxOffset);
+            else
+            {
+                rolledTo = Math.Min(due, chronicle.MaxOffset);
+                chronicle.Offset = rolledTo;
+            }
         });
     }
 }

@@ -40,7 +40,8 @@ public sealed class GameLoading : Stack
     /// <summary>Moves only the bar, at once, and goes on.</summary>
     public void AddProgress(float percent, Action then)
     {
-        reached = progressbar.Value = percent;
+        reached = percent;
+        progressbar.Value = percent;
         After(0.01f, then);
     }
 

@@ -7,7 +7,11 @@ public sealed partial class TestStart : Stack
 
     readonly TitleMenu menu;
 
-    public TestStart() => Add(menu = new TitleMenu(this), WindowNode, new GameWindow(), LoadingLayer);
+    public TestStart()
+    {
+        menu = new TitleMenu(this);
+        Add(menu, WindowNode, new GameWindow(), LoadingLayer);
+    }
 
     /// <summary>Null outside the title scene.</summary>
     public static TestStart? instance { get; private set; }

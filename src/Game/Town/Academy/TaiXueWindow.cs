@@ -39,7 +39,9 @@ public sealed class TaiXueWindow : Window
         ConfirmButton.Enabled = ZhuJue.f_gold >= _CurrentLesson?.cost;
         DetailName.Value = _CurrentLesson?.lessonname ?? "尚未选定课程";
         gain.Active = _CurrentLesson != null;
-        Cost.Value = DayLabel.Value = stamina.Value = "—";
+        Cost.Value = "—";
+        DayLabel.Value = "—";
+        stamina.Value = "—";
         if (_CurrentLesson is not { } course) return;
         gain.init(course);
         Cost.Value = ConfirmButton.Enabled ? $"-{course.cost}" : $"-{course.cost} 不足".Colored(Theme.Vermilion);

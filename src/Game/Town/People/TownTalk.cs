@@ -12,7 +12,8 @@ public abstract class TownTalk : DialogueInfo
     {
         WuJiangs[role] = townsman.f_name;
         WuJiangs["zhujue"] = ZhuJue.I.f_name;
-        variables["xingming"] = variables["zhujuexingming"] = ZhuJue.I.FullName();
+        variables["xingming"] = ZhuJue.I.FullName();
+        variables["zhujuexingming"] = variables["xingming"];
         variables["chenghu"] = ZhuJue.I.GetChengHu();
         variables["chengshi"] = City.ShowName();
         variables["jijie"] = $"{Option.I.f_jijie}";

@@ -7,7 +7,7 @@ sealed class Landmarks
 
     public void Add(string name, Node node)
     {
-        if (!named.TryGetValue(name, out var nodes)) named[name] = nodes = [];
+        var nodes = named.GetOrAdd(name, _ => []);
         if (!nodes.Remove(node)) node.WhenDestroyed(() => nodes.Remove(node));
         nodes.Insert(0, node);
     }

@@ -61,7 +61,9 @@ public sealed class TutorPage : Stack
     {
         Active = true;
         guide.Opacity = 0;
-        guide.IsOpen = dialogueNode.Active = finger.Active = false;
+        guide.IsOpen = false;
+        dialogueNode.Active = false;
+        finger.Active = false;
     }
 
     public void OfferWayOn() => Show(default, isLost: true);
@@ -77,20 +79,25 @@ public sealed class TutorPage : Stack
             : box.Center.Y < Stage.Height / 2 ? [bottom, top]
             : [top, bottom];
         float[] columns = [(Stage.Width - BoxWidth) / 2, Edge, Stage.Width - BoxWidth - Edge];
-        float Hidden(Vector2 corner) =>
-            new Rect(corner, new(BoxWidth, FigureHeight)).Intersect(box) is var part ? part.Width * part.Height : 0;
+        float Hidden(Vector2 corner)
+        {
+            var part = new Rect(corner, new(BoxWidth, FigureHeight)).Intersect(box);
+            return part.Width * part.Height;
+        }
         return rows.SelectMany(y => columns.Select(x => new Vector2(x, y))).MinBy(Hidden);
     }
 
     void Show(Spot spot, bool isLost)
     {
         IsLost = isLost;
-        Active = dialogueNode.Active = true;
+        Active = true;
+        dialogueNode.Active = true;
         guide.Opacity = 1;
         guide.target = spot;
         // A step that waits for nothing only shows: a click there would lead away from the lesson.
         guide.IsOpen = step.f_isclick || step.f_key != "" && !step.f_next_hold;
-        finger.Active = prompt.Active = step.f_isclick && !isLost;
+        finger.Active = step.f_isclick && !isLost;
+        prompt.Active = finger.Active;
         nextButton.Active = !finger.Active;
         dialogueText.Value = GameTutor.GetText(step.f_dialogue) + (isLost ? "\n" + TargetGone.Colored(Theme.Faded) : "");
         dialogueNode.At(PlaceBeside(spot.Box));

@@ -12,7 +12,7 @@ public sealed class HelpButton : Button
         AccessibleName = Name;
         Clicked = onClick;
         Skin = Skins.Round with { TextColor = Theme.Gold };
-        Width = Height = size;
+        (Width, Height) = (size, size);
         Padding = 0;
         Label.FontSize = size * 0.6f;
         Label.LineSpacing = 1;

@@ -8,7 +8,8 @@ public static class Promotion
     public static void RaiseGrade(M_S_WuJiang person)
     {
         person.TakeGrade(person.f_guanjie + 1);
-        person.f_gong = person.f_guo = 0;
+        person.f_gong = 0;
+        person.f_guo = 0;
         GuanZhi.RandomGuanZhi(person);
     }
 

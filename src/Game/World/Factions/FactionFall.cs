@@ -22,7 +22,11 @@ public static class FactionFall
     public static List<M_S_WuJiang> Disband(M_S_ShiLi faction)
     {
         faction.f_isfinished = true;
-        foreach (var city in faction.GetCities()) city.f_shili = city.f_taishou = "";
+        foreach (var city in faction.GetCities())
+        {
+            city.f_shili = "";
+            city.f_taishou = "";
+        }
         var officers = faction.Officers();
         officers.ForEach(Fortunes.LoseLord);
         return officers;

@@ -69,7 +69,9 @@ public static class Fortunes
         person.LeaveSeats();
         if (person.IsRuler()) person.LoseThrone();
         person.f_shenfen = ShenFen.一般;
-        person.f_shili = person.f_suoshu = person.f_guanzhi = "";
+        person.f_shili = "";
+        person.f_suoshu = "";
+        person.f_guanzhi = "";
         person.f_shiguan = 0;
         person.EnsureGrade();
     }

@@ -20,7 +20,8 @@ public static class Deaths
         general.LeaveSeats();
         if (general.IsRuler() && general.GetShiLi() is { } faction) new Succession(general, faction).Settle();
         else if (general.f_shili == ZhuJue.I.f_shili) WarReports.Add(Obituary(general));
-        general.f_shili = general.f_suoshu = "";
+        general.f_shili = "";
+        general.f_suoshu = "";
     }
 
     static string Obituary(M_S_WuJiang general)

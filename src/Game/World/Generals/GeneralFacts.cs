@@ -25,7 +25,11 @@ public static class GeneralFacts
     public static List<M_S_WuJiang> Officers(this M_S_ShiLi faction) => [.. M_S_WuJiang.By_shili(faction.f_name).Where(IsOfficer)];
 
     /// <summary>Makes a city the person's home, and puts him there.</summary>
-    public static void MoveTo(this M_S_WuJiang person, M_S_City city) => person.f_suoshu = person.f_suozai = city.f_name;
+    public static void MoveTo(this M_S_WuJiang person, M_S_City city)
+    {
+        person.f_suoshu = city.f_name;
+        person.f_suozai = city.f_name;
+    }
 
     public static M_S_City? HomeOrWhereabouts(this M_S_WuJiang person) => person.GetSuoShuCity() ?? M_S_City.GetEntity(person.f_suozai);
 }

@@ -28,10 +28,14 @@ public static class GeneralsYear
 
     static void RenewGeneral(M_S_WuJiang general)
     {
-        general.f_work_times = general.f_niangongxian = 0;
+        general.f_work_times = 0;
+        general.f_niangongxian = 0;
         general.f_helptimes = 1;
-        general.f_tiaodong_reject = general.f_isshengbing = general.f_has_jieshao = false;
-        general.f_tili = general.f_shiqi = 100;
+        general.f_tiaodong_reject = false;
+        general.f_isshengbing = false;
+        general.f_has_jieshao = false;
+        general.f_tili = 100;
+        general.f_shiqi = 100;
         general.f_old = Option.I.f_nian - general.f_chusheng;
         if (general.f_shili != "")
         {

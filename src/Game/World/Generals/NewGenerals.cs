@@ -50,11 +50,28 @@ public static class NewGenerals
         general.f_join_tiaojian = GongShiTiaoJian.无;
         general.f_teammate_type = TeammateType.无;
         general.f_shiqi = 100;
-        general.f_guanzhi = general.f_shili = general.f_suoshu = general.f_sheshi = general.f_join_param = "";
-        general.f_isdead = general.f_isdengchang = general.f_isteammate = false;
-        general.f_isshengbing = general.f_has_songli = general.f_in_qiecuocd = false;
-        general.f_shiguan = general.f_qinmi = general.f_gold = general.f_zhongcheng = general.f_fenglu = 0;
-        general.f_gong = general.f_gong_max = general.f_guo = general.f_guo_max = general.f_helptimes = general.f_cd_qiecuo = 0;
+        general.f_guanzhi = "";
+        general.f_shili = "";
+        general.f_suoshu = "";
+        general.f_sheshi = "";
+        general.f_join_param = "";
+        general.f_isdead = false;
+        general.f_isdengchang = false;
+        general.f_isteammate = false;
+        general.f_isshengbing = false;
+        general.f_has_songli = false;
+        general.f_in_qiecuocd = false;
+        general.f_shiguan = 0;
+        general.f_qinmi = 0;
+        general.f_gold = 0;
+        general.f_zhongcheng = 0;
+        general.f_fenglu = 0;
+        general.f_gong = 0;
+        general.f_gong_max = 0;
+        general.f_guo = 0;
+        general.f_guo_max = 0;
+        general.f_helptimes = 0;
+        general.f_cd_qiecuo = 0;
     }
 
     static void CopyAbilities(M_S_WuJiang model, M_S_WuJiang general)

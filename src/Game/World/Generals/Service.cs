@@ -55,7 +55,9 @@ public static class Service
         general.f_isdengchang = true;
         general.f_shenfen = ShenFen.一般;
         general.TakeGrade(general.f_guanjie == GuanJie.无 ? GuanJie.九品 : general.f_guanjie);
-        general.f_gong = general.f_guo = general.f_shiguan = 0;
+        general.f_gong = 0;
+        general.f_guo = 0;
+        general.f_shiguan = 0;
         general.f_zhongcheng = RandomA.Range(85, 95);
         general.CreateChuShiZhuangBei();
         GuanZhi.RandomGuanZhi(general);

@@ -22,7 +22,8 @@ public static class SiegeView
         if (option.f_city == "") Look();
         else
         {
-            option.f_city = option.f_sheshi = "";
+            option.f_city = "";
+            option.f_sheshi = "";
             GameController.LoadMap(Look);
         }
     }

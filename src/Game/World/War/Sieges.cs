@@ -10,8 +10,10 @@ public static class Sieges
         attacker.f_fangzhen = FangZhen.攻城略地;
         attacker.f_fangzhentarget = defender.f_name;
         defender.f_fangzhen = FangZhen.领土守备;
-        attacker.f_status = defender.f_status = CityStatus.战时;
-        attacker.f_jingongyuwang = defender.f_jingongyuwang = 0;
+        attacker.f_status = CityStatus.战时;
+        defender.f_status = CityStatus.战时;
+        attacker.f_jingongyuwang = 0;
+        defender.f_jingongyuwang = 0;
         Record(attacker, defender);
     }
 
@@ -37,8 +39,10 @@ public static class Sieges
     {
         if (M_S_City.GetEntity(attacker.f_fangzhentarget) is not { } target) return;
         Between(attacker, target)?.Delete();
-        attacker.f_fangzhentarget = target.f_fangzhentarget = "";
-        attacker.f_status = target.f_status = CityStatus.平常;
+        attacker.f_fangzhentarget = "";
+        target.f_fangzhentarget = "";
+        attacker.f_status = CityStatus.平常;
+        target.f_status = CityStatus.平常;
         attacker.f_fangzhen = FangZhen.待制定;
         target.f_fangzhen = Directions.OwnChoice(target);
     }

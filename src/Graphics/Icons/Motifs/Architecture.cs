@@ -60,10 +60,12 @@ static class Architecture
     {
         var merlons = Steps(16 - half, half - 16, (int)(half / 14)).Select(x => Box(x - 9, top - 14, x + 9, top + 2));
         pen.Solid(stone, [Polygon(new(7 - half, top), new(half - 7, top), new(half, 82), new(-half, 82)), .. merlons]);
-        for (var (y, row) = (top + 10, 0); y < 72; y += 14, row++)
+        var row = 0;
+        for (var y = top + 10; y < 72; y += 14)
         {
             pen.Wire(1.5f, Ink.WithAlpha(0.35f), Segment(7 - half, y, half - 7, y));
             for (var x = 20 - half + row % 2 * 13; x < half - 8; x += 26) pen.Wire(1.5f, Ink.WithAlpha(0.35f), Segment(x, y, x, y + 14));
+            row++;
         }
     };
 

@@ -48,7 +48,11 @@ sealed class Crag
             if (IsLedge(i) && Noise.At(crest[i].X / 60, crest[i].Y / 60) > 0) Overgrow(crest[i] + new Vector2(0, style.Line), 2);
     }
 
-    bool IsLedge(int index) => crest[index + 3] - crest[index - 3] is var run && run.X > MathF.Abs(run.Y) * 0.7f;
+    bool IsLedge(int index)
+    {
+        var run = crest[index + 3] - crest[index - 3];
+        return run.X > MathF.Abs(run.Y) * 0.7f;
+    }
 
     Vector2[] FoldTops()
     {

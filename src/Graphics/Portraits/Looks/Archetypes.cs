@@ -62,11 +62,11 @@ static class Archetypes
     {
         look.Build += 0.07f * amount;
         if (look.IsWoman) return;
-        look.Jaw = look.Jaw + 0.5f * amount;
-        look.FaceWidth = look.FaceWidth + 0.035f * amount;
-        look.NoseWidth = look.NoseWidth + 0.05f * amount;
-        look.BrowWeight = look.BrowWeight + 0.1f * amount;
-        look.BrowSlant = look.BrowSlant + 0.6f * amount;
+        look.Jaw += 0.5f * amount;
+        look.FaceWidth += 0.035f * amount;
+        look.NoseWidth += 0.05f * amount;
+        look.BrowWeight += 0.1f * amount;
+        look.BrowSlant += 0.6f * amount;
         look.Skin = look.Skin.Mix(Tanned, 0.3f * amount);
     }
 

@@ -31,7 +31,7 @@ static class Vocabulary
         },
         ["魁梧"] = look =>
         {
-            look.Build = look.Build + 0.04f;
+            look.Build += 0.04f;
             look.Brawn = 0.5f;
             look.Jaw = 1.2f;
             look.FaceWidth = 1.08f;
@@ -128,9 +128,11 @@ static class Vocabulary
         Blocks<Mark>((look, mark) => look.Marks = mark == Mark.无痕 ? mark : look.Marks | mark);
         foreach (var (name, dye) in Dyes)
         {
-            words[name + "袍"] = words[name + "衣"] = (look, chance) => Archetypes.Dye(look, dye, chance);
+            words[name + "袍"] = (look, chance) => Archetypes.Dye(look, dye, chance);
+            words[name + "衣"] = words[name + "袍"];
             words[name + "缘"] = (look, _) => look.Trim = dye;
-            words[name + "巾"] = words[name + "缨"] = (look, _) => look.Scarf = dye;
+            words[name + "巾"] = (look, _) => look.Scarf = dye;
+            words[name + "缨"] = words[name + "巾"];
         }
         foreach (var (name, metal) in Metals)
             words[name + "甲"] = (look, _) =>

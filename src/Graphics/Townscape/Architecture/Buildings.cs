@@ -51,8 +51,8 @@ static class Buildings
                 var rise = storey == storeys ? 0.22f + deep * 0.36f : 0.3f;
                 new TiledRoof(floor.At(0, deep / 2, tall), wide + 2 * eaves, deep + eaves * 0.7f, rise, roofing).Paint();
                 floor = floor.At(0, deep * 0.14f, tall + 0.13f);
-                wide = wide * 0.78f;
-                deep = deep * 0.72f;
+                wide *= 0.78f;
+                deep *= 0.72f;
             }
         });
     }

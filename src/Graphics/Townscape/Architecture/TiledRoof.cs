@@ -52,8 +52,11 @@ sealed class TiledRoof(Site centre, float width, float depth, float rise, Roofin
 
     static float Reach(Slope slope, float up) => float.Lerp(1, slope.Ridge, up);
 
-    Vector2[] Edge(Slope slope, int side, float from = 0) =>
-        Brush.Trace(5, part => float.Lerp(from, 1, part) is var up ? PointOn(slope, side * Reach(slope, up), up) : default);
+    Vector2[] Edge(Slope slope, int side, float from = 0) => Brush.Trace(5, part =>
+    {
+        var up = float.Lerp(from, 1, part);
+        return PointOn(slope, side * Reach(slope, up), up);
+    });
 
     void Paint(Slope slope, Color color, bool tiled = true, bool shaded = false)
     {

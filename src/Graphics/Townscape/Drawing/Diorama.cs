@@ -30,7 +30,7 @@ sealed class Diorama(Brush brush, Palette palette, TownStyle style, string seed,
 
     /// <summary>Each place has chance of its own, so what the season changes in one place moves no house in another.</summary>
     public Chance ChanceAt(Vector3 place) =>
-        chances.TryGetValue(place, out var known) ? known : chances[place] = new(seed + (int)(place.X * 97) + "," + (int)(place.Y * 97));
+        chances.GetOrAdd(place, _ => new(seed + (int)(place.X * 97) + "," + (int)(place.Y * 97)));
 
     public Vector2 Project(Vector3 point) => anchor + Cell * new Vector2(point.X + Slant * point.Y, -point.Y - point.Z);
 
@@ -62,7 +62,7 @@ sealed class Diorama(Brush brush, Palette palette, TownStyle style, string seed,
 
     /// <summary>Strokes that are recorded once for a key, about 100 units high.</summary>
     public SKPicture Stamp(object key, Action<Brush> draw) =>
-        stamps.TryGetValue(key, out var known) ? known : stamps[key] = Brush.Record(new(-170, -170, 170, 40), draw);
+        stamps.GetOrAdd(key, _ => Brush.Record(new(-170, -170, 170, 40), draw));
 
     public void PaintStanding()
     {

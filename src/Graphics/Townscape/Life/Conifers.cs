@@ -32,7 +32,8 @@ static class Conifers
         brush.Dots(trunk[..8].Select(knot => knot + new Vector2(chance.Within(1.6f), -3)), 1.1f, 1.6f, Palette.Bark);
         for (var tier = 5; tier < trunk.Length; tier++)
         {
-            var reach = (side = -side) * (11 - tier) * chance.Range(3.6f, 5.6f);
+            side = -side;
+            var reach = side * (11 - tier) * chance.Range(3.6f, 5.6f);
             var tip = trunk[tier] + new Vector2(reach, chance.Range(-3, 4));
             brush.Line(Brush.Bow(trunk[tier], trunk[tier] + new Vector2(reach / 2, 7), tip), 1.8f, Palette.Bark);
             Needles(brush, chance, tip, 25 - 1.1f * tier, snowy);

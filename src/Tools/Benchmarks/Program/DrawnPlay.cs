@@ -26,7 +26,8 @@ sealed record DrawnPlay(string Name, int Seed, int Years, RobotOrders Orders)
         robot.Hand.LetPass = letPass;
         robot.Hand.Perform = (what, act) =>
         {
-            if (isBrokenOff = isOver?.Invoke() == true) throw new OperationCanceledException();
+            isBrokenOff = isOver?.Invoke() == true;
+            if (isBrokenOff) throw new OperationCanceledException();
             // The robot spares itself saves and the work that a window does ahead. A player has both.
             DB.SavingOff = false;
             Stage.Current.IsRealTime = true;

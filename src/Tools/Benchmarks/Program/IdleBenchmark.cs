@@ -32,11 +32,10 @@ sealed class IdleBenchmark : IBenchmark
         for (var clock = Stopwatch.StartNew(); clock.Elapsed < Idling; Thread.Sleep(Margin))
         {
             frames = game.Frames - before;
-            if (program.Screen.Study() is var sight && sight != seen)
-            {
-                seen = sight;
-                changes = changes + 1;
-            }
+            var sight = program.Screen.Study();
+            if (sight == seen) continue;
+            seen = sight;
+            changes++;
         }
         return
         [

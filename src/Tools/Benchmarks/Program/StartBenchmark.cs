@@ -33,7 +33,8 @@ sealed class StartBenchmark : IBenchmark
         for (; seen == empty || clock.Elapsed < changed + Stillness; Thread.Sleep(2))
         {
             if (game.HasEnded || clock.Elapsed > Patience) throw new InvalidOperationException("the title did not come to stand");
-            if (program.Screen.Glance() is var sight && sight == seen) continue;
+            var sight = program.Screen.Glance();
+            if (sight == seen) continue;
             seen = sight;
             changed = clock.Elapsed;
             worked = game.ProcessorTime;

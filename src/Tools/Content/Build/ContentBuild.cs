@@ -36,8 +36,7 @@ public sealed class ContentBuild(string root)
     }
 
     /// <summary>The lines of a CSV file below the content folder.</summary>
-    public IReadOnlyList<SheetLine> Sheet(string file) =>
-        sheets.TryGetValue(file, out var known) ? known : sheets[file] = SheetLine.ReadAll(this, file);
+    public IReadOnlyList<SheetLine> Sheet(string file) => sheets.GetOrAdd(file, _ => SheetLine.ReadAll(this, file));
 
     public string Text(string file) => File.ReadAllText(Path.Combine(root, file));
 

@@ -48,7 +48,8 @@ static class MasterList
     static M_G_WuJiang NewPerson(ContentBuild build, SheetLine line, NPCType type)
     {
         var person = build.From(line, M_G_WuJiang.NewEntity());
-        person.f_name = person.f_touxiang = line["name"];
+        person.f_name = line["name"];
+        person.f_touxiang = person.f_name;
         person.f_type = type;
         person.f_sex = line.Enum<Sex>("sex");
         foreach (var rating in M_G_Attribute.Ratings) person.Set(rating.f_dbname, line.Int(rating.f_name));

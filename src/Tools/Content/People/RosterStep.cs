@@ -52,7 +52,8 @@ sealed class RosterStep : IContentStep
     static void AddPortrait(ContentBuild build, SheetLine line)
     {
         var portrait = build.From(line, M_G_ZhuJueTouXiangs.NewEntity());
-        portrait.f_name = portrait.f_touxiang = line["name"];
+        portrait.f_name = line["name"];
+        portrait.f_touxiang = portrait.f_name;
         portrait.f_sex = line.Enum<Sex>("sex");
         portrait.f_ispijia = line["looks"].Contains('甲');
     }

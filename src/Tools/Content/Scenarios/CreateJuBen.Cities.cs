@@ -49,11 +49,13 @@ public sealed partial class CreateJuBen
         city.f_taishou = Governor(sheet, city.f_shili);
         var share = city.f_taishou == sheet.f_taishou ? 1 : LeaderlessShare;
         city.f_liangcao = sheet.f_junliang / share;
-        city.f_bingli = city.f_maxbingli = sheet.f_bingli / share;
+        city.f_bingli = sheet.f_bingli / share;
+        city.f_maxbingli = city.f_bingli;
         city.f_zijin = sheet.f_zijin;
         city.f_renkou = sheet.f_renkou;
         city.f_shiqi = 100;
-        city.f_naijiu = city.f_maxnaijiu = sheet.f_naijiu / DurabilityScale;
+        city.f_naijiu = sheet.f_naijiu / DurabilityScale;
+        city.f_maxnaijiu = city.f_naijiu;
         city.f_fanrongdu = Mathf.RoundToInt((sheet.f_shangye + sheet.f_nongye) * 300f * 0.5f / 2000);
         city.f_guimo = sheet.f_fanrong switch { "中" => CityGuiMo.中, "高" => CityGuiMo.大, _ => CityGuiMo.小 };
     }
@@ -75,6 +77,7 @@ public sealed partial class CreateJuBen
         unit.f_name = ID.create();
         unit.f_city = city;
         unit.f_bingzhong = M_G_BingZhong.Basic(kind);
-        unit.f_qty = unit.f_maxqty = soldiers;
+        unit.f_qty = soldiers;
+        unit.f_maxqty = soldiers;
     }
 }

@@ -38,7 +38,8 @@ sealed class ScenarioBuild(ContentBuild build, SheetLine scenario)
     void AddScenarioRow(int year, MusterRule rule)
     {
         var row = build.From(scenario, M_JB_JuBen.NewEntity());
-        row.f_name = row.f_showname = Name;
+        row.f_name = Name;
+        row.f_showname = Name;
         row.f_desc = scenario["desc"];
         row.f_faces = [.. scenario.List("faces")];
         row.f_nianfen = year;

@@ -19,21 +19,25 @@ static class ScenarioSheets
     public static void AddCorps(FactionPlan faction)
     {
         var corps = M_T_JBJunTuan.NewEntity();
-        corps.f_name = corps.f_juntuanname = corps.f_shili = faction.Ruler;
+        corps.f_name = faction.Ruler;
+        corps.f_juntuanname = faction.Ruler;
+        corps.f_shili = faction.Ruler;
     }
 
     /// <summary>A city from its line and its owner's, if it has one.</summary>
     public static void AddCity(SheetLine line, SheetLine? owner, string governor)
     {
         var city = M_T_JBCity.NewEntity();
-        city.f_name = city.f_cityname = line["city"];
+        city.f_name = line["city"];
+        city.f_cityname = city.f_name;
         city.f_shili = owner?["ruler"] ?? "";
         city.f_taishou = governor;
         city.f_renkou = line.Int("people");
         city.f_zijin = line.Int("funds");
         city.f_bingli = line.Int("troops") * (owner?.Int("troops", 100) ?? UnownedTroopPercent) / 100;
         city.f_junliang = Mathf.RoundToInt(city.f_bingli * GrainPerSoldier);
-        city.f_shangye = city.f_nongye = Mathf.RoundToInt(line.Int("prosperity") / ProsperityPerPoint / 2);
+        city.f_shangye = Mathf.RoundToInt(line.Int("prosperity") / ProsperityPerPoint / 2);
+        city.f_nongye = city.f_shangye;
         (city.f_fanrong, var walls) = line.Enum<CityGuiMo>("size") switch
         {
             CityGuiMo.大 => ("高", 1200),
@@ -46,7 +50,8 @@ static class ScenarioSheets
     public static void AddPerson(Placement placement, int year)
     {
         var row = M_T_JBWuJiang.NewEntity();
-        row.f_name = row.f_wujiang = placement.Who.Name;
+        row.f_name = placement.Who.Name;
+        row.f_wujiang = placement.Who.Name;
         row.f_suoshu = placement.City;
         row.f_zhuangtai = placement.Status;
         if (placement.Faction is not { } faction) return;

@@ -107,9 +107,10 @@ public sealed partial class Robot
         const int toTop = 1000, notches = -3;
         if (Any(wanted) is { } seen) return seen;
         if (Any<TRow>()?.Node.Ancestor<ScrollView>() is not { } list) return null;
-        for (var (spin, offset) = (toTop, -1f); list.Offset != offset || spin == toTop; spin = notches)
+        var before = -1f;
+        for (var spin = toTop; list.Offset != before; spin = notches)
         {
-            offset = spin == toTop ? -1 : list.Offset;
+            before = spin == toTop ? -1 : list.Offset;
             Hand.Wheel(list, spin);
             Study();
             if (Any(wanted) is { } found) return found;

@@ -36,7 +36,8 @@ sealed class LivesCommand : IDevCommand
         var oneByOne = Partitioner.Create(runs, EnumerablePartitionerOptions.NoBuffering);
         Parallel.ForEach(oneByOne, new() { MaxDegreeOfParallelism = jobs }, run =>
         {
-            var report = reports[run] = run.Play();
+            var report = run.Play();
+            reports[run] = report;
             var fault = report.Failure?.Split('\n').Last(line => line.StartsWith("Fault:"));
             Console.WriteLine($"{(fault == null ? "ok    " : "FAILED")} {run.Options}: {report} {fault}".TrimEnd());
         });

@@ -28,7 +28,8 @@ public static class FittingWorld
 
     static void Enrich()
     {
-        ZhuJue.f_gold = CangKu.Qty_LiangShi = Plenty;
+        ZhuJue.f_gold = Plenty;
+        CangKu.Qty_LiangShi = Plenty;
         M_S_WuJiang.FindEntity(person => person.IsGeneralInPlay())!.f_qinmi = 50;
         EventIICommon.Room("练武场")!.f_params_int = [Plenty];
         foreach (var book in M_S_LessonII.All) book.f_qty = 1;

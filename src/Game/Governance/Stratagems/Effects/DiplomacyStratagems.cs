@@ -24,8 +24,8 @@ public abstract class DiplomacyStratagem(string failure) : Stratagem(failure)
     List<M_S_ShiLiGuanXi> Bonds(M_S_XianCe proposal)
     {
         var (one, other) = Parties(proposal);
-        return M_S_ShiLiGuanXi.FindEntities(bond =>
-            (bond.f_shili1?.f_name, bond.f_shili2?.f_name) is var pair && (pair == (one, other) || pair == (other, one)));
+        bool Binds(M_S_ShiLiGuanXi bond, string from, string to) => bond.f_shili1?.f_name == from && bond.f_shili2?.f_name == to;
+        return M_S_ShiLiGuanXi.FindEntities(bond => Binds(bond, one, other) || Binds(bond, other, one));
     }
 }
 

@@ -7,7 +7,8 @@ public sealed class XianCeOption() : HBox(56)
 
     public void init(M_S_XianCe xianCe, int index, int max)
     {
-        var template = (XianCe = xianCe).f_xiance!;
+        XianCe = xianCe;
+        var template = xianCe.f_xiance!;
         var heading = new HBox(28)
         {
             new Text(template.f_caozuo, 76, Theme.Oxblood) { Face = FontFace.Brush, Wrap = false, LetterSpacing = 6, LineSpacing = 1.2f },

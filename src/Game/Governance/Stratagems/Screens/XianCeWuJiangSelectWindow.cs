@@ -45,7 +45,8 @@ public sealed class XianCeWuJiangSelectWindow : Window
 
     public void init(M_S_XianCe xianCe)
     {
-        var template = (XianCe = xianCe).f_xiance!;
+        XianCe = xianCe;
+        var template = xianCe.f_xiance!;
         M_G_Attribute[] abilities = [template.CoinAbility(), template.ChanceAbility()];
         Title = template.f_caozuo;
         TaiShouText.Value = string.Join(" · ", abilities.Select(PlayersValue));

@@ -41,7 +41,8 @@ static class MissionBattle
             var isEnemy = army.f_armytype == ArmyType.敌军;
             Resize(army, isEnemy ? Mathf.RoundToInt((1 - mission.f_percent) * _DiJunQty[level]) : ZhuJue.I.f_bingli);
             army.f_shiqi = isEnemy ? FullMorale : ZhuJue.I.f_shiqi;
-            army.f_dead = army.f_kill = 0;
+            army.f_dead = 0;
+            army.f_kill = 0;
         }
         BattleManager.Init(Rounds, [BattleShengLiTiaoJian.全歼]);
     }
@@ -50,6 +51,10 @@ static class MissionBattle
     public static void Resize(M_S_Army army, int soldiers)
     {
         army.f_binngli = soldiers;
-        foreach (var unit in army.f_buqus) unit.f_qty = unit.f_maxqty = soldiers;
+        foreach (var unit in army.f_buqus)
+        {
+            unit.f_qty = soldiers;
+            unit.f_maxqty = soldiers;
+        }
     }
 }

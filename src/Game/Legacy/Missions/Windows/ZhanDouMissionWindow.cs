@@ -29,7 +29,8 @@ public sealed class ZhanDouMissionWindow() : Window(Wide)
     /// <summary>The page of the formations, on the one in use.</summary>
     public void ZhenXingClick()
     {
-        Turn(board = new FormationBoard(_CurrentArmy.Generals(), _CurrentArmy.f_zhenxing) { Picked = Refresh });
+        board = new FormationBoard(_CurrentArmy.Generals(), _CurrentArmy.f_zhenxing) { Picked = Refresh };
+        Turn(board);
         ZhenXingDetailButton = Buttons.Add("选用", SelectZhenXing);
         Buttons.Add("返回", ZhenXingBack);
         Refresh();

@@ -35,7 +35,8 @@ public sealed class Msp_WJ1_ZhiAn : CityMission
     protected override void CreateMission(M_S_MissionII mission)
     {
         Place(mission, RandomA.Pick(["农场", "市集"])!, "维持治安");
-        mission.f_progress = mission.f_currentround = 0;
+        mission.f_progress = 0;
+        mission.f_currentround = 0;
         mission.f_param_int = [0];
     }
 

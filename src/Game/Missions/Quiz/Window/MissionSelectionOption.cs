@@ -15,7 +15,8 @@ public sealed class MissionSelectionOption : Button
         this.chosen = chosen;
         Clicked = OnClick;
         Skin = Skins.Card;
-        Silent = ReadsOn = true;
+        Silent = true;
+        ReadsOn = true;
         Height = 100;
         Padding = (36, 0);
         Add(new HBox(16) { label, icon, hint, progress });
@@ -24,7 +25,8 @@ public sealed class MissionSelectionOption : Button
     public void init(MissionIIPlus.Answer answer, bool showProgress)
     {
         _answer = answer;
-        AccessibleName = label.Value = $"({answer.i}).{answer.label}";
+        label.Value = $"({answer.i}).{answer.label}";
+        AccessibleName = label.Value;
         Shortcut = Key.Digit1 + (answer.i - 1);
         icon.Path = answer.icon;
         hint.Value = answer.hint;

@@ -23,7 +23,8 @@ sealed class QuizProgress : HBox
     public void Show(MissionIIPlus.QA page)
     {
         title.Value = $"{page.index} / {page.max}";
-        bar.Active = progressValue.Active = page.hasprogress;
+        bar.Active = page.hasprogress;
+        progressValue.Active = page.hasprogress;
         progressValue.Value = $"{page.progress}%";
         bar.Fill = Art.BarFill(_progressColors[page.progressrank < _progressColors.Length ? page.progressrank : 1]);
         bar.StopTweens();

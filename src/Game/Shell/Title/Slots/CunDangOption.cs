@@ -59,8 +59,8 @@ public sealed class CunDangOption : Button
     static HBox Filled(CunDang slot)
     {
         var name = new HBox(20) { new Text(slot.playername, 64) { Face = FontFace.Brush }, new Text(slot.old, Theme.Body, Theme.Faded) };
-        if (DB.Inspect(slot) is var trouble && !trouble.HasLife())
-            name.Add(new Chip(trouble == LoadResult.Missing ? "存档丢失" : "存档损坏", Theme.Vermilion));
+        var state = DB.Inspect(slot);
+        if (!state.HasLife()) name.Add(new Chip(state == LoadResult.Missing ? "存档丢失" : "存档损坏", Theme.Vermilion));
         var office = new Text(slot.guanzhi, Theme.Body, Theme.Oxblood) { Wrap = false, ShrinkToFit = true };
         var portrait = new PortraitFrame(230, path: $"Texture/TouXiang/{slot.touxiang}@{slot.old.TrimEnd('岁')}");
         return new HBox(36) { portrait, new VBox(6) { name, office, new Text(slot.year, Theme.Body, Theme.Faded) }.Grown() };

@@ -23,7 +23,8 @@ public sealed class CSKillToggle : HBox
 
     public void Init(string name, float percent, bool ison)
     {
-        _skillName = toggle.Caption = name;
+        _skillName = name;
+        toggle.Caption = name;
         toggle.IsOn = ison;
         percentLabel.Value = $"{Mathf.RoundToInt(percent * 100)}%";
     }

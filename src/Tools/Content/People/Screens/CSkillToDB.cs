@@ -44,8 +44,8 @@ public sealed class CSkillToDB : AuthoringPage
         return true;
     }
 
-    CSKillToggle RowOf(M_G_Skill skill) => rows.GetValueOrDefault(skill.f_name)
-        ?? (rows[skill.f_name] = groups.GetValueOrDefault(skill.f_attrtype, groups[MissionAttr.武艺]).List.Add(new CSKillToggle()));
+    CSKillToggle RowOf(M_G_Skill skill) => rows.GetOrAdd(skill.f_name, _ =>
+        groups.GetValueOrDefault(skill.f_attrtype, groups[MissionAttr.武艺]).List.Add(new CSKillToggle()));
 
     [Sample("authoring/skills")]
     static Node Sample() => new CSkillToDB(SettledPersons.Shipped);
