@@ -38,7 +38,7 @@ public class AutoBattleTests : LittleWorld
     [InlineData(21, 0.457f)]
     [InlineData(70, 0.8f)]
     [InlineData(100, 1f)]
-    public void MoraleScalesStrength(int morale, float factor) =>
+    public void Morale_scales_strength(int morale, float factor) =>
         Assert.Equal(factor, GameAutoBattle.getShiQiPercent(Army(1, morale: morale)), 4);
 
     [Theory]
@@ -47,7 +47,7 @@ public class AutoBattleTests : LittleWorld
     [InlineData(4000, 0, 500, 0, 0, 261)]
     [InlineData(100, 1000, 0, 0, 35, 0)]
     [InlineData(100, 1000, 500, 0, 7, 0)]
-    public void MeleeMeetsWallsAndCounterblowsWhileTheOutnumberedShoot(int own, int enemy, int walls, int lost, int killed, int breach)
+    public void Melee_meets_walls_and_counterblows_while_the_outnumbered_shoot(int own, int enemy, int walls, int lost, int killed, int breach)
     {
         var striker = Army(own);
         var struck = Army(enemy, walls);
@@ -57,7 +57,7 @@ public class AutoBattleTests : LittleWorld
     }
 
     [Fact]
-    public void SoldiersAreSharedByRankAndStandInsLeadWhereGeneralsLack()
+    public void Soldiers_are_shared_by_rank_and_stand_ins_lead_where_generals_lack()
     {
         var general = Serve("于禁", "许昌", grade: GuanJie.五品);
         M_S_BuQu.Create(general, M_G_BingZhong.GetEntity("弓兵"), 300);
@@ -72,7 +72,7 @@ public class AutoBattleTests : LittleWorld
     }
 
     [Fact]
-    public void InACrowdOfGeneralsThePlayerStillGetsACommand()
+    public void In_a_crowd_of_generals_the_player_still_gets_a_command()
     {
         foreach (var general in M_S_WuJiang.FindEntities(p => p is { f_npctype: NPCType.武将, f_shili: "" }).Take(19))
             Serve(general, "许昌", grade: GuanJie.一品);
@@ -83,7 +83,7 @@ public class AutoBattleTests : LittleWorld
     }
 
     [Fact]
-    public void AnArmyTakesTheKindItsGeneralLeadsBestAndIsStrongerForIt()
+    public void An_army_takes_the_kind_its_general_leads_best_and_is_stronger_for_it()
     {
         var ruler = Person("曹操");
         var abilities = Person("曹操").NengLiRow()!;
@@ -100,7 +100,7 @@ public class AutoBattleTests : LittleWorld
     }
 
     [Fact]
-    public void AStrongArmyTakesTheCityAndItsOfficersAwaitNewPosts()
+    public void A_strong_army_takes_the_city_and_its_officers_await_new_posts()
     {
         var officer = Serve("纪灵", "汝南", ShenFen.郡尉);
         defender.f_fanrongdu = 100;
@@ -119,7 +119,7 @@ public class AutoBattleTests : LittleWorld
     [InlineData(500, "寿春", ShenFen.君主, 1)]
     [InlineData(500, "汝南", ShenFen.太守, 1)]
     [InlineData(500, "寿春", ShenFen.太守, 0)]
-    public void AWeakArmyIsRepelledAndTakesHomeTheLowestMoraleAndWhoeverHasOneOfTheCitiesIsTold(
+    public void A_weak_army_is_repelled_and_takes_home_the_lowest_morale_and_whoever_has_one_of_the_cities_is_told(
         int soldiers, string playersSeat, ShenFen post, int reports)
     {
         if (playersSeat != "") Serve(Player, playersSeat, post);
@@ -130,7 +130,7 @@ public class AutoBattleTests : LittleWorld
     }
 
     [Fact]
-    public void AGovernorWhoLosesHisSeatRetreatsToHisOtherCityAndStaysGovernorAndIsOfferedTheJourney()
+    public void A_governor_who_loses_his_seat_retreats_to_his_other_city_and_stays_governor_and_is_offered_the_journey()
     {
         Serve("袁术", "寿春", ShenFen.君主);
         City("庐江").f_shili = "袁术";
@@ -142,7 +142,7 @@ public class AutoBattleTests : LittleWorld
     }
 
     [Fact]
-    public void TheBattlefieldOfAnOfficerHoldsTenArmiesAndTwoWallsOnProperCells()
+    public void The_battlefield_of_an_officer_holds_ten_armies_and_two_walls_on_proper_cells()
     {
         Serve(Player, "汝南");
         var field = GameAutoBattle.CreateZhanChang(Siege(9000, 9000));
@@ -159,7 +159,7 @@ public class AutoBattleTests : LittleWorld
     [Theory]
     [InlineData("许昌", true)]
     [InlineData("汝南", false)]
-    public void ASingleOrganisedArmyFightsForThePlayersHomeWhoeverGovernsIt(string home, bool attacks)
+    public void A_single_organised_army_fights_for_the_players_home_whoever_governs_it(string home, bool attacks)
     {
         Serve(Player, home).f_shenfen = ShenFen.都督;
         var siege = Siege(9000, 9000);
@@ -173,7 +173,7 @@ public class AutoBattleTests : LittleWorld
     [Theory]
     [InlineData(FightResult.Win, "曹操", 3)]
     [InlineData(FightResult.Lost, "袁术", 2)]
-    public void APlayedSiegeIsSettledFromItsRowsAndTheYearGoesOn(FightResult result, string owner, int contribution)
+    public void A_played_siege_is_settled_from_its_rows_and_the_year_goes_on(FightResult result, string owner, int contribution)
     {
         Serve(Player, "许昌");
         var siege = Siege(9000, 9000);

@@ -37,7 +37,7 @@ public class BattleSceneTests : FieldTest
     List<BattleCell> OwnCells() => [.. Scene.Battle._Armies.Where(army => army.armyType == 自军).Select(army => army.Cell)];
 
     [Fact]
-    public void ABattleCanBeFoughtOverTheMapWithoutLeavingTheGameScene()
+    public void A_battle_can_be_fought_over_the_map_without_leaving_the_game_scene()
     {
         Enter();
         Assert.Null(GameSceneLayer.ShowBattle());
@@ -56,7 +56,7 @@ public class BattleSceneTests : FieldTest
     [InlineData(自军, -1)]
     [InlineData(敌军, 1)]
     [InlineData(敌军, -1)]
-    public void AWallsPlateLeavesTheNameOnTheBannerBeforeItFree(ArmyType side, int direction)
+    public void A_walls_plate_leaves_the_name_on_the_banner_before_it_free(ArmyType side, int direction)
     {
         Put(自军, 2, 1);
         Put(敌军, 2, 4);
@@ -75,7 +75,7 @@ public class BattleSceneTests : FieldTest
     [InlineData("B_2_1 B_2_1", "射程之内没有敌军", "")]
     [InlineData("B_2_1 B_2_2", "点「攻」或「射」", "射")]
     [InlineData("B_2_1 B_2_3", "点「攻」或「射」", "攻")]
-    public void APickedArmySaysWhatItCanDoUntilItIsPutBack(string clicks, string prompt, string seal)
+    public void A_picked_army_says_what_it_can_do_until_it_is_put_back(string clicks, string prompt, string seal)
     {
         string Seals() => string.Concat(player.Find<CellMarkers>().Seals.ActiveDescendants().OfType<Text>().Select(word => word.Value));
         Enter();
@@ -90,7 +90,7 @@ public class BattleSceneTests : FieldTest
     }
 
     [Fact]
-    public void TheBarNamesTheGroundThatAFormationReallySuits()
+    public void The_bar_names_the_ground_that_a_formation_really_suits()
     {
         Field(kind: MapPointType.历史事件);
         Put(自军, 2, 1);
@@ -102,7 +102,7 @@ public class BattleSceneTests : FieldTest
     }
 
     [Fact]
-    public void ThreeClicksPickMoveAndStrike()
+    public void Three_clicks_pick_move_and_strike()
     {
         Enter();
         Assert.True(player.Sees("剩余：15回合") && player.Sees("全歼敌军"));
@@ -120,7 +120,7 @@ public class BattleSceneTests : FieldTest
     [InlineData("结束回合", 2)]
     [InlineData("待命", 2)]
     [InlineData("B_2_2", 2)]
-    public void AMoveStandsOnlyOnceItIsCommitted(string next, int row)
+    public void A_move_stands_only_once_it_is_committed(string next, int row)
     {
         Enter();
         Click("B_2_1", "B_2_2");
@@ -135,7 +135,7 @@ public class BattleSceneTests : FieldTest
     [InlineData(500, 500, "敌军师老粮尽，拔营而去")]
     [InlineData(0, 500, "来犯之敌，片甲不回")]
     [InlineData(500, 0, "主城虽破，军心未散，敌军师老粮尽")]
-    public void ADefenceThatHeldTellsWhatIsLeftOfTownAndFoe(int foes, int walls, string words)
+    public void A_defence_that_held_tells_what_is_left_of_town_and_foe(int foes, int walls, string words)
     {
         foreach (var idle in new[] { Put(自军, 2, 6), Put(敌军, 2, 1, foes) }) idle.f_special_param = "赤壁";
         Field().AddWall("主城", walls, (2, 8));
@@ -145,7 +145,7 @@ public class BattleSceneTests : FieldTest
     }
 
     [Fact]
-    public void TheControlsNeitherBeginNorRepeatNorDoubleABattle()
+    public void The_controls_neither_begin_nor_repeat_nor_double_a_battle()
     {
         void PressAll()
         {
@@ -169,7 +169,7 @@ public class BattleSceneTests : FieldTest
     }
 
     [Theory, InlineData(0), InlineData(0.5f), InlineData(1.3f)]
-    public void SkippedAtAnyMomentAndLeftTwiceABattleReportsOnce(float seconds)
+    public void Skipped_at_any_moment_and_left_twice_a_battle_reports_once(float seconds)
     {
         Put(自军, 2, 1);
         Put(敌军, 2, 4);
@@ -197,7 +197,7 @@ public class BattleSceneTests : FieldTest
     [InlineData("B_2_1 B_2_3 B_2_4", GameOver)]
     [InlineData("结束回合", GameOver)]
     [InlineData("跳过", GameOver)]
-    public void SkippingUnderHisBannerLeavesThePlayerHisTurnUntilHeStrikesOrGivesItUp(string clicks, BattlePhase then)
+    public void Skipping_under_his_banner_leaves_the_player_his_turn_until_he_strikes_or_gives_it_up(string clicks, BattlePhase then)
     {
         Enter(MapPointType.战场);
         Click("开始战斗", "跳过");
@@ -210,7 +210,7 @@ public class BattleSceneTests : FieldTest
     }
 
     [Fact]
-    public void SkippingUnderTheEnemysBannerStillShowsHisFirstAction()
+    public void Skipping_under_the_enemys_banner_still_shows_his_first_action()
     {
         Enter();
         Click("结束回合", "跳过");
@@ -221,7 +221,7 @@ public class BattleSceneTests : FieldTest
     }
 
     [Fact]
-    public void AKeyPressedAsTheTurnBeginsDoesNotEndItUnseen()
+    public void A_key_pressed_as_the_turn_begins_does_not_end_it_unseen()
     {
         Enter();
         player.Press(Key.Enter);
@@ -234,7 +234,7 @@ public class BattleSceneTests : FieldTest
     }
 
     [Fact]
-    public void SwitchingAutoOffHandsTheNextArmyBack()
+    public void Switching_auto_off_hands_the_next_army_back()
     {
         Enter();
         Click("自动", "自动");
@@ -243,7 +243,7 @@ public class BattleSceneTests : FieldTest
     }
 
     [Fact]
-    public void DeployingSwapsArmiesAndKeepsThemInTheFirstRows()
+    public void Deploying_swaps_armies_and_keeps_them_in_the_first_rows()
     {
         Enter(MapPointType.战场);
         Drag("B_2_1", "B_1_0");
@@ -255,7 +255,7 @@ public class BattleSceneTests : FieldTest
     }
 
     [Fact]
-    public void AFormationPickedInDeploymentHoldsForThisBattleAndBecomesThePlayersHabit()
+    public void A_formation_picked_in_deployment_holds_for_this_battle_and_becomes_the_players_habit()
     {
         Player.NengLiRow()!.f_zhuixingzhen = true;
         var row = Field(kind: MapPointType.战场).AddArmy(自军, true, Player, ZhenXing.方阵, M_G_BingZhong.All[0], 1000, (3, 0));
@@ -268,7 +268,7 @@ public class BattleSceneTests : FieldTest
     }
 
     [Fact]
-    public void TheLessonsDemonstrationEndsWithTheArmyInPlace()
+    public void The_lessons_demonstration_ends_with_the_army_in_place()
     {
         Field(kind: MapPointType.事件);
         Put(自军, 3, 0);
@@ -287,5 +287,5 @@ public class BattleSceneTests : FieldTest
     [InlineData(1501, 4)]
     [InlineData(10_000, 10)]
     [InlineData(30_000, 10)]
-    public void TheRanksThinOutWithTheSoldiers(int soldiers, int side) => Assert.Equal(side, ArmyFigures.GetMatrix(soldiers));
+    public void The_ranks_thin_out_with_the_soldiers(int soldiers, int side) => Assert.Equal(side, ArmyFigures.GetMatrix(soldiers));
 }

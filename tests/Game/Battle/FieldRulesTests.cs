@@ -28,7 +28,7 @@ public class FieldRulesTests : FieldTest
     [InlineData(ZhenXing.圆阵, "5 5 6 7 5 8")]
     [InlineData(ZhenXing.雁形阵, "5 5 6 7 5 8")]
     [InlineData(ZhenXing.钩形阵, "5 5 6 7 5 8")]
-    public void AStepCostsByFormationOnRoadFlatWoodWaterWallAndLanding(ZhenXing formation, string costs) =>
+    public void A_step_costs_by_formation_on_road_flat_wood_water_wall_and_landing(ZhenXing formation, string costs) =>
         Assert.Equal(costs, string.Join(' ', new[] { 0, 1, 2, 3, 4, 7 }
             .Select(kind => ZhenXingManager.StepCost(formation, (BattleGroundTileType)kind))));
 
@@ -36,7 +36,7 @@ public class FieldRulesTests : FieldTest
     [InlineData(ZhenXing.方阵, null, 2)]
     [InlineData(ZhenXing.锥形阵, null, 3)]
     [InlineData(ZhenXing.锥形阵, "神速", 6)]
-    public void AnArmyMarchesAsFarUpTheRoadAsItsPointsPay(ZhenXing formation, string? skill, int cells)
+    public void An_army_marches_as_far_up_the_road_as_its_points_pay(ZhenXing formation, string? skill, int cells)
     {
         Put(自军, 2, 0, formation: formation, skill: skill);
         var battle = Begin();
@@ -49,7 +49,7 @@ public class FieldRulesTests : FieldTest
     [InlineData(自军, 100, false)]
     [InlineData(自军, 0, true)]
     [InlineData(敌军, 100, true)]
-    public void AStandingWallBarsOnlyAttackers(ArmyType side, int durability, bool enters)
+    public void A_standing_wall_bars_only_attackers(ArmyType side, int durability, bool enters)
     {
         Put(side, 2, 7);
         Put(side, 2, 6);
@@ -61,7 +61,7 @@ public class FieldRulesTests : FieldTest
     }
 
     [Fact]
-    public void DeputiesCountAFifthAndWallsTowersAndSkillsComeOnTop()
+    public void Deputies_count_a_fifth_and_walls_towers_and_skills_come_on_top()
     {
         var row = Put(敌军, 2, 8, skill: "奋战");
         row.f_wujiang2 = Person("马谡");
@@ -81,7 +81,7 @@ public class FieldRulesTests : FieldTest
     [Theory]
     [InlineData(3, 543, 352)]
     [InlineData(4, 341, 0)]
-    public void MeleeDrawsACounterAndArrowsDoNot(int row, int dealt, int taken)
+    public void Melee_draws_a_counter_and_arrows_do_not(int row, int dealt, int taken)
     {
         var ours = Put(自军, 2, 2, formation: ZhenXing.圆阵);
         var theirs = Put(敌军, 2, row, formation: ZhenXing.圆阵);
@@ -96,7 +96,7 @@ public class FieldRulesTests : FieldTest
     [InlineData(null, null, 88, false)]
     [InlineData(null, "铁壁", 66, false)]
     [InlineData("先登", null, 88, true)]
-    public void AMannedWallTakesTheBlowForItsGarrison(string? attackersSkill, string? garrisonsSkill, int breach, bool garrisonBleeds)
+    public void A_manned_wall_takes_the_blow_for_its_garrison(string? attackersSkill, string? garrisonsSkill, int breach, bool garrisonBleeds)
     {
         var ours = Put(自军, 2, 7, 4000, ZhenXing.钩形阵, attackersSkill);
         var garrison = Put(敌军, 2, 8, formation: ZhenXing.圆阵, skill: garrisonsSkill);
@@ -113,7 +113,7 @@ public class FieldRulesTests : FieldTest
     [InlineData(50, 60)]
     [InlineData(95, 100)]
     [InlineData(110, 110)]
-    public void AFallenArmyIsNotStruckAgainAndItsFallIsFeltOnce(int morale, float heartened)
+    public void A_fallen_army_is_not_struck_again_and_its_fall_is_felt_once(int morale, float heartened)
     {
         Put(自军, 2, 2, formation: ZhenXing.雁形阵, skill: "连射").f_shiqi = morale;
         var fallen = Put(敌军, 2, 4, soldiers: 10);
@@ -129,7 +129,7 @@ public class FieldRulesTests : FieldTest
     }
 
     [Fact]
-    public void LivingNeighboursJoinAnEncirclementAndDoubleTheFright()
+    public void Living_neighbours_join_an_encirclement_and_double_the_fright()
     {
         Put(自军, 2, 2, skill: "合围");
         Put(友军, 1, 3);
@@ -148,7 +148,7 @@ public class FieldRulesTests : FieldTest
     [InlineData(ZhenXing.锥形阵, 0, AttackType.近战)]
     [InlineData(ZhenXing.雁形阵, 0, AttackType.弓箭)]
     [InlineData(ZhenXing.锥形阵, 2600, AttackType.弓箭)]
-    public void TheComputerGoesForTheWeakerEnemyInItsFormationsManner(ZhenXing formation, int lost, AttackType manner)
+    public void The_computer_goes_for_the_weaker_enemy_in_its_formations_manner(ZhenXing formation, int lost, AttackType manner)
     {
         Put(友军, 2, 2, formation: formation);
         Put(敌军, 1, 3);
@@ -161,7 +161,7 @@ public class FieldRulesTests : FieldTest
     }
 
     [Fact]
-    public void AttackersStormAnUnmannedMainCityAndDefendersRunToManIt()
+    public void Attackers_storm_an_unmanned_main_city_and_defenders_run_to_man_it()
     {
         Put(友军, 2, 6);
         Put(敌军, 1, 7, soldiers: 10);
@@ -178,7 +178,7 @@ public class FieldRulesTests : FieldTest
     [InlineData(new[] { 坚守 }, FightResult.Win, 16)]
     [InlineData(new[] { 攻陷, 坚守 }, FightResult.Win, 16)]
     [InlineData(new[] { 消灭目标 }, FightResult.Lost, 16)]
-    public void WithNoEnemyLeftEndingTurnsAloneEndsTheBattle(BattleShengLiTiaoJian[] victories, FightResult result, int round)
+    public void With_no_enemy_left_ending_turns_alone_ends_the_battle(BattleShengLiTiaoJian[] victories, FightResult result, int round)
     {
         Put(自军, 2, 2);
         var battle = Begin(victories);
@@ -187,7 +187,7 @@ public class FieldRulesTests : FieldTest
     }
 
     [Fact]
-    public void ACityThatFallsAfterTheLastRoundWasTakenAndNotHeld()
+    public void A_city_that_falls_after_the_last_round_was_taken_and_not_held()
     {
         Put(自军, 2, 2);
         Put(敌军, 2, 6);
@@ -200,7 +200,7 @@ public class FieldRulesTests : FieldTest
     }
 
     [Fact]
-    public void ABurningArmyNeverActsThoughItsSideDoes()
+    public void A_burning_army_never_acts_though_its_side_does()
     {
         Put(自军, 2, 0);
         Put(敌军, 2, 1).f_special_param = "赤壁";
@@ -213,7 +213,7 @@ public class FieldRulesTests : FieldTest
     }
 
     [Fact]
-    public void ClearingAFieldLeavesTheGeneralsTheirOwnUnits()
+    public void Clearing_a_field_leaves_the_generals_their_own_units()
     {
         var own = M_S_BuQu.Create(Player, M_G_BingZhong.GetEntity("骑兵"), 500);
         Field().AddRetinue(Player, ZhenXing.方阵, (2, 0));

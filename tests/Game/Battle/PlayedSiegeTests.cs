@@ -31,7 +31,7 @@ public class PlayedSiegeTests : GameTest
     [Theory]
     [InlineData(Standing.Officer, true, "前往军中 返回 前往军中 出战")]
     [InlineData(Standing.Governor, false, "编制军队 自动编制 返回 编制军队 出战")]
-    public void TheYearWaitsForTheFirstSiegeOfHisCityAndLentSoldiersComeHome(Standing standing, bool attacking, string clicks)
+    public void The_year_waits_for_the_first_siege_of_his_city_and_lent_soldiers_come_home(Standing standing, bool attacking, string clicks)
     {
         static bool IsLent(M_S_BuQu unit) => unit is { f_istemp: true, f_city: not null };
         var first = Siege(standing, attacking);
@@ -55,7 +55,7 @@ public class PlayedSiegeTests : GameTest
     [Theory]
     [InlineData(Standing.Governor, "将军，粮草已齐")]
     [InlineData(Standing.Ruler, "报——！主公，粮草已齐")]
-    public void TheHeraldKnowsWhomHeServes(Standing standing, string words)
+    public void The_herald_knows_whom_he_serves(Standing standing, string words)
     {
         GameDialogue.StartConversation(new D_ZhanDouKaiShi(Siege(standing)));
         player.Settle(frame: 0.1f);
@@ -63,7 +63,7 @@ public class PlayedSiegeTests : GameTest
     }
 
     [Fact]
-    public void HeWhoIsFarAwayHurriesHomeToTheSiege()
+    public void He_who_is_far_away_hurries_home_to_the_siege()
     {
         Siege(Standing.Governor, attacking: false);
         var elsewhere = M_G_City.All.First(city => city.f_name != Home.f_name);
@@ -78,7 +78,7 @@ public class PlayedSiegeTests : GameTest
     [Theory]
     [InlineData(FightResult.Win, 10, 7)]
     [InlineData(FightResult.Lost, 7, 10)]
-    public void TheSideWhoseChampionLosesKeepsSevenTenthsOfItsMorale(FightResult result, int ours, int theirs)
+    public void The_side_whose_champion_loses_keeps_seven_tenths_of_its_morale(FightResult result, int ours, int theirs)
     {
         var field = GameAutoBattle.CreateZhanChang(Siege(Standing.Officer));
         foreach (var row in M_S_Army.All) row.f_shiqi = 10;
@@ -96,7 +96,7 @@ public class PlayedSiegeTests : GameTest
     [InlineData(Standing.Governor, true, false, "未能攻下")]
     [InlineData(Standing.Governor, false, true, "守住了")]
     [InlineData(Standing.Governor, false, false, "失守")]
-    public void TheResultTellsWhatBecameOfTheCity(Standing standing, bool attacking, bool won, string fate)
+    public void The_result_tells_what_became_of_the_city(Standing standing, bool attacking, bool won, string fate)
     {
         var siege = Siege(standing, attacking);
         var field = GameAutoBattle.CreateZhanChang(siege);
@@ -107,7 +107,7 @@ public class PlayedSiegeTests : GameTest
     [InlineData(Standing.Officer, 0, true, false)]
     [InlineData(Standing.Ruler, 0, false, true)]
     [InlineData(Standing.Ruler, 6, false, false)]
-    public void OnlyAnOfficersVictoryCountsTowardsHisYear(Standing standing, int nobleRank, bool counts, bool isExplained)
+    public void Only_an_officers_victory_counts_towards_his_year(Standing standing, int nobleRank, bool counts, bool isExplained)
     {
         var siege = Siege(standing);
         Option.I.f_junzhu_lv = nobleRank;
@@ -118,7 +118,7 @@ public class PlayedSiegeTests : GameTest
     }
 
     [Fact]
-    public void AChampionNeedNotBeSentAndTheSameFoeWaitsForHim()
+    public void A_champion_need_not_be_sent_and_the_same_foe_waits_for_him()
     {
         var talk = new D_ZhiShi2(GameAutoBattle.CreateZhanChang(Siege(Standing.Governor)));
         talk.variables["start"] = 1;
@@ -137,7 +137,7 @@ public class PlayedSiegeTests : GameTest
     }
 
     [Fact]
-    public void WithoutAnEnemyGeneralThereIsNoChallenge()
+    public void Without_an_enemy_general_there_is_no_challenge()
     {
         var field = GameAutoBattle.CreateZhanChang(Siege(Standing.Officer));
         foreach (var row in field.Armies(ArmyType.敌军)) row.Delete();
@@ -151,7 +151,7 @@ public class PlayedSiegeTests : GameTest
     [InlineData(3, "1 1 1")]
     [InlineData(7, "3 1 1 1 1")]
     [InlineData(16, "3 3 3 3 3")]
-    public void AutomaticOrganisationFillsFiveCommandsWithinTheirLimits(int generals, string staffs)
+    public void Automatic_organisation_fills_five_commands_within_their_limits(int generals, string staffs)
     {
         var roster = Roster(Siege(Standing.Ruler), generals);
         roster.AutoCreateJunDuis();
@@ -165,7 +165,7 @@ public class PlayedSiegeTests : GameTest
     [InlineData(true, 2, 90_000)]
     [InlineData(false, 2, 90_000)]
     [InlineData(true, 16, 0)]
-    public void TheStrengthsForetoldAreThoseThatTakeTheField(bool attacking, int generals, int reinforcement)
+    public void The_strengths_foretold_are_those_that_take_the_field(bool attacking, int generals, int reinforcement)
     {
         var siege = Siege(Standing.Governor, attacking);
         foreach (var city in new[] { siege.f_attack_city!, siege.f_defence_city! })
@@ -185,7 +185,7 @@ public class PlayedSiegeTests : GameTest
     }
 
     [Fact]
-    public void AnArmyTakesNoMoreThanItsCommandLimitAndGivesAllBack()
+    public void An_army_takes_no_more_than_its_command_limit_and_gives_all_back()
     {
         var army = Roster(Siege(Standing.Governor), 0).NewArmy();
         army.SetWuJiang([ZhuJue.I]);
@@ -199,7 +199,7 @@ public class PlayedSiegeTests : GameTest
     }
 
     [Fact]
-    public void AnArmyRaisedByHandMarchesInTheFormationChosenAndWithoutTheChangesAbandoned()
+    public void An_army_raised_by_hand_marches_in_the_formation_chosen_and_without_the_changes_abandoned()
     {
         var siege = Siege(Standing.Ruler);
         ZhuJue.NengLi!.f_jixingzhen = true;
@@ -221,7 +221,7 @@ public class PlayedSiegeTests : GameTest
     }
 
     [Fact]
-    public void ACityWithoutASoldierCanStillGiveBattle()
+    public void A_city_without_a_soldier_can_still_give_battle()
     {
         var siege = Siege(Standing.Governor, attacking: false);
         Organise(siege);

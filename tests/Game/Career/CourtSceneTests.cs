@@ -7,7 +7,7 @@ public class CourtSceneTests : CareerTest
     static List<M_S_WuJiang> Generals => ZhuJue.ShiLi!.Officers().FindAll(person => person.IsGeneralInPlay() && !person.IsRuler());
 
     [Fact]
-    public void ALineStaysTwoSecondsAndAClickCancelsItsTimer()
+    public void A_line_stays_two_seconds_and_a_click_cancels_its_timer()
     {
         var meeting = new HuiYiJiLu(Generals[0], Player);
         foreach (var line in (string[])["一", "二", "三"]) meeting.AddDialogue(Generals[1], line);
@@ -28,7 +28,7 @@ public class CourtSceneTests : CareerTest
     [InlineData(true, true)]
     [InlineData(true, false)]
     [InlineData(false, true)]
-    public void TheCouncilIsArguedOutOnlyWithSomebodyWhoObjects(bool wantsDebate, bool hasObjectors)
+    public void The_council_is_argued_out_only_with_somebody_who_objects(bool wantsDebate, bool hasObjectors)
     {
         var opinions = new DuLiInfos(Generals, ZhuJue.ShiLi!.GetJunZhu()!);
         foreach (var info in opinions.Infos) info.taidu = hasObjectors ? DuLiTaiDu.反对 : DuLiTaiDu.支持;

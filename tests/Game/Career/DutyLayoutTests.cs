@@ -10,7 +10,7 @@ public class DutyLayoutTests : GameTest
     [InlineData(GuanJie.七品, 24, 10, false)]
     [InlineData(GuanJie.四品, 24, 10, true)]
     [InlineData(GuanJie.无, 24, 10, true)]
-    public void EachYearReplacesWhatTheGradeOpens(GuanJie grade, int blueprints, int criminals, bool hasLairs)
+    public void Each_year_replaces_what_the_grade_opens(GuanJie grade, int blueprints, int criminals, bool hasLairs)
     {
         Lay(grade);
         Lay(grade);
@@ -23,7 +23,7 @@ public class DutyLayoutTests : GameTest
     }
 
     [Fact]
-    public void TheSeventhGradeHuntsSevenPettyAndThreeWorseMen()
+    public void The_seventh_grade_hunts_seven_petty_and_three_worse_men()
     {
         Lay(GuanJie.七品);
         Assert.Equal([.. Enumerable.Repeat(Rare.凡品, 7), .. Enumerable.Repeat(Rare.上品, 3)],
@@ -34,7 +34,7 @@ public class DutyLayoutTests : GameTest
     }
 
     [Fact]
-    public void ALairsLootGoesWithItsDifficulty()
+    public void A_lairs_loot_goes_with_its_difficulty()
     {
         Lay(GuanJie.四品);
         Assert.Distinct(Lairs.All.Select(lair => lair.f_city));
@@ -49,7 +49,7 @@ public class DutyLayoutTests : GameTest
     }
 
     [Fact]
-    public void AnEmptyPoolSkipsItsPrize()
+    public void An_empty_pool_skips_its_prize()
     {
         M_S_ShengChanTuZhi.ForEachEntity(blueprint => blueprint.Delete());
         M_S_LessonII.ForEachEntity(book => book.Delete());
@@ -65,7 +65,7 @@ public class DutyLayoutTests : GameTest
     [InlineData(GuanJie.九品, ShenFen.一般, 1, 1, 0)]
     [InlineData(GuanJie.六品, ShenFen.一般, 5, 3, 2)]
     [InlineData(GuanJie.无, ShenFen.君主, 7, 4, 4)]
-    public void TheFactionsStorehouseGrowsWithTheGrade(GuanJie grade, ShenFen identity, int materials, int books, int blueprints)
+    public void The_factions_storehouse_grows_with_the_grade(GuanJie grade, ShenFen identity, int materials, int books, int blueprints)
     {
         ZhuJue.I.f_guanjie = grade;
         ZhuJue.I.f_shenfen = identity;

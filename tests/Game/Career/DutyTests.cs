@@ -5,7 +5,7 @@ public class DutyTests : CareerTest
     static int Books => M_S_LessonII.All.Sum(book => book.f_qty);
 
     [Fact]
-    public void WhoFallsIllOfAPatrolStillReadsWhatItBrought()
+    public void Who_falls_ill_of_a_patrol_still_reads_what_it_brought()
     {
         WuGuanManager.XunChengReward(Point(WuGuanManager._巡城));
         ZhuJue.f_isshengbing = true;
@@ -15,7 +15,7 @@ public class DutyTests : CareerTest
     }
 
     [Fact]
-    public void APatrolTakesAMonthAndPaysOnce()
+    public void A_patrol_takes_a_month_and_pays_once()
     {
         var gold = Player.f_gold;
         var books = Books;
@@ -34,7 +34,7 @@ public class DutyTests : CareerTest
     [InlineData(45, false, false)]
     [InlineData(44, false, true)]
     [InlineData(25, true, false)]
-    public void AWindowWarnsOfTheIllnessThatItsDaysWillBring(int stamina, bool isIll, bool warns)
+    public void A_window_warns_of_the_illness_that_its_days_will_bring(int stamina, bool isIll, bool warns)
     {
         Player.f_tili = stamina;
         Player.f_isshengbing = isIll;
@@ -45,7 +45,7 @@ public class DutyTests : CareerTest
     [Theory]
     [InlineData(WuGuanManager._募兵)]
     [InlineData(WuGuanManager._剿匪)]
-    public void WhoFallsIllOfADutyIsToldAndGoesOn(string duty)
+    public void Who_falls_ill_of_a_duty_is_told_and_goes_on(string duty)
     {
         Promote(GuanJie.四品);
         Unlock("练武场", 5000);
@@ -61,7 +61,7 @@ public class DutyTests : CareerTest
     }
 
     [Fact]
-    public void ADutyWithNothingToDoIsNotOpened()
+    public void A_duty_with_nothing_to_do_is_not_opened()
     {
         bool IsOpen(string name) => User.Clickables().Exists(offer => offer.Node is HuoDongOption && offer.Caption == name);
         Promote(GuanJie.七品);
@@ -76,7 +76,7 @@ public class DutyTests : CareerTest
     [Theory]
     [InlineData(360, false)]
     [InlineData(0, true)]
-    public void NoDutyBeginsAfterTheYearOrInIllness(int day, bool isIll)
+    public void No_duty_begins_after_the_year_or_in_illness(int day, bool isIll)
     {
         Promote(GuanJie.四品);
         Option.I.f_day = day;
@@ -94,7 +94,7 @@ public class DutyTests : CareerTest
     [InlineData(149, 150, "资金不足", 100)]
     [InlineData(150, 100, "部曲编制已满", 100)]
     [InlineData(150, 150, "获得了50名「步兵」", 150)]
-    public void PaidRecruitsJoinTheirUnitAsFarAsThereIsRoom(int gold, int capacity, string told, int soldiers)
+    public void Paid_recruits_join_their_unit_as_far_as_there_is_room(int gold, int capacity, string told, int soldiers)
     {
         Unlock("练武场", capacity);
         GiveTroops(100);
@@ -108,7 +108,7 @@ public class DutyTests : CareerTest
     }
 
     [Fact]
-    public void AStakedWeaponIsGoneEvenWhenTheMenAreSentAway()
+    public void A_staked_weapon_is_gone_even_when_the_men_are_sent_away()
     {
         Promote(GuanJie.五品);
         Unlock("练武场", 5000);
@@ -125,7 +125,7 @@ public class DutyTests : CareerTest
     [InlineData(Rare.逸品, 1, 1600, 2399)]
     [InlineData(Rare.珍品, 4, 150, 224)]
     [InlineData(Rare.下品, 4, 50, 74)]
-    public void ARarerWeaponAndPlainerTroopsMakeMoreMen(Rare rare, int level, int least, int most) =>
+    public void A_rarer_weapon_and_plainer_troops_make_more_men(Rare rare, int level, int least, int most) =>
         Assert.All(Enumerable.Range(0, 50), _ => Assert.InRange(WuGuanManager.GetWuQiShiBingQty(rare, level), least, most));
 
     [Theory]
@@ -133,7 +133,7 @@ public class DutyTests : CareerTest
     [InlineData(34, 1000)]
     [InlineData(67, 1250)]
     [InlineData(100, 1500)]
-    public void StandingInTheCityCorrectsTheirNumber(int standing, int men)
+    public void Standing_in_the_city_corrects_their_number(int standing, int men)
     {
         Option.GetCurrentCity()!.f_guanxi = standing;
         Assert.Equal(men, WuGuanManager.CityXiuZheng(1000));
@@ -142,7 +142,7 @@ public class DutyTests : CareerTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void TheFinestWeaponDrawsBasicTroopsOnlyWhereThereAreNoOthers(bool hasOwnTroops)
+    public void The_finest_weapon_draws_basic_troops_only_where_there_are_no_others(bool hasOwnTroops)
     {
         var city = M_S_City.FindEntity(city => M_G_BingZhong.By_city(city.f_city!).Count > 0 == hasOwnTroops)!;
         var chances = MuBingWindow.Candidates(M_G_BaoWu.FindEntity(item => item.f_itemtype.IsWuQi() && item.f_rare == Rare.逸品)!, city);
@@ -153,7 +153,7 @@ public class DutyTests : CareerTest
     [Theory]
     [InlineData(FightResult.Win)]
     [InlineData(FightResult.Lost)]
-    public void ARaidCostsItsDaysAndLeavesNothingBehind(FightResult result)
+    public void A_raid_costs_its_days_and_leaves_nothing_behind(FightResult result)
     {
         Promote(GuanJie.五品);
         var troops = GiveTroops(500);
@@ -173,7 +173,7 @@ public class DutyTests : CareerTest
     }
 
     [Fact]
-    public void ALairThatHoldsOutKeepsItsLossesAndOneThatFallsIsGone()
+    public void A_lair_that_holds_out_keeps_its_losses_and_one_that_falls_is_gone()
     {
         Promote(GuanJie.四品);
         GiveTroops(500);
@@ -207,7 +207,7 @@ public class DutyTests : CareerTest
     [Theory]
     [InlineData(FightResult.Win, 1)]
     [InlineData(FightResult.Lost, 0)]
-    public void OnlyAWonArrestPaysTheBounty(FightResult result, int gained)
+    public void Only_a_won_arrest_pays_the_bounty(FightResult result, int gained)
     {
         Promote(GuanJie.七品);
         var criminal = WantedMen.All[0];
@@ -227,7 +227,7 @@ public class DutyTests : CareerTest
     }
 
     [Fact]
-    public void ACityIsListedForRecruitingOnceForEachOfItsSpecialLines()
+    public void A_city_is_listed_for_recruiting_once_for_each_of_its_special_lines()
     {
         Promote(GuanJie.五品);
         var lines = M_G_BingZhong.FindEntities(type => type.StartsSpecialLine);
@@ -243,7 +243,7 @@ public class DutyTests : CareerTest
     }
 
     [Fact]
-    public void EachBountyHasAScrollOfItsOwnTheLastOneFirst()
+    public void Each_bounty_has_a_scroll_of_its_own_the_last_one_first()
     {
         Promote(GuanJie.七品);
         var criminal = WantedMen.All[0];
@@ -262,7 +262,7 @@ public class DutyTests : CareerTest
     [Theory]
     [InlineData(WuGuanManager._巡城)]
     [InlineData(WuGuanManager._劫营)]
-    public void AListNamesNoCityWhereTheDutyIsBarredThisYear(string duty)
+    public void A_list_names_no_city_where_the_duty_is_barred_this_year(string duty)
     {
         Promote(GuanJie.四品);
         M_S_City Nearest()
@@ -280,7 +280,7 @@ public class DutyTests : CareerTest
     }
 
     [Fact]
-    public void APosterCanCountItsDaysAlongTheRoads()
+    public void A_poster_can_count_its_days_along_the_roads()
     {
         Promote(GuanJie.七品);
         GameWindow.ShowTongJiListWindow();
@@ -298,7 +298,7 @@ public class DutyTests : CareerTest
     }
 
     [Fact]
-    public void ATieIsDissolvedOnlyAfterAYesAndThePageShowsIt()
+    public void A_tie_is_dissolved_only_after_a_yes_and_the_page_shows_it()
     {
         var friend = ZhuJue.ShiLi!.Officers().First(person => person.IsGeneralInPlay() && !person.IsRuler());
         friend.f_isteammate = true;
@@ -317,7 +317,7 @@ public class DutyTests : CareerTest
     }
 
     [Fact]
-    public void ATransferBarsTheNextProposalForAYear()
+    public void A_transfer_bars_the_next_proposal_for_a_year()
     {
         bool MayPropose() => User.Clickables().Exists(offer => offer.Node is HuoDongOption { AccessibleName: "调动" });
         Promote(GuanJie.八品);
@@ -337,7 +337,7 @@ public class DutyTests : CareerTest
     }
 
     [Fact]
-    public void TributeIsTakenOnceFromTheAide()
+    public void Tribute_is_taken_once_from_the_aide()
     {
         HeadStart.Give(Standing.Governor);
         HeadStart.Give(Standing.Ruler);

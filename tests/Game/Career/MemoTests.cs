@@ -17,7 +17,7 @@ public class MemoTests : CareerTest
     [InlineData(0, JiJie.春, 79, "未能取得")]
     [InlineData(0, JiJie.春, 80, null)]
     [InlineData(0, JiJie.春, 120, "优异")]
-    public void ContributionIsSpokenOfInAutumnOrWhenTheEdictsAreSpent(int edicts, JiJie season, int earned, string? words)
+    public void Contribution_is_spoken_of_in_autumn_or_when_the_edicts_are_spent(int edicts, JiJie season, int earned, string? words)
     {
         Option.I.f_zhengling = edicts;
         Option.I.f_jijie = season;
@@ -27,7 +27,7 @@ public class MemoTests : CareerTest
     }
 
     [Fact]
-    public void TheHighestGradeIsPromisedNoMerit()
+    public void The_highest_grade_is_promised_no_merit()
     {
         Player.TakeGrade(GuanJie.一品);
         Option.I.f_zhengling = 0;
@@ -36,7 +36,7 @@ public class MemoTests : CareerTest
     }
 
     [Fact]
-    public void ADeliveryFollowsTheStockEvenWhenDismissedButNotAfterItWasHandedIn()
+    public void A_delivery_follows_the_stock_even_when_dismissed_but_not_after_it_was_handed_in()
     {
         M_S_MissionII.ForEachEntity(row => row.Delete());
         var mission = M_S_MissionII.NewEntity(row =>
@@ -62,7 +62,7 @@ public class MemoTests : CareerTest
     [InlineData(0, 0, "资金和粮食")]
     [InlineData(99999, 0, "你的粮食")]
     [InlineData(0, 99999, "你的资金无法")]
-    public void UpkeepNamesWhatIsLacking(int gold, int grain, string words)
+    public void Upkeep_names_what_is_lacking(int gold, int grain, string words)
     {
         GiveTroops(1000);
         Player.f_gold = gold;
@@ -73,7 +73,7 @@ public class MemoTests : CareerTest
     }
 
     [Theory, InlineData(GuanJie.八品, true), InlineData(GuanJie.七品, false), InlineData(GuanJie.无, false)]
-    public void RecruitingIsPromisedOnlyWhileItIsClosed(GuanJie grade, bool isPromised)
+    public void Recruiting_is_promised_only_while_it_is_closed(GuanJie grade, bool isPromised)
     {
         Unlock("练武场", 2000);
         Player.TakeGrade(grade);
@@ -81,7 +81,7 @@ public class MemoTests : CareerTest
     }
 
     [Fact]
-    public void ABetterWeaponIsAdvisedButNotAnEqualOneAndTheGuideAgrees()
+    public void A_better_weapon_is_advised_but_not_an_equal_one_and_the_guide_agrees()
     {
         Player.Items().ForEach(item => item.DeleteWithDetail());
         var model = M_G_BaoWu.FindEntity(item => item.f_itemtype.IsWuQi() && !item.f_isunique)!;
@@ -99,7 +99,7 @@ public class MemoTests : CareerTest
     }
 
     [Fact]
-    public void AHighGradeExpectsSkillAndColleaguesButARulerIsSpared()
+    public void A_high_grade_expects_skill_and_colleagues_but_a_ruler_is_spared()
     {
         string[] kinds = ["军事能力", "武艺能力", "同僚数量"];
         Assert.All(kinds, kind => Assert.Null(Says(kind)));
@@ -110,7 +110,7 @@ public class MemoTests : CareerTest
     }
 
     [Fact]
-    public void WhoHasAsManyColleaguesAsHisHouseHoldsIsSentToExtendIt()
+    public void Who_has_as_many_colleagues_as_his_house_holds_is_sent_to_extend_it()
     {
         Player.TakeGrade(GuanJie.三品);
         var house = Mansion.Facility(Mansion.Residence)!;
@@ -121,7 +121,7 @@ public class MemoTests : CareerTest
     }
 
     [Fact]
-    public void TheYearEndReopensAllButWhatIsToldOnce()
+    public void The_year_end_reopens_all_but_what_is_told_once()
     {
         GameJiYaoManager.DuShu();
         Assert.Contains(Memo("第一次巡城"), GameJiYaoManager.OpenEntries);
@@ -135,7 +135,7 @@ public class MemoTests : CareerTest
     }
 
     [Fact]
-    public void AMemoOfTheMansionOpensItOnWhatItSpeaksOf()
+    public void A_memo_of_the_mansion_opens_it_on_what_it_speaks_of()
     {
         var user = Headless.StartWithStage(seed: 1);
         SampleGame.Play();
@@ -158,7 +158,7 @@ public class MemoTests : CareerTest
     }
 
     [Theory, InlineData("剿灭山贼", nameof(ZsMissionWindow)), InlineData("筹集", nameof(WuGuanShiLiPage))]
-    public void AMissionsMemoLeadsToItsPlaceOrWhereThereIsNoneToItsPage(string name, string screen)
+    public void A_missions_memo_leads_to_its_place_or_where_there_is_none_to_its_page(string name, string screen)
     {
         Player.TakeGrade(GuanJie.五品);
         var template = M_G_MissionII.GetEntity(name)!;
@@ -169,7 +169,7 @@ public class MemoTests : CareerTest
     }
 
     [Fact]
-    public void AMissionThatAsksForGoodsSaysOnItsPageWhereTheyComeFrom()
+    public void A_mission_that_asks_for_goods_says_on_its_page_where_they_come_from()
     {
         Player.TakeGrade(GuanJie.五品);
         var template = M_G_MissionII.GetEntity("筹集")!;
@@ -181,7 +181,7 @@ public class MemoTests : CareerTest
     }
 
     [Fact]
-    public void NoMissingRowStopsASave()
+    public void No_missing_row_stops_a_save()
     {
         Player.TakeGrade(GuanJie.一品);
         M_S_MissionII.NewEntity(mission => mission.f_isaccept = true);

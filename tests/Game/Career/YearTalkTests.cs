@@ -14,7 +14,7 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void ADozenReportsAndTheCourtAreHurriedThroughInTenSeconds()
+    public void A_dozen_reports_and_the_court_are_hurried_through_in_ten_seconds()
     {
         for (var report = 0; report < 12; report++) WarReports.Add("[em2]甲[/em2]占领了[em2]乙[/em2]。");
         GameController.SeaonFinish();
@@ -24,7 +24,7 @@ public class YearTalkTests : CareerTest
     [Theory]
     [InlineData("只报与我军", "闲事", "即刻前往", true)]
     [InlineData("只报急件", "您的下属被调离了。", "我自行前去", false)]
-    public void HisOwnTransferIsNotSkippedAndHeMovesOnlyIfHeWants(string reading, string news, string choice, bool moves)
+    public void His_own_transfer_is_not_skipped_and_he_moves_only_if_he_wants(string reading, string news, string choice, bool moves)
     {
         var away = M_S_City.FindEntity(city => city != ZhuJue.City)!.f_name;
         Option.I.f_city = away;
@@ -40,7 +40,7 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void TheLossesOfARealmThatFellWereHisSidesToTheLast()
+    public void The_losses_of_a_realm_that_fell_were_his_sides_to_the_last()
     {
         var realm = ZhuJue.ShiLi!;
         var lost = ZhuJue.City!;
@@ -52,7 +52,7 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void TheDeathOfAColleagueIsNoStrangersNews()
+    public void The_death_of_a_colleague_is_no_strangers_news()
     {
         var colleague = M_S_WuJiang.FindEntity(person => person.IsGeneralInPlay() && !person.IsRuler() && person.f_shili != Player.f_shili)!;
         colleague.f_shili = Player.f_shili;
@@ -63,7 +63,7 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void ANewLordJudgesNobodyByTheYearThatWasAnothers()
+    public void A_new_lord_judges_nobody_by_the_year_that_was_anothers()
     {
         Player.f_niangongxian = 0;
         Player.f_guo = Player.f_guo_max - 1;
@@ -75,7 +75,7 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void BehindTheNewYearsScrollHisPageHasTurnedToo()
+    public void Behind_the_new_years_scroll_his_page_has_turned_too()
     {
         Option.I.f_day = GameDay.DaysInYear;
         GameController.SeaonFinish();
@@ -85,7 +85,7 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void OnHisPageTooTheContributionBeginsAnew()
+    public void On_his_page_too_the_contribution_begins_anew()
     {
         Player.f_niangongxian = 4567;
         ZhuJuePage.NextSeasonFinish();
@@ -95,7 +95,7 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void TheCourtWaitsBehindTheQuestionWhetherToLeave()
+    public void The_court_waits_behind_the_question_whether_to_leave()
     {
         const string FirstLine = "人都到齐了吗";
         GameController.SeaonFinish();
@@ -113,7 +113,7 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void WithoutAFactionHeMustChooseALord()
+    public void Without_a_faction_he_must_choose_a_lord()
     {
         FactionFall.End(ZhuJue.ShiLi!, "灭亡了。");
         WarReports.Add("闲事").f_isrendi = true;
@@ -130,7 +130,7 @@ public class YearTalkTests : CareerTest
     [InlineData(0, 1)]
     [InlineData(9999, 0)]
     [InlineData(9999, 1)]
-    public void DoubleClicksThroughTransferVerdictAndCourtTurnTheYearOnce(int contribution, int answer)
+    public void Double_clicks_through_transfer_verdict_and_court_turn_the_year_once(int contribution, int answer)
     {
         Player.f_niangongxian = contribution;
         WarReports.Add("调任。").f_isrendi = true;
@@ -150,7 +150,7 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void AGovernorsFirstAudienceAsksUntilHeHasDecided()
+    public void A_governors_first_audience_asks_until_he_has_decided()
     {
         InPlaceOfTheCeremony(GameTaiShous.finishtaishourenming);
         ZhuJue.City!.f_fangzhen = FangZhen.待制定;
@@ -164,7 +164,7 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void UnificationOutweighsAllOtherNewsAndEndsTheLife()
+    public void Unification_outweighs_all_other_news_and_ends_the_life()
     {
         WarReports.Add("灭亡了。").f_istongyi = true;
         WarReports.Add("也灭亡了。").f_ismiewang = true;
@@ -174,7 +174,7 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void WhoeverServesNobodyAfterHisLordEndsInTheMountains()
+    public void Whoever_serves_nobody_after_his_lord_ends_in_the_mountains()
     {
         WarReports.Add("灭亡了。").f_ismiewang = true;
         GameController.SeaonFinish();
@@ -189,7 +189,7 @@ public class YearTalkTests : CareerTest
     [InlineData(0, "甘愿领罚", 1, "被记")]
     [InlineData(0, "托人求情", 0, "免除了本次责罚")]
     [InlineData(2, "托人求情", 2, "免除了本次责罚")]
-    public void ADemeritIsAcceptedOrPleadedAway(int before, string choice, int after, string chronicle)
+    public void A_demerit_is_accepted_or_pleaded_away(int before, string choice, int after, string chronicle)
     {
         Player.f_niangongxian = 0;
         Player.f_guo = before;
@@ -201,7 +201,7 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void FullDemeritsEndTheLifeButNeverByEscAlone()
+    public void Full_demerits_end_the_life_but_never_by_Esc_alone()
     {
         Player.f_niangongxian = 0;
         Player.f_guo = Player.f_guo_max - 1;
@@ -215,7 +215,7 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void APromotionShowsItsSealAndThenTheBoard()
+    public void A_promotion_shows_its_seal_and_then_the_board()
     {
         Player.f_niangongxian = 9999;
         GameController.SeaonFinish();
@@ -226,7 +226,7 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void ANewGovernorIsAppointedByHisRulerBeforeTheYearIsHis()
+    public void A_new_governor_is_appointed_by_his_ruler_before_the_year_is_his()
     {
         HeadStart.Give(Standing.Governor);
         Player.f_niangongxian = M_G_GuanJie.Of(Player.f_guanjie).f_mubiao;
@@ -239,14 +239,14 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void LosingAPostIsNoCeremony()
+    public void Losing_a_post_is_no_ceremony()
     {
         GameTaiShous.NewShenFen(ShenFen.一般);
         Assert.False(GameTaiShous.SeasonStart());
     }
 
     [Fact]
-    public void TheAidesAdviceIsBuiltAndPleasesTheGovernor()
+    public void The_aides_advice_is_built_and_pleases_the_governor()
     {
         var city = ZhuJue.City!;
         var governor = ZhuJue.City!.GetTaiShou()!;
@@ -259,7 +259,7 @@ public class YearTalkTests : CareerTest
     }
 
     [Fact]
-    public void OnlyAdviceForTheAblestIsSureToPleaseAndForTheWorstNever()
+    public void Only_advice_for_the_ablest_is_sure_to_please_and_for_the_worst_never()
     {
         var governor = ZhuJue.City!.GetTaiShou()!;
         var generals = Generals(3);

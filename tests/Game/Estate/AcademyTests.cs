@@ -9,7 +9,7 @@ public sealed class AcademyTests : MansionTest
     static M_S_WuJiang Pupil => Research.Generals.First(person => !person.IsPlayer());
 
     [Fact]
-    public void ResearchTakesExactlyItsCostsAndEnoughGeneralsWhateverMarksWereLeft()
+    public void Research_takes_exactly_its_costs_and_enough_generals_whatever_marks_were_left()
     {
         Stock([.. Research.Costs(Drills).Select(cost => (cost.Name, cost.Needed))]);
         M_S_WuJiang.ForEachEntity(person => person.f_isselected = true);
@@ -25,7 +25,7 @@ public sealed class AcademyTests : MansionTest
     }
 
     [Fact]
-    public void ARankThatIsNotReachedStaysShutAndASubjectOpensAgainAfterATabChange()
+    public void A_rank_that_is_not_reached_stays_shut_and_a_subject_opens_again_after_a_tab_change()
     {
         Option.I.f_junzhu_lv = 1;
         Click("学宫", "行伍操典", "乡侯");
@@ -38,7 +38,7 @@ public sealed class AcademyTests : MansionTest
     [InlineData(64, 58, 1, 12)]
     [InlineData(40, 10, 3, 20)]
     [InlineData(90, 59, 0, 6)]
-    public void APointRaisesAbilitiesUpToItsCaps(int rating, int each, int ratingGain, int spread)
+    public void A_point_raises_abilities_up_to_its_caps(int rating, int each, int ratingGain, int spread)
     {
         Enrol(rating, each);
         new Schooling(Pupil, Drills).Give();
@@ -48,7 +48,7 @@ public sealed class AcademyTests : MansionTest
     }
 
     [Fact]
-    public void NoPointIsWastedOnASickGeneralWhoHasReachedTheCaps()
+    public void No_point_is_wasted_on_a_sick_general_who_has_reached_the_caps()
     {
         Enrol(65, 60);
         Pupil.f_isshengbing = true;
@@ -59,7 +59,7 @@ public sealed class AcademyTests : MansionTest
     [Theory]
     [InlineData("战法秘传")]
     [InlineData("箕形阵")]
-    public void SkillsAndFormationsAreTaughtOnceEach(string subject)
+    public void Skills_and_formations_are_taught_once_each(string subject)
     {
         var item = M_S_XueGongNengLi.GetEntity(subject)!;
         item.f_qty = 20;

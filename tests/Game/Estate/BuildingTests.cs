@@ -3,7 +3,7 @@ namespace Fenggu.Game.Tests;
 public sealed class BuildingTests : MansionTest
 {
     [Fact]
-    public void ExactlyEnoughBuildsABuildingThatThenStandsInThePainting()
+    public void Exactly_enough_builds_a_building_that_then_stands_in_the_painting()
     {
         var before = Player.All<Picture>().Select(picture => picture.Path).Single(path => path?.StartsWith("Texture/Mansion/") == true);
         Stock(("资金", 400), ("木材", 40), ("铁矿", 40));
@@ -19,7 +19,7 @@ public sealed class BuildingTests : MansionTest
     [InlineData("将军府", 2, "官阶未达到七品|资金不足|木材不足|铁矿不足|粮食不足|文房四宝不足")]
     [InlineData("书斋", 1, "将军府等级不足|资金不足|木材不足")]
     [InlineData("库藏", 1, "库藏已扩建至最大规模")]
-    public void ARefusalNamesAllThatIsMissingAndTakesNothing(string name, int level, string refusal)
+    public void A_refusal_names_all_that_is_missing_and_takes_nothing(string name, int level, string refusal)
     {
         var facility = Build(name, level);
         ZhuJue.I.f_guanjie = GuanJie.八品;
@@ -29,7 +29,7 @@ public sealed class BuildingTests : MansionTest
     }
 
     [Fact]
-    public void TheThriftyPayAFifthLessRoundedUp()
+    public void The_thrifty_pay_a_fifth_less_rounded_up()
     {
         Option.I.f_techang1 = M_G_TeChang.GetEntity("节用");
         Assert.Equal([0, 1, 4, 6, 32, 81], new[] { 0, 1, 5, 7, 40, 101 }.Select(FuDiManager.ShengJiCaiLiaoQty));
@@ -39,7 +39,7 @@ public sealed class BuildingTests : MansionTest
     }
 
     [Fact]
-    public void TheTalentsCompanionsOutlastAnExtensionAndLeaveTheLevelAlone()
+    public void The_talents_companions_outlast_an_extension_and_leave_the_level_alone()
     {
         Mansion.Facility(Mansion.Residence)!.f_value_int = 2;
         var residence = Build(Mansion.Residence, 2);
@@ -51,14 +51,14 @@ public sealed class BuildingTests : MansionTest
     [InlineData("马舍", "官阶达到六品解锁")]
     [InlineData("兰亭", "将军府达到3级解锁")]
     [InlineData("练武场", "前往将军府建造")]
-    public void AnUnbuiltYardSaysWhatItTakes(string name, string answer)
+    public void An_unbuilt_yard_says_what_it_takes(string name, string answer)
     {
         Click(name);
         Assert.Equal((answer, false), (Told, GamePage.isShowing()));
     }
 
     [Fact]
-    public void ABuildingsHeaderSaysWhatIsLackingAndLeadsToItsExtension()
+    public void A_buildings_header_says_what_is_lacking_and_leads_to_its_extension()
     {
         Build(Mansion.Council, 1);
         Stock(("资金", 1000), ("木材", 140), ("铁矿", 40), ("粮食", 150));
@@ -69,7 +69,7 @@ public sealed class BuildingTests : MansionTest
     }
 
     [Fact]
-    public void AClaimPaysOnceMovesTheChainOnAndRaisesTheHall()
+    public void A_claim_pays_once_moves_the_chain_on_and_raises_the_hall()
     {
         var first = M_S_ChengJiu.GetEntity("武官_官阶_0")!;
         Achievements.Hall.f_params_int = [95, 100];
@@ -86,7 +86,7 @@ public sealed class BuildingTests : MansionTest
     [InlineData(1, "，万卷楼与采风堂便可")]
     [InlineData(2, "，万卷楼便可")]
     [InlineData(3, null)]
-    public void TheHallNamesTheBuildingsThatItsNextLevelHelps(int level, string? helped)
+    public void The_hall_names_the_buildings_that_its_next_level_helps(int level, string? helped)
     {
         Achievements.Hall.f_lv = level;
         Click("将军府", "成就");
@@ -94,7 +94,7 @@ public sealed class BuildingTests : MansionTest
     }
 
     [Fact]
-    public void RestIsOfferedOnlyToTheTired()
+    public void Rest_is_offered_only_to_the_tired()
     {
         Click("休息");
         Assert.Equal("体力已满，无需休息", Told);
@@ -106,7 +106,7 @@ public sealed class BuildingTests : MansionTest
     [Theory]
     [InlineData(7, 2, "7/3")]
     [InlineData(0, 0, "0/3")]
-    public void ABlueprintsMaterialSaysForHowManyItIsEnough(int stock, int batches, string figures)
+    public void A_blueprints_material_says_for_how_many_it_is_enough(int stock, int batches, string figures)
     {
         var need = M_S_ShengChanCaiLiao.All[0];
         need.f_qty = 3;

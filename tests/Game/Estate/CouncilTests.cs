@@ -7,7 +7,7 @@ public sealed class CouncilTests : MansionTest
     [InlineData(5, "5:1 2:0 3:2", "2 3", 0)]
     [InlineData(9, "3:1 4:2 11:4", "3 4", 2)]
     [InlineData(40, "50:1 60:1 70:1", "", 35)]
-    public void AssigningLeavesFewestIdleAndPrefersTheBetterTasks(int idle, string tasks, string sent, int atWork)
+    public void Assigning_leaves_fewest_idle_and_prefers_the_better_tasks(int idle, string tasks, string sent, int atWork)
     {
         Build(Mansion.Council, 3);
         var open = M_S_MenKeRenWu.FindEntities(task => task.f_isrenwu);
@@ -22,7 +22,7 @@ public sealed class CouncilTests : MansionTest
     }
 
     [Fact]
-    public void RetainersAreHiredSentAndPaidForOnceAfterTheYear()
+    public void Retainers_are_hired_sent_and_paid_for_once_after_the_year()
     {
         Build(Mansion.Council, 1);
         Stock(("资金", 95));
@@ -41,7 +41,7 @@ public sealed class CouncilTests : MansionTest
     }
 
     [Fact]
-    public void AnExtensionAddsATaskUnlessRewardsWait()
+    public void An_extension_adds_a_task_unless_rewards_wait()
     {
         Build(Mansion.Council, 2);
         Assert.Equal((3, 20), (M_S_MenKeRenWu.CountEntities, Retainers.PaidWork!.f_maxrenshu));
@@ -54,7 +54,7 @@ public sealed class CouncilTests : MansionTest
     [Theory]
     [InlineData(15, 18)]
     [InlineData(25, 31)]
-    public void AGoodHousekeeperGetsAFifthMore(int reward, int paid)
+    public void A_good_housekeeper_gets_a_fifth_more(int reward, int paid)
     {
         Build(Mansion.Council, 1);
         Marry("精打细算");
@@ -67,7 +67,7 @@ public sealed class CouncilTests : MansionTest
     }
 
     [Fact]
-    public void ASurveyYieldsMonthByMonthAndANewOneReplacesWhatIsLeft()
+    public void A_survey_yields_month_by_month_and_a_new_one_replaces_what_is_left()
     {
         RegionSurvey.Dispatch(Zhou.荆楚);
         Option.I.f_day = 30;
@@ -87,7 +87,7 @@ public sealed class CouncilTests : MansionTest
     [InlineData(30, false, "派遣中")]
     [InlineData(91, false, "体察民情")]
     [InlineData(91, true, "已访毕")]
-    public void ASurveyedRegionIsBarredWhileItsPeopleAreOutOrAnotherWaits(int day, bool hasAnother, string shown)
+    public void A_surveyed_region_is_barred_while_its_people_are_out_or_another_waits(int day, bool hasAnother, string shown)
     {
         var home = ZhuJue.City!.f_city!.f_zhou;
         foreach (var city in M_S_City.FindEntities(city => city.f_shili == ZhuJue.I.f_shili && city.f_city!.f_zhou != home)) city.f_shili = "";
@@ -101,7 +101,7 @@ public sealed class CouncilTests : MansionTest
     }
 
     [Fact]
-    public void NobodyIsSentOutOnceTheYearIsUsedUp()
+    public void Nobody_is_sent_out_once_the_year_is_used_up()
     {
         Option.I.f_day = GameDay.DaysInYear;
         GamePage.ShowMinQing();

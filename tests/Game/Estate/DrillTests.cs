@@ -21,11 +21,11 @@ public sealed class DrillTests : MansionTest
     [InlineData(45, 95, 131)]
     [InlineData(100, 100, 25)]
     [InlineData(125, 125, 2)]
-    public void ExperienceGoesByOnesOwnRatingAndTheBestInTheGroup(int rating, int best, int experience) =>
+    public void Experience_goes_by_ones_own_rating_and_the_best_in_the_group(int rating, int best, int experience) =>
         Assert.Equal(experience, Drill.GetMainExpUp(rating, best));
 
     [Fact]
-    public void OnlyTheLivingWhoHoldAPlaceTakePartWhateverIsMarked()
+    public void Only_the_living_who_hold_a_place_take_part_whatever_is_marked()
     {
         Click("演武堂", "邀请同僚", friends[0].FullName(), friends[1].FullName(), friends[2].FullName());
         Assert.Equal("人数已满", Told);
@@ -46,7 +46,7 @@ public sealed class DrillTests : MansionTest
     }
 
     [Fact]
-    public void AGuestKeepsHisPlaceAndTheChronicleNamesTheBestFighterFirst()
+    public void A_guest_keeps_his_place_and_the_chronicle_names_the_best_fighter_first()
     {
         var names = friends.ConvertAll(friend => friend.FullName());
         (friends[1].f_r_wuyi, friends[2].f_r_wuyi) = (90, 50);
@@ -58,7 +58,7 @@ public sealed class DrillTests : MansionTest
     }
 
     [Fact]
-    public void TheChanceOfAFormationGrowsUntilOneIsLearned()
+    public void The_chance_of_a_formation_grows_until_one_is_learned()
     {
         foreach (var formation in M_G_ZhenXing.All) ZhuJue.NengLi.Set(formation.f_dbname, true);
         Drill.Hall.f_value_int = 100;

@@ -7,7 +7,7 @@ public sealed class LibraryTests : MansionTest
     [Theory]
     [InlineData(0, "尔雅")]
     [InlineData(100, "两都赋")]
-    public void AnAnnotationRunsAcrossTheNewYearAndYieldsOneWork(int chance, string work)
+    public void An_annotation_runs_across_the_new_year_and_yields_one_work(int chance, string work)
     {
         Annotation.Tower.f_params_int = [chance, 0, 0];
         Option.I.f_day = 350;
@@ -29,7 +29,7 @@ public sealed class LibraryTests : MansionTest
     }
 
     [Fact]
-    public void GivingUpReturnsNothing()
+    public void Giving_up_returns_nothing()
     {
         Stock((Annotation.Stationery, 2 * Book.f_cost - 1));
         Annotation.Start(Book);
@@ -38,7 +38,7 @@ public sealed class LibraryTests : MansionTest
     }
 
     [Fact]
-    public void TheTowerRisesForThePriceOfTheLevelItLeavesAndThenWaitsForTheHall()
+    public void The_tower_rises_for_the_price_of_the_level_it_leaves_and_then_waits_for_the_hall()
     {
         Stock(("资金", 9000), ("木材", 900), ("铁矿", 900));
         Click("万卷楼", "升级", "升级");

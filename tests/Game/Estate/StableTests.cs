@@ -11,11 +11,11 @@ public sealed class StableTests : MansionTest
     [InlineData(0, 99, Rare.逸品)]
     [InlineData(2, 0, Rare.上品)]
     [InlineData(2, 60, Rare.逸品)]
-    public void AFoalsGradeFollowsTheOddsOfItsClass(int kind, int roll, Rare grade) =>
+    public void A_foals_grade_follows_the_odds_of_its_class(int kind, int roll, Rare grade) =>
         Assert.Equal(grade, MaJuTypeDetail.All[kind].GradeAt(roll));
 
     [Fact]
-    public void AFoalIsAHorseAYearLaterAndIsLedOutOnce()
+    public void A_foal_is_a_horse_a_year_later_and_is_led_out_once()
     {
         Build(Stable.Name, 1);
         Option.I.f_day = 300;
@@ -37,7 +37,7 @@ public sealed class StableTests : MansionTest
     }
 
     [Fact]
-    public void TheSignIsMarkedWhileAPlaceIsFreeOrAFoalIsGrown()
+    public void The_sign_is_marked_while_a_place_is_free_or_a_foal_is_grown()
     {
         bool IsMarked()
         {
@@ -54,7 +54,7 @@ public sealed class StableTests : MansionTest
     }
 
     [Fact]
-    public void ReleasingAFoalFreesItsPlace()
+    public void Releasing_a_foal_frees_its_place()
     {
         Fill();
         Click("马舍");
@@ -64,7 +64,7 @@ public sealed class StableTests : MansionTest
     }
 
     [Fact]
-    public void TheGroomChargesTheFeeHeShowedAndNamesTheFoal()
+    public void The_groom_charges_the_fee_he_showed_and_names_the_foal()
     {
         Build(Stable.Name, 1);
         var one = Horse("幽州马");
@@ -84,7 +84,7 @@ public sealed class StableTests : MansionTest
     }
 
     [Fact]
-    public void BreedingNeedsAStableWithRoomAndAParentOfSomeBreed()
+    public void Breeding_needs_a_stable_with_room_and_a_parent_of_some_breed()
     {
         var famous =
             M_G_BaoWu.FindEntities(kind => kind is { f_itemtype: ItemType.骏马, f_isunique: true }).ConvertAll(kind => Horse(kind.f_name));

@@ -11,7 +11,7 @@ public sealed class StudyTests : MansionTest
     [InlineData(Rare.上品, 57, 1, 107)]
     [InlineData(Rare.下品, 135, 1, 2)]
     [InlineData(Rare.逸品, 130, 2, 5)]
-    public void ExperienceFallsWithTheRatingAndIsRoundedDown(Rare grade, int rating, int copies, int experience) =>
+    public void Experience_falls_with_the_rating_and_is_rounded_down(Rare grade, int rating, int copies, int experience) =>
         Assert.Equal(experience, Reading.GetMainExpUp(grade, rating, copies));
 
     [Theory]
@@ -21,14 +21,14 @@ public sealed class StudyTests : MansionTest
     [InlineData(75, false, 3, 3, 3)]
     [InlineData(90, true, 2, 8, 8)]
     [InlineData(95, true, 3, 5, 5)]
-    public void AVolumeRaisesASubjectByItsBandAndNeverPastAHundred(int value, bool isGood, int copies, int least, int most)
+    public void A_volume_raises_a_subject_by_its_band_and_never_past_a_hundred(int value, bool isGood, int copies, int least, int most)
     {
         var gains = Enumerable.Range(0, 80).Select(_ => Reading.GetAttrUp(value, isGood, copies)).ToList();
         Assert.Equal((least, most), (gains.Min(), gains.Max()));
     }
 
     [Fact]
-    public void ASittingLandsInOneSaveAndLeavesNoTraceBefore()
+    public void A_sitting_lands_in_one_save_and_leaves_no_trace_before()
     {
         Prepare(copies: 3, subjects: 10);
         var reading = new Reading(Book, null, 3);
@@ -43,7 +43,7 @@ public sealed class StudyTests : MansionTest
     }
 
     [Fact]
-    public void ATeacherExplainsHisPickAndItNeverFails()
+    public void A_teacher_explains_his_pick_and_it_never_fails()
     {
         Build(Bookroom.Pavilion, 1);
         Prepare(copies: 1, subjects: 10);
@@ -72,7 +72,7 @@ public sealed class StudyTests : MansionTest
     }
 
     [Fact]
-    public void ABookWithNothingLeftToTeachGoesStraightToItsExperience()
+    public void A_book_with_nothing_left_to_teach_goes_straight_to_its_experience()
     {
         Build(Bookroom.Pavilion, 1);
         Prepare(copies: 1, subjects: Book.f_limit);
@@ -85,7 +85,7 @@ public sealed class StudyTests : MansionTest
     [InlineData(10, 70, 8, 14)]
     [InlineData(10, 20, 1, 4)]
     [InlineData(1, 20, 20, 20)]
-    public void ABatchSparesTheReadersHealthAndStopsAtHisStamina(int days, int stamina, int suggested, int most)
+    public void A_batch_spares_the_readers_health_and_stops_at_his_stamina(int days, int stamina, int suggested, int most)
     {
         Build(Bookroom.Pavilion, 2);
         Prepare(copies: 20, subjects: 10);
@@ -98,7 +98,7 @@ public sealed class StudyTests : MansionTest
     }
 
     [Fact]
-    public void AGoodMemorySparesCopiesAndTheirDays()
+    public void A_good_memory_spares_copies_and_their_days()
     {
         Marry("博闻强识");
         Prepare(copies: 14, subjects: Book.f_limit);
@@ -108,7 +108,7 @@ public sealed class StudyTests : MansionTest
     }
 
     [Fact]
-    public void TheReminderOfTheFirstBookLeavesNoMarkOnTheMansion()
+    public void The_reminder_of_the_first_book_leaves_no_mark_on_the_mansion()
     {
         Prepare(copies: 1, subjects: Book.f_limit);
         DB.Save();
@@ -118,7 +118,7 @@ public sealed class StudyTests : MansionTest
     }
 
     [Fact]
-    public void NoBookIsOpenedInAUsedUpYear()
+    public void No_book_is_opened_in_a_used_up_year()
     {
         Prepare(copies: 1, subjects: 10);
         Click("书斋", "兵道");

@@ -9,7 +9,7 @@ public sealed class ToilTests : MansionTest
     [InlineData("演武堂 邀请同僚 关羽 确定", "开始操演", true)]
     [InlineData("学宫 行伍操典", "研究", false)]
     [InlineData("学宫 行伍操典", "研究", true)]
-    public void NoWorkBeginsInAUsedUpYearOrInIllness(string way, string begin, bool isIll)
+    public void No_work_begins_in_a_used_up_year_or_in_illness(string way, string begin, bool isIll)
     {
         Build(TrainingGround.Name, 1);
         Build(Drill.HallName, 1);

@@ -16,7 +16,7 @@ public sealed class TroopTests : MansionTest
     [Theory]
     [InlineData(0, 100, "士气已恢复到最大值", "步兵 100/100+0, 重步兵 80/80+0")]
     [InlineData(1, 60, "粮食不足", "步兵 100/100+0, 重步兵 50/80+0")]
-    public void MoraleAndRanksAreRestoredForExactlyTheirPrice(int lacking, int morale, string told, string after)
+    public void Morale_and_ranks_are_restored_for_exactly_their_price(int lacking, int morale, string told, string after)
     {
         Unit("步兵", 100);
         Unit("重步兵", 80).f_qty = 50;
@@ -31,7 +31,7 @@ public sealed class TroopTests : MansionTest
     [Theory]
     [InlineData(null, "步兵 310/310+70, 重步兵 100/100+10, 精锐步兵 500/500+0")]
     [InlineData("善养士卒", "步兵 310/310+85, 重步兵 100/100+12, 精锐步兵 500/500+0")]
-    public void TrainingIsSharedAmongThoseWhoCanStillLearn(string? speciality, string after)
+    public void Training_is_shared_among_those_who_can_still_learn(string? speciality, string after)
     {
         if (speciality != null) Option.I.f_techang1 = M_G_TeChang.GetEntity(speciality);
         Unit("步兵", 310, ready: 10);
@@ -43,7 +43,7 @@ public sealed class TroopTests : MansionTest
     }
 
     [Fact]
-    public void AnUpgradeStartsAtWhatCanBePaidAndRefusesMoreAndNone()
+    public void An_upgrade_starts_at_what_can_be_paid_and_refuses_more_and_none()
     {
         Unit("步兵", 100, ready: 100);
         Stock((BuildCost.Money, 50), (CangKu.MuCai, 100), (CangKu.TieKuang, 8));
@@ -67,7 +67,7 @@ public sealed class TroopTests : MansionTest
     [InlineData(40, "批量升级 升级", "步兵 0/60+0, 重步兵 40/40+0")]
     [InlineData(40, "可晋升 重步兵 升级 最大 确定", "步兵 0/60+0, 重步兵 40/40+0")]
     [InlineData(0, "步兵 恢复兵力 重步兵 升级 确定", "重步兵 100/100+0")]
-    public void DesertersAreNotUpgradedUntilTheirPlacesAreFilled(int left, string clicks, string after)
+    public void Deserters_are_not_upgraded_until_their_places_are_filled(int left, string clicks, string after)
     {
         Unit("步兵", 100, ready: 100).f_qty = left;
         Stock((BuildCost.Money, 500), (CangKu.MuCai, 100), (CangKu.TieKuang, 100));
@@ -76,7 +76,7 @@ public sealed class TroopTests : MansionTest
     }
 
     [Fact]
-    public void ABatchJoinsUnitsDropsEmptiedOnesAndPassesOverTheEndOfALine()
+    public void A_batch_joins_units_drops_emptied_ones_and_passes_over_the_end_of_a_line()
     {
         Unit("步兵", 20, ready: 20);
         Unit("重步兵", 30, ready: 10);
@@ -93,7 +93,7 @@ public sealed class TroopTests : MansionTest
     [InlineData(30, 10, "步兵 20/30+20")]
     [InlineData(30, 30, "步兵 0/10+0")]
     [InlineData(40, 40, "")]
-    public void DismissedSoldiersTakeTheirPlacesWithThem(int present, int dismissed, string after)
+    public void Dismissed_soldiers_take_their_places_with_them(int present, int dismissed, string after)
     {
         Unit("步兵", 40, ready: 25).f_qty = present;
         Click("练武场", "可晋升", "遣散");
@@ -104,7 +104,7 @@ public sealed class TroopTests : MansionTest
     }
 
     [Fact]
-    public void OutfittingUsesThePlainestBlueprintsAndNoMoreThanItNeeds()
+    public void Outfitting_uses_the_plainest_blueprints_and_no_more_than_it_needs()
     {
         Build(TrainingGround.Armoury, 1);
         var unit = Unit("弓兵", 100, ready: 5);
@@ -122,7 +122,7 @@ public sealed class TroopTests : MansionTest
     }
 
     [Fact]
-    public void RecruitsOfTheQuartermasterBringTheirOwnMorale()
+    public void Recruits_of_the_quartermaster_bring_their_own_morale()
     {
         ZhuJue.I.f_bingli = 80;
         ZhuJue.I.f_shiqi = 50;

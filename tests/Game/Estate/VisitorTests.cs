@@ -18,7 +18,7 @@ public sealed class VisitorTests : MansionTest
     [InlineData("武将高下", true, true, 95, 100)]
     [InlineData("特产", true, false, 20, 30)]
     [InlineData("太守", false, true, 20, 20)]
-    public void AVisitorLeavesCloserUnlessTheAnswerWasWrong(string matter, bool answersRightly, bool isHelped, int before, int after)
+    public void A_visitor_leaves_closer_unless_the_answer_was_wrong(string matter, bool answersRightly, bool isHelped, int before, int after)
     {
         if (isHelped) Marry("知书达礼");
         var visit = Invite(matter, before);
@@ -39,7 +39,7 @@ public sealed class VisitorTests : MansionTest
     [InlineData(15, "快速接待", "确定")]
     [InlineData(-2, "闭门谢客", "是")]
     [InlineData(-2, "谢绝")]
-    public void VisitorsAreDealtWithWithoutAWord(int change, params string[] buttons)
+    public void Visitors_are_dealt_with_without_a_word(int change, params string[] buttons)
     {
         Marry("知书达礼");
         Invite("城市势力", 10);
@@ -52,7 +52,7 @@ public sealed class VisitorTests : MansionTest
     [InlineData("子女", "给父亲请安")]
     [InlineData("主君", "不必惊动旁人")]
     [InlineData("同袍", "谁不知")]
-    public void AChildAndTheLordCallAsWhatTheyAre(string footing, string greeting)
+    public void A_child_and_the_lord_call_as_what_they_are(string footing, string greeting)
     {
         if (footing == "子女") friend.f_fuqin = ZhuJue.I.f_name;
         if (footing == "主君") friend.f_shenfen = ShenFen.君主;
@@ -64,7 +64,7 @@ public sealed class VisitorTests : MansionTest
     }
 
     [Fact]
-    public void NobodyComesTwiceAndAYearWithoutAGiverDoesNotEndTheGifts()
+    public void Nobody_comes_twice_and_a_year_without_a_giver_does_not_end_the_gifts()
     {
         friend.f_qinmi = 5;
         YiShiTingManager.SeasonStart();
@@ -74,7 +74,7 @@ public sealed class VisitorTests : MansionTest
     }
 
     [Fact]
-    public void AVisitorWhoHasDiedNoLongerWaits()
+    public void A_visitor_who_has_died_no_longer_waits()
     {
         Invite(Visits.Call, 10);
         friend.f_isdead = true;
@@ -83,7 +83,7 @@ public sealed class VisitorTests : MansionTest
     }
 
     [Fact]
-    public void AQuestionWhoseAnswerHasChangedIsNoLongerAsked()
+    public void A_question_whose_answer_has_changed_is_no_longer_asked()
     {
         Invite("太守", 10);
         GameJiYaoManager.CheckJiYao();
@@ -107,7 +107,7 @@ public sealed class VisitorTests : MansionTest
     }
 
     [Fact]
-    public void NobodyIsAskedAfterHimselfOrAfterHisGuest()
+    public void Nobody_is_asked_after_himself_or_after_his_guest()
     {
         foreach (var city in M_S_City.All) city.f_taishou = "";
         var cities = M_S_City.FindEntities(city => city.f_shili != "" && city != ZhuJue.City);

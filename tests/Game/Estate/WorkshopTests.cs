@@ -8,7 +8,7 @@ public sealed class WorkshopTests : MansionTest
     [InlineData(3, Rare.上品, false, 30)]
     [InlineData(3, Rare.上品, true, 50)]
     [InlineData(1, Rare.逸品, false, 0)]
-    public void FineWorkComesWithTheLevelAndADeftSpouse(int level, Rare grade, bool isMarried, int percent)
+    public void Fine_work_comes_with_the_level_and_a_deft_spouse(int level, Rare grade, bool isMarried, int percent)
     {
         Build(Workshop.Name, level);
         if (isMarried) Marry(Workshop.DeftHands);
@@ -16,7 +16,7 @@ public sealed class WorkshopTests : MansionTest
     }
 
     [Fact]
-    public void WeaponCopyMaterialsAndDaysAreSavedBeforeTheBarHasRun()
+    public void Weapon_copy_materials_and_days_are_saved_before_the_bar_has_run()
     {
         Supply();
         var items = ZhuJue.I.Items().Count;
@@ -27,7 +27,7 @@ public sealed class WorkshopTests : MansionTest
     }
 
     [Fact]
-    public void WhoFallsIllOfItIsToldWhenHeHasSeenHisWeapon()
+    public void Who_falls_ill_of_it_is_told_when_he_has_seen_his_weapon()
     {
         Supply();
         ZhuJue.I.f_tili = ZhuJue.IllBelow;
@@ -41,7 +41,7 @@ public sealed class WorkshopTests : MansionTest
     [Theory]
     [InlineData(360, false)]
     [InlineData(0, true)]
-    public void NothingIsForgedInAUsedUpYearOrInIllness(int day, bool isIll)
+    public void Nothing_is_forged_in_a_used_up_year_or_in_illness(int day, bool isIll)
     {
         Supply();
         Click("冶兵坊", "青铜剑");
@@ -52,7 +52,7 @@ public sealed class WorkshopTests : MansionTest
     }
 
     [Fact]
-    public void OneMaterialShortIsNotEnough()
+    public void One_material_short_is_not_enough()
     {
         Supply();
         CangKu.AddCaiLiao(M_S_ShengChanCaiLiao.By_tuzhi(Sword)[^1].f_cailiaoname, -1);

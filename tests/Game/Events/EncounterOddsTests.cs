@@ -12,7 +12,7 @@ public sealed class EncounterOddsTests : GameTest
     [InlineData("算命", "fate", 75, 10, 15, 0, 0)]
     [InlineData("试药", "health", 50, 5, 10, -10, -5)]
     [InlineData("探寻宝藏", "items", 60, 1, 1, 0, 0)]
-    public void AGambleComesOffAsOftenAsItShouldAndStaysWithinItsBounds(
+    public void A_gamble_comes_off_as_often_as_it_should_and_stays_within_its_bounds(
         string name, string measure, int percent, int leastGain, int mostGain, int worstLoss, int mildestLoss)
     {
         var changes = Enumerable.Range(0, Meetings).Select(_ => Change(name, measure)).ToList();
@@ -24,7 +24,7 @@ public sealed class EncounterOddsTests : GameTest
     [InlineData(1999, false)]
     [InlineData(2000, true)]
     [InlineData(3200, true)]
-    public void ThePedlarOffersOnlyWhatThePurseCanPay(int purse, bool comes)
+    public void The_pedlar_offers_only_what_the_purse_can_pay(int purse, bool comes)
     {
         var pedlar = M_S_GameEvent.GetEntity("行脚商人")!;
         ZhuJue.f_gold = purse;
@@ -38,7 +38,7 @@ public sealed class EncounterOddsTests : GameTest
     }
 
     [Fact]
-    public void TheLordOnlyWatchesTheContestOfHisOfficers()
+    public void The_lord_only_watches_the_contest_of_his_officers()
     {
         foreach (var officer in ZhuJue.ShiLi!.Officers().Where(officer => !officer.IsRuler() && !officer.IsPlayer())) officer.f_isdead = true;
         Assert.False(GameEventII.Begin(M_S_GameEvent.GetEntity("势力比试")!));

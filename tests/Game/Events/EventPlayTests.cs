@@ -28,7 +28,7 @@ public sealed class EventPlayTests : GameTest
     }
 
     [Fact]
-    public void HistoryWaitsForItsYearAndADeathVoidsItOnlyThen()
+    public void History_waits_for_its_year_and_a_death_voids_it_only_then()
     {
         M_S_WuJiang.GetEntity("关羽")!.f_isdead = true;
         MeetInHistory("虎牢关之战_盟", 190);
@@ -41,7 +41,7 @@ public sealed class EventPlayTests : GameTest
     [Theory]
     [InlineData(GameEventType.历史事件)]
     [InlineData(GameEventType.随机事件)]
-    public void ThePictureThatAYearOpensOnIsForeseen(GameEventType kind)
+    public void The_picture_that_a_year_opens_on_is_foreseen(GameEventType kind)
     {
         Headless.StartWithStage(seed: 1);
         QuickLife.Start();
@@ -63,7 +63,7 @@ public sealed class EventPlayTests : GameTest
     [Theory]
     [InlineData(FightResult.Win, 300)]
     [InlineData(FightResult.Lost, 0)]
-    public void ADuelIsFoughtFreshCostsNothingAndOnlyAVictoryIsRewarded(FightResult outcome, int reward)
+    public void A_duel_is_fought_fresh_costs_nothing_and_only_a_victory_is_rewarded(FightResult outcome, int reward)
     {
         MeetInHistory("虎牢关之战_盟", 191);
         ZhuJue.I.f_tili = 40;
@@ -74,7 +74,7 @@ public sealed class EventPlayTests : GameTest
     }
 
     [Fact]
-    public void AfterADuelInHistoryTheBarShowsHisOwnStaminaAgain()
+    public void After_a_duel_in_history_the_bar_shows_his_own_stamina_again()
     {
         SampleGame.Play();
         MeetInHistory("虎牢关之战_盟", 191);
@@ -88,7 +88,7 @@ public sealed class EventPlayTests : GameTest
     [Theory]
     [InlineData("韩馥", "界桥之战_其", 192, typeof(D_ZhuJueShiLiMieWang))]
     [InlineData("董卓", "虎牢关之战_董", 191, typeof(D_SuoShuBianGeng))]
-    public void APlayerWhoLosesHisLordOrHisHomeIsAskedAfterTheScroll(string lord, string name, int year, Type question)
+    public void A_player_who_loses_his_lord_or_his_home_is_asked_after_the_scroll(string lord, string name, int year, Type question)
     {
         var player = Headless.StartWithStage(seed: 1);
         QuickLife.Start(faction: lord);
@@ -114,7 +114,7 @@ public sealed class EventPlayTests : GameTest
     }
 
     [Fact]
-    public void AnEncounterThatEndsOnAnAnswerClosesItsTalkAndRests()
+    public void An_encounter_that_ends_on_an_answer_closes_its_talk_and_rests()
     {
         EventIICommon.Room("练武场")!.f_lv = 1;
         EventIICommon.Room("练武场")!.f_params_int = [ZhuJue.I.GetBuQus().GetMaxBingLi() + 100];
@@ -128,7 +128,7 @@ public sealed class EventPlayTests : GameTest
     }
 
     [Fact]
-    public void LosingToTheAssassinIsAGraveIllness()
+    public void Losing_to_the_assassin_is_a_grave_illness()
     {
         Option.I.f_jingguo = 9;
         ZhuJue.I.f_r_wuyi = 90;
@@ -143,7 +143,7 @@ public sealed class EventPlayTests : GameTest
     [Theory]
     [InlineData(5, Rare.珍品, Rare.逸品)]
     [InlineData(6, Rare.下品, Rare.下品)]
-    public void ThreeBooksBuyOneOfTheGradeOfTheStudy(int study, Rare given, Rare received)
+    public void Three_books_buy_one_of_the_grade_of_the_study(int study, Rare given, Rare received)
     {
         EventIICommon.Room("书斋")!.f_lv = study;
         foreach (var book in M_S_LessonII.All) book.f_qty = 0;
@@ -158,7 +158,7 @@ public sealed class EventPlayTests : GameTest
     [Theory]
     [InlineData(FightResult.Win, 510)]
     [InlineData(FightResult.Lost, 0)]
-    public void TheRaceTakesTheYearUpAgainAndOnlyAWinPays(FightResult outcome, int gain)
+    public void The_race_takes_the_year_up_again_and_only_a_win_pays(FightResult outcome, int gain)
     {
         var friend = M_S_WuJiang.GetEntity("关羽")!;
         foreach (var person in M_S_WuJiang.All) person.f_qinmi = person == friend ? 20 : 0;
@@ -174,6 +174,6 @@ public sealed class EventPlayTests : GameTest
     [InlineData(WuJiang_Rare.丙, 15, 156)]
     [InlineData(WuJiang_Rare.甲, 125, 5)]
     [InlineData(WuJiang_Rare.绝, 130, 2)]
-    public void CoachingTeachesLessTheMoreOneKnows(WuJiang_Rare other, int rating, int experience) =>
+    public void Coaching_teaches_less_the_more_one_knows(WuJiang_Rare other, int rating, int experience) =>
         Assert.Equal(experience, SJE_03_ZhiDao.GetMainExpUp(other, rating));
 }

@@ -41,7 +41,7 @@ public sealed class EventResultTests : LittleWorld
     [InlineData(Kind.前置事件, "界桥之战", "!=", "已达成", false, true)]
     [InlineData(Kind.主角官阶, "", "<", "五品", false, true)]
     [InlineData(Kind.府邸设施等级, "无此处", ">=", "0", false, false)]
-    public void ConditionsReadTheWorld(Kind kind, string subject, string sign, string target, bool family, bool holds)
+    public void Conditions_read_the_world(Kind kind, string subject, string sign, string target, bool family, bool holds)
     {
         var test = M_S_GameEventTiaoJian.NewEntity();
         test.f_tiaojian_type = kind;
@@ -55,7 +55,7 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
-    public void LossesAreRoundedUpAndRuinsToTheEvenNeighbour()
+    public void Losses_are_rounded_up_and_ruins_to_the_even_neighbour()
     {
         var few = Station("洛阳", 3);
         var many = Station("洛阳", 101, "弓兵");
@@ -70,7 +70,7 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
-    public void ARulerWhoLosesHisSeatTakesOverAnotherCity()
+    public void A_ruler_who_loses_his_seat_takes_over_another_city()
     {
         var governor = Serve("曹仁", "洛阳", ShenFen.太守);
         Assert.Equal("【刘备势力】占领了【许昌】。", Apply(城市势力, "许昌", "刘备"));
@@ -81,7 +81,7 @@ public sealed class EventResultTests : LittleWorld
     [Theory]
     [InlineData("洛阳")]
     [InlineData("许昌")]
-    public void AGovernorWhoLosesHisSeatToHistoryOrHisLordGovernsOnInAnotherCity(string lost)
+    public void A_governor_who_loses_his_seat_to_history_or_his_lord_governs_on_in_another_city(string lost)
     {
         Serve(Player, "洛阳", ShenFen.太守);
         foreach (var city in new[] { City("长安"), City("天水") })
@@ -97,7 +97,7 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
-    public void HeWhoMustFollowHisLordIsToldWhatHeLeavesBehind()
+    public void He_who_must_follow_his_lord_is_told_what_he_leaves_behind()
     {
         Serve(Player, "洛阳", ShenFen.太守);
         Station("洛阳", 5000);
@@ -110,7 +110,7 @@ public sealed class EventResultTests : LittleWorld
     [Theory]
     [InlineData("刘备", "已归[em2]刘备[/em2]所有。")]
     [InlineData("", "已经弃守。")]
-    public void AnOfficerIsToldWhatBecameOfHisHome(string owner, string fate)
+    public void An_officer_is_told_what_became_of_his_home(string owner, string fate)
     {
         Serve(Player, "洛阳");
         var tenure = new Tenure();
@@ -122,7 +122,7 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
-    public void AFactionFallsWithItsLastCityUnlessItIsGivenAnother()
+    public void A_faction_falls_with_its_last_city_unless_it_is_given_another()
     {
         Apply(城市势力, "新野", "曹操", family: true);
         Apply(城市势力, "江夏", "刘备");
@@ -135,7 +135,7 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
-    public void AFounderWhoseFactionFellRevivesItAndLeavesHisPost()
+    public void A_founder_whose_faction_fell_revives_it_and_leaves_his_post()
     {
         Apply(势力投降, "刘备", "曹丕");
         Assert.Equal((ShenFen.太守, "曹丕"), (Person("刘备").f_shenfen, Person("关羽").f_shili));
@@ -146,7 +146,7 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
-    public void AFounderLeavesHisEarlierFactionToItsPresentRuler()
+    public void A_founder_leaves_his_earlier_faction_to_its_present_ruler()
     {
         Person("刘备").f_shenfen = ShenFen.一般;
         Person("关羽").f_shenfen = ShenFen.君主;
@@ -158,7 +158,7 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
-    public void AnOfficerChangesSidesButARulerWhoHoldsACityDoesNot()
+    public void An_officer_changes_sides_but_a_ruler_who_holds_a_city_does_not()
     {
         Serve(Player, "洛阳");
         Assert.Equal("【关羽】加入了【曹丕势力】。", Apply(武将势力, "关羽", "曹丕"));
@@ -167,7 +167,7 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
-    public void ARulerWhoMovesAwayLeavesHisSeatToTheHighestOfThoseWhoStay()
+    public void A_ruler_who_moves_away_leaves_his_seat_to_the_highest_of_those_who_stay()
     {
         Apply(城市势力, "江夏", "刘备");
         Serve("张飞", "新野");
@@ -184,7 +184,7 @@ public sealed class EventResultTests : LittleWorld
     [InlineData(武将城市, "诸葛亮", "新野")]
     [InlineData(建立势力, "诸葛亮", "洛阳")]
     [InlineData(替换君主, "刘备", "诸葛亮")]
-    public void WhomHistoryBringsIsPaidByHisGradeAndComesArmed(GameEventResultType kind, string first, string second)
+    public void Whom_history_brings_is_paid_by_his_grade_and_comes_armed(GameEventResultType kind, string first, string second)
     {
         var newcomer = Person("诸葛亮");
         newcomer.f_guanjie = GuanJie.七品;
@@ -196,7 +196,7 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
-    public void AnArmAboveItsQuotaKeepsItsMenAndTheOthersAreFilledAllTheSame()
+    public void An_arm_above_its_quota_keeps_its_men_and_the_others_are_filled_all_the_same()
     {
         Station("洛阳", 5000);
         Station("许昌", 3000);
@@ -210,7 +210,7 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
-    public void ThePlayerIsNotHandedOverInASurrender()
+    public void The_player_is_not_handed_over_in_a_surrender()
     {
         Serve(Player, "洛阳", ShenFen.太守);
         Apply(势力投降, "曹丕", "刘备");
@@ -220,7 +220,7 @@ public sealed class EventResultTests : LittleWorld
     [Theory]
     [InlineData("许昌")]
     [InlineData("宛")]
-    public void TheNewSeatReceivesTheBaggageWhetherItWasOwnedOrNot(string seat)
+    public void The_new_seat_receives_the_baggage_whether_it_was_owned_or_not(string seat)
     {
         City("洛阳").f_zijin = 1000;
         Station("洛阳", 5000);
@@ -238,7 +238,7 @@ public sealed class EventResultTests : LittleWorld
     [Theory]
     [InlineData(false, "刘禅")]
     [InlineData(true, "关羽")]
-    public void ARulerIsFollowedEvenWhenHisHeirIsDead(bool isHeirDead, string next)
+    public void A_ruler_is_followed_even_when_his_heir_is_dead(bool isHeirDead, string next)
     {
         Person("刘禅").f_isdead = isHeirDead;
         Apply(替换君主, "刘备", "刘禅");

@@ -7,7 +7,7 @@ public sealed class ChildTests : FamilyTest
     [InlineData(30, 0, 0, false, 41)]
     [InlineData(30, 451, 3, false, 492)]
     [InlineData(70, 451, 0, false, 451)]
-    public void AChildIsBornAtTheLatestWhenHopeIsFull(int age, int hope, int minors, bool isBorn, int hopeAfter)
+    public void A_child_is_born_at_the_latest_when_hope_is_full(int age, int hope, int minors, bool isBorn, int hopeAfter)
     {
         SampleFamily.Heir();
         for (var count = 0; count < minors; count++) SampleFamily.Child(5);
@@ -20,7 +20,7 @@ public sealed class ChildTests : FamilyTest
     [Theory]
     [InlineData(50, "兵符")]
     [InlineData(51, "木剑")]
-    public void AFirstBirthdayTellsTheGreatestGiftAndBringsNoBirth(int martial, string thing)
+    public void A_first_birthday_tells_the_greatest_gift_and_brings_no_birth(int martial, string thing)
     {
         var child = SampleFamily.Child(1).f_chengyuan!;
         foreach (var rating in M_G_Attribute.Ratings) child.Growth(rating)!.f_max = rating.f_type == MissionAttr.武艺 ? martial : 50;
@@ -30,7 +30,7 @@ public sealed class ChildTests : FamilyTest
     }
 
     [Fact]
-    public void NewbornsHaveHiddenGiftsWithinTheirRankAndTitlesByTheirSex()
+    public void Newborns_have_hidden_gifts_within_their_rank_and_titles_by_their_sex()
     {
         var children = Enumerable.Range(0, 40).Select(_ => SampleFamily.Child(0)).ToList();
         int[] budgets = [130, 175, 220, 250, 280];
@@ -46,14 +46,14 @@ public sealed class ChildTests : FamilyTest
     }
 
     [Fact]
-    public void NoChildIsTheDoubleOfAParent()
+    public void No_child_is_the_double_of_a_parent()
     {
         var faces = Enumerable.Range(0, 100).Select(_ => SampleFamily.Child(0).f_chengyuan!.f_touxiang).ToList();
         Assert.Empty(faces.Intersect([Player.f_touxiang, JiaZu.PeiOu!.f_touxiang]));
     }
 
     [Fact]
-    public void RaisingsAreBankedUpToThree()
+    public void Raisings_are_banked_up_to_three()
     {
         var member = SampleFamily.Child(5);
         for (var years = 0; years < 5; years++) GameController.ResetJiaZu();
@@ -61,7 +61,7 @@ public sealed class ChildTests : FamilyTest
     }
 
     [Fact]
-    public void WithoutAFriendNoVisitIsOffered()
+    public void Without_a_friend_no_visit_is_offered()
     {
         var member = SampleFamily.Child(5);
         foreach (var person in M_S_WuJiang.All) person.f_qinmi = 0;
@@ -78,7 +78,7 @@ public sealed class ChildTests : FamilyTest
     [InlineData(PeiYangType.游历, 90, "精打细算", "+(6-10)", 5)]
     [InlineData(PeiYangType.游历, 50, "教子有方", "+(8-18)", 5)]
     [InlineData(PeiYangType.游历, 91, "精打细算", "", 0)]
-    public void ARaisingAddsLessTheFurtherTheChildHasCome(PeiYangType plan, int potential, string spouses, string range, int lines)
+    public void A_raising_adds_less_the_further_the_child_has_come(PeiYangType plan, int potential, string spouses, string range, int lines)
     {
         var member = SampleFamily.Child(5, raisings: 1);
         var growth = M_S_ChildAttribute.By_child(member.f_chengyuan);
@@ -91,7 +91,7 @@ public sealed class ChildTests : FamilyTest
     }
 
     [Fact]
-    public void StudyKeepsToItsSubjectAndAVisitToWhatTheHostKnows()
+    public void Study_keeps_to_its_subject_and_a_visit_to_what_the_host_knows()
     {
         var member = SampleFamily.Child(5, raisings: 2);
         var host = M_S_WuJiang.GetEntity("吕布")!;
@@ -106,7 +106,7 @@ public sealed class ChildTests : FamilyTest
     }
 
     [Fact]
-    public void ComingOfAgeMakesAllThatWasPromisedTheGeneralsOwn()
+    public void Coming_of_age_makes_all_that_was_promised_the_generals_own()
     {
         var member = SampleFamily.Child(16, raisings: 1);
         var child = member.f_chengyuan!;

@@ -3,7 +3,7 @@ namespace Fenggu.Game.Tests;
 public sealed class EpitaphTests : FamilyTest
 {
     [Fact]
-    public void ItNamesSpouseChildrenAndAFriendWhoIsNotOneOfThem()
+    public void It_names_spouse_children_and_a_friend_who_is_not_one_of_them()
     {
         SampleFamily.Heir();
         var friend = SampleFamily.Friend(Closeness.Friend);
@@ -12,7 +12,7 @@ public sealed class EpitaphTests : FamilyTest
     }
 
     [Fact]
-    public void ALifeEndsWithoutALordOrAsARulerWithoutACity()
+    public void A_life_ends_without_a_lord_or_as_a_ruler_without_a_city()
     {
         HeadStart.Give(Standing.Ruler);
         Assert.Contains("据有", Epitaph.Of(Player, score: 5));

@@ -4,7 +4,7 @@ namespace Fenggu.Game.Tests;
 public sealed class FamilyYearTests : CareerTest
 {
     [Fact]
-    public void TheYearWaitsForAProperName()
+    public void The_year_waits_for_a_proper_name()
     {
         SampleFamily.Marry();
         Option.I.f_shengzijilv = 500;
@@ -20,7 +20,7 @@ public sealed class FamilyYearTests : CareerTest
     }
 
     [Fact]
-    public void ANamelessNewbornIsNeverSavedNotEvenAfterACeremony()
+    public void A_nameless_newborn_is_never_saved_not_even_after_a_ceremony()
     {
         SampleFamily.Marry();
         DB.Save();
@@ -36,7 +36,7 @@ public sealed class FamilyYearTests : CareerTest
     }
 
     [Fact]
-    public void TheDevelopersBirthNeedsASpouseAndLeavesTheYearAlone()
+    public void The_developers_birth_needs_a_spouse_and_leaves_the_year_alone()
     {
         JiaZuPage.ShengZiTest();
         Assert.Empty(JiaZu.Children);
@@ -52,7 +52,7 @@ public sealed class FamilyYearTests : CareerTest
     }
 
     [Theory, InlineData(0, 0, 0), InlineData(1, 0, 1), InlineData(9, 3, 3), InlineData(14, 2, 3), InlineData(15, 2, 2)]
-    public void TheDevelopersYearAgesOnlyTheMinors(int age, int raisings, int raisingsAfter)
+    public void The_developers_year_ages_only_the_minors(int age, int raisings, int raisingsAfter)
     {
         var heir = SampleFamily.Heir(20);
         var minor = SampleFamily.Child(age, raisings);
@@ -65,7 +65,7 @@ public sealed class FamilyYearTests : CareerTest
     }
 
     [Fact]
-    public void AFirstBirthdayHandsTheYearOn()
+    public void A_first_birthday_hands_the_year_on()
     {
         SampleFamily.Child(1);
         BeginYearUntil(() => GameDialogue._info is D_JiaZu);
@@ -73,7 +73,7 @@ public sealed class FamilyYearTests : CareerTest
     }
 
     [Fact]
-    public void AfterADeathTheYearGoesOnWithTheHeir()
+    public void After_a_death_the_year_goes_on_with_the_heir()
     {
         var heir = SampleFamily.Heir();
         Die();
@@ -88,7 +88,7 @@ public sealed class FamilyYearTests : CareerTest
     }
 
     [Fact]
-    public void AfterADismissalTheYearEndsWithTheHeir()
+    public void After_a_dismissal_the_year_ends_with_the_heir()
     {
         using var court = SideTrip.StandIn(_ => FightResult.Win);
         using var sieges = Hooks.Replace<PlayerSiegeHook>(SiegeSeason.ResolveWithoutPlayer);
@@ -106,7 +106,7 @@ public sealed class FamilyYearTests : CareerTest
     }
 
     [Fact]
-    public void ASecondLifeFillsPhysiqueAndFate()
+    public void A_second_life_fills_physique_and_fate()
     {
         Die();
         Answer("禳星续命");
@@ -115,7 +115,7 @@ public sealed class FamilyYearTests : CareerTest
     }
 
     [Fact]
-    public void TheTalkGoesOnAfterALookAtTheGeneralsPage()
+    public void The_talk_goes_on_after_a_look_at_the_generals_page()
     {
         GameDialogue.StartConversation(new D_WuJiang(SampleFamily.Friend(0)));
         Answer("情报");

@@ -22,7 +22,7 @@ public sealed class FriendTests : FamilyTest
     [InlineData(ItemType.长兵, Rare.珍品, ZhiYe.武官, 18, true)]
     [InlineData(ItemType.长兵, Rare.珍品, ZhiYe.谋士, 5, true)]
     [InlineData(ItemType.乐器, Rare.上品, ZhiYe.文臣, 15, true)]
-    public void AGiftBringsCloserByHowWellItSuits(ItemType kind, Rare rare, ZhiYe career, int gain, bool earnsLesson)
+    public void A_gift_brings_closer_by_how_well_it_suits(ItemType kind, Rare rare, ZhiYe career, int gain, bool earnsLesson)
     {
         friend.f_wj_zhiye = career;
         var leftOver = SampleFamily.Item(ItemType.宝物, Rare.凡品);
@@ -34,7 +34,7 @@ public sealed class FriendTests : FamilyTest
     }
 
     [Fact]
-    public void HisOwnOfficerThanksARulerAsHisLord()
+    public void His_own_officer_thanks_a_ruler_as_his_lord()
     {
         Player.f_shenfen = ShenFen.君主;
         friend.f_shili = Player.f_shili;
@@ -44,7 +44,7 @@ public sealed class FriendTests : FamilyTest
     }
 
     [Fact]
-    public void TheCardNamesWhatBesidesClosenessStandsInAColleaguesWay()
+    public void The_card_names_what_besides_closeness_stands_in_a_colleagues_way()
     {
         friend.f_rare = WuJiang_Rare.乙;
         friend.f_guanjie = GuanJie.四品;
@@ -53,7 +53,7 @@ public sealed class FriendTests : FamilyTest
     }
 
     [Fact]
-    public void ACancelledGiftStaysWithThePlayer()
+    public void A_cancelled_gift_stays_with_the_player()
     {
         var gift = SampleFamily.Item(ItemType.美酒, Rare.上品);
         var window = new SongLiWindow();
@@ -67,7 +67,7 @@ public sealed class FriendTests : FamilyTest
     [Theory]
     [InlineData("忠义", 12)]
     [InlineData("反骨", 8)]
-    public void CharactersThatAgreeGrowCloseFaster(string trait, int gain)
+    public void Characters_that_agree_grow_close_faster(string trait, int gain)
     {
         Player.f_xingges = ["忠义"];
         friend.f_xingges = [trait];
@@ -76,7 +76,7 @@ public sealed class FriendTests : FamilyTest
     }
 
     [Fact]
-    public void ALessonAsksForClosenessThenAGiftAndUsesItUp()
+    public void A_lesson_asks_for_closeness_then_a_gift_and_uses_it_up()
     {
         foreach (var ability in M_G_Attribute.SubAbilities) ZhuJue.NengLi.Set(ability.f_dbname, 100);
         friend.f_qinmi = 79;
@@ -98,7 +98,7 @@ public sealed class FriendTests : FamilyTest
     [Theory]
     [InlineData(ZhiYe.武官, "切磋", FightResult.Win, 12, 18)]
     [InlineData(ZhiYe.谋士, "论道", FightResult.Lost, 4, 6)]
-    public void ABoutTakesDaysAndThenRests(ZhiYe career, string bout, FightResult outcome, int least, int most)
+    public void A_bout_takes_days_and_then_rests(ZhiYe career, string bout, FightResult outcome, int least, int most)
     {
         using var _ = SideTrip.StandIn(_ => outcome);
         var windows = Stage.Current.Load(() => new GameWindow());
@@ -120,14 +120,14 @@ public sealed class FriendTests : FamilyTest
     [InlineData(45, 80, 112)]
     [InlineData(0, 100, 200)]
     [InlineData(130, 50, 2)]
-    public void SparringTeachesMoreAgainstTheStrong(int own, int opponents, int gain) =>
+    public void Sparring_teaches_more_against_the_strong(int own, int opponents, int gain) =>
         Assert.Equal(gain, D_WuJiang.GetMainExpUp(own, opponents));
 
     [Theory]
     [InlineData(WuJiang_Rare.绝, GuanJie.九品, 60, "将军府扩建到")]
     [InlineData(WuJiang_Rare.丁, GuanJie.六品, 60, "官阶达到八品")]
     [InlineData(WuJiang_Rare.丁, GuanJie.七品, 59, "亲密度达到60")]
-    public void ARefusedColleagueSaysWhy(WuJiang_Rare rank, GuanJie grade, int closeness, string reason)
+    public void A_refused_colleague_says_why(WuJiang_Rare rank, GuanJie grade, int closeness, string reason)
     {
         friend.f_rare = rank;
         friend.f_guanjie = grade;
@@ -143,7 +143,7 @@ public sealed class FriendTests : FamilyTest
     [InlineData(WuJiang_Rare.乙)]
     [InlineData(WuJiang_Rare.甲)]
     [InlineData(WuJiang_Rare.绝)]
-    public void AColleagueJoinsForTheWeaponHeWishedForEvenTwoGradesAbove(WuJiang_Rare rank)
+    public void A_colleague_joins_for_the_weapon_he_wished_for_even_two_grades_above(WuJiang_Rare rank)
     {
         friend.f_rare = rank;
         friend.f_guanjie = GuanJie.七品;
@@ -158,7 +158,7 @@ public sealed class FriendTests : FamilyTest
     }
 
     [Fact]
-    public void TheWishOfADeadManIsTakenOffTheBoard()
+    public void The_wish_of_a_dead_man_is_taken_off_the_board()
     {
         AskToJoin();
         friend.f_isdead = true;
@@ -167,7 +167,7 @@ public sealed class FriendTests : FamilyTest
     }
 
     [Fact]
-    public void TheWishOfOneWhoServesElsewhereIsHiddenUntilHeReturns()
+    public void The_wish_of_one_who_serves_elsewhere_is_hidden_until_he_returns()
     {
         AskToJoin();
         var wish = M_S_ShiLiXiaoXi.FindEntity(notice => notice.f_type == ShiLiXiaoXiType.加入条件)!;
@@ -183,7 +183,7 @@ public sealed class FriendTests : FamilyTest
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]
-    public void ARulerNeedsNoGiftButASeat(int seats, bool joins)
+    public void A_ruler_needs_no_gift_but_a_seat(int seats, bool joins)
     {
         HeadStart.Give(Standing.Ruler);
         Mansion.Facility(Mansion.Residence)!.f_params_int = [seats];
@@ -194,7 +194,7 @@ public sealed class FriendTests : FamilyTest
     [Theory]
     [InlineData(1, true)]
     [InlineData(6, false)]
-    public void AFullHouseIsToBeExtendedOnlyWhereItCanGrow(int level, bool canGrow)
+    public void A_full_house_is_to_be_extended_only_where_it_can_grow(int level, bool canGrow)
     {
         HeadStart.Give(Standing.Ruler);
         var house = Mansion.Facility(Mansion.Residence)!;
@@ -205,7 +205,7 @@ public sealed class FriendTests : FamilyTest
     }
 
     [Fact]
-    public void GeneralsSpeakByFameTemperAndCloseness()
+    public void Generals_speak_by_fame_temper_and_closeness()
     {
         var generals = M_S_WuJiang.FindEntities(person => person.IsGeneralInPlay());
         List<string> Greetings(int closeness) => [.. generals.Select(general =>
@@ -222,7 +222,7 @@ public sealed class FriendTests : FamilyTest
     [Theory]
     [InlineData("曹操", 0)]
     [InlineData("吕布", Manner.Acquainted)]
-    public void NeitherHisLordNorAnAcquaintanceAsksWhoThePlayerIs(string name, int closeness)
+    public void Neither_his_lord_nor_an_acquaintance_asks_who_the_player_is(string name, int closeness)
     {
         var general = M_S_WuJiang.GetEntity(name)!;
         general.f_qinmi = closeness;
@@ -234,7 +234,7 @@ public sealed class FriendTests : FamilyTest
     [InlineData(ShenFen.太守, "下属", "府君")]
     [InlineData(ShenFen.郡尉, "同僚", "将军")]
     [InlineData(ShenFen.君主, "臣下", "主公")]
-    public void ThoseWhoServedUnderTheGovernorSpeakToWhatHeIsNow(ShenFen standing, string footing, string address)
+    public void Those_who_served_under_the_governor_speak_to_what_he_is_now(ShenFen standing, string footing, string address)
     {
         friend.f_isteammate = true;
         friend.f_teammate_type = TeammateType.下属;

@@ -6,7 +6,7 @@ public sealed class HeirTests : FamilyTest
     [InlineData(Standing.Officer)]
     [InlineData(Standing.Governor)]
     [InlineData(Standing.Ruler)]
-    public void TheHeirTakesThePlayersPlaceAndKeepsItThroughASave(Standing standing)
+    public void The_heir_takes_the_players_place_and_keeps_it_through_a_save(Standing standing)
     {
         HeadStart.Give(standing);
         var elder = Player;
@@ -36,7 +36,7 @@ public sealed class HeirTests : FamilyTest
     [Theory]
     [InlineData(Standing.Governor)]
     [InlineData(Standing.Ruler)]
-    public void AnHeirWhoRulesElsewhereLeavesNoThroneOrCityToTheDead(Standing standing)
+    public void An_heir_who_rules_elsewhere_leaves_no_throne_or_city_to_the_dead(Standing standing)
     {
         HeadStart.Give(standing);
         var heir = SampleFamily.Heir();
@@ -58,7 +58,7 @@ public sealed class HeirTests : FamilyTest
     [Theory]
     [InlineData(ShenFen.郡尉)]
     [InlineData(ShenFen.太守)]
-    public void AnHeirWithAPostOfHisOwnFindsHisWorkThere(ShenFen post)
+    public void An_heir_with_a_post_of_his_own_finds_his_work_there(ShenFen post)
     {
         var heir = SampleFamily.Heir();
         var city = M_S_City.FindEntity(city => city.HasOwner() && city.f_shili != Player.f_shili)!;
@@ -76,7 +76,7 @@ public sealed class HeirTests : FamilyTest
     }
 
     [Fact]
-    public void AHeadStartLeavesOneRulerAndALordWhoHasSteppedDown()
+    public void A_head_start_leaves_one_ruler_and_a_lord_who_has_stepped_down()
     {
         var former = ZhuJue.ShiLi!.GetJunZhu()!;
         HeadStart.Give(Standing.Ruler);
@@ -85,7 +85,7 @@ public sealed class HeirTests : FamilyTest
     }
 
     [Fact]
-    public void OnlyALivingGrownChildIsAnHeir()
+    public void Only_a_living_grown_child_is_an_heir()
     {
         SampleFamily.Child(16);
         var grown = SampleFamily.Heir();

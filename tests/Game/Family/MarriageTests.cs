@@ -5,7 +5,7 @@ public sealed class MarriageTests : FamilyTest
     [Theory]
     [InlineData(Sex.男, Sex.女, "夫人")]
     [InlineData(Sex.女, Sex.男, "相公")]
-    public void AClosestFriendPresentsOneOfHisClan(Sex own, Sex partners, string title)
+    public void A_closest_friend_presents_one_of_his_clan(Sex own, Sex partners, string title)
     {
         Player.f_sex = own;
         var friend = SampleFamily.Friend(90);
@@ -20,7 +20,7 @@ public sealed class MarriageTests : FamilyTest
     }
 
     [Theory, InlineData("夏侯渊", false), InlineData("孟获", true)]
-    public void OnlyBorderPeoplesMarryOffAWomanInFeathersAndNobodyOneInArmour(string matchmaker, bool mayBe)
+    public void Only_border_peoples_marry_off_a_woman_in_feathers_and_nobody_one_in_armour(string matchmaker, bool mayBe)
     {
         var faces = Enumerable.Range(0, 200).Select(_ => Marriage.Candidate(M_S_WuJiang.GetEntity(matchmaker)!).f_touxiang).ToList();
         Assert.Equal(mayBe, faces.Contains("主角_山花"));
@@ -28,7 +28,7 @@ public sealed class MarriageTests : FamilyTest
     }
 
     [Fact]
-    public void ACandidateWhoIsDeclinedOrNeverAnsweredLeavesNoRow()
+    public void A_candidate_who_is_declined_or_never_answered_leaves_no_row()
     {
         var friend = SampleFamily.Friend(90);
         var persons = M_S_WuJiang.CountEntities;
@@ -41,7 +41,7 @@ public sealed class MarriageTests : FamilyTest
     }
 
     [Fact]
-    public void TheSpousesGiftComesWhenItIsDueAndThenNotForLong()
+    public void The_spouses_gift_comes_when_it_is_due_and_then_not_for_long()
     {
         SampleFamily.Marry();
         JiaZu.CheckPeiOuLiWu();
@@ -56,7 +56,7 @@ public sealed class MarriageTests : FamilyTest
     [Theory]
     [InlineData(Standing.Newcomer, 106, 160, "[em11]")]
     [InlineData(Standing.Ruler, 960, 1440, "[em8]")]
-    public void TheGiftSuitsThePlayersStanding(Standing standing, int least, int most, string neverShown)
+    public void The_gift_suits_the_players_standing(Standing standing, int least, int most, string neverShown)
     {
         SampleFamily.Marry();
         HeadStart.Give(standing);

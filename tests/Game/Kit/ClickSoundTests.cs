@@ -20,7 +20,7 @@ public sealed class ClickSoundTests : GameTest
     [InlineData("crafts/troops", "返回", "Page"), InlineData("crafts/troops-tree", "返回", "Click")]
     [InlineData("shell/past-lives", "返回", "Page"), InlineData("shell/past-life", "返回", "Click")]
     [InlineData("newgame/roles", "返回", "Page"), InlineData("town/academy", "离开", "")]
-    public void AClickHasItsOneSound(string sample, string caption, string sound)
+    public void A_click_has_its_one_sound(string sample, string caption, string sound)
     {
         Open(sample);
         user.Click(caption);
@@ -28,7 +28,7 @@ public sealed class ClickSoundTests : GameTest
     }
 
     [Fact]
-    public void AnAmountTicksUnderThePlayersHandAlone()
+    public void An_amount_ticks_under_the_players_hand_alone()
     {
         Open("crafts/troops-dismiss");
         user.Find<AmountSlider>().Value = 1;

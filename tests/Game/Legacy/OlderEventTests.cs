@@ -16,7 +16,7 @@ public sealed class OlderEventTests : TaleTest
     }
 
     [Fact]
-    public void TheThreeArcsArePlayedInTheirOrderWithRealDebatesAndARealBattle()
+    public void The_three_arcs_are_played_in_their_order_with_real_debates_and_a_real_battle()
     {
         MakePeerless(ZhuJue.I);
         var before = ZhuJue.I.f_gongxian;
@@ -48,7 +48,7 @@ public sealed class OlderEventTests : TaleTest
     }
 
     [Fact]
-    public void EnteringTheMarkerOfAnEventStartsNothing()
+    public void Entering_the_marker_of_an_event_starts_nothing()
     {
         var row = TaleSamples.AwaitEvent("走马荐诸葛");
         GameMapPoint.EnterPoint(row.f_mappoint!);
@@ -63,7 +63,7 @@ public sealed class OlderEventTests : TaleTest
     }
 
     [Fact]
-    public void ForAPlayerOfAnotherHouseHistoryTakesItsCourseOnce()
+    public void For_a_player_of_another_house_history_takes_its_course_once()
     {
         TaleSamples.Live("曹操");
         while (Option.I.f_nian < 212)
@@ -81,7 +81,7 @@ public sealed class OlderEventTests : TaleTest
     }
 
     [Theory, InlineData(0, 5), InlineData(1, 0)]
-    public void XuShuLeavesAfterALostDebateAsWhenHeIsLetGo(int answer, int stamina)
+    public void Xu_Shu_leaves_after_a_lost_debate_as_when_he_is_let_go(int answer, int stamina)
     {
         using var _ = SideTrip.StandIn(_ => FightResult.Lost);
         var siege = M_S_Battle.NewEntity();
@@ -93,7 +93,7 @@ public sealed class OlderEventTests : TaleTest
     }
 
     [Theory, InlineData(0, ShiLiDialogueType.结果1), InlineData(1, ShiLiDialogueType.结果2)]
-    public void AnOutcomeShowsItsOwnLinesAndThenTheCommonEnd(int answer, ShiLiDialogueType outcome)
+    public void An_outcome_shows_its_own_lines_and_then_the_common_end(int answer, ShiLiDialogueType outcome)
     {
         using var _ = SideTrip.StandIn(_ => FightResult.Win);
         var player = EnterGame();
@@ -107,7 +107,7 @@ public sealed class OlderEventTests : TaleTest
     }
 
     [Fact]
-    public void AFireThatIsDeclinedPaysOnceAndBurnsHalfTheRealGarrison()
+    public void A_fire_that_is_declined_pays_once_and_burns_half_the_real_garrison()
     {
         ComeToTheFire();
         foreach (var unit in M_S_City.GetEntity("江陵")!.GetBuQus()) unit.f_qty |= 1;
@@ -121,7 +121,7 @@ public sealed class OlderEventTests : TaleTest
     }
 
     [Fact]
-    public void TheDaysOfTheStrawBoatsAreInTheSave()
+    public void The_days_of_the_straw_boats_are_in_the_save()
     {
         Enter("舌战群儒");
         GameDialogue.Choose(1);
@@ -133,7 +133,7 @@ public sealed class OlderEventTests : TaleTest
     }
 
     [Fact]
-    public void JingDoesNotFallIfItHasChangedHandsMeanwhile()
+    public void Jing_does_not_fall_if_it_has_changed_hands_meanwhile()
     {
         var death = TaleSamples.AwaitEvent("刘表逝世");
         M_S_City.GetEntity("江陵")!.f_shili = "孙权";
@@ -142,7 +142,7 @@ public sealed class OlderEventTests : TaleTest
     }
 
     [Fact]
-    public void AnOfficerOfLiuBiaoWhoKeepsHisCityUnderCaoCaoIsNotToldToMove()
+    public void An_officer_of_Liu_Biao_who_keeps_his_city_under_Cao_Cao_is_not_told_to_move()
     {
         TaleSamples.Live("刘表");
         var home = ZhuJue.City!;
@@ -154,7 +154,7 @@ public sealed class OlderEventTests : TaleTest
     }
 
     [Fact]
-    public void TheMapNamesAHistoricalSiege()
+    public void The_map_names_a_historical_siege()
     {
         TaleSamples.AwaitEvent("当阳之战");
         Assert.Equal("江夏", ZhuJue.I.f_suoshu);

@@ -34,7 +34,7 @@ public sealed class QuestTests : TaleTest
     }
 
     [Theory, InlineData("开发农田", "新野的农业上升了50。"), InlineData("破坏城墙", "江陵的耐久度下降500。")]
-    public void AQuestGoesFromTheBoardThroughARealContestAndBack(string title, string result)
+    public void A_quest_goes_from_the_board_through_a_real_contest_and_back(string title, string result)
     {
         var champion = WorkWindow.Company[1];
         var work = M_G_Work.GetEntity(title)!;
@@ -56,7 +56,7 @@ public sealed class QuestTests : TaleTest
     }
 
     [Fact]
-    public void AfterADefeatOnlyThePartyIsOfferedAgainAndLeavingCompletesNothing()
+    public void After_a_defeat_only_the_party_is_offered_again_and_leaving_completes_nothing()
     {
         using var _ = SideTrip.StandIn(_ => FightResult.Lost);
         var quest = Accept("破坏城墙");
@@ -73,7 +73,7 @@ public sealed class QuestTests : TaleTest
     }
 
     [Fact]
-    public void GivingUpSendsTheFigureAwayAndPutsTheQuestBack()
+    public void Giving_up_sends_the_figure_away_and_puts_the_quest_back()
     {
         var quest = Accept("开发农田");
         player.Click("放弃任务");
@@ -83,7 +83,7 @@ public sealed class QuestTests : TaleTest
     }
 
     [Fact]
-    public void SabotageNeverTakesAWallBelowNothing()
+    public void Sabotage_never_takes_a_wall_below_nothing()
     {
         var wall = TempField.Open("江陵", BattleGroundType.平原).AddWall("主城", 300, (2, 9));
         wall.f_suoshu = M_S_City.GetEntity("江陵");
@@ -93,7 +93,7 @@ public sealed class QuestTests : TaleTest
     }
 
     [Theory, InlineData(0, "2 / 3"), InlineData(1, "3 / 3")]
-    public void TheTiredAreLeftOutAndAFullPartyTakesNobodyMore(int rest, string count)
+    public void The_tired_are_left_out_and_a_full_party_takes_nobody_more(int rest, string count)
     {
         var company = WorkWindow.Company;
         company[1].f_tili = M_G_Work.GetEntity("开发农田")!.f_tili - 1 + rest;
@@ -105,7 +105,7 @@ public sealed class QuestTests : TaleTest
     }
 
     [Fact]
-    public void CompanionsWithoutACardKeepTheirMarksAndAreHandedOn()
+    public void Companions_without_a_card_keep_their_marks_and_are_handed_on()
     {
         foreach (var general in M_S_WuJiang.All.Where(person => person.IsGeneralInPlay()).Take(8)) general.f_isteammate = true;
         var last = WorkWindow.Company[^1];
@@ -120,7 +120,7 @@ public sealed class QuestTests : TaleTest
     }
 
     [Fact]
-    public void NoWorkBeginsWhenTheYearIsUsedUp()
+    public void No_work_begins_when_the_year_is_used_up()
     {
         GoToWork(Accept("开发农田"));
         Option.I.f_day = GameDay.DaysInYear;

@@ -34,7 +34,7 @@ public sealed class StoryTests : TaleTest
     }
 
     [Fact]
-    public void TheChampionWhoGoesOnHasFinishedTheStory()
+    public void The_champion_who_goes_on_has_finished_the_story()
     {
         Answer(WinTheTitle(), 0);
         Assert.Equal(Step("拜访王越").f_pos, Step("再战史阿").f_pos);
@@ -46,7 +46,7 @@ public sealed class StoryTests : TaleTest
     }
 
     [Fact]
-    public void TheChampionWhoRetiresLeavesTheLife()
+    public void The_champion_who_retires_leaves_the_life()
     {
         var player = WinTheTitle();
         Answer(player, 1);
@@ -55,7 +55,7 @@ public sealed class StoryTests : TaleTest
     }
 
     [Fact]
-    public void TheOpponentsAreWithinReachOfAMasterWithAWeaponAndEveryMove()
+    public void The_opponents_are_within_reach_of_a_master_with_a_weapon_and_every_move()
     {
         ZhuJue.I.f_r_wuyi = 100;
         foreach (var ability in M_G_Attribute.SubAbilities) ZhuJue.NengLi.Set(ability.f_dbname, 100);
@@ -73,7 +73,7 @@ public sealed class StoryTests : TaleTest
     }
 
     [Theory, InlineData(0), InlineData(1)]
-    public void ADuelThatIsLostOrPutOffEndsTheTalkAndLeavesTheStepOpen(int answer)
+    public void A_duel_that_is_lost_or_put_off_ends_the_talk_and_leaves_the_step_open(int answer)
     {
         using var _ = SideTrip.StandIn(_ => FightResult.Lost);
         var step = Chapter(3);
@@ -86,7 +86,7 @@ public sealed class StoryTests : TaleTest
     }
 
     [Fact]
-    public void BeforeTheThroneTheStrongestComesLastAndOneDefeatLosesTheChapter()
+    public void Before_the_throne_the_strongest_comes_last_and_one_defeat_loses_the_chapter()
     {
         var ranking = M_S_WuJiang.All.Where(person => person.f_npctype == NPCType.武将 && person.isDengChang())
             .OrderByDescending(person => person.f_r_wuyi).ToList();
@@ -106,7 +106,7 @@ public sealed class StoryTests : TaleTest
     }
 
     [Fact]
-    public void AChapterIsEarnedAtItsTargetAndFailsTheDayAfterItsYear()
+    public void A_chapter_is_earned_at_its_target_and_fails_the_day_after_its_year()
     {
         Life.f_day = 10;
         for (var wins = 0; wins < Step("老翁求见").f_progress; wins++)
@@ -125,7 +125,7 @@ public sealed class StoryTests : TaleTest
     }
 
     [Theory, InlineData(2, "刘崇到访", true), InlineData(3, "侠客韩龙", false)]
-    public void OnlyAVisitorKeepsACellThatHasANeighbour(int chapter, string name, bool keeps)
+    public void Only_a_visitor_keeps_a_cell_that_has_a_neighbour(int chapter, string name, bool keeps)
     {
         var cell = new Vector2(61, 47);
         Step(name).f_pos = cell;
@@ -134,7 +134,7 @@ public sealed class StoryTests : TaleTest
     }
 
     [Theory, InlineData(0), InlineData(1), InlineData(2)]
-    public void ThePrizeIsTheSevenStarBladeOrTheNextBestThatIsFree(int free)
+    public void The_prize_is_the_seven_star_blade_or_the_next_best_that_is_free(int free)
     {
         foreach (var item in M_S_BaoWu.FindEntities(item => item.f_baowu!.f_isunique)) item.DeleteWithDetail();
         string[] lying = [.. new[] { "青釭剑", "七星宝刀" }.Take(free)];

@@ -3,7 +3,7 @@ namespace Fenggu.Game.Tests;
 public sealed class NamesAndTraitsTests : LittleLifeTest
 {
     [Fact]
-    public void NobodyIsNamedAfterAPersonOfHistory()
+    public void Nobody_is_named_after_a_person_of_history()
     {
         for (var draw = 0; draw < 2000; draw++) Assert.Null(M_G_WuJiang.GetEntity("张" + XingMing.RandomName(Sex.男, "张", 0).ming));
     }

@@ -16,7 +16,7 @@ public class CityEconomyTests : LittleWorld
     [InlineData(FangZhen.充实内政, 0, 0, 4800, 7800)]
     [InlineData(FangZhen.领土守备, 0, 0, 2880, 4680)]
     [InlineData(FangZhen.待制定, 150000, 300, 15224, 24744)]
-    public void IncomeFollowsPeopleProsperityAndDirection(FangZhen direction, int people, int prosperity, int funds, int grain)
+    public void Income_follows_people_prosperity_and_direction(FangZhen direction, int people, int prosperity, int funds, int grain)
     {
         city.f_fangzhen = direction;
         city.f_renkou = people;
@@ -27,7 +27,7 @@ public class CityEconomyTests : LittleWorld
     [Theory]
     [InlineData(JiJie.春, 1.2f)]
     [InlineData(JiJie.夏, 1f)]
-    public void OnlyFinishedBuildingsYieldAndDamsHelpInSpring(JiJie season, float factor)
+    public void Only_finished_buildings_yield_and_dams_help_in_spring(JiJie season, float factor)
     {
         Option.I.f_jijie = season;
         var dam = Build("许昌", "蓄水坝").f_jianzhu!;
@@ -36,7 +36,7 @@ public class CityEconomyTests : LittleWorld
     }
 
     [Fact]
-    public void SoldiersEatMoreAtWarLessWithALargeFarmAndNothingWhileLent()
+    public void Soldiers_eat_more_at_war_less_with_a_large_farm_and_nothing_while_lent()
     {
         Troops.Lend(Station("许昌", 13000), 3000);
         city.f_fangzhen = FangZhen.领土守备;
@@ -49,7 +49,7 @@ public class CityEconomyTests : LittleWorld
     [InlineData(-500, 1500, 0, 500, false)]
     [InlineData(-500, 900, 0, 900, true)]
     [InlineData(600, -1000, 100, 0, false)]
-    public void ADebtIsCoveredAtTwoGrainForACoinOrCostsLoyalty(int funds, int grain, int fundsAfter, int grainAfter, bool losesLoyalty)
+    public void A_debt_is_covered_at_two_grain_for_a_coin_or_costs_loyalty(int funds, int grain, int fundsAfter, int grainAfter, bool losesLoyalty)
     {
         var officer = Serve("于禁", "许昌");
         officer.f_fenglu = 0;
@@ -62,7 +62,7 @@ public class CityEconomyTests : LittleWorld
     }
 
     [Fact]
-    public void ThePlayersCityDoesNotTradeSoItsArmyStarves()
+    public void The_players_city_does_not_trade_so_its_army_starves()
     {
         Serve(Player, "许昌", ShenFen.太守);
         Station("许昌", 20000);
@@ -77,7 +77,7 @@ public class CityEconomyTests : LittleWorld
     [Theory]
     [InlineData(0)]
     [InlineData(200)]
-    public void PaddyFieldsYieldOnceAYearHoweverEarlyItEnds(int days)
+    public void Paddy_fields_yield_once_a_year_however_early_it_ends(int days)
     {
         var paddies = new[] { Build("洛阳", "水田"), Build("洛阳", "水田") };
         foreach (var slot in paddies) slot.f_is_zhengce_active = true;
@@ -91,7 +91,7 @@ public class CityEconomyTests : LittleWorld
     [Theory]
     [InlineData(0)]
     [InlineData(200)]
-    public void TheBalanceInTheHallForetellsTheSecondHarvest(int days)
+    public void The_balance_in_the_hall_foretells_the_second_harvest(int days)
     {
         Serve(Player, "许昌", ShenFen.太守);
         Station("许昌", 9000);
@@ -104,7 +104,7 @@ public class CityEconomyTests : LittleWorld
     }
 
     [Fact]
-    public void AYearAddsProsperityWallsAndRecruitsUpToTheirCeilings()
+    public void A_year_adds_prosperity_walls_and_recruits_up_to_their_ceilings()
     {
         city.f_fangzhen = FangZhen.充实内政;
         city.f_fanrongdu = 995;
@@ -122,7 +122,7 @@ public class CityEconomyTests : LittleWorld
     [InlineData(CityGuiMo.小, 300, CityGuiMo.中, 55000)]
     [InlineData(CityGuiMo.小, 650, CityGuiMo.大, 75000)]
     [InlineData(CityGuiMo.大, 0, CityGuiMo.大, 75000)]
-    public void ACityGrowsWithItsProsperityAndNeverShrinks(CityGuiMo size, int prosperity, CityGuiMo grown, int ceiling)
+    public void A_city_grows_with_its_prosperity_and_never_shrinks(CityGuiMo size, int prosperity, CityGuiMo grown, int ceiling)
     {
         city.f_guimo = size;
         city.f_fanrongdu = prosperity;
@@ -135,7 +135,7 @@ public class CityEconomyTests : LittleWorld
     [InlineData(1, false, 100)]
     [InlineData(0, false, 80)]
     [InlineData(1, true, 80)]
-    public void MoraleReturnsUnlessTheCityHungersOrWasJustTaken(int grain, bool taken, int morale)
+    public void Morale_returns_unless_the_city_hungers_or_was_just_taken(int grain, bool taken, int morale)
     {
         city.f_shiqi = 80;
         city.f_liangcao = grain;
@@ -145,7 +145,7 @@ public class CityEconomyTests : LittleWorld
     }
 
     [Fact]
-    public void APolicyWorksWhileItsAidesAreGoodEnoughAndUnderItsDirection()
+    public void A_policy_works_while_its_aides_are_good_enough_and_under_its_direction()
     {
         var kind = Build("许昌", "商铺").f_jianzhu!;
         Build("许昌", "商铺");
@@ -162,7 +162,7 @@ public class CityEconomyTests : LittleWorld
     }
 
     [Fact]
-    public void TheBestFreeAdministratorBuildsAndNeverThePlayer()
+    public void The_best_free_administrator_builds_and_never_the_player()
     {
         Serve(Player, "许昌").f_r_neizheng = 100;
         Person("曹操").f_r_neizheng = 80;
@@ -176,7 +176,7 @@ public class CityEconomyTests : LittleWorld
     [Theory]
     [InlineData(true, "许昌")]
     [InlineData(false, "陈留")]
-    public void ABuildingNamesNoLeaderOnceHeHasDiedOrServesElsewhereButGoesOnAsHePlannedIt(bool isDead, string home)
+    public void A_building_names_no_leader_once_he_has_died_or_serves_elsewhere_but_goes_on_as_he_planned_it(bool isDead, string home)
     {
         var site = Build("许昌", "商铺", BuildStatus.修建中);
         var leader = Serve("荀彧", "许昌");
@@ -189,7 +189,7 @@ public class CityEconomyTests : LittleWorld
     }
 
     [Fact]
-    public void AFinishedCampBringsSpecialTroopsAndOpensTheirTallies()
+    public void A_finished_camp_brings_special_troops_and_opens_their_tallies()
     {
         var type = M_G_BingZhong.GetEntity("虎豹骑")!;
         var camp = Build("许昌", type.f_jianzhuname, BuildStatus.修建中);
@@ -207,7 +207,7 @@ public class CityEconomyTests : LittleWorld
     }
 
     [Fact]
-    public void ThirdLevelTalliesNeverOutnumberThoseOfTheSecond()
+    public void Third_level_tallies_never_outnumber_those_of_the_second()
     {
         var heavy = M_G_BingZhong.GetEntity("重骑兵")!;
         var elite = M_G_BingZhong.GetEntity("精锐骑兵")!;

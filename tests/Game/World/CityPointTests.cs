@@ -13,7 +13,7 @@ public class CityPointTests : LittleWorld
     [InlineData(GuanJie.七品, "许昌", "校场", "")]
     [InlineData(GuanJie.六品, "许昌", "校场", "劫营")]
     [InlineData(GuanJie.六品, "襄平", "校场", "")]
-    public void DutiesShowByGradeAndByWhoOwnsTheCity(GuanJie grade, string city, string facility, string shown)
+    public void Duties_show_by_grade_and_by_who_owns_the_city(GuanJie grade, string city, string facility, string shown)
     {
         Found("曹操", "许昌");
         Relate("曹操", "公孙度", 49);
@@ -23,7 +23,7 @@ public class CityPointTests : LittleWorld
     }
 
     [Fact]
-    public void ACoolDownRunsOnIntoTheNextYear()
+    public void A_cool_down_runs_on_into_the_next_year()
     {
         Player.f_guanjie = GuanJie.八品;
         var point = CityPoints.OfDuty(WuGuanManager._比武)[0];
@@ -37,7 +37,7 @@ public class CityPointTests : LittleWorld
     }
 
     [Fact]
-    public void HallsFollowThePlayersGovernorships()
+    public void Halls_follow_the_players_governorships()
     {
         City("许昌").f_taishou = Player.f_name;
         City("陈留").f_taishou = Player.f_name;

@@ -9,7 +9,7 @@ public class CourtTests : LittleWorld
     [InlineData(GuanJie.七品, "least", 0, 0)]
     [InlineData(GuanJie.七品, "less", 0, 1)]
     [InlineData(GuanJie.一品, "quota", 0, 0)]
-    public void TheYearsContributionEarnsAMeritNothingOrADemerit(GuanJie grade, string done, int merits, int demerits)
+    public void The_years_contribution_earns_a_merit_nothing_or_a_demerit(GuanJie grade, string done, int merits, int demerits)
     {
         Serve(Player, "襄平", grade: grade);
         var row = M_G_GuanJie.Of(grade);
@@ -19,7 +19,7 @@ public class CourtTests : LittleWorld
     }
 
     [Fact]
-    public void FullMeritsBringAGradeACeremonyAndNewRoomsInTheMansion()
+    public void Full_merits_bring_a_grade_a_ceremony_and_new_rooms_in_the_mansion()
     {
         var hall = M_S_FuDiSheShi.GetEntity("武官_议事厅")!;
         Assert.False(hall.f_isunlock);
@@ -41,7 +41,7 @@ public class CourtTests : LittleWorld
     }
 
     [Fact]
-    public void AGradeWonBackLeavesAnExtendedRoomAsItIs()
+    public void A_grade_won_back_leaves_an_extended_room_as_it_is()
     {
         var hall = M_S_FuDiSheShi.GetEntity("武官_议事厅")!;
         hall.f_lv = 2;
@@ -52,7 +52,7 @@ public class CourtTests : LittleWorld
     }
 
     [Fact]
-    public void TheLastDemeritIsAMatterForTheDismissalWhichHoldsTheYear()
+    public void The_last_demerit_is_a_matter_for_the_dismissal_which_holds_the_year()
     {
         Player.f_guo = Player.f_guo_max - 1;
         GameApp.Furnish(Stage.Current);
@@ -61,7 +61,7 @@ public class CourtTests : LittleWorld
     }
 
     [Fact]
-    public void ANewLordPassesTheYearOverAlsoWhereNothingIsShownButNotTheNext()
+    public void A_new_lord_passes_the_year_over_also_where_nothing_is_shown_but_not_the_next()
     {
         WarReports.Add("").f_ismiewang = true;
         Player.LoseLord();
@@ -74,7 +74,7 @@ public class CourtTests : LittleWorld
     }
 
     [Fact]
-    public void AGeneralRisesInTimeToTheTopWithTheTroopsOfHisPost()
+    public void A_general_rises_in_time_to_the_top_with_the_troops_of_his_post()
     {
         Found("曹操", "许昌");
         var general = Serve("于禁", "许昌");
@@ -85,7 +85,7 @@ public class CourtTests : LittleWorld
     }
 
     [Fact]
-    public void TheBestGetsAnItemTheNextTwoGoldAndEightAttend()
+    public void The_best_gets_an_item_the_next_two_gold_and_eight_attend()
     {
         var generals = M_S_WuJiang.FindEntities(person => person is { f_npctype: NPCType.武将, f_shili: "" }).Take(10).ToList();
         foreach (var (i, general) in generals.Index())
@@ -103,7 +103,7 @@ public class CourtTests : LittleWorld
     }
 
     [Fact]
-    public void ARulerAloneHoldsNoMeetingAndTheYearGoesOn()
+    public void A_ruler_alone_holds_no_meeting_and_the_year_goes_on()
     {
         Usurp(ZhuJue.ShiLi!);
         Assert.True(EndStep(YearEnd.RewardMeeting));

@@ -23,7 +23,7 @@ public class FactionTests : LittleWorld
     [InlineData(null, new[] { 4, 4, 4 })]
     [InlineData(20, new[] { 2, 8, 2 })]
     [InlineData(50, new[] { 4, 5, 3 })]
-    public void FrontAndBorderCitiesGetMoreOfficersAndEveryCityAGovernor(int? friendliness, int[] officers)
+    public void Front_and_border_cities_get_more_officers_and_every_city_a_governor(int? friendliness, int[] officers)
     {
         Found("袁术", "汝南");
         if (friendliness is { } value) Relate("曹操", "袁术", value);
@@ -35,7 +35,7 @@ public class FactionTests : LittleWorld
     }
 
     [Fact]
-    public void FromTheFifthGradeThePlayerIsFirstInLineForAVacantCity()
+    public void From_the_fifth_grade_the_player_is_first_in_line_for_a_vacant_city()
     {
         Hire(4, "许昌");
         Serve(Player, "许昌", grade: GuanJie.五品);
@@ -47,7 +47,7 @@ public class FactionTests : LittleWorld
     [Theory]
     [InlineData(ShenFen.一般, 0)]
     [InlineData(ShenFen.太守, 1)]
-    public void NobodyIsToldToGoToTheCityHeServesIn(ShenFen post, int reports)
+    public void Nobody_is_told_to_go_to_the_city_he_serves_in(ShenFen post, int reports)
     {
         Serve(Player, "许昌");
         if (post == ShenFen.太守) City("许昌").f_taishou = "";
@@ -62,7 +62,7 @@ public class FactionTests : LittleWorld
     [Theory]
     [InlineData(TeammateType.无, "成为您的下属。")]
     [InlineData(TeammateType.下属, "仍为您的下属。")]
-    public void AGovernorIsToldWhoIsSentToHisCity(TeammateType relation, string standing)
+    public void A_governor_is_told_who_is_sent_to_his_city(TeammateType relation, string standing)
     {
         Serve(Player, "许昌", ShenFen.太守);
         var officer = Serve("于禁", "宛");
@@ -75,7 +75,7 @@ public class FactionTests : LittleWorld
     }
 
     [Fact]
-    public void AGovernorOfAllCitiesLeftGivesThePoorestToHisHomelessRuler()
+    public void A_governor_of_all_cities_left_gives_the_poorest_to_his_homeless_ruler()
     {
         Serve(Player, "许昌", ShenFen.太守);
         City("陈留").f_taishou = Player.f_name;
@@ -91,7 +91,7 @@ public class FactionTests : LittleWorld
     }
 
     [Fact]
-    public void AGovernorGivesHisOnlyCityToHisHomelessRulerAndIsTold()
+    public void A_governor_gives_his_only_city_to_his_homeless_ruler_and_is_told()
     {
         Serve(Player, "许昌", ShenFen.太守);
         City("陈留").f_shili = "";
@@ -106,7 +106,7 @@ public class FactionTests : LittleWorld
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void TheRealmIsDeclaredOneOnceHoweverItsLastRivalFell(bool inHistory)
+    public void The_realm_is_declared_one_once_however_its_last_rival_fell(bool inHistory)
     {
         Serve(Player, "许昌");
         City("襄平").f_shili = "";
@@ -116,7 +116,7 @@ public class FactionTests : LittleWorld
     }
 
     [Fact]
-    public void ARulingPlayerWhoLostHisSeatTakesAnotherCityAndStaysRuler()
+    public void A_ruling_player_who_lost_his_seat_takes_another_city_and_stays_ruler()
     {
         Usurp(wei);
         var governor = Serve("于禁", "陈留", ShenFen.太守);
@@ -134,7 +134,7 @@ public class FactionTests : LittleWorld
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AFactionWithoutCitiesFallsAndItsOfficersScatterNearby(bool thirdFaction)
+    public void A_faction_without_cities_falls_and_its_officers_scatter_nearby(bool thirdFaction)
     {
         if (thirdFaction) Found("袁术", "汝南");
         Serve(Player, "许昌");
@@ -152,7 +152,7 @@ public class FactionTests : LittleWorld
     [Theory]
     [InlineData(false, GuanJie.一品)]
     [InlineData(true, GuanJie.四品)]
-    public void ARulingPlayerKeepsTheFirstGradeWhereWarEndsHisRealmButNotWhereHistoryDoes(bool inHistory, GuanJie grade)
+    public void A_ruling_player_keeps_the_first_grade_where_war_ends_his_realm_but_not_where_history_does(bool inHistory, GuanJie grade)
     {
         Usurp(wei);
         Player.f_guo = 2;
@@ -167,7 +167,7 @@ public class FactionTests : LittleWorld
     [InlineData(2400, 100, false)]
     [InlineData(2401, 100, true)]
     [InlineData(9000, 0, false)]
-    public void ACityAttacksOnlyTheWeakerAndOtherwiseItsWillGrows(int soldiers, int will, bool attacks)
+    public void A_city_attacks_only_the_weaker_and_otherwise_its_will_grows(int soldiers, int will, bool attacks)
     {
         FaceOff(soldiers, will);
         GameController.RandomCityFangZhen();
@@ -178,7 +178,7 @@ public class FactionTests : LittleWorld
     }
 
     [Fact]
-    public void OfTwoEnemyNeighboursTheWeakerIsAttacked()
+    public void Of_two_enemy_neighbours_the_weaker_is_attacked()
     {
         FaceOff(9000);
         var stronghold = City("许昌").Neighbours().First(city => city.f_name != "汝南" && city.f_shili != "曹操");
@@ -191,7 +191,7 @@ public class FactionTests : LittleWorld
     [Theory]
     [InlineData(CityStatus.平常, 16000, 19999)]
     [InlineData(CityStatus.战时, 0, 3999)]
-    public void WarCostsACityMostOfItsGrowth(CityStatus status, int least, int most)
+    public void War_costs_a_city_most_of_its_growth(CityStatus status, int least, int most)
     {
         City("许昌").f_status = status;
         City("许昌").f_renkou = 100000;
@@ -202,7 +202,7 @@ public class FactionTests : LittleWorld
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 1)]
-    public void OnlyTheWorstEnemyIsAttackedAndOnceHeHasFallenTheNext(bool fallen, int sieges)
+    public void Only_the_worst_enemy_is_attacked_and_once_he_has_fallen_the_next(bool fallen, int sieges)
     {
         FaceOff(9000);
         Found("刘璋", "成都").f_isfinished = fallen;
@@ -214,7 +214,7 @@ public class FactionTests : LittleWorld
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 1)]
-    public void ARulingPlayersGovernorGoesToWarOnlyWhenAllowed(bool allowed, int sieges)
+    public void A_ruling_players_governor_goes_to_war_only_when_allowed(bool allowed, int sieges)
     {
         FaceOff(9000);
         Serve("曹操", "陈留", ShenFen.君主);
@@ -226,7 +226,7 @@ public class FactionTests : LittleWorld
     }
 
     [Fact]
-    public void ACityBuildsOnlyWhatItIsLargeAndRichEnoughForAndThreeAtATime()
+    public void A_city_builds_only_what_it_is_large_and_rich_enough_for_and_three_at_a_time()
     {
         var cheapest = City("陈留").Slots().Min(slot => slot.f_jianzhu!.f_cost);
         City("许昌").f_zijin = 1000000;
@@ -242,7 +242,7 @@ public class FactionTests : LittleWorld
     }
 
     [Fact]
-    public void AChangedOrderLeavesOneSiegeAndTheOldTargetAtPeace()
+    public void A_changed_order_leaves_one_siege_and_the_old_target_at_peace()
     {
         Sieges.Declare(City("许昌"), City("汝南"));
         Sieges.Declare(City("许昌"), City("洛阳"));

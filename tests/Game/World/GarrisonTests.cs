@@ -12,7 +12,7 @@ public class GarrisonTests : LittleWorld
     [InlineData(new[] { 4, 3, 3, 0 }, 40000, new[] { 22000, 9000, 9000, 0 })]
     [InlineData(new[] { 4, 3, 2, 1 }, 20000, new[] { 14000, 3000, 2000, 1000 })]
     [InlineData(new[] { 5, 2, 2, 1 }, 10025, new[] { 10013, 5, 5, 2 })]
-    public void TheRoomIsPlannedByTheCitysShares(int[] shares, int ceiling, int[] planned)
+    public void The_room_is_planned_by_the_citys_shares(int[] shares, int ceiling, int[] planned)
     {
         Station("许昌", 10000);
         City("许昌").f_bingzhongbili = [.. shares];
@@ -24,7 +24,7 @@ public class GarrisonTests : LittleWorld
     [InlineData(0, 1000, new[] { 1667, 0, 333, 0 })]
     [InlineData(0, 9999, new[] { 3000, 0, 1000, 0 })]
     [InlineData(3000, 1000, new[] { 1334, 0, 166, 0 })]
-    public void RecruitsGoWhereSoldiersLackAndSpecialOnesNeedACamp(int special, int recruits, int[] soldiers)
+    public void Recruits_go_where_soldiers_lack_and_special_ones_need_a_camp(int special, int recruits, int[] soldiers)
     {
         Station("许昌", 1000);
         garrison.Plan.f_bubing = 3000;
@@ -35,7 +35,7 @@ public class GarrisonTests : LittleWorld
     }
 
     [Fact]
-    public void AGoverningPlayerKeepsHisOwnPlanWhenTheCeilingRises()
+    public void A_governing_player_keeps_his_own_plan_when_the_ceiling_rises()
     {
         Serve(Player, "许昌", ShenFen.太守);
         GameController.ResetCity();
@@ -46,7 +46,7 @@ public class GarrisonTests : LittleWorld
     }
 
     [Fact]
-    public void ExperienceUpgradesWholeSoldiersAndKeepsTheRest()
+    public void Experience_upgrades_whole_soldiers_and_keeps_the_rest()
     {
         var raw = Station("许昌", 100);
         var elite = Station("许昌", 100, "精锐骑兵");
@@ -60,7 +60,7 @@ public class GarrisonTests : LittleWorld
     }
 
     [Fact]
-    public void AfterABattleRawTroopsHaveLostMostAndLentSoldiersAreHome()
+    public void After_a_battle_raw_troops_have_lost_most_and_lent_soldiers_are_home()
     {
         var raw = Station("许昌", 3000);
         var elite = Station("许昌", 1000, "精锐骑兵");
@@ -74,7 +74,7 @@ public class GarrisonTests : LittleWorld
     }
 
     [Fact]
-    public void NoMoreSoldiersRiseThanHaveSurvived()
+    public void No_more_soldiers_rise_than_have_survived()
     {
         var raw = Station("许昌", 100);
         raw.f_upgradenumbers = 50;
@@ -86,7 +86,7 @@ public class GarrisonTests : LittleWorld
     }
 
     [Fact]
-    public void LentSoldiersReturnThoughTheirCityUnitWasUpgradedAway()
+    public void Lent_soldiers_return_though_their_city_unit_was_upgraded_away()
     {
         var raw = Station("许昌", 110);
         var first = M_S_Army.NewEntity();
@@ -101,7 +101,7 @@ public class GarrisonTests : LittleWorld
     }
 
     [Fact]
-    public void ThePlayersOwnSoldiersWaitForHimToUpgradeThem()
+    public void The_players_own_soldiers_wait_for_him_to_upgrade_them()
     {
         var infantry = M_G_BingZhong.GetEntity("步兵")!;
         var his = M_S_BuQu.Create(Player, infantry, 100);

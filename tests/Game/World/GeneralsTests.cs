@@ -16,7 +16,7 @@ public class GeneralsTests : LittleWorld
     [InlineData(2, 0, 0)]
     [InlineData(7, 35, 65)]
     [InlineData(12, 100, 100)]
-    public void DeathComesBetweenTheThirdAndTheTwelfthYearOverdue(int overdue, int fewest, int most)
+    public void Death_comes_between_the_third_and_the_twelfth_year_overdue(int overdue, int fewest, int most)
     {
         var generals = M_S_WuJiang.All.Where(person => person is { f_npctype: NPCType.武将, f_shili: "" }).Take(100).ToList();
         foreach (var general in generals) Serve(general, "陈留").f_siwang = 200 - overdue;
@@ -29,7 +29,7 @@ public class GeneralsTests : LittleWorld
     [InlineData("于禁", ShenFen.太守, "将军")]
     [InlineData("于禁", ShenFen.都督, "将军")]
     [InlineData("甘夫人", ShenFen.一般, "")]
-    public void ADeadGovernorLeavesHisCityAndHisColleaguesHearOfIt(string name, ShenFen identity, string address)
+    public void A_dead_governor_leaves_his_city_and_his_colleagues_hear_of_it(string name, ShenFen identity, string address)
     {
         Serve(Player, "许昌");
         Serve(name, "陈留", identity).f_old = 61;
@@ -39,7 +39,7 @@ public class GeneralsTests : LittleWorld
     }
 
     [Fact]
-    public void ASonInheritsThoughHeIsNotInPlayYet()
+    public void A_son_inherits_though_he_is_not_in_play_yet()
     {
         Serve("于禁", "陈留", ShenFen.太守, GuanJie.一品);
         var son = Person("曹丕");
@@ -54,7 +54,7 @@ public class GeneralsTests : LittleWorld
     [InlineData(GuanJie.三品, ShenFen.一般, false, "陈留", false)]
     [InlineData(GuanJie.二品, ShenFen.一般, true, "许昌", true)]
     [InlineData(GuanJie.二品, ShenFen.太守, true, "陈留", false)]
-    public void WithoutKinThePlayerInheritsFromTheSecondGradeOn(GuanJie grade, ShenFen identity, bool inherits, string home, bool moves)
+    public void Without_kin_the_player_inherits_from_the_second_grade_on(GuanJie grade, ShenFen identity, bool inherits, string home, bool moves)
     {
         Serve("于禁", "许昌", grade: GuanJie.四品);
         Serve(Player, "陈留", identity, grade);
@@ -64,14 +64,14 @@ public class GeneralsTests : LittleWorld
     }
 
     [Fact]
-    public void ARulerWithoutAnyHeirTakesHisFactionWithHim()
+    public void A_ruler_without_any_heir_takes_his_faction_with_him()
     {
         Die("曹操");
         Assert.Equal((true, "", true), (wei.f_isfinished, City("陈留").f_shili, M_S_XiaoXi.All[0].f_istongyi));
     }
 
     [Fact]
-    public void AGeneralFollowsHisKinOrInTimeJoinsTheCityHeIsIn()
+    public void A_general_follows_his_kin_or_in_time_joins_the_city_he_is_in()
     {
         Option.I.f_jingguo = 2;
         foreach (var (name, city) in new[] { ("曹丕", "成都"), ("于禁", "陈留"), ("乐进", "成都") })
@@ -88,7 +88,7 @@ public class GeneralsTests : LittleWorld
     [InlineData(2, 224, true)]
     [InlineData(2, 225, false)]
     [InlineData(1, 224, false)]
-    public void NewGeneralsAppearWhenTooFewAreLeft(int yearsLived, int living, bool appear)
+    public void New_generals_appear_when_too_few_are_left(int yearsLived, int living, bool appear)
     {
         Option.I.f_jingguo = yearsLived;
         var generals = M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.武将).OrderBy(person => person.f_shili == "").ToList();
@@ -102,7 +102,7 @@ public class GeneralsTests : LittleWorld
     }
 
     [Fact]
-    public void EachDeadGeneralIsTheModelOfOneYoungAndSlightlyWeakerMan()
+    public void Each_dead_general_is_the_model_of_one_young_and_slightly_weaker_man()
     {
         Person("吕布").f_isdead = true;
         Person("吕布").f_r_wuyi = 100;
@@ -118,7 +118,7 @@ public class GeneralsTests : LittleWorld
     }
 
     [Fact]
-    public void AGovernorsCompanionsAreTheGeneralsOfHisCity()
+    public void A_governors_companions_are_the_generals_of_his_city()
     {
         Serve(Player, "陈留", ShenFen.太守);
         var here = Serve("于禁", "陈留");
@@ -132,7 +132,7 @@ public class GeneralsTests : LittleWorld
     [Theory]
     [InlineData(ShenFen.一般, "主簿 主记")]
     [InlineData(ShenFen.太守, "长史 主记 米商")]
-    public void TheClerksOfHisCityReceiveThePlayerByHisPlace(ShenFen identity, string present)
+    public void The_clerks_of_his_city_receive_the_player_by_his_place(ShenFen identity, string present)
     {
         Serve(Player, "陈留", identity);
         GameController.SetShiLiNpc();
@@ -142,7 +142,7 @@ public class GeneralsTests : LittleWorld
     }
 
     [Fact]
-    public void TheGreatPhysicianMovesEveryYearAndTheLocalOneStepsAside()
+    public void The_great_physician_moves_every_year_and_the_local_one_steps_aside()
     {
         var last = "";
         for (var year = 0; year < 20; year++)
@@ -156,7 +156,7 @@ public class GeneralsTests : LittleWorld
     }
 
     [Fact]
-    public void NoFacilityHoldsMoreThanThreeGeneralsAndTheRulerSitsInTheOffice()
+    public void No_facility_holds_more_than_three_generals_and_the_ruler_sits_in_the_office()
     {
         var crowd = M_S_WuJiang.All.Where(person => person is { f_npctype: NPCType.武将, f_shili: "" }).Take(80).ToList();
         foreach (var general in crowd) Serve(general, "许昌");

@@ -6,7 +6,7 @@ public class YearTests : LittleWorld
     [InlineData(300, 100, 0, 40)]
     [InlineData(370, 100, 10, 100)]
     [InlineData(200, 50, 0, -110)]
-    public void DaysOverCarryOnAndUnspentOnesCountAgainstTheCoolDown(int day, int coolDown, int newDay, int newCoolDown)
+    public void Days_over_carry_on_and_unspent_ones_count_against_the_cool_down(int day, int coolDown, int newDay, int newCoolDown)
     {
         var option = Option.I;
         option.f_day = day;
@@ -18,7 +18,7 @@ public class YearTests : LittleWorld
     }
 
     [Fact]
-    public void AYearHeldUpInTheMiddleIsNeitherSavedNorEndedTwice()
+    public void A_year_held_up_in_the_middle_is_neither_saved_nor_ended_twice()
     {
         var first = HoldYearAtCourt();
         var salaried = Player.f_gold;
@@ -38,7 +38,7 @@ public class YearTests : LittleWorld
     }
 
     [Fact]
-    public void TheWorldIsRefreshedOnceAYearButAgainInTheNextLife()
+    public void The_world_is_refreshed_once_a_year_but_again_in_the_next_life()
     {
         GameController.SeasonStart();
         City("许昌").f_mishang_zijin = 1;
@@ -55,7 +55,7 @@ public class YearTests : LittleWorld
     [InlineData(1f, 1f, 1000)]
     [InlineData(0f, 1f, 500)]
     [InlineData(0.5f, 0f, 250)]
-    public void ThePlayersSoldiersDesertByWhatHeCannotPayAndFeed(float gold, float grain, int left)
+    public void The_players_soldiers_desert_by_what_he_cannot_pay_and_feed(float gold, float grain, int left)
     {
         var type = M_G_BingZhong.GetEntity("步兵")!;
         var unit = M_S_BuQu.Create(Player, type, 1000);
@@ -70,7 +70,7 @@ public class YearTests : LittleWorld
     [InlineData(90, 65, 0, 67)]
     [InlineData(90, 73, 0, 63)]
     [InlineData(90, 115, 0, 50)]
-    public void PhysiqueRisesInYouthAndFadesWithAge(int value, int age, int bonus, int middle)
+    public void Physique_rises_in_youth_and_fades_with_age(int value, int age, int bonus, int middle)
     {
         var results = Enumerable.Range(0, 100).Select(_ => GameController.GetXingMingUp(value, age, bonus)).ToList();
         Assert.Equal((middle - 2, middle + 2), (results.Min(), results.Max()));
@@ -80,7 +80,7 @@ public class YearTests : LittleWorld
     [InlineData(8, 3, 11, 13)]
     [InlineData(8, 18, 18, 18)]
     [InlineData(16, 3, 20, 20)]
-    public void AChildGrowsTowardItsGiftsAndNeverBack(int age, int current, int least, int most)
+    public void A_child_grows_toward_its_gifts_and_never_back(int age, int current, int least, int most)
     {
         var member = M_S_JiaZu.NewEntity();
         var gift = M_S_ChildAttribute.NewEntity();
@@ -99,7 +99,7 @@ public class YearTests : LittleWorld
     [InlineData(100, 0, 100, true)]
     [InlineData(100, 100, 0, false)]
     [InlineData(120, 200, 200, false)]
-    public void ThePlayerDiesWhenHisAgeOutrunsHisPhysiqueOrHisFate(int age, int physique, int fate, bool? ofIllness)
+    public void The_player_dies_when_his_age_outruns_his_physique_or_his_fate(int age, int physique, int fate, bool? ofIllness)
     {
         Player.f_old = age;
         Option.I.f_tipo = physique;
@@ -111,7 +111,7 @@ public class YearTests : LittleWorld
     }
 
     [Fact]
-    public void DeathLeadsToTheSettlementOfTheLife()
+    public void Death_leads_to_the_settlement_of_the_life()
     {
         Player.f_chusheng = 50;
         GameController.SeaonFinish();
@@ -122,7 +122,7 @@ public class YearTests : LittleWorld
     }
 
     [Fact]
-    public void APlayerWhoseCityAndFactionFallBeginsTheNextYearElsewhere()
+    public void A_player_whose_city_and_faction_fall_begins_the_next_year_elsewhere()
     {
         Found("曹操", "许昌");
         Found("公孙瓒", "北平");

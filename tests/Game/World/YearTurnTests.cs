@@ -5,7 +5,7 @@ namespace Fenggu.Game.Tests;
 public class YearTurnTests : LittleWorld
 {
     [Theory, InlineData(false), InlineData(true)]
-    public void ABattleThatEndsTheYearLeavesNoDaysToMakeUpForIt(bool isEnding)
+    public void A_battle_that_ends_the_year_leaves_no_days_to_make_up_for_it(bool isEnding)
     {
         if (isEnding) HoldYearAtCourt();
         else GameApp.Furnish(Stage.Current);
@@ -16,7 +16,7 @@ public class YearTurnTests : LittleWorld
     }
 
     [Fact]
-    public void ANamedEntryVoidsTheWaitingContinuation()
+    public void A_named_entry_voids_the_waiting_continuation()
     {
         var next = HoldYearAtCourt();
         GameController.ToNextSeason();
@@ -26,7 +26,7 @@ public class YearTurnTests : LittleWorld
     }
 
     [Fact]
-    public void AnEntryOutsideATurningYearIsAnErrorAndEndsNoYear()
+    public void An_entry_outside_a_turning_year_is_an_error_and_ends_no_year()
     {
         GameController.GongJiJieSuan();
         Assert.Equal(200, Option.I.f_nian);
@@ -34,7 +34,7 @@ public class YearTurnTests : LittleWorld
     }
 
     [Fact]
-    public void AnEntryForAStepThatDoesNotWaitPassesNothingOver()
+    public void An_entry_for_a_step_that_does_not_wait_passes_nothing_over()
     {
         HoldYearAtCourt();
         GameController.GongJiJieSuan();
@@ -44,7 +44,7 @@ public class YearTurnTests : LittleWorld
     }
 
     [Theory, InlineData("timer"), InlineData("routine"), InlineData("talk")]
-    public void AContinuationThatThrowsLaterDoesNotHoldTheYear(string continuation)
+    public void A_continuation_that_throws_later_does_not_hold_the_year(string continuation)
     {
         static IEnumerable<Wait> Fail()
         {
@@ -81,7 +81,7 @@ public class YearTurnTests : LittleWorld
     }
 
     [Fact]
-    public void SoldiersLentForASiegeThatFailsGoHome()
+    public void Soldiers_lent_for_a_siege_that_fails_go_home()
     {
         Found("公孙瓒", "北平");
         Station("北平", 30000);
@@ -103,7 +103,7 @@ public class YearTurnTests : LittleWorld
     }
 
     [Fact]
-    public void EveryStepHasAPlaceOfItsOwnInItsOwnChain()
+    public void Every_step_has_a_place_of_its_own_in_its_own_chain()
     {
         Check<YearEnd>();
         Check<YearStart>();
@@ -117,12 +117,12 @@ public class YearTurnTests : LittleWorld
     }
 
     [Fact]
-    public void TheChainsShareNoPlace() => Assert.Empty(
+    public void The_chains_share_no_place() => Assert.Empty(
         typeof(YearEnd).GetFields().Select(field => field.GetRawConstantValue())
             .Intersect(typeof(YearStart).GetFields().Select(field => field.GetRawConstantValue())));
 
     [Fact]
-    public void MarksStandOnStaticMethods()
+    public void Marks_stand_on_static_methods()
     {
         const BindingFlags any = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
         var marks = (

@@ -23,7 +23,7 @@ public sealed class EventChecksTests
         """;
 
     [Fact]
-    public void ASoundEpisodePassesAndAVictorySparesOnlyInItsOwnVariant()
+    public void A_sound_episode_passes_and_a_victory_spares_only_in_its_own_variant()
     {
         Assert.Empty(ErrorsOf(Sound));
         Assert.Equal([SpecialFinishType.非特殊达成, SpecialFinishType.普通], M_S_GameEventResult.All.Select(result => result.f_finish_type));
@@ -48,7 +48,7 @@ public sealed class EventChecksTests
     [InlineData("健在 荀彧", "必须 武将状态 荀彧 = TRUE", 2, "compares with")]
     [InlineData("报！", "报！董昭、【荀攸】的首级在此！", 17, "add 「结果 武将死亡 荀攸」")]
     [InlineData("报！", "报！荀攸听说董昭已死！", 17, "add 「结果 武将死亡 董昭」")]
-    public void AMistakeIsReportedAtItsLine(string right, string wrong, int line, string message) =>
+    public void A_mistake_is_reported_at_its_line(string right, string wrong, int line, string message) =>
         Assert.Contains(ErrorsOf(Sound.Replace(right, wrong)), error => error.Place.Line == line && error.Text.Contains(message));
 
     static List<ContentError> ErrorsOf(string text)

@@ -13,7 +13,7 @@ public sealed class EventSceneTests
     static int UnownedHorses => M_S_BaoWu.All.Count(item => item is { f_wujiang: null, f_baowu.f_itemtype: ItemType.骏马 });
 
     [Theory, MemberData(nameof(Fights))]
-    public void AFightComesBackIntoItsEventAndTheYearGoesOn(string name)
+    public void A_fight_comes_back_into_its_event_and_the_year_goes_on(string name)
     {
         Meet(name);
         GameDialogue.Choose(0);
@@ -23,7 +23,7 @@ public sealed class EventSceneTests
     }
 
     [Fact]
-    public void TheFriendsRaceIsRunAndLeavesNoHorsesBehind()
+    public void The_friends_race_is_run_and_leaves_no_horses_behind()
     {
         Meet("体验赛马");
         var horses = UnownedHorses;

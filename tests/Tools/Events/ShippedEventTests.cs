@@ -3,7 +3,7 @@ namespace Fenggu.Tools.Tests;
 public sealed class ShippedEventTests
 {
     [Fact]
-    public void EveryEventIsPlayedEveryWayToItsEndAndLeavesTheWorldSound()
+    public void Every_event_is_played_every_way_to_its_end_and_leaves_the_world_sound()
     {
         Headless.Start(seed: 1);
         var faults = M_S_GameEvent.All.Select(row => row.f_name).ToList().SelectMany(name => new EventProof(name).Run().Faults).ToList();
@@ -11,10 +11,10 @@ public sealed class ShippedEventTests
     }
 
     [Fact]
-    public void AFightIsRefusedWonAndLost() => Assert.Equal(3, new EventProof("界桥之战_袁").Run().Ways);
+    public void A_fight_is_refused_won_and_lost() => Assert.Equal(3, new EventProof("界桥之战_袁").Run().Ways);
 
     [Fact]
-    public void EveryHistoricalBattleCanBeWonOnTheGridAndLeavesNothingBehind()
+    public void Every_historical_battle_can_be_won_on_the_grid_and_leaves_nothing_behind()
     {
         Headless.Start(seed: 1);
         QuickLife.Start();
@@ -28,7 +28,7 @@ public sealed class ShippedEventTests
     [Theory]
     [InlineData("赤壁之战_刘"), InlineData("樊城之战_刘"), InlineData("七擒七纵_刘"), InlineData("合肥之战_曹"), InlineData("白衣渡江_刘")]
     [InlineData("刘备入蜀_刘"), InlineData("夷陵之战_孙")]
-    public void TheAlliesSeldomWinTheseWhileThePlayerStandsIdle(string name)
+    public void The_allies_seldom_win_these_while_the_player_stands_idle(string name)
     {
         const int trials = 40;
         Headless.Start(seed: 1);
@@ -45,7 +45,7 @@ public sealed class ShippedEventTests
     [InlineData("赤壁之战")]
     [InlineData("群英荟萃")]
     [InlineData("九州争霸")]
-    public void ALifeBeginsWithItsOwnOpeningAndNoOther(string scenario)
+    public void A_life_begins_with_its_own_opening_and_no_other(string scenario)
     {
         using var run = new WorldRun(scenario, seed: 1);
         run.PlayYear();

@@ -21,7 +21,7 @@ public sealed class WorldRunTests : IDisposable
     }
 
     [Fact]
-    public void EqualSeedsGiveEqualWorlds()
+    public void Equal_seeds_give_equal_worlds()
     {
         var first = HashAfter(8, seed: 1);
         Assert.NotEqual(first, HashAfter(8, seed: 2));
@@ -34,7 +34,7 @@ public sealed class WorldRunTests : IDisposable
     [InlineData("赤壁之战")]
     [InlineData("群英荟萃")]
     [InlineData("九州争霸")]
-    public void SixtyYearsPassWithoutAFaultAndTheWorldStaysAlive(string scenario)
+    public void Sixty_years_pass_without_a_fault_and_the_world_stays_alive(string scenario)
     {
         using var run = new WorldRun(scenario, seed: 1);
         for (var year = 0; year < 60; year++) run.PlayYear();
@@ -47,7 +47,7 @@ public sealed class WorldRunTests : IDisposable
     }
 
     [Fact]
-    public void InTheTwentiethYearACityCannotPayForAllItLacks()
+    public void In_the_twentieth_year_a_city_cannot_pay_for_all_it_lacks()
     {
         using var run = new WorldRun(scenario: null, seed: 1);
         for (var year = 0; year < 20; year++) run.PlayYear();
@@ -60,7 +60,7 @@ public sealed class WorldRunTests : IDisposable
     }
 
     [Fact]
-    public void TheWeakestOfTheThreeKingdomsCanWinTheRealmInOneReign()
+    public void The_weakest_of_the_three_kingdoms_can_win_the_realm_in_one_reign()
     {
         using var run = new WorldRun("赤壁之战", seed: 1);
 
@@ -71,7 +71,7 @@ public sealed class WorldRunTests : IDisposable
     }
 
     [Fact]
-    public void PlayersWhoRiseToGovernAndRuleLeaveTheWorldSound()
+    public void Players_who_rise_to_govern_and_rule_leave_the_world_sound()
     {
         var identities = new HashSet<ShenFen>();
         for (var seed = 1; seed <= 8; seed++)
@@ -102,7 +102,7 @@ public sealed class WorldRunTests : IDisposable
     }
 
     [Fact]
-    public void WarEveryYearWithTheHomeSiegeFoughtOnTheGridLeavesTheWorldSound()
+    public void War_every_year_with_the_home_siege_fought_on_the_grid_leaves_the_world_sound()
     {
         var played = 0;
         for (var seed = 1; seed <= 3; seed++)
@@ -137,7 +137,7 @@ public sealed class WorldRunTests : IDisposable
     [InlineData("反董诸侯", Standing.Governor)]
     [InlineData("群雄逐鹿", Standing.Governor)]
     [InlineData("赤壁之战", Standing.Ruler)]
-    public void NoOrderOfTheHallLeavesTheRealmUnsound(string scenario, Standing standing)
+    public void No_order_of_the_hall_leaves_the_realm_unsound(string scenario, Standing standing)
     {
         for (var seed = 1; seed <= 5; seed++)
         {
@@ -149,7 +149,7 @@ public sealed class WorldRunTests : IDisposable
     }
 
     [Fact]
-    public void AStepThatFailsIsAFaultOfTheRun()
+    public void A_step_that_fails_is_a_fault_of_the_run()
     {
         using var run = new WorldRun(scenario: null, seed: 1);
         using var broken = Hooks.Replace<PlayerDeathHook>((_, _) => throw new InvalidOperationException("the hall is locked"));
@@ -160,7 +160,7 @@ public sealed class WorldRunTests : IDisposable
     }
 
     [Fact]
-    public void AnOfficerWithoutHisGradesSalaryIsAFaultOfTheRun()
+    public void An_officer_without_his_grades_salary_is_a_fault_of_the_run()
     {
         using var run = new WorldRun(scenario: null, seed: 1);
         ZhuJue.I.f_fenglu--;
@@ -169,7 +169,7 @@ public sealed class WorldRunTests : IDisposable
     }
 
     [Fact]
-    public void TheWatchFindsAnOfficerLeftWaiting()
+    public void The_watch_finds_an_officer_left_waiting()
     {
         using var run = new WorldRun(scenario: null, seed: 1);
         Game.Posting.Release(ZhuJue.I);

@@ -3,7 +3,7 @@ namespace Fenggu.Game.Tests;
 public sealed class ShellHelperTests : GameTest
 {
     [Fact]
-    public void SharedBehavioursAreOnePerLifeAndOthersNewEachTime()
+    public void Shared_behaviours_are_one_per_life_and_others_new_each_time()
     {
         var shared = Behaviours.Shared<IErrand>(nameof(Letter));
         Assert.Same(Letter.GetInstance(), shared);
@@ -14,16 +14,16 @@ public sealed class ShellHelperTests : GameTest
 
     [Theory]
     [InlineData(""), InlineData("letter"), InlineData(nameof(IErrand)), InlineData(nameof(Stranger))]
-    public void ANameOutsideTheFamilyGivesNothing(string name) =>
+    public void A_name_outside_the_family_gives_nothing(string name) =>
         Assert.Null(Behaviours.Shared<IErrand>(name) ?? Behaviours.Create<IErrand>(name));
 
     [Theory]
     [InlineData("白痴", true), InlineData("大白痴啊", true), InlineData("a*", true), InlineData("fuck", true)]
     [InlineData("fUck", false), InlineData("曹操", false), InlineData("", false)]
-    public void TheNameFilter(string name, bool refused) => Assert.Equal(refused, zb_check.isBan(name));
+    public void The_name_filter(string name, bool refused) => Assert.Equal(refused, zb_check.isBan(name));
 
     [Fact]
-    public void AShuffleEmptiesItsListAndFavoursNoOrder()
+    public void A_shuffle_empties_its_list_and_favours_no_order()
     {
         List<int> list = [1, 2, 3];
         var orders = Enumerable.Range(0, 3000).CountBy(_ => string.Concat(list.Copy().RandomSequence())).ToList();
@@ -33,7 +33,7 @@ public sealed class ShellHelperTests : GameTest
     }
 
     [Fact]
-    public void ANodeTakesTheTurnAndThePlaceOfAMatrix()
+    public void A_node_takes_the_turn_and_the_place_of_a_matrix()
     {
         var node = new Node();
         node.Matrix4x4(new(0, -1, 0, 30, 1, 0, 0, 40, 0, 0, 1, 0, 0, 0, 0, 1));

@@ -3,7 +3,7 @@ namespace Fenggu.Game.Tests;
 public sealed class KeyStoreTests : DiskTest
 {
     [Fact]
-    public void ValuesOutliveTheProgramAndTheWrongTypeReadsAsAbsent()
+    public void Values_outlive_the_program_and_the_wrong_type_reads_as_absent()
     {
         DB.SaveKey(DBKey.BGM, false);
         DB.SaveKey(DBKey.TianFu, ["威1", "贤2"]);
@@ -22,7 +22,7 @@ public sealed class KeyStoreTests : DiskTest
     [InlineData("empty")]
     [InlineData("missing")]
     [InlineData("swapped")]
-    public void ADamagedStoreGivesWayToTheOneBefore(string how)
+    public void A_damaged_store_gives_way_to_the_one_before(string how)
     {
         DB.SaveKey(DBKey.LiLianPoint, 700);
         DB.SaveKey(DBKey.SE, false);
@@ -33,14 +33,14 @@ public sealed class KeyStoreTests : DiskTest
     }
 
     [Fact]
-    public void KeyStringsDifferAndNeverChange()
+    public void Key_strings_differ_and_never_change()
     {
         Assert.Distinct(Enum.GetValues<DBKey>().Select(key => key.ToKeyString()));
         Assert.Equal("1876290028", DBKey.LiLianPoint.ToKeyString());
     }
 
     [Fact]
-    public void NamesStayUniqueWhileTheClockStandsStillOrGoesBack()
+    public void Names_stay_unique_while_the_clock_stands_still_or_goes_back()
     {
         var names = Enumerable.Range(0, 2500).Select(_ => ID.create()).ToList();
         WallClock.Fixed = WallClock.Now.AddTicks(-1);

@@ -3,7 +3,7 @@ namespace Fenggu.Game.Tests;
 public sealed class SlotTests : DiskTest
 {
     [Fact]
-    public void LivesKeepTheirOwnFilesAndComeBackCellForCell()
+    public void Lives_keep_their_own_files_and_come_back_cell_for_cell()
     {
         var other = SaveLife(slot: 0, gold: 111);
         var untouched = File.ReadAllBytes(other);
@@ -20,7 +20,7 @@ public sealed class SlotTests : DiskTest
     }
 
     [Fact]
-    public void AFileLaidIntoAnotherSlotIsPlayedOnInThatSlot()
+    public void A_file_laid_into_another_slot_is_played_on_in_that_slot()
     {
         var file = SaveLife(slot: 0, gold: 111);
         File.Copy(file, SaveLife(slot: 3, gold: 333), overwrite: true);
@@ -35,7 +35,7 @@ public sealed class SlotTests : DiskTest
     [InlineData(ShenFen.一般, 100, "伍长", "184年4月11日夏")]
     [InlineData(ShenFen.太守, 359, "伍长·洛阳太守", "184年12月30日夏")]
     [InlineData(ShenFen.君主, 361, "君主", "185年1月2日夏")]
-    public void TheListTellsOfficeAndDate(ShenFen identity, int day, string office, string date)
+    public void The_list_tells_office_and_date(ShenFen identity, int day, string office, string date)
     {
         var player = QuickLife.Start();
         player.f_shenfen = identity;
@@ -58,7 +58,7 @@ public sealed class SlotTests : DiskTest
     [InlineData("cut", LoadResult.Damaged)]
     [InlineData("flipped", LoadResult.Damaged)]
     [InlineData("foreign", LoadResult.Damaged)]
-    public void ASpoiledFileIsRefusedAndTheRunningLifeStays(string how, LoadResult answer)
+    public void A_spoiled_file_is_refused_and_the_running_life_stays(string how, LoadResult answer)
     {
         Spoil(SaveLife(slot: 0, gold: 111), how);
         SaveLife(slot: 1, gold: 222);
@@ -71,7 +71,7 @@ public sealed class SlotTests : DiskTest
 
     [Theory]
     [InlineData("missing"), InlineData("empty"), InlineData("cut"), InlineData("flipped")]
-    public void ThePreviousFileStandsInForASpoiledOneAndIsNotWrittenOverByIt(string how)
+    public void The_previous_file_stands_in_for_a_spoiled_one_and_is_not_written_over_by_it(string how)
     {
         var file = SaveLife(slot: 0, gold: 111);
         ZhuJue.f_gold = 222;
@@ -86,7 +86,7 @@ public sealed class SlotTests : DiskTest
     }
 
     [Fact]
-    public void OneWrongBitInTheSlotListOrTheKeysIsNeverBelieved()
+    public void One_wrong_bit_in_the_slot_list_or_the_keys_is_never_believed()
     {
         SaveLife(slot: 0, gold: 1);
         DB.SaveKey(DBKey.LiLianPoint, 5000);
@@ -107,7 +107,7 @@ public sealed class SlotTests : DiskTest
     }
 
     [Fact]
-    public void SmallFilesWithoutAChecksumAreStillRead()
+    public void Small_files_without_a_checksum_are_still_read()
     {
         File.WriteAllText(Path.Combine(Folder, "keys"), $"{{\"{DBKey.LiLianPoint.ToKeyString()}\":70}}");
         Restart();
@@ -115,7 +115,7 @@ public sealed class SlotTests : DiskTest
     }
 
     [Fact]
-    public void ASecondCopyIsKeptOutButALockFileAloneKeepsNobodyOut()
+    public void A_second_copy_is_kept_out_but_a_lock_file_alone_keeps_nobody_out()
     {
         using (var first = FolderLock.Take(Folder))
         {
@@ -127,7 +127,7 @@ public sealed class SlotTests : DiskTest
     }
 
     [Theory, InlineData("keys"), InlineData("list"), InlineData("index"), InlineData("nothing")]
-    public void EndingALifeOnAFullDiskIsAllOrNothing(string blocked)
+    public void Ending_a_life_on_a_full_disk_is_all_or_nothing(string blocked)
     {
         SaveLife(slot: 0, gold: 1);
         Obstruct(blocked == "list" ? ListFile : Path.Combine(Folder, blocked == "index" ? DBKey.HistoryList.ToKeyString() : blocked));
@@ -139,7 +139,7 @@ public sealed class SlotTests : DiskTest
     }
 
     [Fact]
-    public void ASaveThatFailsLosesNothingAndTheListDoesNotClaimIt()
+    public void A_save_that_fails_loses_nothing_and_the_list_does_not_claim_it()
     {
         var file = SaveLife(slot: 0, gold: 111);
         var listed = DB.GetCunDang(0);
@@ -155,7 +155,7 @@ public sealed class SlotTests : DiskTest
     }
 
     [Theory, InlineData(true), InlineData(false)]
-    public void AtTheEndAFailedSaveIsReportedOnlyIfNoLaterOneSucceeded(bool savesAgain)
+    public void At_the_end_a_failed_save_is_reported_only_if_no_later_one_succeeded(bool savesAgain)
     {
         var file = SaveLife(slot: 0, gold: 111);
         using var failed = new ManualResetEventSlim();
@@ -171,7 +171,7 @@ public sealed class SlotTests : DiskTest
     }
 
     [Fact]
-    public void AYearThatIsBeingSettledIsNotSavedAndTheHoldEndsWithTheLife()
+    public void A_year_that_is_being_settled_is_not_saved_and_the_hold_ends_with_the_life()
     {
         SaveLife(slot: 0, gold: 111);
         DB.HoldSaves();
@@ -191,7 +191,7 @@ public sealed class SlotTests : DiskTest
     [InlineData("../escaped")]
     [InlineData("/tmp/escaped")]
     [InlineData("keys")]
-    public void AFileNameThatNoSaveGaveIsNeitherReadNorWritten(string name)
+    public void A_file_name_that_no_save_gave_is_neither_read_nor_written(string name)
     {
         SaveLife(slot: 0, gold: 111);
         CunDang2Manager.Save([DB.GetCunDang(0) with { savepath = name }]);
@@ -207,7 +207,7 @@ public sealed class SlotTests : DiskTest
 
     [Theory]
     [InlineData("cut"), InlineData("foreign"), InlineData("missing")]
-    public void TheCopyStepsInForASpoiledListAndTheNextSaveKeepsTheOtherSlots(string how)
+    public void The_copy_steps_in_for_a_spoiled_list_and_the_next_save_keeps_the_other_slots(string how)
     {
         SaveLife(slot: 4, gold: 1);
         var listed = DB.LoadCunDang();
@@ -221,7 +221,7 @@ public sealed class SlotTests : DiskTest
     }
 
     [Fact]
-    public void DeletingTakesASlotOffBothListsAndLeavesItsFile()
+    public void Deleting_takes_a_slot_off_both_lists_and_leaves_its_file()
     {
         var file = SaveLife(slot: 0, gold: 1);
         SaveLife(slot: 1, gold: 2);
@@ -234,7 +234,7 @@ public sealed class SlotTests : DiskTest
     }
 
     [Fact]
-    public void ShortListsOfTheStoredFormGiveDefaults()
+    public void Short_lists_of_the_stored_form_give_defaults()
     {
         var slots = CunDang2Manager.GetSave(new CunDangNew { savepath = ["a", "b"], slotid = [5], isplaying = [true], uid = [null!] });
         Assert.Equal([new() { savepath = "a", slotid = 5 }, new() { savepath = "b", slotid = 0, isplaying = false }], slots);
@@ -243,7 +243,7 @@ public sealed class SlotTests : DiskTest
     [Theory]
     [InlineData(5, 1)]
     [InlineData(6, 0)]
-    public void OnlyAnOldInstallationGetsItsListFromTheCopy(int version, int slots)
+    public void Only_an_old_installation_gets_its_list_from_the_copy(int version, int slots)
     {
         SaveLife(slot: 0, gold: 1);
         CunDang2Manager.Save([]);
@@ -253,7 +253,7 @@ public sealed class SlotTests : DiskTest
     }
 
     [Fact]
-    public void LosingTheKeyStoreDoesNotEmptyTheSlotList()
+    public void Losing_the_key_store_does_not_empty_the_slot_list()
     {
         SaveLife(slot: 0, gold: 1);
         foreach (var file in Directory.GetFiles(Folder, "keys*")) File.Delete(file);
@@ -263,7 +263,7 @@ public sealed class SlotTests : DiskTest
     }
 
     [Fact]
-    public void MailReadInOneSlotIsReadInTheNext()
+    public void Mail_read_in_one_slot_is_read_in_the_next()
     {
         SaveLife(slot: 0, gold: 1);
         SaveLife(slot: 1, gold: 2);

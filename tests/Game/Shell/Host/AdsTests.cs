@@ -10,7 +10,7 @@ public sealed class AdsTests : GameTest
     public AdsTests() => driver = Headless.StartWithStage(seed: 1);
 
     [Fact]
-    public void AnInterludeMustBeSeenForThreeSecondsAndThenPaysOnce()
+    public void An_interlude_must_be_seen_for_three_seconds_and_then_pays_once()
     {
         Play();
         driver.Advance(2.9f);
@@ -35,7 +35,7 @@ public sealed class AdsTests : GameTest
     [InlineData(3, 3, false)]
     [InlineData(100, 100, false)]
     [InlineData(500, 101, true)]
-    public void TheCapEndsAnOffer(int taken, int cap, bool offered)
+    public void The_cap_ends_an_offer(int taken, int cap, bool offered)
     {
         Ads.Counter(Offer)!.f_value = taken;
         Ads.Counter(Offer)!.f_max = cap;
@@ -46,7 +46,7 @@ public sealed class AdsTests : GameTest
     [InlineData("throws")]
     [InlineData("refuses")]
     [InlineData("never answers")]
-    public void AFilmThatFailsCountsNothingAndFreesTheScreen(string how)
+    public void A_film_that_fails_counts_nothing_and_frees_the_screen(string how)
     {
         Ads.Connect(new ScriptedHost(method =>
         {
@@ -66,7 +66,7 @@ public sealed class AdsTests : GameTest
     }
 
     [Fact]
-    public void MilestonesAreToldOncePerInstallation()
+    public void Milestones_are_told_once_per_installation()
     {
         for (var life = 0; life < 20; life++)
         {
@@ -80,7 +80,7 @@ public sealed class AdsTests : GameTest
     }
 
     [Fact]
-    public void ARehearsedAnswerPaysInTheHostsPlace()
+    public void A_rehearsed_answer_pays_in_the_hosts_place()
     {
         Ads.Connect(new ScriptedHost(_ => { }));
         Play();
@@ -93,7 +93,7 @@ public sealed class AdsTests : GameTest
     }
 
     [Fact]
-    public void AFilmHushesTheMusicAndLeavesThePlayersVolume()
+    public void A_film_hushes_the_music_and_leaves_the_players_volume()
     {
         var speaker = new Loudspeaker();
         Audio.Device = speaker;

@@ -14,7 +14,7 @@ public sealed class HudTests : GameTest
     [InlineData(0, "190 年 1 月 1 日", 360)]
     [InlineData(359, "190 年 12 月 30 日", 1)]
     [InlineData(372, "191 年 1 月 13 日", 0)]
-    public void TheDateAndTheDaysLeft(int day, string date, int left)
+    public void The_date_and_the_days_left(int day, string date, int left)
     {
         Option.I.f_nian = 190;
         Option.f_day = day;
@@ -24,7 +24,7 @@ public sealed class HudTests : GameTest
     }
 
     [Fact]
-    public void TheMeritBarChangesColourAtTheGradesMarks()
+    public void The_merit_bar_changes_colour_at_the_grades_marks()
     {
         var grade = M_G_GuanJie.Of(ZhuJue.I.f_guanjie);
         var bar = player.Find<MeritGauge>().Bar;
@@ -43,7 +43,7 @@ public sealed class HudTests : GameTest
     }
 
     [Fact]
-    public void DaysAreBookedAtOnceAndOnlyShownRunning()
+    public void Days_are_booked_at_once_and_only_shown_running()
     {
         Option.DayPassAndTiLi(100, time: 1, isSave: true);
         player.Advance(0.5f);
@@ -56,7 +56,7 @@ public sealed class HudTests : GameTest
     }
 
     [Fact]
-    public void TheOffersPayAreSavedAndRunOut()
+    public void The_offers_pay_are_saved_and_run_out()
     {
         player.Click("恢复体力");
         Assert.Equal("当前体力已满", Assert.Single(GameResult.Lines).Text);
@@ -80,7 +80,7 @@ public sealed class HudTests : GameTest
     }
 
     [Fact]
-    public void TheLitTabIsAlwaysTheOneThatIsShown()
+    public void The_lit_tab_is_always_the_one_that_is_shown()
     {
         foreach (var caption in (string[])["主角", "势力", "府邸", "情报", "地图", "地图"])
         {
@@ -94,7 +94,7 @@ public sealed class HudTests : GameTest
     }
 
     [Theory, InlineData("主角"), InlineData("势力"), InlineData("府邸"), InlineData("情报")]
-    public void TheWayBackFromTheRootOfATabLeavesTheTab(string caption)
+    public void The_way_back_from_the_root_of_a_tab_leaves_the_tab(string caption)
     {
         player.Click(caption);
         player.Settle();
@@ -105,7 +105,7 @@ public sealed class HudTests : GameTest
     }
 
     [Fact]
-    public void TheSoundSwitchesAreStoredAndStopTheMusic()
+    public void The_sound_switches_are_stored_and_stop_the_music()
     {
         player.Click("设置");
         player.Click("音乐：开");
@@ -117,7 +117,7 @@ public sealed class HudTests : GameTest
     }
 
     [Fact]
-    public void TheRepairFindsOnlyGovernorsThatAreWrong()
+    public void The_repair_finds_only_governors_that_are_wrong()
     {
         player.Click("设置");
         player.Click("修复太守");
@@ -135,7 +135,7 @@ public sealed class HudTests : GameTest
     [InlineData("270", "", false)]
     [InlineData("", "2026-01-01 12:00", false)]
     [InlineData("", "2026-01-01 12:01", true)]
-    public void OnlyMailForThisBuildThatHasNotExpiredIsMarked(string channel, string expiry, bool marked)
+    public void Only_mail_for_this_build_that_has_not_expired_is_marked(string channel, string expiry, bool marked)
     {
         M_S_Mail.ForEachEntity(mail =>
         {

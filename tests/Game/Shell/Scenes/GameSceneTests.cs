@@ -12,7 +12,7 @@ public sealed class GameSceneTests : GameTest
 
     [Theory]
     [InlineData(false), InlineData(true)]
-    public void AContinuationRunsOnceBehindTheMaskAndNeverLeavesItUp(bool fails)
+    public void A_continuation_runs_once_behind_the_mask_and_never_leaves_it_up(bool fails)
     {
         var runs = 0;
         GameController.BackAction = () => _ = ++runs > 0 && fails ? throw new InvalidOperationException() : 0;
@@ -32,7 +32,7 @@ public sealed class GameSceneTests : GameTest
     }
 
     [Fact]
-    public void ASwapWhoseContinuationFailsLiftsItsCover()
+    public void A_swap_whose_continuation_fails_lifts_its_cover()
     {
         GameController.LoadCity();
         GameController.LoadMap(() => throw new InvalidOperationException());
@@ -42,7 +42,7 @@ public sealed class GameSceneTests : GameTest
     }
 
     [Fact]
-    public void ALoadInStepsReportsOneBeforeTheSceneComes()
+    public void A_load_in_steps_reports_one_before_the_scene_comes()
     {
         List<(float Part, bool StillHere)> reports = [];
         var game = GameController.instance!;
@@ -53,7 +53,7 @@ public sealed class GameSceneTests : GameTest
     }
 
     [Fact]
-    public void TheLoadingBarFillsThoughEveryFrameBringsAReport()
+    public void The_loading_bar_fills_though_every_frame_brings_a_report()
     {
         var screen = player.Stage.Root.Add(new GameLoading());
         screen.StartProgress("初始化");
@@ -66,7 +66,7 @@ public sealed class GameSceneTests : GameTest
     }
 
     [Fact]
-    public void AnIllnessIsSpokenOfOnceAndTheContinuationWaitsForTheTalk()
+    public void An_illness_is_spoken_of_once_and_the_continuation_waits_for_the_talk()
     {
         var runs = 0;
         ZhuJue.f_isshengbing = true;
@@ -88,7 +88,7 @@ public sealed class GameSceneTests : GameTest
     [InlineData("duel", FightResult.Lost, 200, 0, true)]
     [InlineData("debate", FightResult.Win, 5, 31, false)]
     [InlineData("debate", FightResult.Lost, 10, 29, true)]
-    public void AContestCostsACompanionStamina(string contest, FightResult result, int stake, int left, bool ill)
+    public void A_contest_costs_a_companion_stamina(string contest, FightResult result, int stake, int left, bool ill)
     {
         var companion = ZhuJue.ShiLi!.GetJunZhu()!;
         companion.f_tili = 31;
@@ -102,7 +102,7 @@ public sealed class GameSceneTests : GameTest
     [InlineData("是", true)]
     [InlineData("否", false)]
     [InlineData("the cross again", true)]
-    public void TheCrossOfTheProgramAsksWhileAYearTurns(string answer, bool leaves)
+    public void The_cross_of_the_program_asks_while_a_year_turns(string answer, bool leaves)
     {
         WarReports.Add("甲");
         GameController.SeaonFinish();
@@ -122,7 +122,7 @@ public sealed class GameSceneTests : GameTest
     [InlineData("help", true)]
     [InlineData("a window that needs an answer", false)]
     [InlineData("a talk", false)]
-    public void TheCrossOfTheProgramSavesWhatTheOptionsWould(string open, bool saves)
+    public void The_cross_of_the_program_saves_what_the_options_would(string open, bool saves)
     {
         DB.Save();
         ZhuJue.f_gold = 4321;
@@ -139,7 +139,7 @@ public sealed class GameSceneTests : GameTest
     }
 
     [Fact]
-    public void TheCrossOfTheProgramSendsNoPaidRecruitsAway()
+    public void The_cross_of_the_program_sends_no_paid_recruits_away()
     {
         DB.Save();
         var day = Option.f_day;
@@ -152,7 +152,7 @@ public sealed class GameSceneTests : GameTest
     }
 
     [Fact]
-    public void TheCrossOfTheProgramAsksWhereASaveFails()
+    public void The_cross_of_the_program_asks_where_a_save_fails()
     {
         DB.SavingOff = true;
         player.Stage.Crossed!();
@@ -163,7 +163,7 @@ public sealed class GameSceneTests : GameTest
     }
 
     [Fact]
-    public void ThePanelKeepsTheLastErrorsAndTheFileAllOfThisRun()
+    public void The_panel_keeps_the_last_errors_and_the_file_all_of_this_run()
     {
         var folder = Directory.CreateTempSubdirectory("fenggu-").FullName;
         var path = Path.Combine(folder, LogFile.Name);
@@ -183,7 +183,7 @@ public sealed class GameSceneTests : GameTest
     }
 
     [Fact]
-    public void AFaultThatRepeatsItselfDoesNotFillTheDisk()
+    public void A_fault_that_repeats_itself_does_not_fill_the_disk()
     {
         var folder = Directory.CreateTempSubdirectory("fenggu-");
         using (new LogFile(folder.FullName))

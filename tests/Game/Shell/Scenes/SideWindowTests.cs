@@ -9,7 +9,7 @@ public sealed class SideWindowTests : GameTest
 
     [Theory]
     [InlineData(GuanJie.二品, GuanJie.一品), InlineData(GuanJie.无, GuanJie.无)]
-    public void TheDeveloperPanelPromotesNoFurtherThanTheFirstGrade(GuanJie before, GuanJie after)
+    public void The_developer_panel_promotes_no_further_than_the_first_grade(GuanJie before, GuanJie after)
     {
         ZhuJue.I.f_guanjie = before;
         GameWindow.ShowWindow(new GM());
@@ -19,7 +19,7 @@ public sealed class SideWindowTests : GameTest
     }
 
     [Fact]
-    public void TheDeveloperPanelGivesOneOfEveryItemThatIsNotUnique()
+    public void The_developer_panel_gives_one_of_every_item_that_is_not_unique()
     {
         var held = ZhuJue.I.Items();
         GM.BaoWu();
@@ -28,7 +28,7 @@ public sealed class SideWindowTests : GameTest
 
     [Theory]
     [InlineData("下次再说", 1), InlineData("下次再说 下次再说", -1), InlineData("前往", -1)]
-    public void TheStorePromptEndsWithOneYesOrTwoNoes(string answers, int state)
+    public void The_store_prompt_ends_with_one_yes_or_two_noes(string answers, int state)
     {
         foreach (var answer in answers.Split(' '))
         {
@@ -39,7 +39,7 @@ public sealed class SideWindowTests : GameTest
     }
 
     [Theory, InlineData("3星", true), InlineData("4星", false)]
-    public void ALowRatingIsThankedForAndAHighOneClosesAtOnce(string stars, bool lingers)
+    public void A_low_rating_is_thanked_for_and_a_high_one_closes_at_once(string stars, bool lingers)
     {
         GameWindow.ShowIOSRankWindow();
         player.Click(stars);

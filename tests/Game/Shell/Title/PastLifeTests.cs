@@ -13,7 +13,7 @@ public sealed class PastLifeTests : DiskTest
     [InlineData(150, 200, "8.0", 1875)]
     [InlineData(200, 200, "10.0", 2500)]
     [InlineData(25, 200, "3.5", 312)]
-    public void TheScoreFollowsTheShareOfTheCareersPoints(int earned, int all, string score, int points)
+    public void The_score_follows_the_share_of_the_careers_points(int earned, int all, string score, int points)
     {
         var rows = M_S_ChengJiu.FindEntities(row => row.f_zhiye == ZhiYe.武官);
         rows.ForEach(row => row.f_point = 0);
@@ -26,7 +26,7 @@ public sealed class PastLifeTests : DiskTest
     }
 
     [Fact]
-    public void WhatWasAchievedSinceTheLastSaveCounts()
+    public void What_was_achieved_since_the_last_save_counts()
     {
         SaveLife(slot: 0, gold: 1);
         ZhuJue.I.f_gold = int.MaxValue;
@@ -36,7 +36,7 @@ public sealed class PastLifeTests : DiskTest
     }
 
     [Fact]
-    public void TheNewestLifeComesFirstAndItsHeaderFollowsTheChronicle()
+    public void The_newest_life_comes_first_and_its_header_follows_the_chronicle()
     {
         Remember("张", years: 0);
         Remember("李", years: 40);
@@ -55,7 +55,7 @@ public sealed class PastLifeTests : DiskTest
     }
 
     [Fact]
-    public void DamagedFilesCostNoMoreThanTheyHeld()
+    public void Damaged_files_cost_no_more_than_they_held()
     {
         Remember("张", years: 1);
         Remember("李", years: 1);
@@ -70,7 +70,7 @@ public sealed class PastLifeTests : DiskTest
     }
 
     [Theory, InlineData("cut", 1), InlineData("missing", 0)]
-    public void TheNextLifeDoesNotWipeWhatIsLeftOfASpoiledIndex(string how, int keptAside)
+    public void The_next_life_does_not_wipe_what_is_left_of_a_spoiled_index(string how, int keptAside)
     {
         Remember("张", years: 1);
         Remember("李", years: 1);

@@ -6,7 +6,7 @@ public sealed class TitleFlowTests : DiskTest
     readonly Driver player = new();
 
     [Fact]
-    public void ANewLifeIsSavedLeftAndTakenUpAgain()
+    public void A_new_life_is_saved_left_and_taken_up_again()
     {
         QuickLife.Start(adjust: choices => choices.slotid = 2);
         OpenTitle();
@@ -34,7 +34,7 @@ public sealed class TitleFlowTests : DiskTest
     [InlineData("missing", "存档丢失", "存档文件已丢失，无法读取")]
     [InlineData("empty", "存档损坏", "存档已损坏，无法读取")]
     [InlineData("flipped", "存档损坏", "存档已损坏，无法读取")]
-    public void ASpoiledSlotSaysSoOpensNothingAndCanBeDeleted(string how, string mark, string message)
+    public void A_spoiled_slot_says_so_opens_nothing_and_can_be_deleted(string how, string mark, string message)
     {
         SaveLife(slot: 0, gold: 111);
         var file = SaveLife(slot: 1, gold: 222);
@@ -57,7 +57,7 @@ public sealed class TitleFlowTests : DiskTest
     }
 
     [Fact]
-    public void DeletingASlotSettlesItsLifeAndTheOfferDoublesThePoints()
+    public void Deleting_a_slot_settles_its_life_and_the_offer_doubles_the_points()
     {
         var file = SaveLife(slot: 0, gold: 1);
         M_S_ChengJiu.ForEachEntity(row => row.f_isfinished = true);
@@ -88,7 +88,7 @@ public sealed class TitleFlowTests : DiskTest
     }
 
     [Fact]
-    public void AnEndedLifeIsSettledOnceAndNoLateSaveBringsItsSlotBack()
+    public void An_ended_life_is_settled_once_and_no_late_save_brings_its_slot_back()
     {
         Play();
         Option.DayPass(10, time: 2, isSave: true);
@@ -111,7 +111,7 @@ public sealed class TitleFlowTests : DiskTest
     }
 
     [Fact]
-    public void NoCoverAndNoContinuationOfALifeFollowsItToTheTitle()
+    public void No_cover_and_no_continuation_of_a_life_follows_it_to_the_title()
     {
         Play();
         var ran = 0;
@@ -130,7 +130,7 @@ public sealed class TitleFlowTests : DiskTest
     }
 
     [Theory, InlineData("设置"), InlineData("主角详情")]
-    public void OneEscapeLeavesAPageHoweverOftenItsButtonWasClicked(string button)
+    public void One_escape_leaves_a_page_however_often_its_button_was_clicked(string button)
     {
         Play();
         player.Click(button);
@@ -140,7 +140,7 @@ public sealed class TitleFlowTests : DiskTest
     }
 
     [Fact]
-    public void ASaveThatFailsIsToldAndTheLifeIsNotLeftUnasked()
+    public void A_save_that_fails_is_told_and_the_life_is_not_left_unasked()
     {
         Obstruct(Play());
         ZhuJue.f_gold = 222;
@@ -157,7 +157,7 @@ public sealed class TitleFlowTests : DiskTest
     }
 
     [Fact]
-    public void ABuildThatFailsGivesTheMenuBack()
+    public void A_build_that_fails_gives_the_menu_back()
     {
         OpenTitle();
         StartGameInfo.NewInfo(0);
@@ -171,7 +171,7 @@ public sealed class TitleFlowTests : DiskTest
 
     [Theory]
     [InlineData("开始人生"), InlineData("前世"), InlineData("修缮存档列表"), InlineData("公告")]
-    public void EscapeLeadsBackToTheMenu(string entry)
+    public void Escape_leads_back_to_the_menu(string entry)
     {
         OpenTitle();
         var menu = player.Clickables().Select(button => button.Caption).ToList();
@@ -182,7 +182,7 @@ public sealed class TitleFlowTests : DiskTest
     }
 
     [Fact]
-    public void AnEmptiedRowOffersANewLifeInPlaceOfTheOneItShowed()
+    public void An_emptied_row_offers_a_new_life_in_place_of_the_one_it_showed()
     {
         SaveLife(slot: 1, gold: 1);
         OpenTitle();
@@ -196,7 +196,7 @@ public sealed class TitleFlowTests : DiskTest
     }
 
     [Fact]
-    public void TheResetNeedsTwoPressesAndLeavesTheSlots()
+    public void The_reset_needs_two_presses_and_leaves_the_slots()
     {
         SaveLife(slot: 0, gold: 1);
         OpenTitle();
