@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Fenggu.Tools;
 
 /// <summary>What follows a command's name: plain words first, then `--flag` and `--option value`.</summary>
-public sealed class Arguments(string[] words)
+sealed class Arguments(string[] words)
 {
     public IReadOnlyList<string> Plain { get; } = [.. words.TakeWhile(word => !word.StartsWith("--"))];
 
@@ -30,4 +30,4 @@ public sealed class Arguments(string[] words)
 }
 
 /// <summary>The command was called wrongly; the message says how.</summary>
-public sealed class UsageException(string message) : Exception(message);
+sealed class UsageException(string message) : Exception(message);

@@ -2,10 +2,10 @@ using System.Diagnostics;
 
 namespace Fenggu.Tools;
 
-public readonly record struct Figure(string Name, double Value, string Unit);
+readonly record struct Figure(string Name, double Value, string Unit);
 
 /// <summary>Measures a few figures for `./dev bench`. Every class that implements it is found by itself.</summary>
-public interface IBenchmark
+interface IBenchmark
 {
     /// <summary>It takes so long that it runs only when it is asked for.</summary>
     bool IsLong => false;
@@ -14,7 +14,7 @@ public interface IBenchmark
 }
 
 /// <summary>Times an action for the benchmarks.</summary>
-public static class Timing
+static class Timing
 {
     public static double Milliseconds(Action action)
     {

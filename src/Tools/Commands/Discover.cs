@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Finds commands, build steps, checks and benchmarks by their type, so that adding one means adding a file.</summary>
-public static class Discover
+static class Discover
 {
     public static List<T> All<T>() =>
     [

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>One command of `./dev`. Every class that implements it is found by itself.</summary>
-public interface IDevCommand
+interface IDevCommand
 {
     string Name { get; }
 

@@ -3,7 +3,7 @@ using Fenggu.Graphics;
 namespace Fenggu.Tools;
 
 /// <summary>Every picture that a row names has a painter or a file.</summary>
-public sealed class CheckPictures : IContentCheck
+sealed class CheckPictures : IContentCheck
 {
     public void Check(ContentBuild build)
     {

@@ -2,7 +2,7 @@ namespace Fenggu.Tools;
 
 /// <summary>A kind of character for trying quizzes out. Each one drawn has his own strong and weak sides.</summary>
 /// <param name="TroopSteps">His retinue, in the steps by which the board rates a mission.</param>
-public sealed record Calibre(string Name, int Rating, int SubAbility, float TroopSteps)
+sealed record Calibre(string Name, int Rating, int SubAbility, float TroopSteps)
 {
     const int Spread = 14, GainALevel = 6, UsualTroopStep = 750;
 

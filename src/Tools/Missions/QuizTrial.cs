@@ -1,10 +1,10 @@
 namespace Fenggu.Tools;
 
 /// <summary>How one run of a quiz ended: 0 failure, 1 success, 2 great success.</summary>
-public sealed record QuizRun(Calibre Calibre, int Result, bool IsPerfect, int Progress);
+sealed record QuizRun(Calibre Calibre, int Result, bool IsPerfect, int Progress);
 
 /// <summary>Plays a quiz through the real engine, without its window and its pay. Its fights are really fought.</summary>
-public sealed class QuizTrial(M_G_MissionII template)
+sealed class QuizTrial(M_G_MissionII template)
 {
     const int Purse = 2000;
 

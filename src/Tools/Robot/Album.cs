@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Fenggu.Tools;
 
 /// <summary>Draws what the robot sees. Without being asked for more, it draws only the screen on which it failed.</summary>
-public sealed class Album(string folder)
+sealed class Album(string folder)
 {
     const int ScreensAPicture = 100, ScreensAWeighing = 10;
 

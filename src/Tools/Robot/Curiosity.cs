@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Remembers which buttons were met and how often each was tried, and prefers the untried.</summary>
-public sealed class Curiosity(Dice dice)
+sealed class Curiosity(Dice dice)
 {
     readonly Dictionary<(string Screen, string Button), int> tries = [];
 

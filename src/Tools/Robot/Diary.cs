@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Counts the lives and years that were played, and checks the world whenever a year begins.</summary>
-public sealed class Diary
+sealed class Diary
 {
     readonly Dictionary<string, PlayedLife> lives = [];
     bool isRetired;
@@ -49,7 +49,7 @@ public sealed class Diary
 }
 
 /// <summary>One life of the robot; it is made while that life is in the tables.</summary>
-public sealed class PlayedLife
+sealed class PlayedLife
 {
     readonly int firstYear = Option.I.f_nian;
     readonly string who = $"{ZhuJue.I.FullName()} ({StartGameInfo.Info.jueSe?.f_showname}, {ZhuJue.ShiLi?.ShowName()})";

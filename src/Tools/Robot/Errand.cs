@@ -18,7 +18,7 @@ sealed class ErrandAttribute : Attribute
 sealed class DetourAttribute : Attribute;
 
 /// <summary>Something the robot sets out to do; each room brings its own, in `Errands`.</summary>
-public sealed record Errand(string Name, int Weight, Action<Robot> Run)
+sealed record Errand(string Name, int Weight, Action<Robot> Run)
 {
     static readonly List<Errand> All =
     [

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>The robot's eyes and fingers: sees what is offered, acts through the real input, and remembers its last acts.</summary>
-public sealed class Hand(Dice dice, Action afterFrame)
+sealed class Hand(Dice dice, Action afterFrame)
 {
     public const float CalmFrame = 0.1f;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // What the robot sets out to do. An errand names the buttons that lead towards its goal, the nearest to the goal first.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const int MostActsAnErrand = 150, MostActsADetour = 3000, MostWindows = 12;
 

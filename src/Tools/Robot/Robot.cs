@@ -6,7 +6,7 @@ namespace Fenggu.Tools;
 /// Plays the game as a curious and sometimes hasty player would, with its saves in a temporary folder. Between its whims it runs
 /// errands, and an errand that cannot be done is a dead end. The same seed gives the same play.
 /// </summary>
-public sealed partial class Robot : IDisposable
+sealed partial class Robot : IDisposable
 {
     const int HastePercent = 20, MostJourneys = 30, VeteransPoints = 5000, YearsASitting = 3;
     const int BlindHastePercent = 60, BlindStayingPercent = 85, MostPresses = 400;

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>What the robot found wrong, and what it takes to see it again.</summary>
-public sealed record RobotFailure(int Seed, string Reason, IReadOnlyList<string> LastActs, string Picture)
+sealed record RobotFailure(int Seed, string Reason, IReadOnlyList<string> LastActs, string Picture)
 {
     /// <summary>The first of them, which tells of the others; null for none.</summary>
     public static RobotFailure? Of(IReadOnlyList<RobotFailure> faults) => faults is not [var first, ..] ? null

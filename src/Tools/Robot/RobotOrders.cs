@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Where the robot's first life begins, and which errands it runs: all of them where none is named.</summary>
-public sealed record RobotOrders(string? Scenario = null, Standing Standing = Standing.Newcomer)
+sealed record RobotOrders(string? Scenario = null, Standing Standing = Standing.Newcomer)
 {
     public IReadOnlyList<string> Errands { get; init; } = [];
 

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Fenggu.Tools;
 
 /// <summary>Notes the tables when a life is left for the title, and compares them when that life has been loaded again.</summary>
-public sealed class SaveWatch
+sealed class SaveWatch
 {
     readonly Dictionary<string, Snapshot> left = [];
     GameController? watched;

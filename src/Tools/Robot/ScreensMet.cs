@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Fenggu.Tools;
 
 /// <summary>The kinds of window and page that were shown to the robot. With a screen it has met the kinds that it derives from.</summary>
-public sealed class ScreensMet
+sealed class ScreensMet
 {
     readonly HashSet<Type> met = [];
 

@@ -3,7 +3,7 @@ using Fenggu.Graphics;
 namespace Fenggu.Tools;
 
 /// <summary>A painter's pictures side by side with their names, on as many pages as they need.</summary>
-public static class ContactSheet
+static class ContactSheet
 {
     const int MostOnAPage = 60;
     const float CaptionHeight = 40, Gap = 14;

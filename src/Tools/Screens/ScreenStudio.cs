@@ -4,13 +4,13 @@ using SkiaSharp;
 namespace Fenggu.Tools;
 
 /// <summary>What came of opening, drawing and closing a sample.</summary>
-public sealed record ScreenShot(SKImage Image, List<string> Flaws) : IDisposable
+sealed record ScreenShot(SKImage Image, List<string> Flaws) : IDisposable
 {
     public void Dispose() => Image.Dispose();
 }
 
 /// <summary>Opens samples without a window and takes their pictures.</summary>
-public sealed class ScreenStudio
+sealed class ScreenStudio
 {
     public const ulong Seed = 1;
 

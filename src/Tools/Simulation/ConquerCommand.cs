@@ -28,7 +28,7 @@ sealed class ConquerCommand : IDevCommand
 }
 
 /// <summary>A <see cref="Conqueror"/>'s years on the throne, with the cities that he held at its start and after each of them.</summary>
-public sealed record Reign(string House, List<int> Cities, bool HasUnified)
+sealed record Reign(string House, List<int> Cities, bool HasUnified)
 {
     const int ToldEvery = 5;
 

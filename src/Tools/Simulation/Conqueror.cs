@@ -4,7 +4,7 @@ namespace Fenggu.Tools;
 /// A ruler who plays for the realm with the orders of his hall alone: he shares the grain, gathers his best generals in his fullest
 /// cities and sends them against the weakest neighbours. His sieges are resolved like anybody's, and he uses no stratagem.
 /// </summary>
-public static class Conqueror
+static class Conqueror
 {
     const int Adjutants = GameAutoBattle.ArmiesASide * (GameAutoBattle.GeneralsAnArmy - 1);
     const int LeastSoldiers = 30000, SoldiersAWall = 10;

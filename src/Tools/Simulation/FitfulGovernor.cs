@@ -4,7 +4,7 @@ namespace Fenggu.Tools;
 /// A governor, or a ruler, who gives whatever order of his hall comes to his mind, as his windows would let him. The realm is checked
 /// after each order and after each year, and a year that costs him his office gives him another.
 /// </summary>
-public sealed class FitfulGovernor : IDisposable
+sealed class FitfulGovernor : IDisposable
 {
     const int OrdersAYear = 40, MostGrants = 4;
 

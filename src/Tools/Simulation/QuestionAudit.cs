@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Reads the visitors' questions as a player would, by the names in them, and tries every choice against the world.</summary>
-public sealed class QuestionAudit
+sealed class QuestionAudit
 {
     const int DrawsAYear = 25;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>A field with a line-up drawn by chance, odd ones included: empty armies, burning ones, fields without walls.</summary>
-public sealed class RandomBattle
+sealed class RandomBattle
 {
     const int MostArmiesASide = 5;
 

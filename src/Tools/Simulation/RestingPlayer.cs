@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Answers the year's hooks for a player who only rests and never dies, so that the world can be watched for ever.</summary>
-public sealed class RestingPlayer : IDisposable
+sealed class RestingPlayer : IDisposable
 {
     readonly IDisposable[] answers =
     [

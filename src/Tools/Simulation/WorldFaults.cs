@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>What must never be so in a year that is the player's.</summary>
-public static class WorldFaults
+static class WorldFaults
 {
     public static IEnumerable<string> Find() =>
     [

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>One life without a screen, in which the world is left to itself year by year.</summary>
-public sealed class WorldRun : IDisposable
+sealed class WorldRun : IDisposable
 {
     readonly RestingPlayer player = new();
 

@@ -2,7 +2,7 @@ namespace Fenggu.Tools;
 
 /// <summary>The world after one year, in a few numbers. Funds and grain are those of the median city that has an owner.</summary>
 /// <remarks>The living generals are born and not dead; the grown are those of them whose debut has come.</remarks>
-public sealed record YearFigures(
+sealed record YearFigures(
     int Year, int Factions, int Largest, int Living, int Grown, int Sieges, int Taken, int Funds, int Grain,
     int Starving, int Broke, int Ungoverned, int Homeless, int Population)
 {

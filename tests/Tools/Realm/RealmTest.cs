@@ -19,7 +19,7 @@ public abstract class RealmTest : IDisposable
     }
 
     /// <summary>Builds the cells of a map drawn top row first, and names its cities A, B, C … from the left.</summary>
-    protected static MapToDB Draw(params string[] rows)
+    private protected static MapToDB Draw(params string[] rows)
     {
         var map = new MapToDB(WorldLayout.Parse(string.Join('\n', rows)));
         map.CreateMapTile(MapType.大地图);

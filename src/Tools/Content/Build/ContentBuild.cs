@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>One run from the authored text into empty tables, with everything it found wrong.</summary>
-public sealed class ContentBuild(string root)
+sealed class ContentBuild(string root)
 {
     readonly Dictionary<Row, Place> origins = new(ReferenceEqualityComparer.Instance);
     readonly List<(Row Row, SheetLine Line)> patches = [];

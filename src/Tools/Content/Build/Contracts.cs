@@ -1,10 +1,10 @@
 namespace Fenggu.Tools;
 
 /// <summary>The order of the content build. The table files are loaded before all of these; steps of one stage run by class name.</summary>
-public enum BuildStage { Roster, Map, Slots, Features, Goods, Persons, Scenarios, Finish }
+enum BuildStage { Roster, Map, Slots, Features, Goods, Persons, Scenarios, Finish }
 
 /// <summary>Makes rows from sheets or from other rows. It rolls with a seed of its own, so other steps don't change its result.</summary>
-public interface IContentStep
+interface IContentStep
 {
     BuildStage Stage { get; }
 
@@ -12,13 +12,13 @@ public interface IContentStep
 }
 
 /// <summary>One small check of the built content. It reports all it finds and changes nothing.</summary>
-public interface IContentCheck
+interface IContentCheck
 {
     void Check(ContentBuild build);
 }
 
 /// <summary>A table for authors, printed by `./dev check --report NAME`.</summary>
-public interface IContentReport
+interface IContentReport
 {
     string Name { get; }
 
@@ -26,12 +26,12 @@ public interface IContentReport
 }
 
 /// <summary>A place in the content folder. Line 0 stands for the whole file.</summary>
-public readonly record struct Place(string File, int Line = 0)
+readonly record struct Place(string File, int Line = 0)
 {
     public override string ToString() => Line > 0 ? $"{File}:{Line}" : File;
 }
 
-public sealed record ContentError(Place Place, string Text)
+sealed record ContentError(Place Place, string Text)
 {
     public override string ToString() => $"{Place} {Text}";
 }

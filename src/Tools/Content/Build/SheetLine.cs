@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Fenggu.Tools;
 
 /// <summary>One line of a CSV file, its cells found by their header. A cell that cannot be read is reported and reads as the default.</summary>
-public sealed class SheetLine(ContentBuild build, Place place, string[] headers, string[] cells)
+sealed class SheetLine(ContentBuild build, Place place, string[] headers, string[] cells)
 {
     public Place Place => place;
 

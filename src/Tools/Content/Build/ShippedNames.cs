@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Fenggu.Tools;
 
 /// <summary>The names of shipped rows that a save can hold, and the list of those that have been in players' hands.</summary>
-public static class ShippedNames
+static class ShippedNames
 {
     public const string FileName = "shipped-names.txt";
 
@@ -43,7 +43,7 @@ public static class ShippedNames
 }
 
 /// <summary>No row that a player's save may refer to has been renamed or removed.</summary>
-public sealed class CheckShippedNames : IContentCheck
+sealed class CheckShippedNames : IContentCheck
 {
     public void Check(ContentBuild build)
     {

@@ -3,7 +3,7 @@ using System.Text;
 namespace Fenggu.Tools;
 
 /// <summary>Finds what an author probably meant.</summary>
-public static class Spelling
+static class Spelling
 {
     /// <summary>This encoding orders the common characters by their pinyin.</summary>
     static readonly Encoding BySound = CodePagesEncodingProvider.Instance.GetEncoding("gb2312")!;

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Each achievement can be earned in one life by an officer who sets his mind on it and wins his merit every year.</summary>
-public sealed class CheckEarnable : IContentCheck
+sealed class CheckEarnable : IContentCheck
 {
     const int YearsOfService = 40, DaysABout = 20, DaysToALair = 90;
 

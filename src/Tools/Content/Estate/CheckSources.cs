@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Every level and every blueprint comes within reach, and at that grade each of its materials can be had.</summary>
-public sealed class CheckSources : IContentCheck
+sealed class CheckSources : IContentCheck
 {
     public void Check(ContentBuild build)
     {

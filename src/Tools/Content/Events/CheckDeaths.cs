@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Fenggu.Tools;
 
 /// <summary>Whoever is told dead has died: by the event's own results, by those of an earlier episode, or before the story began.</summary>
-public sealed class CheckDeaths : IContentCheck
+sealed class CheckDeaths : IContentCheck
 {
     const string Died = "死了|已死|死在|死于|战死|病死|病故|遇害|自刎|被斩|被诛|挟死|的首级在此|的首级已|的死讯";
 

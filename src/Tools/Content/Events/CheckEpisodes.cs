@@ -3,7 +3,7 @@ using Kind = Fenggu.Game.GameEventTiaoJianType;
 namespace Fenggu.Tools;
 
 /// <summary>History is honest: every player gets exactly one variant, no dead man speaks, and nobody gives what he doesn't own.</summary>
-public sealed class CheckEpisodes : IContentCheck
+sealed class CheckEpisodes : IContentCheck
 {
     public void Check(ContentBuild build)
     {

@@ -4,7 +4,7 @@ using Fenggu.Graphics;
 namespace Fenggu.Tools;
 
 /// <summary>Walks every way through every event, and holds its lines against what its class expects and offers.</summary>
-public sealed class CheckEventLines : IContentCheck
+sealed class CheckEventLines : IContentCheck
 {
     const int LongestLine = 110, LongestAnswer = 24;
 

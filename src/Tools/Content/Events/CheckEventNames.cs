@@ -4,7 +4,7 @@ using Kind = Fenggu.Game.GameEventTiaoJianType;
 namespace Fenggu.Tools;
 
 /// <summary>Everybody and everything that an event's conditions, results and fights name exists.</summary>
-public sealed class CheckEventNames : IContentCheck
+sealed class CheckEventNames : IContentCheck
 {
     public void Check(ContentBuild build)
     {

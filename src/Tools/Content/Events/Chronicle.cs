@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>What the event rows say about the course of history as a whole.</summary>
-public static class Chronicle
+static class Chronicle
 {
     /// <summary>The variants of each episode, in the order of time.</summary>
     public static List<IGrouping<string, M_S_GameEvent>> Episodes =>

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Compiles every `.event` file into the rows of the four event tables.</summary>
-public sealed class EventStep : IContentStep
+sealed class EventStep : IContentStep
 {
     public const string Folder = "events", Scenes = "events/scenes.csv";
 

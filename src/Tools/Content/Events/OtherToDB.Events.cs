@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // For rows of events, items and achievements that were entered by hand and not by the build: each logs what it finds.
-public static partial class OtherToDB
+static partial class OtherToDB
 {
     public static EventIICommon? GetObject(M_S_GameEvent row) => GameEventII.GetObject(row);
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>The rows and lines of the story and of the older events are what their classes expect, and the works fit their talks.</summary>
-public sealed class CheckTales : IContentCheck
+sealed class CheckTales : IContentCheck
 {
     const int LongestLine = 110, LongestAnswer = 24;
     const string Opponent = ZX_TianXiaWuShuang5_0.Opponent;

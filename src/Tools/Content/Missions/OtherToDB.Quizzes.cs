@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // Tools for the rows of the quizzes.
-public static partial class OtherToDB
+static partial class OtherToDB
 {
     /// <summary>Warns of every link that finds no step, or one of its own kind.</summary>
     public static void CheckMissionQA()

@@ -1,10 +1,10 @@
 namespace Fenggu.Tools;
 
 /// <summary>From a year on: whom a person serves (nobody when empty) and where (wherever he is needed when empty).</summary>
-public sealed record Posting(int Year, string Lord, string City, bool IsGovernor);
+sealed record Posting(int Year, string Lord, string City, bool IsGovernor);
 
 /// <summary>A person's career line, such as "190 在野 汝南;196 曹操;200 曹操 汝南 太守". Its first year is his debut.</summary>
-public sealed record Career(IReadOnlyList<Posting> Postings)
+sealed record Career(IReadOnlyList<Posting> Postings)
 {
     const string Free = "在野";
     const string Governor = "太守";

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>The one to three formations that a historical person knows: those of his strong arms first, the rest by chance.</summary>
-public static class FormationDraw
+static class FormationDraw
 {
     const int StrongAbove = 65;
 

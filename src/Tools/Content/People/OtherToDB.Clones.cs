@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // Persons of the main story who fight like a historical one.
-public static partial class OtherToDB
+static partial class OtherToDB
 {
     static readonly (string Name, string Surname, string Given, string Model)[] Clones = [("刘崇2", "刘", "崇", "鄂焕")];
 

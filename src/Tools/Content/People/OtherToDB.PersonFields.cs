@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // The columns of a historical person that come from the rosters or follow from his others.
-public static partial class OtherToDB
+static partial class OtherToDB
 {
     /// <summary>Yes, in a roster's cell.</summary>
     public const string YesMark = "○";

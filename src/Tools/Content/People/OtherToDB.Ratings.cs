@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Fenggu.Tools;
 
 // The report of ratings by grade, and the ability ranges of the player's roles.
-public static partial class OtherToDB
+static partial class OtherToDB
 {
     public static void CheckWuJiangShuXing()
     {

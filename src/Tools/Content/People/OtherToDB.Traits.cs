@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // 性格: the traits of the historical persons.
-public static partial class OtherToDB
+static partial class OtherToDB
 {
     const int MostTraits = 3;
 

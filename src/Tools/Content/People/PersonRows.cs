@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Writes the rows that hang on a historical person.</summary>
-public static class PersonRows
+static class PersonRows
 {
     public static M_G_NengLi NewAbilities(M_G_WuJiang person)
     {

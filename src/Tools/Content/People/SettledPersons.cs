@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>The sheet in which the authoring screens keep what was saved on them. The build prefers it to its own draws.</summary>
-public sealed class SettledPersons(string path)
+sealed class SettledPersons(string path)
 {
     public const string Sheet = "people/settled.csv";
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>What tradition knows a person for: sub-abilities that get his best draws, and skills that he has for sure.</summary>
-public sealed record Strengths(IReadOnlyList<M_G_Attribute> Subs, IReadOnlyList<M_G_Skill> Skills)
+sealed record Strengths(IReadOnlyList<M_G_Attribute> Subs, IReadOnlyList<M_G_Skill> Skills)
 {
     public static readonly Strengths None = new([], []);
 

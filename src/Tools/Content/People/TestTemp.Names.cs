@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // 姓名: splits the historical names and fills the name pools from the rosters.
-public static partial class TestTemp
+static partial class TestTemp
 {
     /// <summary>
     /// Gives every general his surname, given name and courtesy name. A digit that tells namesakes apart is no part of them.

@@ -2,7 +2,7 @@ namespace Fenggu.Tools;
 
 // Persons and abilities straight from a roster. The build doesn't use these: the master list has its own five ratings, and
 // sub-abilities drawn around the rating itself would make every general a quarter stronger than a player of his rating.
-public static partial class TestTemp
+static partial class TestTemp
 {
     static readonly string[] Heroines = ["祝融", "孙尚香", "黄月英", "貂蝉"];
     static readonly int[] RankSteps = [10, 19, 28, 37, 45, 53, 60, 67, 74, 80, 86, 91, 95, 99];

@@ -3,7 +3,7 @@ using Fenggu.Graphics.Portraits;
 namespace Fenggu.Tools;
 
 /// <summary>Every word of a looks cell is known to the painter, and every portrait that a row asks for has one look.</summary>
-public sealed class CheckLooks : IContentCheck
+sealed class CheckLooks : IContentCheck
 {
     public void Check(ContentBuild build)
     {

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>A historical person with what decides his place in a scenario: the city nearest his birthplace, and his career.</summary>
-public sealed record Biography(M_G_WuJiang Person, string Home, Career Career)
+sealed record Biography(M_G_WuJiang Person, string Home, Career Career)
 {
     public string Name => Person.f_name;
 

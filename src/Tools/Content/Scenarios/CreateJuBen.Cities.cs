@@ -1,6 +1,6 @@
 namespace Fenggu.Tools;
 
-public sealed partial class CreateJuBen
+sealed partial class CreateJuBen
 {
     public const int DurabilityScale = 5;
     const int LeaderlessShare = 5;

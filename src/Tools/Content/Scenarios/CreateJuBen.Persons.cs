@@ -1,6 +1,6 @@
 namespace Fenggu.Tools;
 
-public sealed partial class CreateJuBen
+sealed partial class CreateJuBen
 {
     public const string Serving = "现役";
     public const string Dead = "死亡";

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>剧本: turns the import sheets of one scenario into its rows. It only appends; a fault is logged and the row skipped.</summary>
-public sealed partial class CreateJuBen(string juBenName)
+sealed partial class CreateJuBen(string juBenName)
 {
     public static IReadOnlyDictionary<string, Color> _colors => FactionColors._colors;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>A faction as it is authored. Its first city is the capital; its officers serve it whatever their careers say.</summary>
-public sealed record FactionPlan(string Ruler, IReadOnlyList<string> Cities, IReadOnlyList<string> Officers)
+sealed record FactionPlan(string Ruler, IReadOnlyList<string> Cities, IReadOnlyList<string> Officers)
 {
     public string Capital => Cities[0];
 

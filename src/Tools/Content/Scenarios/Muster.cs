@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>How a scenario decides who serves whom.</summary>
-public enum MusterRule
+enum MusterRule
 {
     /// <summary>History: everybody is where his career has him in that year.</summary>
     履历,
@@ -14,7 +14,7 @@ public enum MusterRule
 }
 
 /// <summary>Places all persons in one scenario.</summary>
-public sealed class Muster(int year, IReadOnlyList<FactionPlan> factions, IReadOnlyList<Biography> persons)
+sealed class Muster(int year, IReadOnlyList<FactionPlan> factions, IReadOnlyList<Biography> persons)
 {
     public const int GrownAt = 16;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Where one person stands in a scenario, while that is being worked out. Without a faction he is off stage.</summary>
-public sealed class Placement(Biography who, string status)
+sealed class Placement(Biography who, string status)
 {
     public Biography Who => who;
 

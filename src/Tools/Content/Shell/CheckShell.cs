@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Every offer has its counter, every mail a readable expiry, every verse a landscape, and no offered name is banned.</summary>
-public sealed class CheckShell : IContentCheck
+sealed class CheckShell : IContentCheck
 {
     const int Landscapes = 8;
 

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Fenggu.Tools;
 
 /// <summary>Nobody calls a woman 兄弟 or an old man 后生 who can hear it, in any branch that the conditions leave open to them.</summary>
-public sealed class CheckAddress : IContentCheck
+sealed class CheckAddress : IContentCheck
 {
     readonly record struct Line(Place Place, bool IsPlayers, string Text);
 

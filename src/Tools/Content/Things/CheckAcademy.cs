@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Every item of the academy can be reached by a lord, and has something to teach.</summary>
-public sealed class CheckAcademy : IContentCheck
+sealed class CheckAcademy : IContentCheck
 {
     public void Check(ContentBuild build)
     {

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Blueprints yield what the windows promise, and every workshop level and every prize draw finds one.</summary>
-public sealed class CheckBlueprints : IContentCheck
+sealed class CheckBlueprints : IContentCheck
 {
     const int MaterialSlots = 5;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Study books cover every grade and subject and can be read; ancient books can be unlocked and yield something.</summary>
-public sealed class CheckBooks : IContentCheck
+sealed class CheckBooks : IContentCheck
 {
     public void Check(ContentBuild build)
     {

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Every ordinary horse has a breed, and no foal can grow into a second of a kind.</summary>
-public sealed class CheckBreeds : IContentCheck
+sealed class CheckBreeds : IContentCheck
 {
     public void Check(ContentBuild build)
     {

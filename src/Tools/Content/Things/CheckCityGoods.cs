@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Each city's craftsman has something to forge, and its merchant can fill his stall without repeating himself.</summary>
-public sealed class CheckCityGoods : IContentCheck
+sealed class CheckCityGoods : IContentCheck
 {
     public void Check(ContentBuild build)
     {

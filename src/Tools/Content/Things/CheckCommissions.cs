@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Every commission names its kind and uses that kind's placeholder; every city can draw three; every find exists.</summary>
-public sealed class CheckCommissions : IContentCheck
+sealed class CheckCommissions : IContentCheck
 {
     public void Check(ContentBuild build)
     {

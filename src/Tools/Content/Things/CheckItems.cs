@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Each item template is complete, and every draw by kind and grade finds something.</summary>
-public sealed class CheckItems : IContentCheck
+sealed class CheckItems : IContentCheck
 {
     /// <summary>All kinds but 武器 and 书籍, which no rule treats as a weapon or a book.</summary>
     public static readonly ItemType[] Kinds = [.. Enum.GetValues<ItemType>().Except([ItemType.武器, ItemType.书籍])];

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>The buildings that features look for are there, in a state that a life can start with.</summary>
-public sealed class CheckMansion : IContentCheck
+sealed class CheckMansion : IContentCheck
 {
     static readonly string[] Buildings = ["将军府", "练武场", "演武堂", "马舍", "议事厅", "冶兵坊", "书斋", "兰亭", "军械处", "库藏"];
     static readonly string[] WithOwnPages = ["正厅", "万卷楼", "议事厅", "演武堂"];

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>The materials that rules name or draw exist, and each city has exactly one speciality.</summary>
-public sealed class CheckMaterials : IContentCheck
+sealed class CheckMaterials : IContentCheck
 {
     static readonly string[] Staples = [CangKu.MuCai, CangKu.TieKuang, CangKu.LiangShi, "谷物", "文房四宝"];
 

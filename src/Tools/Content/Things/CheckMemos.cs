@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>There is one row for each kind of reminder, with a text unless play writes it.</summary>
-public sealed class CheckMemos : IContentCheck
+sealed class CheckMemos : IContentCheck
 {
     static readonly string[] WrittenInPlay =
         ["任务", "往季贡献", "更好的武器", "更好的文集", "更好的坐骑", "部曲招募", "部曲士气", "部曲开销", "府邸升级", "高级图纸", "马驹成熟"];

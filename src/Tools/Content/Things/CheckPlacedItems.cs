@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Every scenario places each unique item once, and its horses with the breedings they have left.</summary>
-public sealed class CheckPlacedItems : IContentCheck
+sealed class CheckPlacedItems : IContentCheck
 {
     // Placed without an owner it would turn up at a merchant's, for the price of a common elixir.
     const string NeverPlaced = "华佗五圣丹";

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Every level of the council hall can fill each of its slots: the first with paid work, the others with tasks.</summary>
-public sealed class CheckRetainerTasks : IContentCheck
+sealed class CheckRetainerTasks : IContentCheck
 {
     const int PaidWorkSlot = 1;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Every stratagem class has a template, whose texts use only the names that the class fills in.</summary>
-public sealed class CheckStratagems : IContentCheck
+sealed class CheckStratagems : IContentCheck
 {
     const int Proposals = 10, WidestName = 5;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Gives each mansion building its top level and the parameters it starts a life with, from its level rows.</summary>
-public sealed class FurnishMansion : IContentStep
+sealed class FurnishMansion : IContentStep
 {
     public BuildStage Stage => BuildStage.Goods;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>How many items of each kind and grade there are, and the same for the other things that are drawn by grade.</summary>
-public sealed class ItemsReport : IContentReport
+sealed class ItemsReport : IContentReport
 {
     public string Name => "items";
 

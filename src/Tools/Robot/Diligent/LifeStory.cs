@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>A line a year of one life, and its milestones.</summary>
-public sealed class LifeStory
+sealed class LifeStory
 {
     readonly Dictionary<string, int> days = [];
     StoryYear current = null!;

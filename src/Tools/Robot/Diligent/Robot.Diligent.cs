@@ -2,7 +2,7 @@ namespace Fenggu.Tools;
 
 // The diligent robot: one life, played sensibly from its first day to its last. It is lent nothing, is forgiven nothing and takes
 // no rewarded offer. It reads what a player could read, and changes the tables only through buttons.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const float HurriedFrame = 0.5f;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // What the diligent robot earns beside its salary: by commissions, arrests, raids and lairs, and by selling what they bring in.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const int CommissionsAtATime = 3, GiftsKept = 2;
     const float OddsInSkirmish = 1.5f;

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // The diligent robot's friends: one at a time, by bouts and gifts, until he has found a spouse and all the colleagues he may have.
-public sealed partial class Robot
+sealed partial class Robot
 {
     void CourtFriend()
     {

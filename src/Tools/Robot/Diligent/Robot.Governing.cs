@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // The diligent robot's year in the hall: staff and stores first, then the direction and the stratagems, and what is left for building.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const int FundsForAYear = 25000, FullStaff = 12;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // How the diligent robot looks after its life: it rests in time, and goes to the wandering masters when its years are running out.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const int Tired = 65, YearsInHand = 12;
 

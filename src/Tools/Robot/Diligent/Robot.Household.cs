@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // What the diligent robot sees to at home. None of it takes days.
-public sealed partial class Robot
+sealed partial class Robot
 {
     /// <summary>Those he cares for. He builds the cheapest first.</summary>
     static readonly string[] Buildings =

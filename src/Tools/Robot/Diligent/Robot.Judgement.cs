@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // What the diligent robot does where the curious one would throw dice: in quizzes, fights and hearings.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const int ShortLife = 50;
 

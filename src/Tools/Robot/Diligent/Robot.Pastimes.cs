@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // How the diligent robot spends the days that its service leaves. Each returns at once where there is nothing to gain.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const int LongestWay = 30, LongestQuest = 100, FewestRecruits = 200, TournamentRating = 70;
     const int BooksAtATime = 2, CoursesAVisit = 4, WellSchooled = 90, ArmsFirst = 20, FewestGuests = 4;

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // The diligent robot under a banner of its own: when it rises, whom it sets over its cities, and what its academy teaches.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const int CitiesToRiseWith = 3, LongestWaitToRise = 4;
 

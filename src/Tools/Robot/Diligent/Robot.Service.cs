@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // The diligent robot's work for its lord while it is an officer: the missions that promise most.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const int Rested = 100, FreshEnough = 90;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // How the diligent robot keeps its cities paid and fed: out of each other's stores, and else at the grain dealer's.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const int Broke = 10000;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // The diligent robot's wars. Its best generals sit with it in its fullest city; the others lead second hosts or govern for it.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const int KeptAtHome = 6, SoldiersToMarch = 25000;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>One year of a life; it is made on that year's first day.</summary>
-public sealed class StoryYear
+sealed class StoryYear
 {
     readonly int cities = ZhuJue.ShiLi!.GetCities().Count;
     readonly int governed = ZhuJue.I.IsGovernorOrRuler() ? Domain.Cities().Count : 0;

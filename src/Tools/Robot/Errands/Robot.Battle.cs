@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // Sieges and battles. The robot leads its armies by hand, cell by cell, and now and then loses its patience.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const int RoundsByHand = 6;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // The duties of the office, and the way through the court and the talks of the turning year.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const int StrictLordEvery = 4;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // Duels, debates, tournaments and horse races.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const string Racecourse = "马场", Groom = "牧民";
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // The study, the academy, the workshop, the stable and the troops. What takes years to come by is lent to the robot.
-public sealed partial class Robot
+sealed partial class Robot
 {
     static bool CanToil => !IsOutOfTime && !ZhuJue.f_isshengbing;
 

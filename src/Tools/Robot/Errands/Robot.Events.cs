@@ -1,6 +1,6 @@
 namespace Fenggu.Tools;
 
-public sealed partial class Robot
+sealed partial class Robot
 {
     /// <summary>Reads an event line by line and gives any of its answers.</summary>
     [Detour]

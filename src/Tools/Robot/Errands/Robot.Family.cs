@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // Friends, marriage, children and heirs. What takes a player years to earn, the robot is given.
-public sealed partial class Robot
+sealed partial class Robot
 {
     /// <summary>The age from which an heir is his first care.</summary>
     const int Elderly = 45;

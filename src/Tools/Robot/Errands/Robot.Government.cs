@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // Errands in the government hall, one for each of its matters, and through the pages on the realm.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const int GovernorsYearsBeforeRising = 15;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // The mansion: building, achievements, the storehouse, the council hall and the library tower.
-public sealed partial class Robot
+sealed partial class Robot
 {
     [Errand(Weight = 2)]
     void ExtendMansion()

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // Faction missions: taken from the registrar, played where they lie, and reported.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const string Office = "官署";
 

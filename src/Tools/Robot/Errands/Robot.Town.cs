@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // Errands to the people of a town: the inn, the clinic, the academy and the commissions.
-public sealed partial class Robot
+sealed partial class Robot
 {
     [Errand]
     void StayAtInn()

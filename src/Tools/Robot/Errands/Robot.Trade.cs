@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // Errands to the counters, the grain market and the faction's storehouse. What the robot can't afford, it only looks at.
-public sealed partial class Robot
+sealed partial class Robot
 {
     [Errand]
     void BuyWares() => CallOn("商人", Through<BuyWindow>(StrikeDeal), () => TownChoice("购买"));

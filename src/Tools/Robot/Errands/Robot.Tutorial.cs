@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // Lessons and help. A lesson may come between the robot and any goal; it mostly obeys, and now and then skips.
-public sealed partial class Robot
+sealed partial class Robot
 {
     const int StepsASkip = 40;
 

@@ -4,7 +4,7 @@ namespace Fenggu.Tools;
 
 /// <summary>What came of one robot's play, as one process tells it to another.</summary>
 /// <param name="Lives">A curious robot begins another life when one has ended, until it has played its years.</param>
-public sealed record RobotReport(int Years, int Lives, int Acts, int SavesCompared, List<string> Screens, string? Failure)
+sealed record RobotReport(int Years, int Lives, int Acts, int SavesCompared, List<string> Screens, string? Failure)
 {
     public static RobotReport Of(Robot robot, RobotFailure? failure) =>
         new(robot.Diary.Years, robot.Diary.Lives.Count, robot.Hand.Acts, robot.Saves.Compared, robot.Hand.Met.Names, failure?.ToString());

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>What many robots come to together.</summary>
-public sealed class Tally(IReadOnlyList<RobotReport> reports)
+sealed class Tally(IReadOnlyList<RobotReport> reports)
 {
     const int Few = 3;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Fights a historical battle on the grid many times, to learn how much the player's part in it matters.</summary>
-public static class BattleTrial
+static class BattleTrial
 {
     /// <summary>How the player's own armies are led: as the computer would, not at all, or into the fray without a blow.</summary>
     public enum Play { Sound, Idle, Reckless }

@@ -4,7 +4,7 @@ namespace Fenggu.Tools;
 /// Plays an event through the real year start in a world that fits it, once for every way through it, with its fight won and lost,
 /// and looks at the world it leaves and at the year after.
 /// </summary>
-public sealed class EventProof(string name)
+sealed class EventProof(string name)
 {
     /// <summary>An encounter comes only by chance.</summary>
     const int MostSeeds = 20;

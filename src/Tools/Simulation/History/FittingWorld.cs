@@ -3,7 +3,7 @@ using Kind = Fenggu.Game.GameEventTiaoJianType;
 namespace Fenggu.Tools;
 
 /// <summary>Bends a new life until an event's conditions hold, so that any event can be played without waiting for its day.</summary>
-public static class FittingWorld
+static class FittingWorld
 {
     const int Passes = 4, Plenty = 5000;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>One rating of a historical person as a heading, and its six sub-abilities below.</summary>
-public sealed class AbilityFigures : Section
+sealed class AbilityFigures : Section
 {
     readonly MissionAttr kind;
     readonly Text rating = new("", Theme.Large, Theme.Vermilion) { Wrap = false };

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Walks an author through the persons whom none of the three authoring screens has saved yet, with a proposal for each.</summary>
-public abstract class AuthoringPage : Page
+abstract class AuthoringPage : Page
 {
     readonly SettledPersons settled;
     readonly PortraitFrame portrait = new(96);

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>One skill on the authoring screen: whether the person has it, and how well he meets what it asks.</summary>
-public sealed class CSKillToggle : HBox
+sealed class CSKillToggle : HBox
 {
     const float ScrollBarRoom = 22;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>技能: the authoring screen for the skills that each historical person starts with.</summary>
-public sealed class CSkillToDB : AuthoringPage
+sealed class CSkillToDB : AuthoringPage
 {
     /// <summary>Which skills are chosen, by name. The rows show it, and a click on one changes it.</summary>
     static Dictionary<string, bool> _skillDic = [];

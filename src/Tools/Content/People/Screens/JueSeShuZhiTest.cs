@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Fenggu.Tools;
 
 /// <summary>角色数值: the authoring screen for each person's ratings and sub-abilities. Every visit starts from a fresh draw.</summary>
-public sealed class JueSeShuZhiTest : AuthoringPage
+sealed class JueSeShuZhiTest : AuthoringPage
 {
     public JueSeShuZhiTest(SettledPersons settled) : base("武将能力", settled) => AddColumns(Groups);
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>角色阵形: the authoring screen for the formations that each historical person knows.</summary>
-public sealed class JueSeZhenXingTest : AuthoringPage
+sealed class JueSeZhenXingTest : AuthoringPage
 {
     readonly AbilityFigures figures = new(MissionAttr.军事, columns: 6);
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>A rating and its six sub-abilities to type in, with how the six stand to the rating.</summary>
-public sealed class RatingInputs : Section
+sealed class RatingInputs : Section
 {
     public RatingInputs(MissionAttr kind) : base($"{kind}", Theme.Gap)
     {

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>数值: the input of one ability, with its name.</summary>
-public sealed class ShuZhiInput : HBox
+sealed class ShuZhiInput : HBox
 {
     const int LongestNumber = 4;
 

@@ -4,7 +4,7 @@ using static Fenggu.Game.BattleGroundType;
 namespace Fenggu.Tools;
 
 /// <summary>Armies can be set up on every battlefield, and can reach each other.</summary>
-public sealed class CheckBattlefields : IContentCheck
+sealed class CheckBattlefields : IContentCheck
 {
     const int DefendersOutsideTheWalls = 3;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>The building kinds and policies that rules name exist, and the slots can be filled with every tier.</summary>
-public sealed class CheckBuildings : IContentCheck
+sealed class CheckBuildings : IContentCheck
 {
     const int AidesOfOneKind = 3, ConditionLines = 3;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>The cities that rules name exist, and every city is complete.</summary>
-public sealed class CheckCities : IContentCheck
+sealed class CheckCities : IContentCheck
 {
     static readonly string[] Named = ["洛阳", "长安", "襄阳", "成都", "邺", "建业", "许昌", "新野", "江陵", "江夏", "柴桑", "南中"];
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Every kind of city scene has its facilities, each with room for the people in it.</summary>
-public sealed class CheckCityScenes : IContentCheck
+sealed class CheckCityScenes : IContentCheck
 {
     static readonly string[] Everywhere = ["官邸", "官署", "校场", "酒馆", "城门", "农场", "市集", "工坊", "学舍"];
     static readonly string[] Facilities = [.. Everywhere, "马场", "医馆", "观星台"];

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Every city has the slots that a scenario starts it with, and fully built it still pays for something.</summary>
-public sealed class CheckCitySlots : IContentCheck
+sealed class CheckCitySlots : IContentCheck
 {
     const int PlannedSlots = 5;
 

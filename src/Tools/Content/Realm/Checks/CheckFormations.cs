@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Each formation has one row with its own flag column, and every battle skill hangs on some formation.</summary>
-public sealed class CheckFormations : IContentCheck
+sealed class CheckFormations : IContentCheck
 {
     const int SkillPlaces = 3;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Every mansion building has all its levels, each within reach and with the parameters that its page reads.</summary>
-public sealed class CheckMansionLevels : IContentCheck
+sealed class CheckMansionLevels : IContentCheck
 {
     const string MainBuilding = "武官_将军府";
 

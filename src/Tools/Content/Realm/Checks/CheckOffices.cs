@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Every grade has its row and, in every career, a post.</summary>
-public sealed class CheckOffices : IContentCheck
+sealed class CheckOffices : IContentCheck
 {
     const int RulersRetinue = 5000;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Every place of the world map can be reached from every other, and every road leads to a siege ground.</summary>
-public sealed class CheckRoads : IContentCheck
+sealed class CheckRoads : IContentCheck
 {
     /// <summary>Route lengths below which the wanted-criminal duty and the errands draw their cities.</summary>
     const int WantedReach = 50, ErrandReach = 31;

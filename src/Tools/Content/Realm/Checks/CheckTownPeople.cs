@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Every town person can be met and has something to say, and no city lacks its staff.</summary>
-public sealed class CheckTownPeople : IContentCheck
+sealed class CheckTownPeople : IContentCheck
 {
     static readonly string[] OfEveryCity = ["主记", "校尉", "商人", "主簿", "长史", "米商", "农夫"];
     static readonly string[] Others = ["跑堂", "工匠", "牧民", "医师", "术士", .. TestTemp.Academies.Select(academy => academy.Subject + "博士")];

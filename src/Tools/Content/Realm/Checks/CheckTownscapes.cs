@@ -3,7 +3,7 @@ using Fenggu.Graphics;
 namespace Fenggu.Tools;
 
 /// <summary>Every city has a painting of its own.</summary>
-public sealed class CheckTownscapes : IContentCheck
+sealed class CheckTownscapes : IContentCheck
 {
     public void Check(ContentBuild build)
     {

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>The troop types that rules look up exist, every line has an end, and every type can be raised somewhere.</summary>
-public sealed class CheckTroops : IContentCheck
+sealed class CheckTroops : IContentCheck
 {
     static readonly string[] Named = ["白马义从", "大戟士", "连弩兵", "南蛮兵", "藤甲兵", "西凉骑兵", "虎豹骑", "青州兵"];
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>The layout of the world map agrees with the cities and with the geography that is painted over it.</summary>
-public sealed class CheckWorldLayout : IContentCheck
+sealed class CheckWorldLayout : IContentCheck
 {
     /// <summary>Closer cities would leave no ground between them for missions and camps.</summary>
     const int CityDistance = 8;

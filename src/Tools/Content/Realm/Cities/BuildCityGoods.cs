@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Links materials to cities and blueprints, and makes the forging offers and the lines of the cities' pop-ups.</summary>
-public sealed class BuildCityGoods : IContentStep
+sealed class BuildCityGoods : IContentStep
 {
     public BuildStage Stage => BuildStage.Goods;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Completes the cities' building slots and derives their troop types and first buildings.</summary>
-public sealed class BuildCitySlots : IContentStep
+sealed class BuildCitySlots : IContentStep
 {
     public BuildStage Stage => BuildStage.Slots;
 

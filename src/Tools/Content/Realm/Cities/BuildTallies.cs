@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>兵符: gives the player an empty stock of tallies for every troop type.</summary>
-public sealed class BuildTallies : IContentStep
+sealed class BuildTallies : IContentStep
 {
     public BuildStage Stage => BuildStage.Slots;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Gives the cities their features, then the people who work in them.</summary>
-public sealed class BuildTownPeople : IContentStep
+sealed class BuildTownPeople : IContentStep
 {
     static readonly TownJob[] JobsOfEveryCity =
         [new("主", "簿", "官署", "主簿"), new("长", "史", "官署", "长史"), new("米", "商", "市集", "米商"), new("农", "夫", "农场", "农夫")];

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // What a city offers: its speciality, the blueprints of its smith, and the lines of its pop-up.
-public static partial class OtherToDB
+static partial class OtherToDB
 {
     static readonly Dictionary<Zhou, string[]> RegionalBlueprints = new()
     {

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // What follows from the cities' building slots: their troop types and the buildings that stand at the start.
-public static partial class OtherToDB
+static partial class OtherToDB
 {
     public static void SetCityJianZhu() => M_S_CityJianZhu.ForEachEntity(LinkSlot);
 

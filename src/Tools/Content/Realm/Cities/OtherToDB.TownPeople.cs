@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // The town people of the observatories, the infirmaries and the drill grounds.
-public static partial class OtherToDB
+static partial class OtherToDB
 {
     public static void CreateZhuShi() => new TownJob("术", "士", "观星台", "得道高人_中年").HireWhereFeatured();
 

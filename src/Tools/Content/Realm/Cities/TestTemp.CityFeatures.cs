@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // Gives the cities their academies and special troops, and the staff that goes with them.
-public static partial class TestTemp
+static partial class TestTemp
 {
     /// <summary>The academies, each with the subject its teacher is named after.</summary>
     public static readonly IReadOnlyList<(string Name, string Subject)> Academies =

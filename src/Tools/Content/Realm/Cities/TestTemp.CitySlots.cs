@@ -3,7 +3,7 @@ using static Fenggu.Game.CityGuiMo;
 namespace Fenggu.Tools;
 
 // Fills the empty building slots of the city sheet by chance. Camps are never drawn.
-public static partial class TestTemp
+static partial class TestTemp
 {
     /// <summary>Adds up to two small buildings a city.</summary>
     public static void RandomCityInfo1()

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 // Turns the city sheet into the building slots that every life starts with.
-public static partial class TestTemp
+static partial class TestTemp
 {
     const int SlotsPerGroup = 6;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>A job among the town people. Its holder is named after it: the two halves serve as surname and given name.</summary>
-public sealed record TownJob(string Xing, string Ming, string Facility, string Portrait)
+sealed record TownJob(string Xing, string Ming, string Facility, string Portrait)
 {
     public void HireEverywhere() => M_G_City.ForEachEntity(HireIn);
 

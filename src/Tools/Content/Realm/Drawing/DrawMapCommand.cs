@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Draws the layout of the world map anew. The layout is committed, so that a change to it can be reviewed.</summary>
-public sealed class DrawMapCommand : IDevCommand
+sealed class DrawMapCommand : IDevCommand
 {
     public string Name => "draw-map";
 

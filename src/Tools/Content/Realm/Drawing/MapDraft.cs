@@ -3,7 +3,7 @@ using System.Text;
 namespace Fenggu.Tools;
 
 /// <summary>Draws the cells of the world map from the geography, the cities and the roads' waypoints.</summary>
-public sealed class MapDraft
+sealed class MapDraft
 {
     /// <summary>Open ground further than this from every road is left out: nothing is ever placed there.</summary>
     const int Reach = 10;

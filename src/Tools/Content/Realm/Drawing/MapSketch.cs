@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Fenggu.Tools;
 
 /// <summary>A working picture for the author of the map: the cells over the geography, with coordinates.</summary>
-public sealed class MapSketch(Geography land, TileLayout layout)
+sealed class MapSketch(Geography land, TileLayout layout)
 {
     const int Scale = 16;
 

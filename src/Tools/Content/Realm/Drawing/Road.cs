@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>A road as it is authored: its two cities, the way it takes, and the battlefield at either end.</summary>
-public sealed record Road(Place Place, M_G_City From, M_G_City To, BattleGroundType AtFrom, BattleGroundType AtTo, List<Vector2> Via)
+sealed record Road(Place Place, M_G_City From, M_G_City To, BattleGroundType AtFrom, BattleGroundType AtTo, List<Vector2> Via)
 {
     public const string File = "realm/roads.csv";
 

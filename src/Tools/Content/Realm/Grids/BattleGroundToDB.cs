@@ -3,7 +3,7 @@ using static Fenggu.Game.BattleGroundTileType;
 namespace Fenggu.Tools;
 
 /// <summary>Turns the layout of one battlefield into its cells and sides.</summary>
-public sealed class BattleGroundToDB(BattleGroundType type, TileLayout tilemap)
+sealed class BattleGroundToDB(BattleGroundType type, TileLayout tilemap)
 {
     public const int Width = 5, Height = 10;
     public const string Palette = "平林水山路支主";

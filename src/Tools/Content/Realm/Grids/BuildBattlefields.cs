@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Builds the grid of every kind of battlefield from its layout.</summary>
-public sealed class BuildBattlefields : IContentStep
+sealed class BuildBattlefields : IContentStep
 {
     public BuildStage Stage => BuildStage.Map;
 

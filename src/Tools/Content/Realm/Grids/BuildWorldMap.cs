@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Builds all tables of the world map from its layout.</summary>
-public sealed class BuildWorldMap : IContentStep
+sealed class BuildWorldMap : IContentStep
 {
     public BuildStage Stage => BuildStage.Map;
 

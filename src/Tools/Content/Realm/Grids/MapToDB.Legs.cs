@@ -1,6 +1,6 @@
 namespace Fenggu.Tools;
 
-public sealed partial class MapToDB
+sealed partial class MapToDB
 {
     /// <summary>Traces every road that leaves a city. A road that leads nowhere leaves a leg without an end.</summary>
     public static void CreateCityPath()

@@ -1,6 +1,6 @@
 namespace Fenggu.Tools;
 
-public sealed partial class MapToDB
+sealed partial class MapToDB
 {
     /// <summary>Adds, for every open cell, a way to each road or city cell at the least number of steps.</summary>
     public static void CreateNearestRoad()

@@ -1,6 +1,6 @@
 namespace Fenggu.Tools;
 
-public sealed partial class MapToDB
+sealed partial class MapToDB
 {
     public const int MostLegs = 14;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Turns the layout of the world map into its tables: cells and sides here, then legs, routes and nearest roads.</summary>
-public sealed partial class MapToDB(TileLayout map)
+sealed partial class MapToDB(TileLayout map)
 {
     public void CreateMapTile(MapType type)
     {

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>A demonstration: draws, every frame, a way of diagonal steps from its own position to the node it follows.</summary>
-public sealed class Astar : Node
+sealed class Astar : Node
 {
     public const int w = 50, h = 50;
 

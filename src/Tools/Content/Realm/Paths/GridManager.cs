@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Finds the cheapest way over the world map, roads being cheap, and leaves it in the cells' scratch columns.</summary>
-public static class GridManager
+static class GridManager
 {
     public const int _roadValue = 1, _otherValue = 5;
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>A cell of the path-finding demo. Its costs stay from one search to the next.</summary>
-public sealed class NodeItem(bool iswall, Vector2 worldpos, int x, int y)
+sealed class NodeItem(bool iswall, Vector2 worldpos, int x, int y)
 {
     public bool iswall { get; } = iswall;
 

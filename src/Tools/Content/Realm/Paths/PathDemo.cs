@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>A little maze for <see cref="Astar"/>; a click moves the target.</summary>
-public sealed class PathDemo : Stack
+sealed class PathDemo : Stack
 {
     const float Cell = 28;
 

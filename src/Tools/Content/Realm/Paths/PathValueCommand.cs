@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>Prints the cheapest way between two places of the world map.</summary>
-public sealed class PathValueCommand : IDevCommand
+sealed class PathValueCommand : IDevCommand
 {
     public string Name => "path-value";
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>What the build gave each city, and how evenly academies, barracks and goods are spread.</summary>
-public sealed class CitiesReport : IContentReport
+sealed class CitiesReport : IContentReport
 {
     public string Name => "cities";
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Tools;
 
 /// <summary>The road network in figures, and each city's neighbours.</summary>
-public sealed class RoutesReport : IContentReport
+sealed class RoutesReport : IContentReport
 {
     const float CellsADay = 1.75f;
 
