@@ -1,4 +1,4 @@
-namespace Fenggu.Engine;
+namespace Fenggu.Maps;
 
 /// <summary>The size and the tiles of the world map: eleven pieces of road, open ground and city.</summary>
 public static class WorldLayout

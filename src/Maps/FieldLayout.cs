@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fenggu.Engine;
+namespace Fenggu.Maps;
 
 /// <summary>Where a battlefield's 5 × 10 cells lie on the canvas: its long side runs from left to right.</summary>
 public static class FieldLayout

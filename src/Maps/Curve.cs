@@ -1,4 +1,4 @@
-namespace Fenggu.Engine;
+namespace Fenggu.Maps;
 
 /// <summary>A smooth line through given points, kept as short straight pieces.</summary>
 public sealed class Curve

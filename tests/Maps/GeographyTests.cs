@@ -1,4 +1,4 @@
-namespace Fenggu.Engine.Tests;
+namespace Fenggu.Maps.Tests;
 
 public sealed class GeographyTests
 {

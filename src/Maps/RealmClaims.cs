@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Fenggu.Engine;
+namespace Fenggu.Maps;
 
 /// <summary>A city's place in cells, and the colour of its owner if it has one.</summary>
 public readonly record struct Claim(Vector2 Place, Color? Color);

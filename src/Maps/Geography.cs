@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Fenggu.Engine;
+namespace Fenggu.Maps;
 
 /// <summary>The land under the world map. The cells are drawn from it and the picture is painted from it, so the two agree.</summary>
 public sealed class Geography(IReadOnlyList<Landform> landforms)

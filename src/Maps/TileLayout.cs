@@ -1,4 +1,4 @@
-namespace Fenggu.Engine;
+namespace Fenggu.Maps;
 
 /// <summary>A tile map written as text, one sign a cell, the top row first. Lines that begin with # are comments.</summary>
 /// <param name="palette">The signs of the tiles "RoadPallete_0", "RoadPallete_1" and so on.</param>

@@ -1,4 +1,4 @@
-namespace Fenggu.Engine;
+namespace Fenggu.Maps;
 
 /// <summary>Areas first, then lines from <see cref="River"/>, then points from <see cref="Pass"/>.</summary>
 public enum LandformKind
