@@ -22,13 +22,13 @@ public class YearTalkTests : CareerTest
     }
 
     [Theory]
-    [InlineData("只报与我军", "闲事", "即刻前往", true)]
-    [InlineData("只报急件", "您的下属被调离了。", "我自行前去", false)]
-    public void His_own_transfer_is_not_skipped_and_he_moves_only_if_he_wants(string reading, string news, string choice, bool moves)
+    [InlineData("只报与我军", Concern.Others, "即刻前往", true)]
+    [InlineData("只报急件", Concern.OwnSide, "我自行前去", false)]
+    public void His_own_transfer_is_not_skipped_and_he_moves_only_if_he_wants(string reading, Concern others, string choice, bool moves)
     {
         var away = M_S_City.FindEntity(city => city != ZhuJue.City)!.f_name;
         Option.I.f_city = away;
-        for (var report = 0; report < 5; report++) WarReports.Add(news).f_isrendi = report == 2;
+        for (var report = 0; report < 5; report++) WarReports.Add("闲事", others).f_isrendi = report == 2;
         GameController.SeaonFinish();
         Answer(reading);
         Assert.Contains("急报", GameDialogue.Running!.Line);

@@ -7,6 +7,9 @@ public sealed partial class M_S_XiaoXi
     /// <summary>The text, in conversation markup.</summary>
     public partial string f_message { get; set; }
 
+    /// <summary>Whom it is about, as far as its writer knows. See <see cref="WarReports.ConcernOf"/>.</summary>
+    public partial Concern f_concern { get; set; }
+
     /// <summary>The player's home city changed.</summary>
     public partial bool f_isrendi { get; set; }
 

@@ -36,7 +36,7 @@ public static class CityAccounts
     static void Note(HashSet<M_S_City> cities, M_S_City city, bool isShort, string hardship)
     {
         _ = isShort ? cities.Add(city) : cities.Remove(city);
-        if (isShort && city.IsGovernedByPlayer()) WarReports.Add($"您治下的[em1]{city.ShowName()}[/em1]{hardship}");
+        if (isShort && city.IsGovernedByPlayer()) WarReports.Add($"您治下的[em1]{city.ShowName()}[/em1]{hardship}", Concern.OwnSide);
     }
 
     static void CoverDebt(M_S_City city)

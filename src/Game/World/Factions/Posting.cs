@@ -29,7 +29,7 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
         else
         {
             if (!officer.IsPlayer() && city.IsGovernedByPlayer())
-                WarReports.Add($"[em2]{officer.FullName()}[/em2]移驻[em1]{city.ShowName()}[/em1]，您交还了太守印绶。");
+                WarReports.Add($"[em2]{officer.FullName()}[/em2]移驻[em1]{city.ShowName()}[/em1]，您交还了太守印绶。", Concern.Personal);
             officer.TakeSeat(city);
         }
         if (isNews) Report(officer, city, ZhuJue.I);
@@ -92,7 +92,10 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
         }
         else if (player.f_shenfen != ShenFen.太守 || player.f_shili != officer.f_shili) return;
         else if (player.f_suoshu == city.f_name)
-            WarReports.Add($"{Named(officer)}被调任到您治下的{place}，" + (officer.IsSubordinate() ? "仍为您的下属。" : "成为您的下属。"));
-        else if (officer.IsSubordinate()) WarReports.Add($"您的下属{Named(officer)}被调离至{place}赴任。");
+        {
+            var bond = officer.IsSubordinate() ? "仍为您的下属。" : "成为您的下属。";
+            WarReports.Add($"{Named(officer)}被调任到您治下的{place}，{bond}", Concern.OwnSide);
+        }
+        else if (officer.IsSubordinate()) WarReports.Add($"您的下属{Named(officer)}被调离至{place}赴任。", Concern.OwnSide);
     }
 }

@@ -38,11 +38,12 @@ static class Staffing
     static void GiveUp(M_S_City city, M_S_City home)
     {
         city.f_taishou = "";
-        WarReports.Add($"[em2]{ZhuJue.ShiLi!.GetJunZhu()!.FullName()}[/em2]失了治所，移驻[em1]{city.ShowName()}[/em1]，此城不再归您治理。");
+        var lord = ZhuJue.ShiLi!.GetJunZhu()!.FullName();
+        WarReports.Add($"[em2]{lord}[/em2]失了治所，移驻[em1]{city.ShowName()}[/em1]，此城不再归您治理。", Concern.Personal);
         foreach (var officer in city.GetWuJiangs())
         {
             officer.ServeIn(home);
-            WarReports.Add($"您的下属{Posting.Named(officer)}被调任到您治下的[em1]{home.ShowName()}[/em1]赴任。");
+            WarReports.Add($"您的下属{Posting.Named(officer)}被调任到您治下的[em1]{home.ShowName()}[/em1]赴任。", Concern.OwnSide);
         }
     }
 

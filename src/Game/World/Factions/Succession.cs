@@ -17,10 +17,12 @@ sealed class Succession(M_S_WuJiang dead, M_S_ShiLi faction)
         var passing = Passing(dead.HomeOrWhereabouts());
         if (heir.IsPlayer())
         {
-            WarReports.Add($"{passing}你被众人推举成为了新的君主。").f_isrendi = heir.GetSuoShuCity() != oldHome;
+            WarReports.Add($"{passing}你被众人推举成为了新的君主。", Concern.Personal).f_isrendi = heir.GetSuoShuCity() != oldHome;
             Life.Add($"{Life.MingCi(dead.FullName())}去世,{Life.MingCi(heir.FullName())}推举成为了新的君主。");
+            return;
         }
-        else WarReports.Add($"{passing}[em2]{heir.FullName()}[/em2]继承遗志，成为了新的君主。");
+        var concern = faction == ZhuJue.ShiLi ? Concern.Personal : Concern.Others;
+        WarReports.Add($"{passing}[em2]{heir.FullName()}[/em2]继承遗志，成为了新的君主。", concern);
     }
 
     /// <summary>He lives, but is called away to rule his parent's faction: his own goes to its highest officer.</summary>

@@ -19,7 +19,7 @@ public static class Deaths
         general.f_isdead = true;
         general.LeaveSeats();
         if (general.IsRuler() && general.GetShiLi() is { } faction) new Succession(general, faction).Settle();
-        else if (general.f_shili == ZhuJue.I.f_shili) WarReports.Add(Obituary(general));
+        else if (general.f_shili == ZhuJue.I.f_shili) WarReports.Add(Obituary(general), Concern.OwnSide);
         general.f_shili = "";
         general.f_suoshu = "";
     }

@@ -1,21 +1,17 @@
-using System.Text.RegularExpressions;
-
 namespace Fenggu.Game;
 
 /// <summary>What the reports mean for the player. The last that applies holds.</summary>
 public enum ReportsEnding { None = 0, Move = 1, FactionLost = 2, Unification = 3 }
 
-/// <summary>Whom a report is about: other people, the player's side, or himself and his lord.</summary>
-public enum Concern { Others = 0, OwnSide = 1, Personal = 2 }
-
 /// <summary>报告: the news of one year end, in conversation markup.</summary>
 public static class WarReports
 {
-    public static M_S_XiaoXi Add(string message)
+    public static M_S_XiaoXi Add(string message, Concern concern = Concern.Others)
     {
         var report = M_S_XiaoXi.NewEntity();
         report.f_name = ID.create();
         report.f_message = message;
+        report.f_concern = concern;
         return report;
     }
 
@@ -49,18 +45,18 @@ public static class WarReports
         return ending;
     }
 
+    /// <summary>What changes his own life is his concern, and what names his lord, his faction or his city is that of his side.</summary>
     public static Concern ConcernOf(M_S_XiaoXi report)
     {
-        bool Names(string? name) => name != null && IsNamed(name, report);
+        if (EndingOf(report) != ReportsEnding.None) return Concern.Personal;
+        return report.f_concern == Concern.Others && NamesOwnSide(report) ? Concern.OwnSide : report.f_concern;
+    }
+
+    static bool NamesOwnSide(M_S_XiaoXi report)
+    {
         var side = ZhuJue.ShiLi ?? FallenSide();
-        var namesLord = Names(side?.GetJunZhu()?.FullName());
-        // 「您的下属」 and 「您治下」 are his people and his land; any other 您 is he himself.
-        var isAboutHim = Regex.IsMatch(report.f_message, "你|您(?!的|治下)") || namesLord && report.f_message.Contains("去世");
-        if (EndingOf(report) != ReportsEnding.None || isAboutHim) return Concern.Personal;
-        // Only the deaths of his own people are reported with their age.
-        var isOurs = namesLord || Names(side?.ShowName()) || Names(ZhuJue.City?.ShowName())
-            || report.f_message.Contains('您') || report.f_message.Contains("去世了，享年");
-        return isOurs ? Concern.OwnSide : Concern.Others;
+        string?[] names = [side?.GetJunZhu()?.FullName(), side?.ShowName(), ZhuJue.City?.ShowName()];
+        return names.OfType<string>().Any(name => IsNamed(name, report));
     }
 
     /// <summary>The faction that the player served until this year end, when its fall is among the reports.</summary>
