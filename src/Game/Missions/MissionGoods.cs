@@ -41,11 +41,12 @@ public static class MissionGoods
     }
 
     /// <summary>Where the goods come from that a mission asks for; none for an ordinary one.</summary>
-    public static string? Provenance(this M_S_MissionII mission) =>
-        mission.Material() is { } material
-            ? NearestSource(material) is { } city ? $"在{city.ShowName()}等出产之地巡城可得" : "在出产之地巡城可得"
-        : mission.Blueprint() != null ? "在府邸的冶兵坊打造"
-        : null;
+    public static string? Provenance(this M_S_MissionII mission)
+    {
+        if (mission.Blueprint() != null) return "在府邸的冶兵坊打造";
+        if (mission.Material() is not { } material) return null;
+        return NearestSource(material) is { } city ? $"在{city.ShowName()}等出产之地巡城可得" : "在出产之地巡城可得";
+    }
 
     internal static void MarkHandedIn(M_S_MissionII mission) => mission.f_result = HandedIn;
 

@@ -42,6 +42,11 @@ static class HouseMemos
 
     public static int GrownFoals() => M_S_MaShe.All.Count(Stable.IsGrown);
 
-    static string? Both(bool first, string one, bool second, string other) =>
-        first ? second ? $"{one}和{other}" : one : second ? other : null;
+    static string? Both(bool first, string one, bool second, string other) => (first, second) switch
+    {
+        (true, true) => $"{one}和{other}",
+        (true, false) => one,
+        (false, true) => other,
+        _ => null,
+    };
 }

@@ -117,7 +117,13 @@ public sealed class SaiMaManager : Stack
         var isOver = Round == heats.Count - 1;
         var isWon = isOver ? HorseRace.Result(heats) == FightResult.Win : heats[Round].IsWon;
         (isWon ? SE.Win : SE.Lost).Play();
-        verdict.Value = isOver ? isWon ? "赢得比赛" : "输了比赛" : isWon ? "此局胜" : "此局负";
+        verdict.Value = (isOver, isWon) switch
+        {
+            (true, true) => "赢得比赛",
+            (true, false) => "输了比赛",
+            (false, true) => "此局胜",
+            _ => "此局负",
+        };
         verdict.Color = isWon ? Theme.Gold : Theme.Cream;
         distance.Value = (isOver ? "末局" : "") + Distance(heats[Round]);
         ShowScore(Round + 1);

@@ -28,8 +28,14 @@ public sealed class Manner(M_S_WuJiang general)
     };
 
     /// <summary>What he calls the player in thanks and in a lesson, however close they are.</summary>
-    public string Title => JiaZu.isChild(general) ? Player.f_sex == Sex.女 ? "母亲" : "父亲"
-        : general.f_shili == Player.f_shili ? Player.ChengHuByHisOwn() : Player.GetChengHu();
+    public string Title
+    {
+        get
+        {
+            if (JiaZu.isChild(general)) return Player.f_sex == Sex.女 ? "母亲" : "父亲";
+            return general.f_shili == Player.f_shili ? Player.ChengHuByHisOwn() : Player.GetChengHu();
+        }
+    }
 
     public string Address => Footing switch
     {

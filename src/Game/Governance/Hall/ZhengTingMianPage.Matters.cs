@@ -25,8 +25,12 @@ public sealed partial class ZhengTingMianPage
         var cities = Domain.Cities().Count;
         var isSet = YearsDirection.IsSet(City);
         direction.Show(isSet ? $"{City.f_fangzhen}" : "尚未制定", isDue: !City.f_fangzhen_confirm);
-        proposals.Show(!isSet ? "先定方针" : open == 0 ? "均已办结" : Option.I.f_zhengling < 1 ? "政令已尽" : IsLate ? "时日已尽" : $"{open}策待议",
-            isDue: isSet && open > 0 && Option.I.f_zhengling > 0 && !IsLate);
+        var hindrance = !isSet ? "先定方针"
+            : open == 0 ? "均已办结"
+            : Option.I.f_zhengling < 1 ? "政令已尽"
+            : IsLate ? "时日已尽"
+            : null;
+        proposals.Show(hindrance ?? $"{open}策待议", isDue: hindrance == null);
         staff.Show($"在任 {Aides.Count(City)}/{2 * Aides.OfAKind}", isDue: Aides.CanFillSeat(City));
         works.Show(building > 0 ? $"{building}处在建" : "并无工程");
         army.Show($"兵力 {City.Soldiers()}", isDue: new Garrison(City).PlannedTotal < City.f_maxbingli);
@@ -40,7 +44,8 @@ public sealed partial class ZhengTingMianPage
 
     string Counsel(int openProposals) =>
         direction.IsDue && City.f_fangzhen == Game.FangZhen.领土守备 ? "敌军压境！\n请速定守城之策。".Colored(CityPage._Alert)
-        : direction.IsDue ? IsLate ? "岁已将尽，\n今年的方针还未制定！" : "新岁伊始，众人都在\n等候今年的方针。"
+        : direction.IsDue && IsLate ? "岁已将尽，\n今年的方针还未制定！"
+        : direction.IsDue ? "新岁伊始，众人都在\n等候今年的方针。"
         : Starving is [var hungry, ..] ? $"{hungry.ShowName()}存粮支不到岁末，\n断粮则士气大跌！".Colored(CityPage._Alert)
         : proposals.IsDue ? $"案头尚有{openProposals}条献策，\n请{ZhuJue.I.ChengHuByHisOwn()}过目。"
         : Unmanned is [var empty, ..] ? $"{empty.ShowName()}无将驻守，\n请在「城市」中调人。"

@@ -45,7 +45,10 @@ public sealed class DuiHuanJunFuWindow : Window
         detailDesc.Value = isBasic ? "基础兵种，无需兑换军符。"
             : !isUnlocked ? "城市对应设施尚未修建，无法兑换。"
             : Tallies.Prerequisite(chosen) is { } lower ? $"需要先兑换「{lower.f_showname}」军符。" : chosen.f_desc;
-        changeButton.Caption = isBasic ? "无需兑换" : Tallies.Of(chosen).f_qty >= Tallies.Most ? "已兑换" : isUnlocked ? "兑换" : "无法兑换";
+        changeButton.Caption = isBasic ? "无需兑换"
+            : Tallies.Of(chosen).f_qty >= Tallies.Most ? "已兑换"
+            : isUnlocked ? "兑换"
+            : "无法兑换";
     }
 
     public void SelectBingZhong(string name)

@@ -51,10 +51,12 @@ public sealed class Posting(M_S_ShiLi faction, List<M_S_City> targets)
     static bool StaysPut(M_S_WuJiang officer, M_S_City city) =>
         officer.IsPlayer() && IsWaiting(officer) && playersLastPost.Value == city.f_name && !city.IsGovernedByPlayer();
 
-    static int Precedence(M_S_WuJiang officer) =>
-        officer.IsRuler() ? 0
-        : officer.f_guanjie >= GuanJie.五品 ? officer.IsPlayer() ? 1 : 2
-        : officer.IsPlayer() ? 4 : 3;
+    static int Precedence(M_S_WuJiang officer)
+    {
+        if (officer.IsRuler()) return 0;
+        if (officer.f_guanjie >= GuanJie.五品) return officer.IsPlayer() ? 1 : 2;
+        return officer.IsPlayer() ? 4 : 3;
+    }
 
     static int Talent(M_S_WuJiang officer) =>
         officer.f_r_junshi + officer.f_r_neizheng + officer.f_r_moulue + officer.f_r_wencai + officer.f_r_wuyi;

@@ -65,8 +65,11 @@ sealed class Weapons(Pen pen, Look look)
         pen.Metal("-10 -46!, 10 -46!, 14 -20!, -14 -20!", metal);
     }
 
-    void Socket(float y) => Socket(pen, y, look.IsPlain ? Iron : Bronze,
-        look.IsPlain ? null : look.Robe.Luminance > 0.8f ? Silk : look.Motif % 5 == 0 ? Soot : Cinnabar);
+    void Socket(float y)
+    {
+        if (look.IsPlain) Socket(pen, y, Iron, null);
+        else Socket(pen, y, Bronze, look.Robe.Luminance > 0.8f ? Silk : look.Motif % 5 == 0 ? Soot : Cinnabar);
+    }
 
     void Spear()
     {

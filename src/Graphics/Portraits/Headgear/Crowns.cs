@@ -40,7 +40,9 @@ sealed class Crowns(Pen pen, Look look)
     /// <summary>束发冠: a small cap on the topknot alone.</summary>
     public void Coronet()
     {
-        var metal = look.IsArmoured ? look.Armour == Silver ? Silver : Gold : look.Has(Mark.锦袍) ? Gold : look.Motif % 2 == 0 ? Jade
+        var metal = look.IsArmoured && look.Armour == Silver ? Silver
+            : look.IsArmoured || look.Has(Mark.锦袍) ? Gold
+            : look.Motif % 2 == 0 ? Jade
             : Lacquer;
         var wire = metal == Lacquer ? Gold : metal;
         Knot();

@@ -76,8 +76,10 @@ sealed partial class Robot
 
     void CallAtHome(M_S_WuJiang host, string goal, Func<bool> isDone, Func<Clickable?> withHim) =>
         Pursue($"{goal} at {host.FullName()}'s", () => !HasTime || isDone() || Option.I.f_city != host.f_suoshu, () =>
-            Hand.Screen == nameof(BaiFangWindow) ? Row(host)
-            : GameDialogue.Running != null ? GameDialogue._info?.WuJiangs.GetValueOrDefault("wujiang") == host.f_name ? withHim() : null
-            : Any<SheShiNPC>(figure => figure.AccessibleName == host.FullName())
-                ?? Any<SheShiButton>(door => door.SheShiName == "官邸") ?? Button("离开") ?? Tab("地图"));
+        {
+            if (Hand.Screen == nameof(BaiFangWindow)) return Row(host);
+            if (GameDialogue.Running != null) return GameDialogue._info?.WuJiangs.GetValueOrDefault("wujiang") == host.f_name ? withHim() : null;
+            return Any<SheShiNPC>(figure => figure.AccessibleName == host.FullName())
+                ?? Any<SheShiButton>(door => door.SheShiName == "官邸") ?? Button("离开") ?? Tab("地图");
+        });
 }

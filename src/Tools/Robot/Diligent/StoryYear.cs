@@ -45,7 +45,9 @@ sealed class StoryYear
     /// <summary>He may die once his age is above either.</summary>
     public (int Physique, int Fate) Life { get; set; }
 
-    string Verdict => Target == 0 ? "　" : Contribution < Target ? "过" : Contribution >= merit && Grade < GuanJie.一品 ? "功" : "　";
+    string Verdict => Target > 0 && Contribution < Target ? "过"
+        : Target > 0 && Contribution >= merit && Grade < GuanJie.一品 ? "功"
+        : "　";
 
     public override string ToString() =>
         $"{Year} age {Age} {rank.PadRight(3, '　')} {Identity} {Contribution,4}/{Target,-4} {Verdict} money {Money,5}/{NextPrice,-5} " +

@@ -45,9 +45,11 @@ sealed partial class Robot
         if (Colleagues.Invited.Count == 0) return;
         var before = Colleagues.Invited.Count;
         Pursue("dissolve a tie", () => !IsInLife || Colleagues.Invited.Count < before || Colleagues.Invited.Count == 0, () =>
-            Hand.Screen == nameof(JieChuTongLiaoWindow)
-                ? Any<MissionWujiangSelectOption>(row => row.IsMarked) == null ? Any<MissionWujiangSelectOption>() : Button("确定")
-                : Confirm($"解除{Colleagues.Word}关系") ?? Button($"解除{Colleagues.Word}关系") ?? OfficeTab(Colleagues.Word));
+        {
+            if (Hand.Screen != nameof(JieChuTongLiaoWindow))
+                return Confirm($"解除{Colleagues.Word}关系") ?? Button($"解除{Colleagues.Word}关系") ?? OfficeTab(Colleagues.Word);
+            return Any<MissionWujiangSelectOption>(row => row.IsMarked) == null ? Any<MissionWujiangSelectOption>() : Button("确定");
+        });
     }
 
     [Errand]

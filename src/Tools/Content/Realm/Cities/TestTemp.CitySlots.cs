@@ -90,7 +90,10 @@ static partial class TestTemp
         [.. kinds.SelectMany(kind => Enumerable.Repeat(kind, Math.Max(0, baseOf(kind) - Tier(kind))))];
 
     static CityJianZhuType? OwnType(M_T_CityInfos info) =>
-        info.f_isnongye ? CityJianZhuType.农业 : info.f_ishangye ? CityJianZhuType.商业 : info.f_ischengsai ? CityJianZhuType.城建 : null;
+        info.f_isnongye ? CityJianZhuType.农业
+        : info.f_ishangye ? CityJianZhuType.商业
+        : info.f_ischengsai ? CityJianZhuType.城建
+        : null;
 
     static float ShareOfOneType(M_T_CityInfos info) => (info.f_qty1 + info.f_qty2 + info.f_qty3) / 5f;
 
