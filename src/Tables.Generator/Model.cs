@@ -58,6 +58,9 @@ sealed record ColumnModel
 
     public bool IsList { get; }
 
+    /// <summary>A link that every row has, so its type needs no question mark.</summary>
+    public bool IsRequired => Kind == "Link" && !Type.EndsWith("?", StringComparison.Ordinal);
+
     public bool IsIndexed { get; }
 
     public bool IsRunTime { get; }

@@ -55,7 +55,13 @@ static class RowClassText
     static string Field(ColumnModel c) => "_" + c.Name + "_";
 
     /// <summary>Lists of enumerations and links are copies both ways, so they are stored in one form for all tables.</summary>
-    static string Stored(ColumnModel c) => c.Kind switch { "EnumerationList" => "List<int>", "LinkList" => "List<Row>", _ => c.Type };
+    static string Stored(ColumnModel c) => c.Kind switch
+    {
+        "EnumerationList" => "List<int>",
+        "LinkList" => "List<Row>",
+        "Link" => c.Element + "?",
+        _ => c.Type,
+    };
 
     static string Definition(ColumnModel c)
     {
@@ -69,7 +75,7 @@ static class RowClassText
         var (get, value) = c.Kind switch
         {
             "Text" => (field, "value ?? \"\""),
-            "Link" => ($"Live({field})", "value"),
+            "Link" => ($"Live({field}){(c.IsRequired ? "!" : "")}", "value"),
             "LinkList" => ($"Live<{c.Element}>({field})", "value == null ? null : [.. value.OfType<Row>()]"),
             "EnumerationList" => ($"{field}?.ConvertAll(n => ({c.Element})n) ?? []", "value?.ConvertAll(member => (int)member)"),
             _ => (c.IsList ? $"{field} ??= []" : field, "value"),

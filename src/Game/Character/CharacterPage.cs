@@ -48,7 +48,7 @@ public sealed class CharacterPage : Page
 
     public void init(M_S_WuJiang wuJiang) => Show(wuJiang, asChild: false);
 
-    public void init(M_S_JiaZu zisi) => Show(zisi.f_chengyuan!, asChild: true);
+    public void init(M_S_JiaZu zisi) => Show(zisi.f_chengyuan, asChild: true);
 
     public override void Refresh()
     {

@@ -130,7 +130,7 @@ static class CraftSamples
     {
         Paddock();
         Option.I.f_city = ZhuJue.I.f_suoshu;
-        var horses = M_G_MaType.All.Skip(6).Select(breed => ShengChenUtil.CreateBaoWu(breed.f_baowu!, ZhuJue.I, false)).ToList();
+        var horses = M_G_MaType.All.Skip(6).Select(breed => ShengChenUtil.CreateBaoWu(breed.f_baowu, ZhuJue.I, false)).ToList();
         horses[2].f_params_int = [];
         var window = GameWindow.ShowPeiZhongWindow();
         window.SelectOption(horses[0]);
@@ -264,7 +264,7 @@ static class CraftSamples
     static UnitSheet Inspect(string type)
     {
         Muster();
-        Player.Find<LianWuChangPage>().SelectBuQu(TrainingGround.Units.Find(unit => unit.f_bingzhong!.f_name == type)!);
+        Player.Find<LianWuChangPage>().SelectBuQu(TrainingGround.Units.Find(unit => unit.f_bingzhong.f_name == type)!);
         return Player.Find<UnitSheet>();
     }
 }

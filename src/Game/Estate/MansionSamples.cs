@@ -47,7 +47,7 @@ static class MansionSamples
         ZhuJue.I.f_shenfen = ShenFen.君主;
         var spouse = M_S_JiaZu.NewEntity();
         spouse.f_ispeiou = true;
-        spouse.f_chengyuan = M_S_WuJiang.FindEntity(person => person.f_sex != ZhuJue.I.f_sex && person.isDengChang());
+        spouse.f_chengyuan = M_S_WuJiang.FindEntity(person => person.f_sex != ZhuJue.I.f_sex && person.isDengChang())!;
     }
 
     [Sample("mansion/building")]
@@ -135,7 +135,7 @@ static class MansionSamples
         {
             Option.I.f_day = (int)season * GameDay.DaysInSeason + 1;
             Option.I.f_jijie = season;
-            RegionSurvey.Dispatch(ZhuJue.City!.f_city!.f_zhou);
+            RegionSurvey.Dispatch(ZhuJue.City!.f_city.f_zhou);
         }
         Option.I.f_day += 70;
         MainUI.UpdateAll();

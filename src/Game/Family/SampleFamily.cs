@@ -21,7 +21,7 @@ public static class SampleFamily
     {
         if (JiaZu.PeiOu == null) Marry();
         var member = JiaZu.RandomZiSi();
-        var child = member.f_chengyuan!;
+        var child = member.f_chengyuan;
         (child.f_xing, child.f_ming, child.f_zi) = XingMing.RandomName(child.f_sex, ZhuJue.I.f_xing, JiaZu.CountChildren(child.f_sex));
         Age(member, age);
         member.f_peiyang_times = raisings;
@@ -32,12 +32,12 @@ public static class SampleFamily
     {
         var member = Child(age);
         JiaZu.YuanFu(member);
-        return member.f_chengyuan!;
+        return member.f_chengyuan;
     }
 
     public static void Age(M_S_JiaZu member, int age)
     {
-        var child = member.f_chengyuan!;
+        var child = member.f_chengyuan;
         child.f_old = age;
         child.f_chusheng = Option.I.f_nian - age;
         M_S_ChildAttribute.By_child(child).ForEach(GrowingUp.SetChildCurrent);

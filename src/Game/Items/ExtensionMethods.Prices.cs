@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 public static partial class ExtensionMethods
 {
     /// <summary>价格: the base price of one such item.</summary>
-    public static int JiaGe(this M_S_BaoWu item) => item.f_baowu!.JiaGe();
+    public static int JiaGe(this M_S_BaoWu item) => item.f_baowu.JiaGe();
 
     /// <summary>价格: the base price of an item made from this template.</summary>
     public static int JiaGe(this M_G_BaoWu template) => Prices.Base(template);

@@ -6,7 +6,7 @@ public static class ItemRolls
     /// <summary>Rolls the bonus lines and the stats of a new item.</summary>
     public static void RollEffects(M_S_BaoWu item)
     {
-        var template = item.f_baowu!;
+        var template = item.f_baowu;
         var leadsWithRating = template.f_rare == Rare.逸品 && RandomA.Range(0, 100) < 50;
         if (template.f_itemtype.IsWuQi() || template.f_itemtype.IsShuJi() || template.f_itemtype == ItemType.骏马)
             RollBonusLines(item, BonusOdds.Of(template.f_rare), leadsWithRating);
@@ -16,7 +16,7 @@ public static class ItemRolls
     /// <summary>Draws each stat for which the item's template has a range. The upper end is never reached.</summary>
     public static void RollStats(this M_S_BaoWu item)
     {
-        var template = item.f_baowu!;
+        var template = item.f_baowu;
         item.f_gongji = Roll(template.f_gongji) ?? item.f_gongji;
         item.f_fangyu = Roll(template.f_fangyu) ?? item.f_fangyu;
         item.f_zhishi = Roll(template.f_zhishi) ?? item.f_zhishi;

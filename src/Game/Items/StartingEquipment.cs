@@ -57,8 +57,8 @@ public static class StartingEquipment
 
     static M_S_BaoWu? EquipBestOwned(M_S_WuJiang person, Func<ItemType, bool> fitsSlot, Rare leastGrade)
     {
-        var best = M_S_BaoWu.By_wujiang(person).Where(item => fitsSlot(item.f_baowu!.f_itemtype)).MaxBy(item => item.Worth());
-        if (best == null || best.f_baowu!.f_rare < leastGrade) return null;
+        var best = M_S_BaoWu.By_wujiang(person).Where(item => fitsSlot(item.f_baowu.f_itemtype)).MaxBy(item => item.Worth());
+        if (best == null || best.f_baowu.f_rare < leastGrade) return null;
         best.f_zhuangbeizhong = true;
         return best;
     }

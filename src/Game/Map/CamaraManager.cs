@@ -53,7 +53,7 @@ public sealed partial class CamaraManager : Stack
     /// <summary>A journey turns the seasons itself, as the traveller gets to them.</summary>
     public static void ChangeSeason() => Idle?.ShowSeason(Option.I.f_jijie);
 
-    public static void ShowCityBeforeBattle(M_S_City city) => Idle?.camera.JumpTo(MapSheet.PlaceOf(city.f_city!.f_pos));
+    public static void ShowCityBeforeBattle(M_S_City city) => Idle?.camera.JumpTo(MapSheet.PlaceOf(city.f_city.f_pos));
 
     /// <summary>The marker of the chosen point shows that by itself, so the ring goes.</summary>
     public static bool isCurrentPointer(M_S_MapPoint mapPoint)

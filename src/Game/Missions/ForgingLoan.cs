@@ -10,7 +10,7 @@ public static class ForgingLoan
         GameResult.Say($"获得了图纸「{blueprint.f_showname}」", ResultType.GOOD);
         foreach (var need in M_S_ShengChanCaiLiao.By_tuzhi(blueprint))
         {
-            CangKu.AddCaiLiao(need.f_cailiao!.f_name, need.f_qty);
+            CangKu.AddCaiLiao(need.f_cailiao.f_name, need.f_qty);
             GameResult.Append($"获得了「{need.f_cailiao.f_showname}」×{need.f_qty}", ResultType.GOOD);
         }
         DB.Save();
@@ -29,7 +29,7 @@ public static class ForgingLoan
         }
         foreach (var need in M_S_ShengChanCaiLiao.By_tuzhi(blueprint))
         {
-            var taken = Math.Min(CangKu.GetCaiLiaoQty(need.f_cailiao!.f_name), need.f_qty);
+            var taken = Math.Min(CangKu.GetCaiLiaoQty(need.f_cailiao.f_name), need.f_qty);
             if (taken < 1) continue;
             CangKu.AddCaiLiao(need.f_cailiao.f_name, -taken);
             losses.Add($"失去了「{need.f_cailiao.f_showname}」×{taken}");

@@ -24,7 +24,7 @@ public static class MissionGoods
 
     /// <summary>The player's items of this blueprint that he isn't wearing.</summary>
     public static List<M_S_BaoWu> Products(M_S_ShengChanTuZhi blueprint) =>
-        [.. ZhuJue.I.Items().Where(item => !item.f_zhuangbeizhong && blueprint.f_chanchu.Contains(item.f_baowu!))];
+        [.. ZhuJue.I.Items().Where(item => !item.f_zhuangbeizhong && blueprint.f_chanchu.Contains(item.f_baowu))];
 
     /// <summary>The cities that yield a material and are not unfriendly to the player's faction.</summary>
     public static List<M_S_City> Sources(M_G_CaiLiao material)
@@ -37,7 +37,7 @@ public static class MissionGoods
     public static M_S_City? NearestSource(M_G_CaiLiao material)
     {
         if (ZhuJue.City?.f_city?.f_pos is not { } home) return null;
-        return Sources(material).MinBy(city => (int)Math.Abs(city.f_city!.f_pos.X - home.X) + (int)Math.Abs(city.f_city.f_pos.Y - home.Y));
+        return Sources(material).MinBy(city => (int)Math.Abs(city.f_city.f_pos.X - home.X) + (int)Math.Abs(city.f_city.f_pos.Y - home.Y));
     }
 
     /// <summary>Where the goods come from that a mission asks for; none for an ordinary one.</summary>

@@ -31,7 +31,7 @@ public static class MissionOffice
         ZhuJue.f_gold += Gold(mission);
         SE.OK1.Play();
         GameResult.Say($"获得资金{Gold(mission)}", ResultType.GOOD);
-        if (ZhiQuanManager.GetMissionRewardLesson(mission.f_mission!.f_guanjie) is { } book)
+        if (ZhiQuanManager.GetMissionRewardLesson(mission.f_mission.f_guanjie) is { } book)
         {
             book.f_qty++;
             GameResult.Append($"获得了书籍「{book.f_lessonname}」", ResultType.GOOD);

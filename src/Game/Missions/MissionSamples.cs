@@ -29,7 +29,7 @@ public static class MissionSamples
             Option.I.f_zhengling = 3;
             ZhuJue.I.f_niangongxian = 420;
         });
-        return M_S_MissionII.FindEntity(mission => mission.f_mission!.f_name == template)!;
+        return M_S_MissionII.FindEntity(mission => mission.f_mission.f_name == template)!;
     }
 
     static M_S_MissionII Take(string template)

@@ -59,5 +59,5 @@ public sealed partial class CharacterNengLi(M_S_WuJiang wuJiang)
     }
 
     M_S_BaoWu? Equipped(string slot, Func<ItemType, bool> fits) => equipment.GetOrAdd(slot, _ =>
-        M_S_BaoWu.By_wujiang(f_wujiang).Find(item => item.f_zhuangbeizhong && fits(item.f_baowu!.f_itemtype)));
+        M_S_BaoWu.By_wujiang(f_wujiang).Find(item => item.f_zhuangbeizhong && fits(item.f_baowu.f_itemtype)));
 }

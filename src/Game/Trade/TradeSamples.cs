@@ -87,7 +87,7 @@ public static class TradeSamples
                 row.f_city = city;
             });
             (string Kind, string Name, int Count)[] lines =
-                [("材料", city.f_city!.f_techan!.f_name, 4), ("材料", "木材", 320), ("材料", "铁矿", 280), ("图纸", "吴钩", 1), ("宝物", "精钢剑", 1)];
+                [("材料", city.f_city.f_techan!.f_name, 4), ("材料", "木材", 320), ("材料", "铁矿", 280), ("图纸", "吴钩", 1), ("宝物", "精钢剑", 1)];
             foreach (var (kind, name, count) in lines.Take(5 - city.Index))
                 M_S_ShangJiaoDetail.NewEntity(line =>
                 {

@@ -58,7 +58,7 @@ sealed class CityBenchmark : IBenchmark
         GameController.LoadMap();
         player.Stage.IsRealTime = true;
         FinishPainting();
-        var home = ZhuJue.City!.f_city!;
+        var home = ZhuJue.City!.f_city;
         CamaraManager.GoTiCityImmediate(M_G_City.All.Where(city => city != home).MinBy(city => city.DistanceTo(home.f_pos))!.f_name);
         do Frames(1);
         while (Option.I.f_city == "");

@@ -64,7 +64,7 @@ static class Plenty
     static void FoundClan()
     {
         for (var born = 0; born < Heirs; born++) LengthenName(SampleFamily.Heir());
-        for (var born = 0; born < JiaZu.MostMinors; born++) LengthenName(SampleFamily.Child(age: 12, JiaZu.MostRaisings).f_chengyuan!);
+        for (var born = 0; born < JiaZu.MostMinors; born++) LengthenName(SampleFamily.Child(age: 12, JiaZu.MostRaisings).f_chengyuan);
     }
 
     /// <summary>The others go over to his faction, with their cities and their people.</summary>

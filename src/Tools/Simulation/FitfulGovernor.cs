@@ -118,7 +118,7 @@ sealed class FitfulGovernor : IDisposable
     {
         if (!YearsDirection.IsSet(Domain.Home) || Readiness.IsOutOfDays(staysPut: true)) return;
         var officers = Some(Domain.Home.GetWuJiangs(), Math.Min(Option.I.f_zhengling, XianCeJudge.MostOfficers));
-        OneOf(XianCeManager.Open.FindAll(proposal => proposal.f_xiance!.f_cost <= Domain.Home.f_zijin), proposal =>
+        OneOf(XianCeManager.Open.FindAll(proposal => proposal.f_xiance.f_cost <= Domain.Home.f_zijin), proposal =>
         {
             if (officers.Count == 0) return;
             var judge = new XianCeJudge(proposal, officers);

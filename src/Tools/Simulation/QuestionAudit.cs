@@ -44,7 +44,7 @@ sealed class QuestionAudit
 
     static string Subject(VisitorQuestion question) => question.Text.Split(["[em1]", "[/em1]"], StringSplitOptions.None)[1];
 
-    static M_S_City City(VisitorQuestion question) => M_S_City.FindEntity(city => city.f_city!.f_showname == Subject(question))!;
+    static M_S_City City(VisitorQuestion question) => M_S_City.FindEntity(city => city.f_city.f_showname == Subject(question))!;
 
     static IEnumerable<M_S_WuJiang> Living(string name) =>
         M_S_WuJiang.All.Where(person => person.f_npctype == NPCType.武将 && person.isDengChang() && person.FullName() == name);

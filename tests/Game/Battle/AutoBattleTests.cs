@@ -93,7 +93,7 @@ public class AutoBattleTests : LittleWorld
         abilities.f_js_shuizhan = 70;
         abilities.f_js_gongcheng = 70;
         Station("许昌", 50000);
-        var cavalry = Station("许昌", 50000, "骑兵").f_bingzhong!;
+        var cavalry = Station("许昌", 50000, "骑兵").f_bingzhong;
         var army = Muster(10000)[0];
         Assert.Equal(cavalry, army.ArmyBuQus.Single().f_bingzhong);
         Assert.Equal(90 * 1.2f * (cavalry.f_gongji + army.zhenXing.f_gongji) / 30 * 1.1f, army.att, 0.1f);

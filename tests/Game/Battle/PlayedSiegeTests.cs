@@ -72,7 +72,7 @@ public class PlayedSiegeTests : GameTest
         GameController.SeaonFinish();
         player.Settle(frame: 0.1f);
         Assert.True(player.Sees("星夜赶回"));
-        Assert.Equal((Home.f_name, Home.f_city!.f_pos), (SiegeView.Focus!.origin_city, Option.I.f_worldpos));
+        Assert.Equal((Home.f_name, Home.f_city.f_pos), (SiegeView.Focus!.origin_city, Option.I.f_worldpos));
     }
 
     [Theory]

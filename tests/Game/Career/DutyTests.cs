@@ -144,7 +144,7 @@ public class DutyTests : CareerTest
     [InlineData(false)]
     public void The_finest_weapon_draws_basic_troops_only_where_there_are_no_others(bool hasOwnTroops)
     {
-        var city = M_S_City.FindEntity(city => M_G_BingZhong.By_city(city.f_city!).Count > 0 == hasOwnTroops)!;
+        var city = M_S_City.FindEntity(city => M_G_BingZhong.By_city(city.f_city).Count > 0 == hasOwnTroops)!;
         var chances = MuBingWindow.Candidates(M_G_BaoWu.FindEntity(item => item.f_itemtype.IsWuQi() && item.f_rare == Rare.逸品)!, city);
         Assert.InRange(chances.Count, 1, 6);
         Assert.All(chances, chance => Assert.NotEqual(hasOwnTroops, chance.bingZhong.f_isbasic));
@@ -293,7 +293,7 @@ public class DutyTests : CareerTest
         }
 
         var far = M_G_City.All.MaxBy(city => DutyTexts.Distance(city.f_pos))!;
-        Assert.Equal(0, Days(ZhuJue.City!.f_city!));
+        Assert.Equal(0, Days(ZhuJue.City!.f_city));
         Assert.Equal(CamaraManager.GetMoveDay(BigMapMove.findPath(Option.I.f_worldpos, far.f_pos).weight), Days(far));
     }
 

@@ -45,7 +45,7 @@ public class MemoTests : CareerTest
             row.f_param_str = [CangKu.MuCai];
             row.f_param_int = [100];
         });
-        mission.f_mission = M_G_MissionII.FindEntity(kind => kind.f_type == MissionIIType.材料);
+        mission.f_mission = M_G_MissionII.FindEntity(kind => kind.f_type == MissionIIType.材料)!;
         CangKu.Qty_MuCai = 99;
         Assert.EndsWith("(数量：99/100)", Says("任务"));
         Memo("任务").f_isclose = true;

@@ -120,9 +120,9 @@ public sealed class CharacterPageTests : PersonPageTest
         var panel = Player.Find<CharacterBaoWu>();
         Player.Click("种类");
         Player.Click("价值");
-        Assert.Equal(Rare.逸品, panel._BaoWus[^1].f_baowu!.f_rare);
+        Assert.Equal(Rare.逸品, panel._BaoWus[^1].f_baowu.f_rare);
         Player.Click("价值");
-        Assert.Equal(Rare.逸品, panel._BaoWus[0].f_baowu!.f_rare);
+        Assert.Equal(Rare.逸品, panel._BaoWus[0].f_baowu.f_rare);
         Player.Click("属性");
         Player.Click("宝物");
         Assert.Equal(ZhuJue.I.Items(), panel._BaoWus);
@@ -177,7 +177,7 @@ public sealed class CharacterPageTests : PersonPageTest
     [Fact]
     public void The_items_of_others_are_only_shown()
     {
-        CharacterBaoWu.selectBaoWu(M_S_WuJiang.GetEntity("关羽")!.Items().First(item => item.f_baowu!.f_isequipment));
+        CharacterBaoWu.selectBaoWu(M_S_WuJiang.GetEntity("关羽")!.Items().First(item => item.f_baowu.f_isequipment));
         Assert.Equal(["关闭", "帮助"], Player.Clickables().Select(clickable => clickable.Caption));
     }
 

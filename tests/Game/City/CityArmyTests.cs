@@ -53,7 +53,7 @@ public sealed class CityArmyTests : CityTest
     [Fact]
     public void A_built_camp_adds_the_row_of_its_special_troops()
     {
-        City.Slots()[0].f_jianzhu = M_G_CityJianZhu.GetEntity("虎豹营");
+        City.Slots()[0].f_jianzhu = M_G_CityJianZhu.GetEntity("虎豹营")!;
         City.Slots()[0].f_status = BuildStatus.已修建;
         Open(room: 300);
         Assert.True(User.Sees("虎豹骑系"));
@@ -74,7 +74,7 @@ public sealed class CityArmyTests : CityTest
         GameWindow.ShowCityBuDuiQianSanWindow().init(null, City);
         foreach (var (unit, soldiers) in new[] { (part, 100), (whole, whole.f_qty) })
         {
-            Click(unit.f_bingzhong!.f_showname);
+            Click(unit.f_bingzhong.f_showname);
             User.Find<AmountSlider>().Value = soldiers;
             Click("确定");
         }

@@ -104,13 +104,13 @@ public sealed class CityPageTests : CityTest
         Rare[] grades = [Rare.上品, Rare.凡品, Rare.珍品];
         foreach (var (slot, grade) in slots.Zip(grades))
         {
-            slot.f_jianzhu = M_G_CityJianZhu.FindEntity(kind => kind.f_zhengce_rare == grade);
+            slot.f_jianzhu = M_G_CityJianZhu.FindEntity(kind => kind.f_zhengce_rare == grade)!;
             slot.f_status = BuildStatus.已修建;
             slot.f_is_zhengce_active = grade == Rare.珍品;
         }
         Click("人事");
         Assert.Equal(
-            slots.Take(3).Reverse().Select(slot => $"【{slot.f_jianzhu!.f_showname}】"),
+            slots.Take(3).Reverse().Select(slot => $"【{slot.f_jianzhu.f_showname}】"),
             User.Texts().Where(text => text.StartsWith('【')));
     }
 

@@ -75,7 +75,7 @@ public sealed class CouncilTests : MansionTest
         Option.I.f_day = 31;
         RegionSurvey.Dispatch(Zhou.中原);
         Assert.Equal([(1, Zhou.荆楚), (2, Zhou.中原), (3, Zhou.中原)], M_S_YiShiTingRecord.All.Select(record => (record.f_yue, record.f_zhou)));
-        var due = M_S_YiShiTingRecordDetail.All.Where(line => line.f_record!.f_yue == 1).Sum(line => line.f_qty);
+        var due = M_S_YiShiTingRecordDetail.All.Where(line => line.f_record.f_yue == 1).Sum(line => line.f_qty);
 
         Build(Mansion.Council, 1);
         Click("议事厅", "体察民情", "返回", "体察民情", "收入库藏");
@@ -89,9 +89,9 @@ public sealed class CouncilTests : MansionTest
     [InlineData(91, true, "已访毕")]
     public void A_surveyed_region_is_barred_while_its_people_are_out_or_another_waits(int day, bool hasAnother, string shown)
     {
-        var home = ZhuJue.City!.f_city!.f_zhou;
-        foreach (var city in M_S_City.FindEntities(city => city.f_shili == ZhuJue.I.f_shili && city.f_city!.f_zhou != home)) city.f_shili = "";
-        if (hasAnother) M_S_City.FindEntity(city => city.f_city!.f_zhou != home)!.f_shili = ZhuJue.I.f_shili;
+        var home = ZhuJue.City!.f_city.f_zhou;
+        foreach (var city in M_S_City.FindEntities(city => city.f_shili == ZhuJue.I.f_shili && city.f_city.f_zhou != home)) city.f_shili = "";
+        if (hasAnother) M_S_City.FindEntity(city => city.f_city.f_zhou != home)!.f_shili = ZhuJue.I.f_shili;
         RegionSurvey.Dispatch(home);
         Option.I.f_day = day;
         GamePage.ShowMinQing();

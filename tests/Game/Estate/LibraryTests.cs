@@ -24,7 +24,7 @@ public sealed class LibraryTests : MansionTest
         Assert.True(Player.All<FuDiButton>().Single(sign => sign.F_Name == "万卷楼").RedPoint.Active);
         Click("万卷楼", "领取");
         Assert.Null(Annotation.Collect());
-        Assert.Single(ZhuJue.I.Items(), item => item.f_baowu!.f_name == work);
+        Assert.Single(ZhuJue.I.Items(), item => item.f_baowu.f_name == work);
         Assert.Equal((0, 1), (M_S_CangKu.CountEntities, M_S_ChengJiu.GetEntity("武官_集注_1")!.f_currentvalue));
     }
 

@@ -11,7 +11,7 @@ public sealed class TroopTests : MansionTest
     }
 
     static string Muster =>
-        TrainingGround.Units.Select(unit => $"{unit.f_bingzhong!.f_name} {unit.f_qty}/{unit.f_maxqty}+{unit.f_upgradenumbers}").Join(", ");
+        TrainingGround.Units.Select(unit => $"{unit.f_bingzhong.f_name} {unit.f_qty}/{unit.f_maxqty}+{unit.f_upgradenumbers}").Join(", ");
 
     [Theory]
     [InlineData(0, 100, "士气已恢复到最大值", "步兵 100/100+0, 重步兵 80/80+0")]

@@ -22,7 +22,7 @@ public sealed class ChildTests : FamilyTest
     [InlineData(51, "木剑")]
     public void A_first_birthday_tells_the_greatest_gift_and_brings_no_birth(int martial, string thing)
     {
-        var child = SampleFamily.Child(1).f_chengyuan!;
+        var child = SampleFamily.Child(1).f_chengyuan;
         foreach (var rating in M_G_Attribute.Ratings) child.Growth(rating)!.f_max = rating.f_type == MissionAttr.武艺 ? martial : 50;
         Option.I.f_shengzijilv = 500;
         Assert.True(JiaZu.SeasonStart());
@@ -34,7 +34,7 @@ public sealed class ChildTests : FamilyTest
     {
         var children = Enumerable.Range(0, 40).Select(_ => SampleFamily.Child(0)).ToList();
         int[] budgets = [130, 175, 220, 250, 280];
-        Assert.All(children.Select(member => member.f_chengyuan!), child =>
+        Assert.All(children.Select(member => member.f_chengyuan), child =>
         {
             Assert.Equal(35, M_S_ChildAttribute.By_child(child).Count(row => !row.f_isshow));
             Assert.InRange(M_G_Attribute.Ratings.Sum(rating => child.Growth(rating)!.f_max) - budgets[(int)child.f_rare], 0, 59);
@@ -48,7 +48,7 @@ public sealed class ChildTests : FamilyTest
     [Fact]
     public void No_child_is_the_double_of_a_parent()
     {
-        var faces = Enumerable.Range(0, 100).Select(_ => SampleFamily.Child(0).f_chengyuan!.f_touxiang).ToList();
+        var faces = Enumerable.Range(0, 100).Select(_ => SampleFamily.Child(0).f_chengyuan.f_touxiang).ToList();
         Assert.Empty(faces.Intersect([Player.f_touxiang, JiaZu.PeiOu!.f_touxiang]));
     }
 
@@ -109,7 +109,7 @@ public sealed class ChildTests : FamilyTest
     public void Coming_of_age_makes_all_that_was_promised_the_generals_own()
     {
         var member = SampleFamily.Child(16, raisings: 1);
-        var child = member.f_chengyuan!;
+        var child = member.f_chengyuan;
         JiaZu.PeiYang(member, PeiYangType.自由, "");
         var promised = M_G_Attribute.All.Select(ability => child.Growth(ability)!.Promise()).ToList();
         var learned = M_S_ChildSkill.CountEntities;

@@ -16,7 +16,7 @@ public sealed class FamilyYearTests : CareerTest
         Assert.True(WasTold("这个名字不合礼数，请换一个。") && GameController.IsYearTurning);
         form.MingInput.Value = "安";
         User.Click("确定");
-        Assert.Equal((Player.f_xing + "安", false), (JiaZu.Children.Single().f_chengyuan!.FullName(), GameController.IsYearTurning));
+        Assert.Equal((Player.f_xing + "安", false), (JiaZu.Children.Single().f_chengyuan.FullName(), GameController.IsYearTurning));
     }
 
     [Fact]
@@ -56,7 +56,7 @@ public sealed class FamilyYearTests : CareerTest
     {
         var heir = SampleFamily.Heir(20);
         var minor = SampleFamily.Child(age, raisings);
-        var child = minor.f_chengyuan!;
+        var child = minor.f_chengyuan;
         JiaZuPage.NextYearTest();
         Assert.Equal((age + 1, raisingsAfter, 20), (child.f_old, minor.f_peiyang_times, heir.f_old));
         Assert.Equal(age + 1 == JiaZu.AdultAge, M_S_ChildAttribute.By_child(child).TrueForAll(row => row.f_current == row.f_max));

@@ -91,7 +91,7 @@ public sealed class FriendTests : FamilyTest
         window.init(friend);
         window.selectSkill(lesson);
         window.confirm();
-        Assert.Equal((true, false, lesson.f_skill!.f_learnday), (Player.HasSkill(lesson.f_skill), friend.f_has_songli, Option.f_day));
+        Assert.Equal((true, false, lesson.f_skill.f_learnday), (Player.HasSkill(lesson.f_skill), friend.f_has_songli, Option.f_day));
         Assert.Contains(lesson.f_skill.f_showname, (string)Talk["text"]);
     }
 

@@ -11,7 +11,7 @@ public sealed class ProposalTests : GovernmentTest
         if (direction == FangZhen.领土守备) Sieges.Declare(City("宛"), Home);
         YearsDirection.Set(Home, direction, City("汝南"));
 
-        var templates = XianCeManager.Open.ConvertAll(proposal => proposal.f_xiance!);
+        var templates = XianCeManager.Open.ConvertAll(proposal => proposal.f_xiance);
         Assert.Equal(10, templates.Distinct().Count());
         Assert.Equal(6, templates.Count(template => XianCeManager.GetFangZhenType(direction).Contains(template.f_type)));
     }
@@ -30,7 +30,7 @@ public sealed class ProposalTests : GovernmentTest
             XianCeManager.RandomXianCe();
             Assert.Equal(10, M_S_XianCe.CountEntities);
             Assert.All(M_S_XianCe.All, proposal =>
-                Assert.True(XianCeManager.GetObject(proposal.f_xiance!) is FundsStratagem or GrainStratagem or LevyStratagem));
+                Assert.True(XianCeManager.GetObject(proposal.f_xiance) is FundsStratagem or GrainStratagem or LevyStratagem));
         }
     }
 
@@ -112,7 +112,7 @@ public sealed class ProposalTests : GovernmentTest
         {
             var skill = M_S_Skill.NewEntity();
             skill.f_wujiang = officer;
-            skill.f_skill = M_G_Skill.GetEntity("劝农");
+            skill.f_skill = M_G_Skill.GetEntity("劝农")!;
             skill.f_islearn = true;
         }
 
@@ -129,7 +129,7 @@ public sealed class ProposalTests : GovernmentTest
         var clumsy = Rated(Serve("李典", "许昌"), 95);
         var steady = Rated(Serve("乐进", "许昌"), 60);
         Rated(Player, 10);
-        clumsy.NengLiRow()!.Set(proposal.f_xiance!.ChanceAbility().f_dbname, 30);
+        clumsy.NengLiRow()!.Set(proposal.f_xiance.ChanceAbility().f_dbname, 30);
         Assert.Equal([steady, clumsy, Player], XianCeWuJiangSelectWindow.ByFitness(proposal));
     }
 

@@ -210,7 +210,7 @@ public sealed class StratagemEffectTests : GovernmentTest
         var figures = new Dictionary<string, int>
         {
             ["许昌武将"] = Home.GetWuJiangs().Count,
-            ["许昌精锐"] = Home.GetBuQus().Sum(unit => (unit.f_bingzhong!.f_lv - 1) * unit.f_qty),
+            ["许昌精锐"] = Home.GetBuQus().Sum(unit => (unit.f_bingzhong.f_lv - 1) * unit.f_qty),
             ["敌方城防耐久"] = siege?.f_defen_naijiu ?? 0,
             ["敌方兵力"] = siege?.f_defen_shibing ?? 0,
             ["敌方士气"] = siege?.f_defen_shiqi ?? 0,

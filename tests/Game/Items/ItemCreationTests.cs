@@ -64,7 +64,7 @@ public sealed class ItemCreationTests : ThingsTest
     {
         var blueprint = M_S_ShengChanTuZhi.GetEntity("精钢剑")!;
         blueprint.f_chanchu = [Template("五十湅钢剑"), Template("精钢剑")];
-        var made = Enumerable.Range(0, 30).Select(_ => ShengChenUtil.CreateBaoWu(blueprint, null, pays, isFine).f_baowu!.f_name);
+        var made = Enumerable.Range(0, 30).Select(_ => ShengChenUtil.CreateBaoWu(blueprint, null, pays, isFine).f_baowu.f_name);
         Assert.Equal(products.Split(' ').ToHashSet(), made.ToHashSet());
     }
 
@@ -79,7 +79,7 @@ public sealed class ItemCreationTests : ThingsTest
         ShengChenUtil.CreateBaoWu(blueprint, null, NeedCaiLiao: true);
         ShengChenUtil.CreateBaoWu(Template("卅湅环首刀"), null, NeedCaiLiao: true);
 
-        Assert.Equal([("铁矿", 7)], M_S_CangKu.All.Select(stock => (stock.f_cailiao!.f_name, stock.f_qty)));
+        Assert.Equal([("铁矿", 7)], M_S_CangKu.All.Select(stock => (stock.f_cailiao.f_name, stock.f_qty)));
     }
 
     static List<M_S_BaoWu> Many(string name) => [.. Enumerable.Range(0, 1000).Select(_ => Make(name))];

@@ -13,7 +13,7 @@ public sealed class StartingEquipmentTests : ThingsTest
         var general = General(martial, literary, rank);
         general.CreateChuShiZhuangBei();
 
-        var templates = Equipped(general).Select(item => item.f_baowu!).ToList();
+        var templates = Equipped(general).Select(item => item.f_baowu).ToList();
         var slots = templates.Select(item => $"{item.f_rare}{(item.f_itemtype.IsWuQi() ? ItemType.武器 : item.f_itemtype)}");
         Assert.Equal(expected, string.Join(' ', slots));
         Assert.DoesNotContain(templates, item => item.f_isunique);
@@ -44,7 +44,7 @@ public sealed class StartingEquipmentTests : ThingsTest
         Make("史记", general);
         general.CreateChuShiZhuangBei();
 
-        Assert.Equal([ItemType.骏马, ItemType.文集], Equipped(general).Select(item => item.f_baowu!.f_itemtype));
+        Assert.Equal([ItemType.骏马, ItemType.文集], Equipped(general).Select(item => item.f_baowu.f_itemtype));
         Assert.Equal([1], horse.f_params_int);
     }
 

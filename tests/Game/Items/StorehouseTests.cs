@@ -16,7 +16,7 @@ public sealed class StorehouseTests : ThingsTest
 
         Assert.Equal((after, 0), (CangKu.Qty_MuCai, CangKu.Qty_LiangShi));
         Assert.Equal(after > 0 ? 1 : 0, M_S_CangKu.CountEntities);
-        Assert.Equal(before > 0 || after > 0 ? "木材" : null, row?.f_cailiao!.f_name);
+        Assert.Equal(before > 0 || after > 0 ? "木材" : null, row?.f_cailiao.f_name);
     }
 
     [Fact]

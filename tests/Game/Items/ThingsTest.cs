@@ -18,7 +18,7 @@ public abstract class ThingsTest : GameTest
         M_S_City.NewEntity(city =>
         {
             city.f_name = name;
-            city.f_city = M_G_City.GetEntity(name);
+            city.f_city = M_G_City.GetEntity(name)!;
             city.f_guanxi = relation;
         });
 

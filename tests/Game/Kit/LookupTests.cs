@@ -91,7 +91,7 @@ public sealed class LookupTests : PersonPageTest
         Unroll(Home.ShowName());
         Follow(Home.ShowName());
         Player.Click("设施");
-        Player.Click(slot.f_jianzhu!.f_showname);
+        Player.Click(slot.f_jianzhu.f_showname);
         Player.Click("担当");
         Assert.IsType<CharacterPage>(Player.Find<Screen>());
         Player.Press(Key.Escape);

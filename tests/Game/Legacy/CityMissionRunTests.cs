@@ -62,7 +62,7 @@ public class CityMissionRunTests : CityMissionTest
         mission.f_reward = 50;
         Edit("维持治安", template => template.f_plusname = content);
         TempField.Open("襄平城下", BattleGroundType.野一般).Point.f_param = ["野一般", "北平", "襄平"];
-        Assert.Contains(told, MissionPlus.GetInstance(mission.f_mission!)!.GetResult(mission).Desc);
+        Assert.Contains(told, MissionPlus.GetInstance(mission.f_mission)!.GetResult(mission).Desc);
         Run(mission);
         Assert.Equal((100, false), (Player.f_niangongxian, mission.f_isfinish));
     }
@@ -75,7 +75,7 @@ public class CityMissionRunTests : CityMissionTest
         Assert.Equal((8, 8), (M_S_Mission.CountEntities, M_S_Mission.All.DistinctBy(mission => mission.f_mission).Count()));
         var placed = M_S_Mission.FindEntities(mission => mission.f_map_point is { f_ishide: true });
         Assert.Equal(own, placed.Count);
-        Assert.All(placed, mission => Assert.True(mission.f_mission!.f_guanjie[0] <= grade));
+        Assert.All(placed, mission => Assert.True(mission.f_mission.f_guanjie[0] <= grade));
     }
 
     [Fact]
@@ -91,7 +91,7 @@ public class CityMissionRunTests : CityMissionTest
     {
         for (var tries = 0; tries < 100; tries++) CityMissionSamples.Offer("征收赋税");
         Assert.InRange(M_S_Mission.CountEntities, 3, 99);
-        Assert.All(M_S_Mission.All, mission => Assert.InRange(Vector2.Distance(mission.f_map_point!.f_pos, Home.f_city!.f_pos), 3, 9.5));
+        Assert.All(M_S_Mission.All, mission => Assert.InRange(Vector2.Distance(mission.f_map_point!.f_pos, Home.f_city.f_pos), 3, 9.5));
     }
 
     [Theory]

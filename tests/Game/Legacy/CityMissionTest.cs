@@ -59,7 +59,7 @@ public abstract class CityMissionTest : LittleWorld
 
     /// <summary>An attempt of the player's, without a runner.</summary>
     protected static MissionResultInfo Try(M_S_Mission mission, FightResult fight = FightResult.Win) =>
-        Content(mission.f_mission!.f_name).GetResult(mission, fight);
+        Content(mission.f_mission.f_name).GetResult(mission, fight);
 
     /// <summary>What the whole work, done by nobody in particular, tells.</summary>
     protected static string Done(string name) => Plain(Content(name).DoMission(Offer(name), null).Desc);

@@ -76,7 +76,7 @@ public sealed class OlderEventTests : TaleTest
         Assert.All(["刘表", "刘琮", "夏侯恩", "蔡瑁", "张允"], name => Assert.True(Person(name).f_isdead));
         Assert.Equal(["江夏"], M_S_ShiLi.GetEntity("刘备")!.GetCities().Select(city => city.f_name));
         Assert.Equal((20, 85), (Relations.Friendliness("孙权", "曹操"), Relations.Friendliness("孙权", "刘备")));
-        Assert.Contains(Person("赵云").Items(), item => item.f_baowu!.f_name == "青釭剑");
+        Assert.Contains(Person("赵云").Items(), item => item.f_baowu.f_name == "青釭剑");
         Assert.Empty(M_S_Battle.All);
     }
 

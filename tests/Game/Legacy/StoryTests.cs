@@ -41,7 +41,7 @@ public sealed class StoryTests : TaleTest
         Assert.Equal(LoadResult.Loaded, DB.Load(Life.f_slotid));
         Assert.All(M_S_ZhuXian.All, step => Assert.Equal(LiShiEventStatus.已完成, step.f_status));
         Assert.DoesNotContain(M_S_MapPoint.All, point => point.f_type == MapPointType.主线);
-        Assert.Contains(ZhuJue.I.Items(), item => item.f_baowu!.f_rare == Rare.逸品);
+        Assert.Contains(ZhuJue.I.Items(), item => item.f_baowu.f_rare == Rare.逸品);
         Assert.Equal("已完成", GameZhuXian.GetDesc(RenShengMuBiao.天下无双));
     }
 
@@ -136,12 +136,12 @@ public sealed class StoryTests : TaleTest
     [Theory, InlineData(0), InlineData(1), InlineData(2)]
     public void The_prize_is_the_seven_star_blade_or_the_next_best_that_is_free(int free)
     {
-        foreach (var item in M_S_BaoWu.FindEntities(item => item.f_baowu!.f_isunique)) item.DeleteWithDetail();
+        foreach (var item in M_S_BaoWu.FindEntities(item => item.f_baowu.f_isunique)) item.DeleteWithDetail();
         string[] lying = [.. new[] { "青釭剑", "七星宝刀" }.Take(free)];
         foreach (var name in lying) ShengChenUtil.CreateBaoWu(M_G_BaoWu.GetEntity(name)!, null, NeedCaiLiao: false);
         ZX_TianXiaWuShuang5_0.getReward();
-        var prize = Assert.Single(ZhuJue.I.Items(), item => item.f_baowu!.f_rare == Rare.逸品);
-        Assert.Equal(lying.LastOrDefault(), prize.f_baowu!.f_isunique ? prize.f_baowu.f_name : null);
+        var prize = Assert.Single(ZhuJue.I.Items(), item => item.f_baowu.f_rare == Rare.逸品);
+        Assert.Equal(lying.LastOrDefault(), prize.f_baowu.f_isunique ? prize.f_baowu.f_name : null);
         Assert.Equal($"获得了「{prize.f_showname}」", Assert.Single(GameResult.Lines).Text);
     }
 }

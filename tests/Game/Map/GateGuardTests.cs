@@ -16,7 +16,7 @@ public sealed class GateGuardTests : MapTest
         Player.Settle();
         Assert.Equal(!passes, Player.Sees("站住"));
         LoadSave();
-        Assert.Equal((passes, City(Hostile).f_city!.f_pos), (IsInside, Option.I.f_worldpos));
+        Assert.Equal((passes, City(Hostile).f_city.f_pos), (IsInside, Option.I.f_worldpos));
     }
 
     [Fact]

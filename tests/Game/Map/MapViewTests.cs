@@ -227,7 +227,7 @@ public sealed class MapViewTests : MapTest
         GameController.ShowBattleCity(City("长安"));
         Player.Advance(0);
         Assert.Empty(Player.All<MapPointButton>());
-        Assert.Equal(MapSheet.PlaceOf(City("长安").f_city!.f_pos), follower.Position);
+        Assert.Equal(MapSheet.PlaceOf(City("长安").f_city.f_pos), follower.Position);
     }
 
     [Theory, InlineData(true, "长安攻略战"), InlineData(false, "守卫战")]

@@ -80,7 +80,7 @@ public sealed class MoveDayTests : MapTest
         Assert.Equal((0, null), (job.day, job.mapPath));
     }
 
-    MoveDay Job(Func<Vector2, Vector2, MapPath>? search = null) => new(City("长安").f_city!.f_pos, journeys.Add, isClear: true, search);
+    MoveDay Job(Func<Vector2, Vector2, MapPath>? search = null) => new(City("长安").f_city.f_pos, journeys.Add, isClear: true, search);
 
     MoveDay SlowJob() => Job((start, end) =>
     {

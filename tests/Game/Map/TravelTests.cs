@@ -6,7 +6,7 @@ public sealed class TravelTests : MapTest
 
     public TravelTests() => M_S_ShiLiGuanXi.ForEachEntity(relation => relation.f_youhao = 50);
 
-    static Vector2 PosOf(string city) => City(city).f_city!.f_pos;
+    static Vector2 PosOf(string city) => City(city).f_city.f_pos;
 
     [Fact]
     public void A_city_is_previewed_reached_entered_and_saved()
@@ -35,7 +35,7 @@ public sealed class TravelTests : MapTest
         Player.Press(Key.Escape);
         Assert.Null(GameWindow.Top);
         Assert.Empty(Player.Find<RouteLine>().Line);
-        Assert.Equal((0, Home.f_city!.f_pos), (Option.f_day, Option.I.f_worldpos));
+        Assert.Equal((0, Home.f_city.f_pos), (Option.f_day, Option.I.f_worldpos));
     }
 
     [Fact]
@@ -100,7 +100,7 @@ public sealed class TravelTests : MapTest
     {
         ZhuJue.I.Items().ForEach(item => item.Delete());
         var horse = M_S_BaoWu.NewEntity();
-        horse.f_baowu = M_G_BaoWu.GetEntity("赤兔");
+        horse.f_baowu = M_G_BaoWu.GetEntity("赤兔")!;
         horse.f_wujiang = ZhuJue.I;
         horse.f_yidongli = speed;
         horse.f_zhuangbeizhong = isEquipped;

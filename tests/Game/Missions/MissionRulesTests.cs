@@ -10,7 +10,7 @@ public class MissionRulesTests : LittleWorld
         Player.f_guanjie = grade;
         var points = (M_S_MapPoint.CountEntities, M_S_CityPoint.CountEntities);
         GameMissionII.RandomMission();
-        Assert.Equal(highest, M_S_MissionII.All.Max(mission => mission.f_mission!.f_level));
+        Assert.Equal(highest, M_S_MissionII.All.Max(mission => mission.f_mission.f_level));
         Assert.True(EndStep(YearEnd.Missions));
         Assert.Empty(M_S_MissionII.All);
         Assert.Equal(points, (M_S_MapPoint.CountEntities, M_S_CityPoint.CountEntities));
@@ -79,7 +79,7 @@ public class MissionRulesTests : LittleWorld
     public void Conscription_follows_the_troop_mix()
     {
         var footmen = Enumerable.Range(0, 300).Count(_ => Offer("徵兵")!.f_param_str[0] == "步兵");
-        var mix = Home.f_city!.f_bingzhongbili;
+        var mix = Home.f_city.f_bingzhongbili;
         var expected = 300 * mix.ShareOf(BingZhongType.步兵) / (TroopMix.Total - mix.SpecialShare());
         Assert.InRange(footmen, expected - 30, expected + 30);
     }
@@ -170,7 +170,7 @@ public class MissionRulesTests : LittleWorld
         mission.f_days += 5;
         mission.MissionObject().Finish();
         GameMissionII.MissionFinish(mission);
-        Assert.Equal((0, 0, mission.f_mission!.f_days), (mission.f_progress, mission.f_currentround, mission.f_days));
+        Assert.Equal((0, 0, mission.f_mission.f_days), (mission.f_progress, mission.f_currentround, mission.f_days));
     }
 
     [Fact]
@@ -190,7 +190,7 @@ public class MissionRulesTests : LittleWorld
     [Fact]
     public void Without_a_free_cell_there_is_no_mission()
     {
-        while (new MissionIIPlus().RandomMapPoint(Home.f_city!, "") is { } point) point.f_type = MapPointType.事件;
+        while (new MissionIIPlus().RandomMapPoint(Home.f_city, "") is { } point) point.f_type = MapPointType.事件;
         Assert.Null(Offer("剿灭山贼"));
     }
 
@@ -219,7 +219,7 @@ public class MissionRulesTests : LittleWorld
         MissionCompanions.Release(mission);
         MissionCompanions.SetOut(mission, [friend]);
         Assert.Equal((0, 1, 1, 0), (mission.f_progress, mission.f_currentround, mission.f_qas.Count, friend.f_helptimes));
-        Assert.Equal(mission.f_mission!.f_days, mission.f_days);
+        Assert.Equal(mission.f_mission.f_days, mission.f_days);
     }
 
     [Theory, InlineData(49, "失败"), InlineData(50, "普通"), InlineData(100, "成功")]
@@ -228,7 +228,7 @@ public class MissionRulesTests : LittleWorld
         var mission = Offer("治安")!;
         mission.f_progress = progress;
         for (var run = 0; run < 60; run++) QA_Common.FinishQA(mission);
-        var endings = QuizScript.Endings(mission.f_mission!).ConvertAll(first => first.f_eventname);
+        var endings = QuizScript.Endings(mission.f_mission).ConvertAll(first => first.f_eventname);
         Assert.Equal(endings.FindAll(name => name.Contains(result)).Order(), mission.f_qas.Distinct().Order());
     }
 
@@ -272,7 +272,7 @@ public class MissionRulesTests : LittleWorld
             siege.f_defence_city = City("北平");
         });
         var mission = Offer("袭击敌将")!;
-        void Meet() => new QA_Common(mission, QuizScript.Endings(mission.f_mission!)[^1]).GetQA(new());
+        void Meet() => new QA_Common(mission, QuizScript.Endings(mission.f_mission)[^1]).GetQA(new());
         Meet();
         mission.f_result = FieldMission.GreatSuccess;
         mission.MissionObject().Finish();

@@ -11,7 +11,7 @@ public class QuizWindowTests : GameTest
         using var _ = SideTrip.StandIn(_ => fights);
         var rows = (M_S_Army.CountEntities, M_S_BuQu.All.Count(unit => unit.f_istemp));
         GameMissionII.RandomMission();
-        foreach (var mission in MissionOffice.Offers.FindAll(offer => offer.f_mission!.f_qaround > 0))
+        foreach (var mission in MissionOffice.Offers.FindAll(offer => offer.f_mission.f_qaround > 0))
         {
             Option.I.f_day = 0;
             Option.I.f_zhengling = 1;
@@ -55,7 +55,7 @@ public class QuizWindowTests : GameTest
         ZhuJue.f_gold = 1230;
         var page = new MissionIIPlus.QA();
         var gamblers = M_G_MissionIIQA.GetEntity("治安_槐下赌局_0")!;
-        var mission = M_S_MissionII.NewEntity(row => row.f_mission = M_G_MissionII.GetEntity("治安"));
+        var mission = M_S_MissionII.NewEntity(row => row.f_mission = M_G_MissionII.GetEntity("治安")!);
         var chain = new QA_Common(mission, gamblers);
         chain.GetQA(page);
         chain.Answer(page.a[0], page);

@@ -23,7 +23,7 @@ public sealed class BuilderTests : GameTest
         Assert.Equal((16, Scenario.f_nianfen - 16, 500, 100), (player.f_old, player.f_chusheng, player.f_gold, player.f_tili));
         Assert.Equal((77, 44, GuanJie.九品, ShenFen.一般), (player.f_r_wuyi, player.f_r_wencai, player.Post()!.f_guanjie, player.f_shenfen));
         Assert.Equal((faction.f_junzhu, faction.f_default_city), (ZhuJue.City!.f_shili, life.f_city));
-        Assert.Equal((3, Scenario.f_nianfen, ZhuJue.City.f_city!.f_pos), (life.f_slotid, life.f_nian, life.f_worldpos));
+        Assert.Equal((3, Scenario.f_nianfen, ZhuJue.City.f_city.f_pos), (life.f_slotid, life.f_nian, life.f_worldpos));
         Assert.Equal(player.KnownFormations()[0].f_zhenxing, life.f_zhujuezhenxing);
         Assert.True(player.GetNengLi() is { f_wuqi: not null, f_cankaowenji: not null, f_zuoqi: null });
         Assert.Matches($"{player.FullName()}.*开始在.*{ZhuJue.ShiLi!.ShowName()}.*麾下担任.*{player.f_guanzhi}.*，官居.*九品", M_S_Life.All[1].f_desc);
@@ -87,8 +87,8 @@ public sealed class BuilderTests : GameTest
             var item = Assert.Single(M_S_BaoWu.All, item => item.f_baowu == placement.f_baowu);
             var named = M_S_WuJiang.GetEntity(placement.f_wujiangname);
             Assert.Same(named is { f_isdead: false } ? named : null, item.f_wujiang);
-            Assert.Equal(M_G_BaoWuDetail.All.Count(line => line.f_baowuname == item.f_baowu!.f_name), M_S_BaoWuDetail.By_baowu(item).Count);
-            Assert.Equal(item.f_baowu!.f_itemtype.IsWuQi(), item.f_gongji > 0);
+            Assert.Equal(M_G_BaoWuDetail.All.Count(line => line.f_baowuname == item.f_baowu.f_name), M_S_BaoWuDetail.By_baowu(item).Count);
+            Assert.Equal(item.f_baowu.f_itemtype.IsWuQi(), item.f_gongji > 0);
         });
     }
 

@@ -89,7 +89,7 @@ public sealed class AbilitiesTests : LittleLifeTest
         Assert.Equal((Sex.男, NPCType.NPC, "", ""), (copy.f_sex, copy.f_npctype, copy.f_shili, copy.f_suoshu));
         Assert.Equal((88, 77), (copy.f_r_wuyi, copy.NengLiRow()!.f_wy_tuci));
         Assert.Same(copy, M_S_WuJiang.GetEntity(copy.f_name));
-        Assert.Equal(ItemType.佩剑, Assert.Single(copy.Items()).f_baowu!.f_itemtype);
+        Assert.Equal(ItemType.佩剑, Assert.Single(copy.Items()).f_baowu.f_itemtype);
         Assert.InRange(copy.Skills().Count, 165, 195);
 
         copy.DeleteWithDetails();
@@ -101,10 +101,10 @@ public sealed class AbilitiesTests : LittleLifeTest
     {
         var model = General("关羽");
         var famous = Item(model, ItemType.大刀, equipped: true);
-        famous.f_baowu = M_G_BaoWu.GetEntity("青龙偃月刀");
+        famous.f_baowu = M_G_BaoWu.GetEntity("青龙偃月刀")!;
         famous.f_gongji = 180;
         var common = Assert.Single(model.DuplicateWithDetails().Items());
-        Assert.Equal((180, ItemType.大刀, false), (common.f_gongji, common.f_baowu!.f_itemtype, common.f_baowu.f_isunique));
+        Assert.Equal((180, ItemType.大刀, false), (common.f_gongji, common.f_baowu.f_itemtype, common.f_baowu.f_isunique));
         Assert.Equal(common.f_baowu.f_showname, common.f_showname);
     }
 

@@ -7,7 +7,7 @@ public abstract class LittleLifeTest : GameTest
     {
         City = M_S_City.NewEntity();
         City.f_name = "新野";
-        City.f_city = M_G_City.GetEntity("新野");
+        City.f_city = M_G_City.GetEntity("新野")!;
         City.f_shili = "刘备";
         Player = General("ZhuJue");
         Player.f_npctype = NPCType.主角;
@@ -44,7 +44,7 @@ public abstract class LittleLifeTest : GameTest
     {
         var item = M_S_BaoWu.NewEntity();
         item.f_wujiang = holder;
-        item.f_baowu = M_G_BaoWu.FindEntity(row => row.f_itemtype == kind);
+        item.f_baowu = M_G_BaoWu.FindEntity(row => row.f_itemtype == kind)!;
         item.f_zhuangbeizhong = equipped;
         var line = M_S_BaoWuDetail.NewEntity();
         line.f_baowu = item;

@@ -56,7 +56,7 @@ public sealed class CommissionTests : GameTest
     [InlineData("铜矿", 100, false)]
     public void A_speciality_is_offered_as_pay_only_to_one_of_standing(string speciality, int standing, bool isOffered)
     {
-        var city = M_S_City.FindEntity(city => city.f_city!.f_techan?.f_name == speciality)!;
+        var city = M_S_City.FindEntity(city => city.f_city.f_techan?.f_name == speciality)!;
         city.f_guanxi = standing;
         Assert.Equal(isOffered, GameEvent.CanRandom(M_G_Event.GetEntity("驱逐强盗")!, city));
     }
@@ -71,7 +71,7 @@ public sealed class CommissionTests : GameTest
         var before = Home.f_guanxi;
         var row = Take(kind);
         var marker = row.f_mappoint!;
-        Assert.InRange(Home.f_city!.DistanceTo(marker.f_pos), 4, 8);
+        Assert.InRange(Home.f_city.DistanceTo(marker.f_pos), 4, 8);
         Perform(row);
         Assert.Equal((owned + pay, before + standing, 1, 95), (Owned(), Home.f_guanxi, Option.f_day, ZhuJue.f_tili));
         Assert.True(row.IsDeleted && marker.IsDeleted);
@@ -100,7 +100,7 @@ public sealed class CommissionTests : GameTest
         var won = result == FightResult.Win ? 1 : 0;
         Perform(row);
         Assert.Equal((rogue, his), (DanTiaoManager.EnemyWuJiang.f_name, DanTiaoManager.EnemyWuJiang.f_r_wuyi));
-        Assert.Equal((true, won, standing + 6 * won), (row.IsDeleted, CangKu.GetCaiLiaoQty(Home.f_city!.f_techan!.f_name), Home.f_guanxi));
+        Assert.Equal((true, won, standing + 6 * won), (row.IsDeleted, CangKu.GetCaiLiaoQty(Home.f_city.f_techan!.f_name), Home.f_guanxi));
     }
 
     [Theory]
@@ -114,7 +114,7 @@ public sealed class CommissionTests : GameTest
         Perform(row);
         var item = Assert.Single(ZhuJue.I.Items().Except(owned));
         // A blueprint may also yield its finer product.
-        Assert.InRange(item.f_baowu!.f_rare, grade, kind == "E_BingQi" ? grade + 1 : grade);
+        Assert.InRange(item.f_baowu.f_rare, grade, kind == "E_BingQi" ? grade + 1 : grade);
         Assert.NotEqual("", item.f_showname);
         if (kind == "E_XunMa") Assert.True(item is { f_yidongli: > 0, f_params_int: [_] });
         Assert.Empty(M_S_Event.All);

@@ -50,7 +50,7 @@ public sealed class DeliveryTests : TownTest
         Click("出城");
         var destination = M_S_City.FindEntity(city => Relations.IsHostile(ZhuJue.I.f_shili, city.f_shili))!;
         var arrivals = 0;
-        Option.I.f_worldpos = destination.f_city!.f_pos;
+        Option.I.f_worldpos = destination.f_city.f_pos;
         CamaraManager.GoOnErrand(destination.f_name, () => arrivals++);
         Assert.NotNull(GameDialogue.Running);
         CamaraManager.ConfirmEnterCity(destination.f_name);

@@ -19,7 +19,7 @@ public sealed class ItemListTests : TownTest
 
     static M_S_BaoWu Weapon(Rare grade, int attack) => M_S_BaoWu.NewEntity(item =>
     {
-        item.f_baowu = M_G_BaoWu.FindEntity(template => template.f_rare == grade && template.f_itemtype.IsWuQi());
+        item.f_baowu = M_G_BaoWu.FindEntity(template => template.f_rare == grade && template.f_itemtype.IsWuQi())!;
         item.f_gongji = attack;
     });
 }

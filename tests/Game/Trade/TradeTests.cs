@@ -72,10 +72,10 @@ public sealed class TradeTests : TownTest
     public void Selling_everything_spares_what_is_worn_and_leaves_a_unique_item_in_the_world()
     {
         Address("商人", 0);
-        var unique = M_S_BaoWu.FindEntity(item => item.f_baowu!.f_isunique && !item.f_zhuangbeizhong)!;
+        var unique = M_S_BaoWu.FindEntity(item => item.f_baowu.f_isunique && !item.f_zhuangbeizhong)!;
         unique.f_wujiang = ZhuJue.I;
         var worn = ZhuJue.I.CreateWuQi(Rare.凡品)!;
-        var spare = ShengChenUtil.CreateBaoWu(worn.f_baowu!, ZhuJue.I, NeedCaiLiao: false);
+        var spare = ShengChenUtil.CreateBaoWu(worn.f_baowu, ZhuJue.I, NeedCaiLiao: false);
         var worth = ZhuJue.I.Items().Where(item => !item.f_zhuangbeizhong).Sum(SellWindow.getJiaGe);
         User.Answer("出售");
         Click("全选", "卖出");
@@ -101,7 +101,7 @@ public sealed class TradeTests : TownTest
         Assert.Equal((100_000 - ware.Price, 34, 0), (ZhuJue.f_gold, City.f_guanxi, Option.f_day));
         Assert.True(ZhuJue.I.Items()[^1] is { f_gongji: > 0 } weapon && weapon.f_baowu == ware.Model);
         Assert.True(User.Sees("获得宝物"));
-        Assert.True(User.Sees(ZhuJue.I.Items().Single(item => item.f_zhuangbeizhong && item.f_baowu!.f_itemtype.IsWuQi()).StatsText()));
+        Assert.True(User.Sees(ZhuJue.I.Items().Single(item => item.f_zhuangbeizhong && item.f_baowu.f_itemtype.IsWuQi()).StatsText()));
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public sealed class LessonTests : GameTest
         var neighbour = ZhuJue.City!.Neighbours().First();
         var city = where == "home" ? home : neighbour;
         Option.I.f_city = where == "on the road" ? "" : city.f_name;
-        Option.I.f_worldpos = city.f_city!.f_pos;
+        Option.I.f_worldpos = city.f_city.f_pos;
         Option.I.f_sheshi = facility;
         SampleGame.Play(MainUI.ZhuJueTab);
         M_S_Tutor.GetEntity("势力任务")!.f_isfinish = false;

@@ -30,7 +30,7 @@ public class CityEconomyTests : LittleWorld
     public void Only_finished_buildings_yield_and_dams_help_in_spring(JiJie season, float factor)
     {
         Option.I.f_jijie = season;
-        var dam = Build("许昌", "蓄水坝").f_jianzhu!;
+        var dam = Build("许昌", "蓄水坝").f_jianzhu;
         Build("许昌", "农田", BuildStatus.修建中);
         Assert.Equal(6240 + 4 * Mathf.RoundToInt(factor * dam.f_param), city.LiangCaoIn());
     }
@@ -85,7 +85,7 @@ public class CityEconomyTests : LittleWorld
         GameController.CityJieSuan();
         var city = City("洛阳");
         city.f_renkou = 0;
-        Assert.Equal(Mathf.RoundToInt(paddies[0].f_jianzhu!.f_zhengce_value * city.LiangCaoIn() / 2), city.f_liangcao);
+        Assert.Equal(Mathf.RoundToInt(paddies[0].f_jianzhu.f_zhengce_value * city.LiangCaoIn() / 2), city.f_liangcao);
     }
 
     [Theory]
@@ -114,7 +114,7 @@ public class CityEconomyTests : LittleWorld
         CityGrowth.Advance(city);
         Assert.Equal((1000, 250, 5000), (city.f_fanrongdu, city.f_naijiu, city.Soldiers()));
         Assert.InRange(city.f_renkou, 216000, 219999);
-        Assert.Contains(city.GetBuQus(), unit => unit.f_bingzhong!.f_lv == 2);
+        Assert.Contains(city.GetBuQus(), unit => unit.f_bingzhong.f_lv == 2);
     }
 
     [Theory]
@@ -126,7 +126,7 @@ public class CityEconomyTests : LittleWorld
     {
         city.f_guimo = size;
         city.f_fanrongdu = prosperity;
-        ceiling += Build("许昌", "兵舍").f_jianzhu!.f_param;
+        ceiling += Build("许昌", "兵舍").f_jianzhu.f_param;
         GameController.ResetCity();
         Assert.Equal((grown, ceiling, ceiling), (city.f_guimo, city.f_maxbingli, new Garrison(city).PlannedTotal));
     }
@@ -147,7 +147,7 @@ public class CityEconomyTests : LittleWorld
     [Fact]
     public void A_policy_works_while_its_aides_are_good_enough_and_under_its_direction()
     {
-        var kind = Build("许昌", "商铺").f_jianzhu!;
+        var kind = Build("许昌", "商铺").f_jianzhu;
         Build("许昌", "商铺");
         city.f_fangzhen = FangZhen.充实内政;
         ZhengCe.UpdateZhengCe("许昌");
@@ -170,7 +170,7 @@ public class CityEconomyTests : LittleWorld
         var slots = city.Slots().Take(3).ToList();
         foreach (var slot in slots) GameController.BuildJianZhu(city, slot);
         Assert.Equal(["荀彧", "曹操", null], slots.Select(slot => slot.f_fuzeren?.f_name));
-        Assert.Equal(-slots.Sum(slot => slot.f_jianzhu!.f_cost), city.f_zijin);
+        Assert.Equal(-slots.Sum(slot => slot.f_jianzhu.f_cost), city.f_zijin);
     }
 
     [Theory]

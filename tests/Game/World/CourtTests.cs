@@ -81,7 +81,7 @@ public class CourtTests : LittleWorld
         for (var year = 0; year < 500; year++) EndStep(YearEnd.GeneralsReview);
         Assert.Equal((GuanJie.一品, 0), (general.f_guanjie, general.f_gong));
         var unit = Assert.Single(general.GetBuQus());
-        Assert.Equal((general.Post()!.f_buquqty, M_G_WuJiang.GetEntity("于禁")!.f_bingzhong), (unit.f_qty, unit.f_bingzhong!.f_name));
+        Assert.Equal((general.Post()!.f_buquqty, M_G_WuJiang.GetEntity("于禁")!.f_bingzhong), (unit.f_qty, unit.f_bingzhong.f_name));
     }
 
     [Fact]

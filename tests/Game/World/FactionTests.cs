@@ -228,7 +228,7 @@ public class FactionTests : LittleWorld
     [Fact]
     public void A_city_builds_only_what_it_is_large_and_rich_enough_for_and_three_at_a_time()
     {
-        var cheapest = City("陈留").Slots().Min(slot => slot.f_jianzhu!.f_cost);
+        var cheapest = City("陈留").Slots().Min(slot => slot.f_jianzhu.f_cost);
         City("许昌").f_zijin = 1000000;
         City("陈留").f_zijin = cheapest * 3 / 2;
         for (var year = 0; year < 60; year++)

@@ -50,9 +50,9 @@ public class GarrisonTests : LittleWorld
     {
         var raw = Station("许昌", 100);
         var elite = Station("许昌", 100, "精锐骑兵");
-        new List<M_S_BuQu> { raw, elite }.AddExp(2 * raw.f_bingzhong!.f_cost + 20, true);
+        new List<M_S_BuQu> { raw, elite }.AddExp(2 * raw.f_bingzhong.f_cost + 20, true);
         Assert.Equal((98, 98, 20, 0), (raw.f_qty, raw.f_maxqty, raw.f_exp, elite.f_exp));
-        Assert.Equal(2, City("许昌").GetBuQus().Single(unit => unit.f_bingzhong!.f_name == "重步兵").f_qty);
+        Assert.Equal(2, City("许昌").GetBuQus().Single(unit => unit.f_bingzhong.f_name == "重步兵").f_qty);
 
         new List<M_S_BuQu> { raw }.AddExp(1000000, true);
         Assert.True(raw.IsDeleted);

@@ -86,7 +86,7 @@ public abstract class LittleWorld : GameTest
     protected static M_S_CityJianZhu Build(string city, string building, BuildStatus status = BuildStatus.已修建)
     {
         var slot = City(city).Slots().First(slot => slot.f_status == BuildStatus.未修建);
-        slot.f_jianzhu = M_G_CityJianZhu.GetEntity(building);
+        slot.f_jianzhu = M_G_CityJianZhu.GetEntity(building)!;
         slot.f_jianzhuname = building;
         slot.f_status = status;
         return slot;

@@ -15,11 +15,11 @@ public sealed class SellersTests : ThingsTest
     [InlineData("医师", 100, Rare.逸品, 3, 5)]
     public void Standing_decides_how_much_is_offered_and_how_good(string job, int relation, Rare top, int least, int most)
     {
-        var famous = City("武威", relation).f_city!.f_mingwus_name;
+        var famous = City("武威", relation).f_city.f_mingwus_name;
         Seller(job, "武威");
         var years = Enumerable.Range(0, 60).Select(_ => NextYear().FindAll(item => !IsCommentary(item))).ToList();
 
-        var goods = years.SelectMany(year => year).Select(item => item.f_baowu!).ToList();
+        var goods = years.SelectMany(year => year).Select(item => item.f_baowu).ToList();
         Assert.Equal((least, most, top), (years.Min(year => year.Count), years.Max(year => year.Count), goods.Max(item => item.f_rare)));
         Assert.DoesNotContain(goods, item => item.f_isunique);
         Assert.All(goods, item => Assert.True(job == "商人" ? famous.Contains(item.f_name) : item.f_itemtype == ItemType.丹药));
@@ -35,7 +35,7 @@ public sealed class SellersTests : ThingsTest
 
         Assert.All(Some(goods, ItemType.骏马), horse => Assert.True(horse is { f_yidongli: > 0, f_params_int: [1] }));
         Assert.All(Some(goods, ItemType.弓), bow => Assert.True(bow.f_gongji > 0 && M_S_BaoWuDetail.By_baowu(bow).Count > 0));
-        Assert.All(M_S_Shop.All, offer => Assert.Equal((1, offer.f_baowu!.JiaGe()), (offer.f_qty, offer.f_value)));
+        Assert.All(M_S_Shop.All, offer => Assert.Equal((1, offer.f_baowu.JiaGe()), (offer.f_qty, offer.f_value)));
     }
 
     [Fact]
@@ -69,7 +69,7 @@ public sealed class SellersTests : ThingsTest
         var goods = NextYear();
 
         Assert.InRange(goods.Count(IsCommentary), leastBooks, mostBooks);
-        Assert.Equal(uniques, goods.Count(item => item.f_baowu!.f_isunique));
+        Assert.Equal(uniques, goods.Count(item => item.f_baowu.f_isunique));
         Assert.Distinct(goods.Select(item => item.f_wujiang));
         Assert.All(goods.Where(IsCommentary), book => Assert.Equal($"汇集前人对{book.f_showname.Replace("义疏", "")}的注释的书籍。", book.f_desc));
     }
@@ -102,7 +102,7 @@ public sealed class SellersTests : ThingsTest
 
     static List<M_S_BaoWu> Some(List<M_S_BaoWu> goods, ItemType kind)
     {
-        var found = goods.FindAll(item => item.f_baowu!.f_itemtype == kind);
+        var found = goods.FindAll(item => item.f_baowu.f_itemtype == kind);
         Assert.NotEmpty(found);
         return found;
     }
@@ -110,7 +110,7 @@ public sealed class SellersTests : ThingsTest
     static List<M_S_BaoWu> NextYear()
     {
         GameController.RandomShangPin();
-        Assert.All(M_S_Shop.All, offer => Assert.Equal(offer.f_shangren, offer.f_baowu!.f_wujiang!.f_name));
-        return [.. M_S_Shop.All.Select(offer => offer.f_baowu!)];
+        Assert.All(M_S_Shop.All, offer => Assert.Equal(offer.f_shangren, offer.f_baowu.f_wujiang!.f_name));
+        return [.. M_S_Shop.All.Select(offer => offer.f_baowu)];
     }
 }

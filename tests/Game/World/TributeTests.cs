@@ -16,7 +16,7 @@ public sealed class TributeTests : ThingsTest
         Governed("长安", Person());
         ZhiQuanManager.SeasonFinish();
 
-        Assert.Equal([("许昌", 200), ("长安", 200)], M_S_ShangJiao.All.Select(order => (order.f_city!.f_name, order.f_year)));
+        Assert.Equal([("许昌", 200), ("长安", 200)], M_S_ShangJiao.All.Select(order => (order.f_city.f_name, order.f_year)));
     }
 
     [Theory]
@@ -55,14 +55,14 @@ public sealed class TributeTests : ThingsTest
     [Fact]
     public void The_citys_own_blueprints_and_famous_goods_come_by_chance()
     {
-        var place = Governed("成都", Person(person => person.f_rare = WuJiang_Rare.乙)).f_city!;
+        var place = Governed("成都", Person(person => person.f_rare = WuJiang_Rare.乙)).f_city;
         for (var year = 0; year <= 400; year++) ZhiQuanManager.SeasonFinish();
 
         var blueprints = M_S_ShengChanTuZhi.FindEntities(blueprint => blueprint.f_qty > 0);
         Assert.Equal(place.f_tuzhis_name.ToHashSet(), blueprints.Select(blueprint => blueprint.f_name).ToHashSet());
         Assert.InRange(blueprints.Sum(blueprint => blueprint.f_qty), 170, 230);
         var treasures = M_S_BaoWu.By_wujiang(ruler);
-        Assert.Equal(place.f_mingwus_name.ToHashSet(), treasures.Select(item => item.f_baowu!.f_name).ToHashSet());
+        Assert.Equal(place.f_mingwus_name.ToHashSet(), treasures.Select(item => item.f_baowu.f_name).ToHashSet());
         Assert.InRange(treasures.Count, 90, 150);
     }
 

@@ -13,7 +13,7 @@ public sealed class QuizSceneTests
     {
         MapSamples.Open(MissionSamples.Equip);
         var (mission, answer) = StartAt(name, fight);
-        var row = M_G_MissionIIQA.By_mission(mission.f_mission!.f_name)
+        var row = M_G_MissionIIQA.By_mission(mission.f_mission.f_name)
             .First(step => step.f_eventname == mission.f_qas[^1] && step.f_event_index == answer.GetAnswer().id);
         player.Click(answer);
         Assert.IsType(scene, player.FightThrough());

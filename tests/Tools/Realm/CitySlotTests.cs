@@ -119,7 +119,7 @@ public sealed class CitySlotTests : RealmTest
             M_JB_CityJianZhu.All.Select(plan => $"{plan.f_index} {plan.f_jianzhuname}"));
 
         M_S_CityJianZhu.GetEntity("宛_1")!.f_jianzhu = Kind("军营4");
-        M_S_CityJianZhu.GetEntity("宛_2")!.f_jianzhu = null;
+        M_S_CityJianZhu.GetEntity("宛_2")!.f_jianzhu = null!;
         Logged.Clear();
         OtherToDB.CheckCityJianZhu();
         Assert.Equal(["Error:1", "宛_1"], Logged);

@@ -14,7 +14,7 @@ public sealed class RealmChecksTests : RealmTest
             (new CheckCityScenes(), () => M_G_SheShi.Of("02", "医馆")!.Delete(), "lacks a 医馆"),
             (new CheckTownPeople(), () => M_G_NPC.GetEntity("左慈")!.f_suozai = "北平", "「左慈」 stands in no facility"),
             (new CheckTownPeople(), () => M_G_NPC.GetEntity("主簿_吴")!.Delete(), "「吴」 has no 主簿"),
-            (new CheckRoads(), () => M_NearestRoad.By_startpoint(M_NearestRoad.All[0].f_startpoint!).ForEach(way => way.Delete()),
+            (new CheckRoads(), () => M_NearestRoad.By_startpoint(M_NearestRoad.All[0].f_startpoint).ForEach(way => way.Delete()),
                 "reaches no road"),
             (new CheckWorldLayout(), () => Cell(56, 63).f_tile_type = TileType.大地图_其他, "(56, 63) lies in the water"),
             (new CheckWorldLayout(), () => City("宛").f_pos += Vector2.UnitX, "「宛」 is not on the map"),

@@ -104,8 +104,8 @@ public sealed class WorldGridTests : RealmTest
             Assert.Equal(route.f_length, route.f_path.Sum(leg => leg.f_path.Count));
             Assert.Equal([.. route.f_path.Select(leg => leg.f_startpoint), route.f_endpoint],
                 [route.f_startpoint, .. route.f_path.Select(leg => leg.f_endpoint)]);
-            foreach (var leg in M_CityPath.By_startpoint(route.f_endpoint!))
-                Assert.False(M_CityBestPath.Between(route.f_startpoint!, leg.f_endpoint!)?.f_length > route.f_length + leg.f_path.Count);
+            foreach (var leg in M_CityPath.By_startpoint(route.f_endpoint))
+                Assert.False(M_CityBestPath.Between(route.f_startpoint, leg.f_endpoint!)?.f_length > route.f_length + leg.f_path.Count);
         }
     }
 

@@ -46,7 +46,7 @@ public static partial class GameAutoBattle
             var need = bingli;
             var retinue = ArmyBuQus.GetTotalBingLi();
             var preferred = cityBuQus.Where(unit => unit.f_qty > 0)
-                .OrderByDescending(unit => Skill(unit, shooting: true)).ThenByDescending(unit => unit.f_bingzhong!.f_lv);
+                .OrderByDescending(unit => Skill(unit, shooting: true)).ThenByDescending(unit => unit.f_bingzhong.f_lv);
             foreach (var unit in preferred.TakeWhile(_ => need > 0))
             {
                 var taken = Math.Min(unit.f_qty, need);
@@ -84,7 +84,7 @@ public static partial class GameAutoBattle
             var soldiers = ArmyBuQus.GetTotalBingLi();
             if (soldiers < 1) return 0;
             var skill = isShouCheng ? Ability("js_shouguan") : FieldSkill(ground, shooting, soldiers);
-            var sum = skill + ArmyBuQus.Sum(unit => staff.Worth(skill, arms(unit.f_bingzhong!)) * unit.f_qty);
+            var sum = skill + ArmyBuQus.Sum(unit => staff.Worth(skill, arms(unit.f_bingzhong)) * unit.f_qty);
             return sum / soldiers * staff.Siegecraft(isattacker);
         }
 
@@ -94,7 +94,7 @@ public static partial class GameAutoBattle
             return ground.other * onLand / ground.total + Ability("js_shuizhan") * ground.shui / ground.total;
         }
 
-        float Skill(M_S_BuQu unit, bool shooting) => staff.Skill(unit.f_bingzhong!, shooting);
+        float Skill(M_S_BuQu unit, bool shooting) => staff.Skill(unit.f_bingzhong, shooting);
 
         float Ability(string column) => staff[column];
     }

@@ -33,8 +33,8 @@ public sealed class ArmyRoster(M_S_Battle battle, M_S_City city, List<M_S_WuJian
     public static void SetBuQus(BuShuJunDui army, int wanted, List<BuShuBuQu> pool)
     {
         var staff = new Staff(army.wuJiangs);
-        var preferred = pool.OrderByDescending(free => staff.Skill(free.buQu.f_bingzhong!, shooting: true))
-            .ThenByDescending(free => free.buQu.f_bingzhong!.f_lv);
+        var preferred = pool.OrderByDescending(free => staff.Skill(free.buQu.f_bingzhong, shooting: true))
+            .ThenByDescending(free => free.buQu.f_bingzhong.f_lv);
         foreach (var free in preferred) army.Hold(free, wanted - army.CityBingLi);
     }
 

@@ -94,7 +94,7 @@ public sealed class JunDuiBuShuTab_BuQu : VBox
     /// <summary>In both directions the figure is what the army then holds.</summary>
     void AskQuantity()
     {
-        var window = GameWindow.ShowWindow(new QuantityWindow { Title = marked!.buQu.f_bingzhong!.f_showname });
+        var window = GameWindow.ShowWindow(new QuantityWindow { Title = marked!.buQu.f_bingzhong.f_showname });
         window.Speaker.Active = false;
         window.Body.Insert(0, new Speaker(_TempJunDui.wuJiangs[0], $"这一部人马，我军至多带得{_TempJunDui.MostOf(marked)}人。"));
         window.Ask(0, _TempJunDui.MostOf(marked), "人随军", Hold);
@@ -122,7 +122,7 @@ public sealed class JunDuiBuQuOption : Card
 {
     public JunDuiBuQuOption(BuShuBuQu unit, Action chosen) : base(chosen, gap: 2)
     {
-        var troops = unit.buQu.f_bingzhong!;
+        var troops = unit.buQu.f_bingzhong;
         Body.Align = Align.Center;
         Padding = (12, 22);
         Body.Add(

@@ -31,7 +31,7 @@ public sealed partial class Army
         var onWater = staff["js_shuizhan"];
         var onWalls = staff["js_shouguan"];
         float Mean(Func<M_G_BingZhong, float> skill, Func<M_G_BingZhong, int> arms) => units.Aggregate(0f, (sum, unit) =>
-            sum + staff.Worth(skill(unit.f_bingzhong!), arms(unit.f_bingzhong!)) * unit.f_qty) / soldiers;
+            sum + staff.Worth(skill(unit.f_bingzhong), arms(unit.f_bingzhong)) * unit.f_qty) / soldiers;
         (float Land, float Water, float Wall) Everywhere(Func<M_G_BingZhong, int> arms, bool shooting = false) =>
             (Mean(troops => staff.Skill(troops, shooting), arms), Mean(_ => onWater, arms), Mean(_ => onWalls, arms));
 
@@ -40,7 +40,7 @@ public sealed partial class Army
         (Sht_Ground, Sht_Water, Sht_City) = Everywhere(troops => troops.f_sheji + formation.f_sheji, shooting: true);
         Ruin_Ground = Mean(_ => staff["js_gongcheng"], troops => troops.f_pohuai + formation.f_pohuai);
         Ruin_Water = Mean(_ => onWater, troops => troops.f_pohuai + formation.f_pohuai);
-        XingDongLi = units.Sum(unit => unit.f_qty * (unit.f_bingzhong!.f_jidong + formation.f_jidong)) / soldiers / 2;
+        XingDongLi = units.Sum(unit => unit.f_qty * (unit.f_bingzhong.f_jidong + formation.f_jidong)) / soldiers / 2;
     }
 
     void AddSiegecraft(float factor)

@@ -21,7 +21,7 @@ public sealed class ArmyFigures : Node
     {
         this.army = army;
         this.view = view;
-        var troops = army.Attribute.f_buqus.GroupBy(unit => unit.f_bingzhong!.f_type).MaxBy(units => units.GetTotalBingLi())?.Key;
+        var troops = army.Attribute.f_buqus.GroupBy(unit => unit.f_bingzhong.f_type).MaxBy(units => units.GetTotalBingLi())?.Key;
         kind = $"{Folder}{troops ?? BingZhongType.步兵}/{army.armyType}/";
         side = GetMatrix(army.ShiBing);
         var surname = army.Attribute.f_wujiang1?.f_xing is [var first, ..] ? $"{first}" : "军";

@@ -40,7 +40,7 @@ public static class Lairs
         var cities = M_S_City.FindEntities(city => city != ZhuJue.City);
         var difficulties = new Bag<int>(Difficulties);
         for (var left = RandomA.Range(FewestLairs, MostLairs + 1); left > 0 && cities.Count > 0; left--)
-            Found(difficulties.Draw(), RandomA.Take(cities).f_city!);
+            Found(difficulties.Draw(), RandomA.Take(cities).f_city);
     }
 
     static void Found(int difficulty, M_G_City city)

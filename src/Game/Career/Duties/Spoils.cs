@@ -22,7 +22,7 @@ sealed class Spoils
 
     /// <summary>特产: the city's own material, unless it is rarer than the player's grade allows.</summary>
     public static M_G_CaiLiao? SpecialityOf(M_S_City city) =>
-        city.f_city!.f_techan is { } material && WuGuanManager.GetCaiLiaoRareList().Contains(material.f_rare) ? material : null;
+        city.f_city.f_techan is { } material && WuGuanManager.GetCaiLiaoRareList().Contains(material.f_rare) ? material : null;
 
     public void AddMaterial(M_G_CaiLiao material, int amount)
     {

@@ -58,7 +58,7 @@ public static class WantedMen
         foreach (var level in GradeTables.CriminalLevels(ZhuJue.I.f_guanjie).TakeWhile(_ => models.Count > 0 && !routes.IsEmpty))
         {
             var kind = kinds.Draw();
-            var criminal = Hide(TakeModel(models, MartialByLevel[level]).DuplicateWithDetails(), routes.Draw().f_endpoint!, faces);
+            var criminal = Hide(TakeModel(models, MartialByLevel[level]).DuplicateWithDetails(), routes.Draw().f_endpoint, faces);
             DutyPrizes.AddTreasure(WuGuanManager._通缉, criminal.f_name, Rare.凡品 + level, other => other == kind);
         }
     }

@@ -16,7 +16,7 @@ public static partial class WuGuanManager
     public static string GetJunZhuShangJiao(M_S_City city, M_S_WuJiang taishou)
     {
         var rate = TributeRate.Under(taishou);
-        var speciality = city.f_city!.f_techan is { } own ? $"{own.f_showname.DarkRareColorText(own.f_rare)} [{rate.Speciality}/年]\n" : "";
+        var speciality = city.f_city.f_techan is { } own ? $"{own.f_showname.DarkRareColorText(own.f_rare)} [{rate.Speciality}/年]\n" : "";
         return $"{speciality}木材 [{rate.Wood}/年]\n铁矿 [{rate.Iron}/年]\n武器图纸 [概率]\n宝物 [概率]";
     }
 

@@ -30,7 +30,7 @@ public static partial class WuGuanManager
     public static void WuQiMuBingFinish(M_S_BaoWu weapon, List<MuBingWindow.WuQiBingZhong> chances, M_S_CityPoint point)
     {
         var type = RandomA.Pick([.. chances.SelectMany(chance => Enumerable.Repeat(chance.bingZhong, chance.jilv))])!;
-        var count = WithinRoom(CityXiuZheng(GetWuQiShiBingQty(weapon.f_baowu!.f_rare, type.f_lv)));
+        var count = WithinRoom(CityXiuZheng(GetWuQiShiBingQty(weapon.f_baowu.f_rare, type.f_lv)));
         weapon.DeleteWithDetail();
         ShowMuBingConfirmWindow(type, count, point);
     }

@@ -22,8 +22,8 @@ public sealed class D_ZuoGuan : DialogueInfo
     public D_ZuoGuan(List<M_S_CityJianZhu> jianZhuWenTi)
     {
         var city = ZhuJue.City!;
-        var slots = Draw([.. jianZhuWenTi.DistinctBy(slot => slot.f_jianzhu!.f_showname)]);
-        Ask($"我准备在{city.ShowName()}修建一座军事设施，请问将军你认为修建哪一样比较合适呢？", slots, slot => slot.f_jianzhu!.f_showname, slot =>
+        var slots = Draw([.. jianZhuWenTi.DistinctBy(slot => slot.f_jianzhu.f_showname)]);
+        Ask($"我准备在{city.ShowName()}修建一座军事设施，请问将军你认为修建哪一样比较合适呢？", slots, slot => slot.f_jianzhu.f_showname, slot =>
         {
             CitySettlement.Build(city, slot);
             Agree(BestAdvice);

@@ -18,7 +18,7 @@ public static class DutyTexts
     public static string NotYetOpen(string duty, string otherwise) =>
         WuGuanManager.IsOpen(duty) ? otherwise : $"官至{WuGuanManager.OpensAt(duty)}，次年起方有此差事。";
 
-    public static IEnumerable<M_S_City> Nearest(this IEnumerable<M_S_City> cities) => cities.OrderBy(city => Distance(city.f_city!.f_pos));
+    public static IEnumerable<M_S_City> Nearest(this IEnumerable<M_S_City> cities) => cities.OrderBy(city => Distance(city.f_city.f_pos));
 
     /// <summary>In whole cells, along the axes.</summary>
     public static int Distance(Vector2 place)

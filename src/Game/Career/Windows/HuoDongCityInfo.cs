@@ -23,5 +23,5 @@ public sealed class HuoDongCityInfo(M_S_City city, M_S_CityPoint? point = null)
     }
 
     /// <summary>路程: the days to get there, as they were when first asked.</summary>
-    public string GetLuCheng() => LuCheng ??= DutyTexts.DaysTo(city.f_city!.f_pos);
+    public string GetLuCheng() => LuCheng ??= DutyTexts.DaysTo(city.f_city.f_pos);
 }

@@ -11,7 +11,7 @@ public sealed class MuBingListWindow : DutyListWindow
         var special = M_G_BingZhong.FindEntities(type => MuBingWindow.MayStakeWeapons && type.StartsSpecialLine)
             .ConvertAll(type => M_S_City.GetEntity(type.f_city!.f_name)!);
         var rows = special.Concat(M_S_City.All.Except(special).Nearest().Take(NearestShown)).Nearest().Select(city =>
-            new HuoDongCityInfo(city).SetReward(special.Contains(city) ? "特殊兵种：" + GetReward(city.f_city!) : "基础兵种：步兵·弓兵·骑兵"));
+            new HuoDongCityInfo(city).SetReward(special.Contains(city) ? "特殊兵种：" + GetReward(city.f_city) : "基础兵种：步兵·弓兵·骑兵"));
         ShowCities([.. rows], (row, info) => row.initMuBing(info, GoCity));
     }
 

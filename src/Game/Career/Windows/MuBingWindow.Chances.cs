@@ -9,7 +9,7 @@ public sealed partial class MuBingWindow
     public static List<WuQiBingZhong> Candidates(M_G_BaoWu weapon, M_S_City city)
     {
         var camps = city.Slots().Where(slot => slot.f_jianzhu?.f_type == CityJianZhuType.军营).ToList();
-        var own = M_G_BingZhong.By_city(city.f_city!);
+        var own = M_G_BingZhong.By_city(city.f_city);
         return
         [
             .. own.Concat(M_G_BingZhong.All.Where(type => type.f_isbasic))
@@ -42,7 +42,7 @@ public sealed partial class MuBingWindow
         static int GetCityJianZhuJiLv(M_G_BingZhong type, List<M_S_CityJianZhu> camps)
         {
             var camp = type.f_type switch { BingZhongType.步兵 => "步兵营", BingZhongType.骑兵 => "骑兵营", _ => "弓兵营" };
-            return 4 + camps.Where(slot => slot.f_jianzhu!.f_name == camp).Sum(slot => slot.f_status == BuildStatus.已修建 ? 2 : 1);
+            return 4 + camps.Where(slot => slot.f_jianzhu.f_name == camp).Sum(slot => slot.f_status == BuildStatus.已修建 ? 2 : 1);
         }
     }
 }

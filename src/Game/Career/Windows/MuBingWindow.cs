@@ -50,7 +50,7 @@ public sealed partial class MuBingWindow : Window
         zijindesc.Value = $"在{CityName}使用资金招募士兵。";
         currentgold.Value = $"{ZhuJue.f_gold}";
         SelectBingZhong(BingZhongType.步兵);
-        var weapons = ZhuJue.I.Items().FindAll(item => !item.f_zhuangbeizhong && item.f_baowu!.f_itemtype.IsWuQi());
+        var weapons = ZhuJue.I.Items().FindAll(item => !item.f_zhuangbeizhong && item.f_baowu.f_itemtype.IsWuQi());
         weapons.ForEach(weapon => weapon.f_selected = false);
         scrollView.ScrollView.EmptyText = "没有闲置的兵器";
         scrollView.Init(weapons, (index, weapon, row) => row.init(weapon, index, ToWuQiZhaoMu));
@@ -72,7 +72,7 @@ public sealed partial class MuBingWindow : Window
     {
         Unmark();
         _WuQi = weapon;
-        _WuQiBingZhongList = Candidates(weapon.f_baowu!, _CityPoint.City());
+        _WuQiBingZhongList = Candidates(weapon.f_baowu, _CityPoint.City());
         weapon.f_selected = true;
         weaponButton.Enabled = true;
         wuqidesc.Value = $"以{Life.MingCi(weapon.f_showname)}为筹码，在{CityName}招募壮丁。";

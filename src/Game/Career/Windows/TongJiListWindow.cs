@@ -36,7 +36,7 @@ public sealed class TongJiListOption : Button
         var city = M_S_City.GetEntity(criminal.f_suozai)!;
         var bounty = WantedMen.Bounties(criminal).FirstOrDefault();
         var name = new Text(criminal.FullName(), 60) { Face = FontFace.Brush, Vertical = true, Wrap = false, LineSpacing = 1.1f };
-        LuCheng.Value = DutyTexts.DaysTo(city.f_city!.f_pos);
+        LuCheng.Value = DutyTexts.DaysTo(city.f_city.f_pos);
         Add(new VBox(2)
         {
             new HBox(20) { new PortraitFrame(240, 280, criminal.BanShen()), new VBox(10) { new Seal("缉", 64), name } }

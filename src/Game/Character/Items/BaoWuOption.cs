@@ -22,7 +22,7 @@ public sealed class BaoWuOption : Button
     public void init(M_S_BaoWu baoWu, int index, Action<M_S_BaoWu> selectBaoWu)
     {
         Item = baoWu;
-        var model = baoWu.f_baowu!;
+        var model = baoWu.f_baowu;
         icon.Show(model);
         name.Value = baoWu.f_showname.DarkRareColorText(model.f_rare);
         AccessibleName = baoWu.f_showname;

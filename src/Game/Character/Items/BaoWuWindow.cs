@@ -34,7 +34,7 @@ public sealed class BaoWuWindow : Window
 
     public void init(M_S_BaoWu baoWu)
     {
-        var model = baoWu.f_baowu!;
+        var model = baoWu.f_baowu;
         item = baoWu;
         Title = "宝物";
         icon.Show(model);
@@ -54,7 +54,7 @@ public sealed class BaoWuWindow : Window
         if (model.f_itemtype == ItemType.丹药) GameTutor.RegisterListener(UseButton, Buttons.Add("使用", UseItem));
     }
 
-    public void init(M_S_CangKu cangKu) => init(cangKu.f_cailiao!);
+    public void init(M_S_CangKu cangKu) => init(cangKu.f_cailiao);
 
     public void init(M_G_CaiLiao caiLiao)
     {
@@ -109,7 +109,7 @@ public sealed class BaoWuWindow : Window
 
     void CompareWith(M_S_BaoWu worn)
     {
-        wornArea.Add(new Text(worn.f_showname.DarkRareColorText(worn.f_baowu!.f_rare) + worn.StatsText(), 36));
+        wornArea.Add(new Text(worn.f_showname.DarkRareColorText(worn.f_baowu.f_rare) + worn.StatsText(), 36));
         wornArea.Active = true;
     }
 

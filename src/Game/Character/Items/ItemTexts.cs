@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>What an item gives, in words.</summary>
 public static class ItemTexts
 {
-    public static string StatsText(this M_S_BaoWu item) => item.f_baowu! switch
+    public static string StatsText(this M_S_BaoWu item) => item.f_baowu switch
     {
         { f_isequipment: false } => "",
         { f_itemtype: var kind } when kind.IsWuQi() => $"【攻击 {item.f_gongji} · 防御 {item.f_fangyu}】",

@@ -24,7 +24,7 @@ public static class ItemUse
     /// <returns>Whether the elixir was used up.</returns>
     public static bool Take(M_S_BaoWu elixir)
     {
-        var isPill = elixir.f_baowu!.f_name == WonderPill;
+        var isPill = elixir.f_baowu.f_name == WonderPill;
         if (!isPill && ZhuJue.f_tili > 99)
         {
             GameResult.Say("你正在最佳状态，无需服用");
@@ -47,8 +47,8 @@ public static class ItemUse
 
     static bool ShareSlot(M_S_BaoWu one, M_S_BaoWu other)
     {
-        var kind = one.f_baowu!.f_itemtype;
-        var otherKind = other.f_baowu!.f_itemtype;
+        var kind = one.f_baowu.f_itemtype;
+        var otherKind = other.f_baowu.f_itemtype;
         return kind.IsWuQi() ? otherKind.IsWuQi() : kind is ItemType.文集 or ItemType.骏马 && kind == otherKind;
     }
 

@@ -33,7 +33,7 @@ public sealed class CharacterBaoWu : VBox
     /// <param name="keepPlace">The list stays where the player has scrolled it.</param>
     public void UpdateBaowu(bool keepPlace = false)
     {
-        _BaoWus = [.. (_WuJiang?.Items() ?? []).OrderBy(item => SortKey(item.f_baowu!))];
+        _BaoWus = [.. (_WuJiang?.Items() ?? []).OrderBy(item => SortKey(item.f_baowu))];
         count.Value = $"共 {_BaoWus.Count} 件";
         ShowArrow(ZhongLeiImg, BaowuSortType.种类Up, BaowuSortType.种类Down);
         ShowArrow(JiaZhiImg, BaowuSortType.价值Up, BaowuSortType.价值Down);

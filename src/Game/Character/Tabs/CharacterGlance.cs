@@ -31,7 +31,7 @@ public sealed class CharacterGlance : VBox
     static Section ItemsOf(M_S_WuJiang person)
     {
         var items = person.Items();
-        var icons = items.OrderByDescending(item => item.f_baowu!.f_rare).Take(Items).Select(ItemButton);
+        var icons = items.OrderByDescending(item => item.f_baowu.f_rare).Take(Items).Select(ItemButton);
         return Counted("随身", items.Count, new HBox(14) { icons }, "身无长物");
     }
 
@@ -39,7 +39,7 @@ public sealed class CharacterGlance : VBox
 
     static Button ItemButton(M_S_BaoWu item) => new(() => CharacterBaoWu.selectBaoWu(item))
     {
-        AccessibleName = item.f_showname, Children = { new ItemIcon(116).Show(item.f_baowu!) },
+        AccessibleName = item.f_showname, Children = { new ItemIcon(116).Show(item.f_baowu) },
     };
 
     static Section Counted(string heading, int count, Node content, string whenEmpty)

@@ -42,7 +42,7 @@ public sealed class CityJianZhuSprite : Button
         var isTooLarge = status == BuildStatus.未修建 && slot.f_guimo > city.f_guimo;
         IgnoresPointer = false;
         Background = Art.Tinted(Art.Chip, isTooLarge ? OutOfReach : GetColor(slot.f_guimo));
-        NameLabel.Value = slot.f_jianzhu!.f_showname;
+        NameLabel.Value = slot.f_jianzhu.f_showname;
         NameLabel.Color = isTooLarge ? Dim : Theme.Cream;
         policy.Value = $"{slot.f_jianzhu.f_type}\n{slot.f_jianzhu.f_zhengce_showname}";
         policy.Color = NameLabel.Color.WithAlpha(0.9f);

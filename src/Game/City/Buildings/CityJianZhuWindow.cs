@@ -38,7 +38,7 @@ public sealed class CityJianZhuWindow : Window
     public void Init(M_S_CityJianZhu slot, bool isTaiShou = false)
     {
         _CityJianZhu = slot;
-        var kind = slot.f_jianzhu!;
+        var kind = slot.f_jianzhu;
         Title = kind.f_showname;
         GuimoLabel.Value = $"{slot.f_guimo}";
         StatusLabel.Value = $"{slot.f_status}";

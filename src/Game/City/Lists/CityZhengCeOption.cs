@@ -24,7 +24,7 @@ public sealed class CityZhengCeOption : Button
     public void init(M_S_CityJianZhu cityJianZhu, int index)
     {
         _CityJianZhu = cityJianZhu;
-        var kind = cityJianZhu.f_jianzhu!;
+        var kind = cityJianZhu.f_jianzhu;
         ZhengCeName.Value = kind.f_zhengce_showname;
         SheShiName.Value = $"【{kind.f_showname}】";
         effect.Value = kind.f_zhengce_desc;

@@ -14,10 +14,10 @@ public sealed class CityInfoTab : HBox
         Add(
             new VBox(Theme.Gap) { View(city), Rule(city) }.Sized(width: ViewWidth),
             new VBox(44) { People(city), Arms(city) }.Grown(),
-            new VBox(44) { Treasury(city), Renown(city.f_city!) }.Grown(1.15f));
+            new VBox(44) { Treasury(city), Renown(city.f_city) }.Grown(1.15f));
     }
 
-    internal static PortraitFrame View(M_S_City city) => new(ViewWidth, 420, CityScenery.PictureOf(city.f_city!));
+    internal static PortraitFrame View(M_S_City city) => new(ViewWidth, 420, CityScenery.PictureOf(city.f_city));
 
     static HBox Rule(M_S_City city)
     {

@@ -24,7 +24,7 @@ public sealed class CityStaffTab : HBox
         Seat(JunWeiSprites, city, ShenFen.郡尉);
         Seat(JunChengSprites, city, ShenFen.郡丞);
         var built = city.Slots().Where(slot => slot.f_status == BuildStatus.已修建)
-            .OrderByDescending(slot => slot.f_is_zhengce_active).ThenBy(slot => slot.f_jianzhu!.f_zhengce_rare).ToList();
+            .OrderByDescending(slot => slot.f_is_zhengce_active).ThenBy(slot => slot.f_jianzhu.f_zhengce_rare).ToList();
         ZhengCeScrollView.init(built.Count, (index, row) => row.init(built[index], index));
     }
 

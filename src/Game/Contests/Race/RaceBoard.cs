@@ -26,7 +26,7 @@ sealed class SaiMaBaoWu : VBox
     public SaiMaBaoWu(M_S_BaoWu baoWu)
     {
         Grow = 1;
-        var ink = baoWu.f_baowu!.f_rare.LightColor();
+        var ink = baoWu.f_baowu.f_rare.LightColor();
         var ItemName = new Text(baoWu.f_showname, 36, ink) { Align = Align.Center, Wrap = false, ShrinkToFit = true };
         Add(icon.Show(baoWu.f_baowu).Aligned(Align.Center), ItemName);
     }

@@ -74,7 +74,7 @@ sealed class SaoMaHorse : Node
     {
         this.isPlayer = isPlayer;
         name = horse.f_showname;
-        Horse = new(owner, Rider.Unarmed, horse.f_baowu!.f_color, Stature, "Rear");
+        Horse = new(owner, Rider.Unarmed, horse.f_baowu.f_color, Stature, "Rear");
         Add(Horse, Arrow.At(-190, -250, Anchor.Right));
     }
 

@@ -28,7 +28,7 @@ sealed class SaiMaSprite : Button
         Icon.Active = Ma != null;
         BaoWuName.Active = Ma != null;
         vacancy.Active = Ma == null;
-        if (Ma != null) Show(Ma.f_baowu!, Ma.f_showname, $"{Ma.f_yidongli}");
+        if (Ma != null) Show(Ma.f_baowu, Ma.f_showname, $"{Ma.f_yidongli}");
         else speed.Value = "请选一匹马";
     }
 
@@ -57,8 +57,8 @@ public sealed class SaiMaOption : MultipleScrollOption
 
     public void Init(M_S_BaoWu baoWu, int index, Action<M_S_BaoWu> choose)
     {
-        Icon.Show(baoWu.f_baowu!);
+        Icon.Show(baoWu.f_baowu);
         PinZhi.Value = $"{baoWu.f_yidongli}";
-        Bind(index, baoWu.f_showname.DarkRareColorText(baoWu.f_baowu!.f_rare), () => choose(baoWu));
+        Bind(index, baoWu.f_showname.DarkRareColorText(baoWu.f_baowu.f_rare), () => choose(baoWu));
     }
 }

@@ -33,5 +33,5 @@ public static partial class ExtensionMethods
 
     public static Color IconColor(this M_G_BaoWu kind) => Tints.Icon(kind);
 
-    public static Color IconColor(this M_S_BaoWu item) => item.f_baowu!.IconColor();
+    public static Color IconColor(this M_S_BaoWu item) => item.f_baowu.IconColor();
 }

@@ -27,7 +27,7 @@ public static partial class ExtensionMethods
 
     public static string GetDialogueText(this M_G_BaoWu kind) => kind.f_showname.GetDialogueText(kind.f_rare);
 
-    public static string GetDialogueText(this M_S_BaoWu item) => item.f_showname.GetDialogueText(item.f_baowu!.f_rare);
+    public static string GetDialogueText(this M_S_BaoWu item) => item.f_showname.GetDialogueText(item.f_baowu.f_rare);
 
     public static string GetDialogueText(this M_S_ShengChanTuZhi blueprint) => blueprint.f_showname.GetDialogueText(blueprint.f_rare);
 

@@ -5,10 +5,10 @@ namespace Fenggu.Game;
 public sealed partial class M_CityBestPath
 {
     /// <summary>The city it leaves.</summary>
-    [Indexed] public partial M_G_City? f_startpoint { get; set; }
+    [Indexed] public partial M_G_City f_startpoint { get; set; }
 
     /// <summary>The city it reaches.</summary>
-    public partial M_G_City? f_endpoint { get; set; }
+    public partial M_G_City f_endpoint { get; set; }
 
     /// <summary>Its legs in travel order.</summary>
     public partial List<M_CityPath> f_path { get; set; }

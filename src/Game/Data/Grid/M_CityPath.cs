@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 public sealed partial class M_CityPath
 {
     /// <summary>The city it leaves.</summary>
-    [Indexed] public partial M_G_City? f_startpoint { get; set; }
+    [Indexed] public partial M_G_City f_startpoint { get; set; }
 
     /// <summary>The city it reaches.</summary>
     public partial M_G_City? f_endpoint { get; set; }

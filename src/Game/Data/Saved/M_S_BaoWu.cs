@@ -7,7 +7,7 @@ public sealed partial class M_S_BaoWu
     /// <summary>Its holder, a merchant for shop stock; none for an item nobody holds.</summary>
     [Indexed] public partial M_S_WuJiang? f_wujiang { get; set; }
     /// <summary>The kind of item it is.</summary>
-    [Vital] public partial M_G_BaoWu? f_baowu { get; set; }
+    [Vital] public partial M_G_BaoWu f_baowu { get; set; }
     /// <summary>Quantity.</summary>
     public partial int f_qty { get; set; }
     /// <summary>Mark of the item list that is open.</summary>

@@ -9,7 +9,7 @@ public sealed partial class M_S_BuQu
     /// <summary>The city whose garrison it is, or was drawn from.</summary>
     [Indexed] public partial M_S_City? f_city { get; set; }
     /// <summary>Troop type.</summary>
-    [Vital] public partial M_G_BingZhong? f_bingzhong { get; set; }
+    [Vital] public partial M_G_BingZhong f_bingzhong { get; set; }
     /// <summary>Soldiers present.</summary>
     public partial int f_qty { get; set; }
     /// <summary>Established strength.</summary>
@@ -33,7 +33,7 @@ public sealed partial class M_S_BuQu
         unit.f_name = ID.create();
         unit.f_wujiang = person;
         unit.f_city = city;
-        unit.f_bingzhong = bingzhong;
+        unit.f_bingzhong = bingzhong!;
         unit.f_qty = qty;
         unit.f_maxqty = qty;
         return unit;

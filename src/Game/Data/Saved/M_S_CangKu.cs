@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 public sealed partial class M_S_CangKu
 {
     /// <summary>The material.</summary>
-    [Indexed, Vital] public partial M_G_CaiLiao? f_cailiao { get; set; }
+    [Indexed, Vital] public partial M_G_CaiLiao f_cailiao { get; set; }
 
     /// <summary>Units held.</summary>
     public partial int f_qty { get; set; }

@@ -7,7 +7,7 @@ public sealed partial class M_S_ChildAttribute
     /// <summary>The child.</summary>
     [Indexed] public partial M_S_WuJiang? f_child { get; set; }
     /// <summary>The ability.</summary>
-    [Vital] public partial M_G_Attribute? f_attribute { get; set; }
+    [Vital] public partial M_G_Attribute f_attribute { get; set; }
     /// <summary>How much of the potential has grown.</summary>
     public partial int f_current { get; set; }
     /// <summary>The potential.</summary>

@@ -11,7 +11,7 @@ public sealed partial class M_S_City
     public partial string f_taishou { get; set; }
 
     /// <summary>The static city.</summary>
-    public partial M_G_City? f_city { get; set; }
+    public partial M_G_City f_city { get; set; }
 
     /// <summary>Funds in the treasury.</summary>
     public partial int f_zijin { get; set; }

@@ -5,10 +5,10 @@ namespace Fenggu.Game;
 public sealed partial class M_S_CityBingZhong
 {
     /// <summary>The static city.</summary>
-    [Indexed, Vital] public partial M_G_City? f_city { get; set; }
+    [Indexed, Vital] public partial M_G_City f_city { get; set; }
 
     /// <summary>The troop type.</summary>
-    [Vital] public partial M_G_BingZhong? f_bingzhong { get; set; }
+    [Vital] public partial M_G_BingZhong f_bingzhong { get; set; }
 
     /// <summary>The city offers the type.</summary>
     public partial bool f_ishave { get; set; }

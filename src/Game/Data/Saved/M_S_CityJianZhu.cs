@@ -26,7 +26,7 @@ public sealed partial class M_S_CityJianZhu
     public partial int f_buildpercent { get; set; }
 
     /// <summary>The building kind.</summary>
-    public partial M_G_CityJianZhu? f_jianzhu { get; set; }
+    public partial M_G_CityJianZhu f_jianzhu { get; set; }
 
     /// <summary>The general in charge of the construction.</summary>
     public partial M_S_WuJiang? f_fuzeren { get; set; }

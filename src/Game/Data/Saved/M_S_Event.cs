@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 public sealed partial class M_S_Event
 {
     /// <summary>The template it was made from.</summary>
-    [Vital] public partial M_G_Event? f_eventg { get; set; }
+    [Vital] public partial M_G_Event f_eventg { get; set; }
     /// <summary>Title.</summary>
     public partial string f_showname { get; set; }
     /// <summary>Unused.</summary>

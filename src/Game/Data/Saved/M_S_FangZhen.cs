@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 public sealed partial class M_S_FangZhen
 {
     /// <summary>The city.</summary>
-    public partial M_S_City? f_city { get; set; }
+    public partial M_S_City f_city { get; set; }
 
     /// <summary>The proposed direction.</summary>
     public partial FangZhen f_fangzhen { get; set; }

@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 public sealed partial class M_S_JiaZu
 {
     /// <summary>The member.</summary>
-    [Indexed] public partial M_S_WuJiang? f_chengyuan { get; set; }
+    [Indexed] public partial M_S_WuJiang f_chengyuan { get; set; }
     /// <summary>Role title, such as "夫人" or "长子".</summary>
     public partial string f_shenfen { get; set; }
     /// <summary>This is the spouse.</summary>

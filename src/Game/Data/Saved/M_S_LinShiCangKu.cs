@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 public sealed partial class M_S_LinShiCangKu
 {
     /// <summary>The material.</summary>
-    [Vital] public partial M_G_CaiLiao? f_cailiao { get; set; }
+    [Vital] public partial M_G_CaiLiao f_cailiao { get; set; }
 
     /// <summary>Units waiting.</summary>
     public partial int f_qty { get; set; }

@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 public sealed partial class M_S_MaShe
 {
     /// <summary>The breed it grows into.</summary>
-    [Vital] public partial M_G_MaType? f_type { get; set; }
+    [Vital] public partial M_G_MaType f_type { get; set; }
 
     /// <summary>The year in which raising began.</summary>
     public partial int f_year { get; set; }

@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 public sealed partial class M_S_Mission
 {
     /// <summary>The template it was made from.</summary>
-    [Vital] public partial M_G_Mission? f_mission { get; set; }
+    [Vital] public partial M_G_Mission f_mission { get; set; }
     /// <summary>Title.</summary>
     public partial string f_showname { get; set; }
     /// <summary>Text parameters of its content class.</summary>

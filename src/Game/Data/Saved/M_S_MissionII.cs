@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 public sealed partial class M_S_MissionII
 {
     /// <summary>The template it was made from.</summary>
-    [Vital] public partial M_G_MissionII? f_mission { get; set; }
+    [Vital] public partial M_G_MissionII f_mission { get; set; }
     /// <summary>Title.</summary>
     public partial string f_showname { get; set; }
     /// <summary>Text parameters of its behaviour class.</summary>

@@ -8,7 +8,7 @@ public sealed partial class M_S_ShangJiao
     public partial int f_year { get; set; }
 
     /// <summary>The paying city.</summary>
-    public partial M_S_City? f_city { get; set; }
+    public partial M_S_City f_city { get; set; }
 
     /// <summary>Its governor at that time.</summary>
     public partial M_S_WuJiang? f_taishou { get; set; }

@@ -8,7 +8,7 @@ public sealed partial class M_S_ShengChanCaiLiao
     [Indexed] public partial M_S_ShengChanTuZhi? f_tuzhi { get; set; }
 
     /// <summary>The material; the content build links it by its name.</summary>
-    public partial M_G_CaiLiao? f_cailiao { get; set; }
+    public partial M_G_CaiLiao f_cailiao { get; set; }
 
     /// <summary>Units for one item.</summary>
     public partial int f_qty { get; set; }

@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 public sealed partial class M_S_Shop
 {
     /// <summary>The item, which the seller owns until it is bought.</summary>
-    [Vital] public partial M_S_BaoWu? f_baowu { get; set; }
+    [Vital] public partial M_S_BaoWu f_baowu { get; set; }
 
     /// <summary>The item's quantity when it was stocked.</summary>
     public partial int f_qty { get; set; }

@@ -7,7 +7,7 @@ public sealed partial class M_S_Skill
     /// <summary>The person.</summary>
     [Indexed] public partial M_S_WuJiang? f_wujiang { get; set; }
     /// <summary>The skill.</summary>
-    [Vital] public partial M_G_Skill? f_skill { get; set; }
+    [Vital] public partial M_G_Skill f_skill { get; set; }
     /// <summary>Learned; a row without it reads like no row.</summary>
     public partial bool f_islearn { get; set; }
 
@@ -16,7 +16,7 @@ public sealed partial class M_S_Skill
         var row = NewEntity();
         row.f_name = ID.create();
         row.f_wujiang = person;
-        row.f_skill = skill;
+        row.f_skill = skill!;
         row.f_islearn = isLearned;
         return row;
     }

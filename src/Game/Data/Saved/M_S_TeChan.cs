@@ -8,7 +8,7 @@ public sealed partial class M_S_TeChan
     public partial Zhou f_zhou { get; set; }
 
     /// <summary>The material.</summary>
-    [Vital] public partial M_G_CaiLiao? f_cailiao { get; set; }
+    [Vital] public partial M_G_CaiLiao f_cailiao { get; set; }
 
     /// <summary>The player has received it from this region.</summary>
     public partial bool f_isknow { get; set; }

@@ -13,7 +13,7 @@ public sealed partial class M_S_XianCe
     /// <summary>Adopted and carried out.</summary>
     public partial bool f_isfinish { get; set; }
     /// <summary>The template it was made from.</summary>
-    [Vital] public partial M_G_XianCe? f_xiance { get; set; }
+    [Vital] public partial M_G_XianCe f_xiance { get; set; }
     /// <summary>The proposer's speech.</summary>
     public partial string f_talk { get; set; }
     /// <summary>The names of its targets.</summary>

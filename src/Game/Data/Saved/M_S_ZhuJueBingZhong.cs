@@ -5,7 +5,7 @@ namespace Fenggu.Game;
 public sealed partial class M_S_ZhuJueBingZhong
 {
     /// <summary>The troop type.</summary>
-    [Indexed, Vital] public partial M_G_BingZhong? f_bingzhong { get; set; }
+    [Indexed, Vital] public partial M_G_BingZhong f_bingzhong { get; set; }
 
     /// <summary>Tallies owned, 0 to 5.</summary>
     public partial int f_qty { get; set; }

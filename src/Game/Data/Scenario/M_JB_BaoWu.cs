@@ -9,7 +9,7 @@ public sealed partial class M_JB_BaoWu
     /// <summary>Holder, if any.</summary>
     [Names(typeof(M_G_WuJiang))] public partial string f_wujiangname { get; set; }
     /// <summary>The item.</summary>
-    public partial M_G_BaoWu? f_baowu { get; set; }
+    public partial M_G_BaoWu f_baowu { get; set; }
     /// <summary>How many.</summary>
     public partial int f_qty { get; set; }
     /// <summary>Texts passed on to the item.</summary>

@@ -15,7 +15,7 @@ public static class RegionSurvey
 
     public static bool IsUnderWay => !M_S_YiShiTingRecord.All.All(IsDue);
 
-    public static bool GoodsWait => M_S_LinShiCangKu.CountEntities > 0 || M_S_YiShiTingRecordDetail.All.Any(line => IsDue(line.f_record!));
+    public static bool GoodsWait => M_S_LinShiCangKu.CountEntities > 0 || M_S_YiShiTingRecordDetail.All.Any(line => IsDue(line.f_record));
 
     static int Month => Mathf.CeilToInt(Option.f_day / (float)GameDay.DaysInMonth);
 
@@ -25,7 +25,7 @@ public static class RegionSurvey
     public static void Dispatch(Zhou region)
     {
         Office.f_params_str = [$"{region}"];
-        M_S_YiShiTingRecordDetail.ForEachEntity(line => line.Delete(), line => !IsDue(line.f_record!));
+        M_S_YiShiTingRecordDetail.ForEachEntity(line => line.Delete(), line => !IsDue(line.f_record));
         M_S_YiShiTingRecord.ForEachEntity(record => record.Delete(), record => !IsDue(record));
         RandomSeason(region);
     }
@@ -33,7 +33,7 @@ public static class RegionSurvey
     public static void RandomSeason(Zhou zhou)
     {
         M_G_CaiLiao[] basics = [OneOf(CangKu.MuCai, CangKu.TieKuang), OneOf("谷物", "文房四宝")];
-        var specialities = M_S_TeChan.All.Where(row => row.f_zhou == zhou).OrderBy(row => row.f_index).Select(row => row.f_cailiao!)
+        var specialities = M_S_TeChan.All.Where(row => row.f_zhou == zhou).OrderBy(row => row.f_index).Select(row => row.f_cailiao)
             .ToList();
         for (var month = Math.Max(1, Month); month <= ((int)Option.I.f_jijie + 1) * MonthsInSeason; month++)
         {
@@ -47,11 +47,11 @@ public static class RegionSurvey
     /// <summary>The goods of the months that have passed reach the temporary store, and the specialities among them become known.</summary>
     public static void Gather()
     {
-        foreach (var line in M_S_YiShiTingRecordDetail.All.Where(line => IsDue(line.f_record!)).Reverse().ToList())
+        foreach (var line in M_S_YiShiTingRecordDetail.All.Where(line => IsDue(line.f_record)).Reverse().ToList())
         {
-            var pile = M_S_LinShiCangKu.FindEntity(row => row.f_cailiao == line.f_cailiao) ?? NewPile(line.f_cailiao!);
+            var pile = M_S_LinShiCangKu.FindEntity(row => row.f_cailiao == line.f_cailiao) ?? NewPile(line.f_cailiao);
             pile.f_qty += line.f_qty;
-            M_S_TeChan.FindEntity(row => row.f_zhou == line.f_record!.f_zhou && row.f_cailiao == line.f_cailiao)?.f_isknow = true;
+            M_S_TeChan.FindEntity(row => row.f_zhou == line.f_record.f_zhou && row.f_cailiao == line.f_cailiao)?.f_isknow = true;
             line.Delete();
         }
     }
@@ -60,7 +60,7 @@ public static class RegionSurvey
     {
         foreach (var pile in M_S_LinShiCangKu.All.Reverse().ToList())
         {
-            CangKu.AddCaiLiao(pile.f_cailiao!.f_name, pile.f_qty);
+            CangKu.AddCaiLiao(pile.f_cailiao.f_name, pile.f_qty);
             pile.Delete();
         }
     }

@@ -21,7 +21,7 @@ public sealed class YiShiTingQuYu : VBox
 
     static VBox Yield(M_S_TeChan speciality)
     {
-        var material = speciality.f_cailiao!;
+        var material = speciality.f_cailiao;
         var icon = new ItemIcon(128) { AlignSelf = Align.Center };
         if (speciality.f_isknow) icon.Show(material);
         else icon.Show(material).Icon.Tint = Theme.Ebony.WithAlpha(0.55f);

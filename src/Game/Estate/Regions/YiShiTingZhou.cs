@@ -4,7 +4,7 @@ namespace Fenggu.Game;
 public sealed class YiShiTingZhou(Zhou zhou)
 {
     readonly List<string> holders =
-        [.. M_S_City.All.Where(city => city.f_shili != "" && city.f_city!.f_zhou == zhou).Select(city => city.f_shili).Distinct()];
+        [.. M_S_City.All.Where(city => city.f_shili != "" && city.f_city.f_zhou == zhou).Select(city => city.f_shili).Distinct()];
 
     /// <summary>The surveyed one, then those open to the player, the least visited first.</summary>
     public static List<YiShiTingZhou> All =>
@@ -19,7 +19,7 @@ public sealed class YiShiTingZhou(Zhou zhou)
     public List<string> shili =>
         holders.ConvertAll(name => name == ZhuJue.I.f_shili ? $"<color=#045200>{name.ShiLiShowName()}</color>" : name.ShiLiShowName());
 
-    public List<M_S_TeChan> techan => [.. M_S_TeChan.All.Where(row => row.f_zhou == zhou).OrderBy(row => row.f_cailiao!.f_rare)];
+    public List<M_S_TeChan> techan => [.. M_S_TeChan.All.Where(row => row.f_zhou == zhou).OrderBy(row => row.f_cailiao.f_rare)];
 
     public bool isCanSend => holders.Contains(ZhuJue.I.f_shili);
 

@@ -32,7 +32,7 @@ public sealed class MaJuSprite : Button
         if (IsGrown)
         {
             var horse = Stable.Collect(foal);
-            Windfall.Show(horse, isFine: horse.f_baowu!.f_rare >= Rare.珍品);
+            Windfall.Show(horse, isFine: horse.f_baowu.f_rare >= Rare.珍品);
             changed();
         }
         else GameWindow.ShowMaJuWindow().With(window => window.WhenReleased = changed).Init(foal);

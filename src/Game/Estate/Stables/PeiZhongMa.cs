@@ -15,7 +15,7 @@ public sealed class PeiZhongMa : Button
     public void SetMa(M_S_BaoWu Ma)
     {
         SelectedMa = Ma;
-        var model = Ma.f_baowu!;
+        var model = Ma.f_baowu;
         figure.Opacity = 1;
         figure.Path = model.IconSprite();
         name.Value = Ma.f_showname;

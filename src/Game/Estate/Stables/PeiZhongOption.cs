@@ -19,7 +19,7 @@ public sealed class PeiZhongOption : Button
 
     public void Init(M_S_BaoWu baoWu, bool isChosen, Action<M_S_BaoWu> clicked)
     {
-        var model = baoWu.f_baowu!;
+        var model = baoWu.f_baowu;
         var left = Breeding.TimesLeft(baoWu);
         CanBreed = left > 0;
         icon.Show(model);

@@ -32,7 +32,7 @@ public sealed class PeiZhongWindow : Window
         horses.init(listed.Count, (index, row) => row.Init(listed[index], listed[index] == Mas[currentIndex].SelectedMa, SelectOption),
             true);
         foal.Value = Pairing?.Breeds is [_, ..] breeds
-            ? breeds.Select(breed => breed.f_showname.DarkRareColorText(breed.f_baowu!.f_rare)).Join(" 或 ") : "—";
+            ? breeds.Select(breed => breed.f_showname.DarkRareColorText(breed.f_baowu.f_rare)).Join(" 或 ") : "—";
         stalls.Value = (Stable.Capacity == 0 ? "尚未修建" : $"{M_S_MaShe.CountEntities}/{Stable.Capacity}")
             .Colored(Stable.HasRoom ? Theme.Ink : Theme.Vermilion);
         UpdateGold();

@@ -20,7 +20,7 @@ public static class Stable
     {
         CangKu.Qty_LiangShi -= kind.value;
         var grade = kind.GradeAt(RandomA.Range(0, 100));
-        return Admit(RandomA.Pick(M_G_MaType.FindEntities(breed => breed.f_baowu!.f_rare == grade))!, kind.type);
+        return Admit(RandomA.Pick(M_G_MaType.FindEntities(breed => breed.f_baowu.f_rare == grade))!, kind.type);
     }
 
     /// <summary>The last step of getting a foal, which saves.</summary>
@@ -39,11 +39,11 @@ public static class Stable
 
     public static M_S_BaoWu Collect(M_S_MaShe foal)
     {
-        var horse = ShengChenUtil.CreateBaoWu(foal.f_type!.f_baowu!, ZhuJue.I, NeedCaiLiao: false);
+        var horse = ShengChenUtil.CreateBaoWu(foal.f_type!.f_baowu, ZhuJue.I, NeedCaiLiao: false);
         horse.f_params_int = [RandomA.Range(0, MostBreedings + 1)];
         foal.Delete();
         GameChengJiu.Up(ChengJiu.育马);
-        Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}培育出了{horse.f_showname.DarkRareColorText(horse.f_baowu!.f_rare)}。");
+        Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}培育出了{horse.f_showname.DarkRareColorText(horse.f_baowu.f_rare)}。");
         DB.Save();
         return horse;
     }

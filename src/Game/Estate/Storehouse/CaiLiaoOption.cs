@@ -16,15 +16,15 @@ public sealed class CaiLiaoOption : Button
         Add(new HBox(18) { icon, CaiLiaoName, Qty });
     }
 
-    int Stock => CangKu.GetCaiLiaoQty(need!.f_cailiao!.f_name);
+    int Stock => CangKu.GetCaiLiaoQty(need!.f_cailiao.f_name);
 
     /// <returns>For how many items the stock is enough.</returns>
     public int Init(M_S_ShengChanCaiLiao caiLiao)
     {
         need = caiLiao;
         var batches = Stock / need.f_qty;
-        icon.Show(need.f_cailiao!);
-        CaiLiaoName.Value = need.f_cailiao!.f_showname;
+        icon.Show(need.f_cailiao);
+        CaiLiaoName.Value = need.f_cailiao.f_showname;
         CaiLiaoName.Color = batches < 1 ? Short : Enough;
         Qty.Color = CaiLiaoName.Color;
         SetQty(1);
@@ -36,5 +36,5 @@ public sealed class CaiLiaoOption : Button
         if (need != null) Qty.Value = Stock.Against(qty * need.f_qty);
     }
 
-    public void OnClick() => GameWindow.ShowBaoWuWindow().init(need!.f_cailiao!);
+    public void OnClick() => GameWindow.ShowBaoWuWindow().init(need!.f_cailiao);
 }

@@ -22,13 +22,13 @@ public sealed class CaiLiaoSprite : Button
 
     public CaiLiaoSprite Init(M_S_CangKu cangKu)
     {
-        Init(cangKu.f_cailiao!, $"×{cangKu.f_qty}");
+        Init(cangKu.f_cailiao, $"×{cangKu.f_qty}");
         Clicked = () => GameWindow.ShowBaoWuWindow().init(cangKu);
         IgnoresPointer = false;
         return this;
     }
 
-    public CaiLiaoSprite Init(M_S_LinShiCangKu cangKu) => Init(cangKu.f_cailiao!, $"×{cangKu.f_qty}");
+    public CaiLiaoSprite Init(M_S_LinShiCangKu cangKu) => Init(cangKu.f_cailiao, $"×{cangKu.f_qty}");
 
     public CaiLiaoSprite Init(M_G_CaiLiao cailiao, string qty)
     {

@@ -14,7 +14,7 @@ public sealed class BingZhongTu : Well
     {
         this.unit = unit;
         this.clicked = clicked;
-        picked = unit.f_bingzhong!;
+        picked = unit.f_bingzhong;
         Justify = Align.Center;
         Align = Align.Center;
         Add(M_G_BingZhong.FindEntities(type => type.f_bingzhongtu == picked.f_bingzhongtu && type.f_qianzhibingzhong == "").Select(Branch));

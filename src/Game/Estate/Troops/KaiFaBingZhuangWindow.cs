@@ -23,7 +23,7 @@ public sealed class KaiFaBingZhuangWindow : Window
     {
         outfitting = new(unit);
         then = continuation;
-        var type = unit.f_bingzhong!;
+        var type = unit.f_bingzhong;
         foreach (var kind in type.f_wuqitypes) BatchTypeToggles[kind] = new($"{kind}", isOn: true);
         var figures =
             new VBox(6) { new Text(type.f_showname, 52) { Face = FontFace.Brush }, new Field("尚待练成", Troops.Learners(unit)), ready };

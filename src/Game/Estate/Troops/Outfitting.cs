@@ -9,7 +9,7 @@ public sealed class Outfitting
     {
         this.unit = unit;
         var suited =
-            M_S_ShengChanTuZhi.All.Where(blueprint => blueprint.f_qty > 0 && unit.f_bingzhong!.f_wuqitypes.Contains(blueprint.f_itemtype));
+            M_S_ShengChanTuZhi.All.Where(blueprint => blueprint.f_qty > 0 && unit.f_bingzhong.f_wuqitypes.Contains(blueprint.f_itemtype));
         Blueprints = [.. suited.OrderBy(blueprint => blueprint.f_rare)];
         Clear();
     }
@@ -18,7 +18,7 @@ public sealed class Outfitting
     public List<M_S_ShengChanTuZhi> Blueprints { get; }
 
     /// <summary>The soldiers whom the chosen blueprints make ready at least: a caring commander gets more out of them.</summary>
-    public int Preview => Math.Min(Troops.Learners(unit), (unit.f_exp + Chosen(worth => worth)) / unit.f_bingzhong!.f_cost);
+    public int Preview => Math.Min(Troops.Learners(unit), (unit.f_exp + Chosen(worth => worth)) / unit.f_bingzhong.f_cost);
 
     public static bool IsOpenTo(M_S_BuQu unit) => Mansion.LevelOf(TrainingGround.Armoury) > 0 && Troops.Learners(unit) > 0;
 
@@ -37,7 +37,7 @@ public sealed class Outfitting
     public void Fill(Predicate<M_S_ShengChanTuZhi> isAllowed)
     {
         Clear();
-        var need = unit.f_bingzhong!.f_cost * Troops.Learners(unit) - unit.f_exp;
+        var need = unit.f_bingzhong.f_cost * Troops.Learners(unit) - unit.f_exp;
         foreach (var blueprint in Blueprints.FindAll(isAllowed).TakeWhile(_ => need > 0))
         {
             var worth = GetTuZhiExp(blueprint.f_rare);

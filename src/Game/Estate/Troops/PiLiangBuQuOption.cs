@@ -5,7 +5,7 @@ public sealed class PiLiangBuQuOption : HBox
 {
     public PiLiangBuQuOption(ShengJiBuQuInfo info, Action changed) : base(gap: 20)
     {
-        var type = info.buQu.f_bingzhong!;
+        var type = info.buQu.f_bingzhong;
         Background = Art.Card;
         Padding = (28, 0);
         Height = 160;

@@ -13,7 +13,7 @@ public sealed class QianSanBuQuWindow : AmountWindow
     {
         unit = buQu;
         then = continuation;
-        Title = "遣散 " + unit.f_bingzhong!.f_showname;
+        Title = "遣散 " + unit.f_bingzhong.f_showname;
         Speaker.Active = false;
         Body.Insert(0, new Picture(unit.f_bingzhong.IconSprite(), height: 220));
         Ask(0, unit.f_qty, $"/ {unit.f_qty}");
@@ -42,7 +42,7 @@ public sealed class QianSanBuQuWindow : AmountWindow
             Finish();
             return;
         }
-        var question = $"{Amount.Value}名{unit.f_bingzhong!.f_showname}即将被你遣散。此项操作将不能撤销，确定要遣散吗？";
+        var question = $"{Amount.Value}名{unit.f_bingzhong.f_showname}即将被你遣散。此项操作将不能撤销，确定要遣散吗？";
         Question.YesOrNo("遣散", question, confirmQianSan).MakeGrave();
     }
 

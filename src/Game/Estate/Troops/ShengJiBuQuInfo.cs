@@ -6,9 +6,9 @@ public sealed class ShengJiBuQuInfo
     public ShengJiBuQuInfo(M_S_BuQu unit)
     {
         buQu = unit;
-        shengJiBingZhongs = unit.f_bingzhong!.Successors;
+        shengJiBingZhongs = unit.f_bingzhong.Successors;
         bingZhongIndex =
-            TrainingGround.Units.Select(own => shengJiBingZhongs.IndexOf(own.f_bingzhong!)).FirstOrDefault(index => index >= 0);
+            TrainingGround.Units.Select(own => shengJiBingZhongs.IndexOf(own.f_bingzhong)).FirstOrDefault(index => index >= 0);
     }
 
     public M_S_BuQu buQu { get; }

@@ -16,7 +16,7 @@ public sealed class ShengJiBuQuWindow : AmountWindow
         Title = "升级部曲";
         Speaker.Active = false;
         var heading =
-            new Text($"{unit.f_bingzhong!.f_showname} <b><color=#006303>>></color></b> {target.f_showname}", Theme.Large) { Wrap = false };
+            new Text($"{unit.f_bingzhong.f_showname} <b><color=#006303>>></color></b> {target.f_showname}", Theme.Large) { Wrap = false };
         Picture Figure(M_G_BingZhong type) => new(type.IconSprite(), 240, 240);
         Body.Insert(0, new HBox(40) { Justify = Align.Center, Children = { Figure(unit.f_bingzhong), heading, Figure(target) } });
         Body.Add(costs);

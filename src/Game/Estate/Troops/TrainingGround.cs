@@ -20,10 +20,10 @@ public static class TrainingGround
     public static int WithCare(int experience) => TeChang.Contains("善养士卒") ? Mathf.RoundToInt(experience * 1.25f) : experience;
 
     public static int GetHuiFuLiangShi(List<M_S_BuQu> units, int morale) =>
-        units.Sum(unit => Mathf.RoundToInt(unit.f_qty * Math.Max(0, FullMorale - morale) * unit.f_bingzhong!.f_lv / MoraleAGrain));
+        units.Sum(unit => Mathf.RoundToInt(unit.f_qty * Math.Max(0, FullMorale - morale) * unit.f_bingzhong.f_lv / MoraleAGrain));
 
     public static int GetHuiFuGold(List<M_S_BuQu> units) =>
-        units.Sum(unit => unit.f_bingzhong!.f_lv * Math.Max(0, unit.f_maxqty - unit.f_qty));
+        units.Sum(unit => unit.f_bingzhong.f_lv * Math.Max(0, unit.f_maxqty - unit.f_qty));
 
     public static void RestoreMorale()
     {
@@ -67,7 +67,7 @@ public static class TrainingGround
         {
             var before = unit.f_upgradenumbers;
             Troops.SetExperience(unit, unit.f_exp + Mathf.RoundToInt((float)Experience * Troops.Learners(unit) / learners));
-            if (unit.f_upgradenumbers > before) news.Add($"{unit.f_upgradenumbers - before}名{unit.f_bingzhong!.f_showname}达到了升级条件");
+            if (unit.f_upgradenumbers > before) news.Add($"{unit.f_upgradenumbers - before}名{unit.f_bingzhong.f_showname}达到了升级条件");
         }
         MingShu.Do(XingWei.训练);
         Toil.Spend(Days);

@@ -24,7 +24,7 @@ public abstract class TroopRow : Button
 
     protected void Show(M_S_BuQu unit)
     {
-        var type = unit.f_bingzhong!;
+        var type = unit.f_bingzhong;
         bingzhongName.Value = type.f_showname;
         Soldiers.Value = $"{unit.f_qty}";
         bingzhongIcon.Path = type.IconSprite();

@@ -11,9 +11,9 @@ public sealed record TroopUpgrade(M_S_BuQu Unit, M_G_BingZhong Target, int Soldi
         (BuildCost.Money, type.f_up_qian), (CangKu.MuCai, type.f_up_mucai), (CangKu.TieKuang, type.f_up_tiekuang),
     }.Where(price => price.Each > 0);
 
-    public static bool IsOpenTo(M_S_BuQu unit, M_G_BingZhong target) => IsDue(unit) && unit.f_bingzhong!.Successors.Contains(target);
+    public static bool IsOpenTo(M_S_BuQu unit, M_G_BingZhong target) => IsDue(unit) && unit.f_bingzhong.Successors.Contains(target);
 
-    public static bool IsDue(M_S_BuQu unit) => Troops.Ready(unit) > 0 && unit.f_bingzhong!.Successors.Count > 0;
+    public static bool IsDue(M_S_BuQu unit) => Troops.Ready(unit) > 0 && unit.f_bingzhong.Successors.Count > 0;
 
     public static int Affordable(M_S_BuQu unit, M_G_BingZhong target) =>
         Prices(target).Select(price => Mathf.FloorToInt(new BuildCost(price.Name, 0).Owned / price.Each)).Append(Troops.Ready(unit))
@@ -39,7 +39,7 @@ public sealed record TroopUpgrade(M_S_BuQu Unit, M_G_BingZhong Target, int Soldi
 
     void Move()
     {
-        GameResult.Append($"{Soldiers}名{Unit.f_bingzhong!.f_showname}已升级为{Target.f_showname.BanKuoHao()}", ResultType.GOOD);
+        GameResult.Append($"{Soldiers}名{Unit.f_bingzhong.f_showname}已升级为{Target.f_showname.BanKuoHao()}", ResultType.GOOD);
         ZhuJue.I.Enlist(Target, Soldiers);
         Unit.f_upgradenumbers -= Soldiers;
         TrainingGround.Discharge(Unit, Soldiers);

@@ -24,7 +24,7 @@ public sealed class UnitSheet : HBox
 
     public M_G_BingZhong Picked => tree.GetCurrentBingZhong();
 
-    M_G_BingZhong Kind => unit.f_bingzhong!;
+    M_G_BingZhong Kind => unit.f_bingzhong;
 
     string Prospect => TroopUpgrade.IsDue(unit) ? "点选上方带红点的兵种" : Kind.f_cost > 0 ? $"每{Kind.f_cost}经验练成一人" : "已是此路的顶尖";
 

@@ -28,10 +28,10 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
     public static VisitorQuestion? WhoseCity()
     {
         var cities = M_S_City.FindEntities(city =>
-            city.f_shili != ZhuJue.I.f_shili && city.f_city!.f_techan != null && city.GetShiLi()?.GetJunZhu() != null);
+            city.f_shili != ZhuJue.I.f_shili && city.f_city.f_techan != null && city.GetShiLi()?.GetJunZhu() != null);
         if (RandomA.Pick(cities) is not { } city) return null;
         var holder = city.GetShiLi()!;
-        return new($"{Em(city.f_city!.f_showname)}以盛产{city.f_city.f_techan!.f_showname}闻名，请问此地现在是在谁的控制之下呢？",
+        return new($"{Em(city.f_city.f_showname)}以盛产{city.f_city.f_techan!.f_showname}闻名，请问此地现在是在谁的控制之下呢？",
             Offer(holder.ShowName(), Standing().Select(faction => faction.ShowName())), holder.ShowName(),
             HolderOf(city));
     }
@@ -69,7 +69,7 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
         var governor = city.GetTaiShou()!.FullName();
         var others = M_S_WuJiang.All.Where(person => person.f_shenfen == ShenFen.太守 && person.isDengChang())
             .Select(person => person.FullName());
-        return new($"最近常听到有往来的商贩称赞{Em(city.f_city!.f_showname)}治理得当，人人安居乐业，你知道那里的太守是谁吗？",
+        return new($"最近常听到有往来的商贩称赞{Em(city.f_city.f_showname)}治理得当，人人安居乐业，你知道那里的太守是谁吗？",
             Offer(governor, others), governor, GovernorOf(city));
     }
 
@@ -102,9 +102,9 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
     static string LordOf(M_S_WuJiang general) => $"{Em(general.FullName())}的主君是{Em(general.GetShiLi()?.GetJunZhu()?.FullName() ?? "")}。";
 
     static string HolderOf(M_S_City city) =>
-        $"{Em(city.f_city!.f_showname)}现在是在{Em(city.GetShiLi()?.GetJunZhu()?.FullName() ?? "")}的控制之下。";
+        $"{Em(city.f_city.f_showname)}现在是在{Em(city.GetShiLi()?.GetJunZhu()?.FullName() ?? "")}的控制之下。";
 
-    static string GovernorOf(M_S_City city) => $"{Em(city.f_city!.f_showname)}现在的太守是{Em(city.GetTaiShou()?.FullName() ?? "")}。";
+    static string GovernorOf(M_S_City city) => $"{Em(city.f_city.f_showname)}现在的太守是{Em(city.GetTaiShou()?.FullName() ?? "")}。";
 
     static string Em(string name) => $"[em1]{name}[/em1]";
 

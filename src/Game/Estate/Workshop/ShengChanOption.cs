@@ -10,7 +10,7 @@ public sealed class ShengChanOption : ShelfCard
     {
         var product = tuZhi.f_chanchu[0];
         var materials = M_S_ShengChanCaiLiao.By_tuzhi(tuZhi).Select(need =>
-            $"{need.f_cailiao!.f_showname}{need.f_qty}".Colored(Workshop.IsInStock(need) ? Theme.Ink : Theme.Vermilion));
+            $"{need.f_cailiao.f_showname}{need.f_qty}".Colored(Workshop.IsInStock(need) ? Theme.Ink : Theme.Vermilion));
         Icon.Show(product.IconSprite(), tuZhi.f_rare, product.IconColor(), tuZhi.f_qty);
         Describe(tuZhi.f_showname, tuZhi.f_rare, $"【{tuZhi.f_itemtype}】{string.Concat(tuZhi.f_desc.Take(LettersShown))}...",
             materials.Join(" "));

@@ -45,7 +45,7 @@ public static class Workshop
         blueprint.f_qty--;
         GameChengJiu.Up(ChengJiu.锻造);
         MingShu.Do(XingWei.锻造);
-        Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}打造出了{weapon.f_showname.DarkRareColorText(weapon.f_baowu!.f_rare)}。");
+        Life.Add($"{Life.MingCi(ZhuJue.I.FullName())}打造出了{weapon.f_showname.DarkRareColorText(weapon.f_baowu.f_rare)}。");
         Toil.Spend(blueprint.f_day);
         return (weapon, isFine);
     }

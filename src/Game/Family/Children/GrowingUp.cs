@@ -16,7 +16,7 @@ public static class GrowingUp
     /// <summary>A birthday: one more raising for a pupil who has room for it, and every ability grows.</summary>
     public static void Reach(M_S_JiaZu minor, int age)
     {
-        minor.f_chengyuan!.f_old = age;
+        minor.f_chengyuan.f_old = age;
         if (age is > 1 and < JiaZu.AdultAge && minor.f_peiyang_times < JiaZu.MostRaisings) minor.f_peiyang_times++;
         M_S_ChildAttribute.By_child(minor.f_chengyuan).ForEach(SetChildCurrent);
     }

@@ -6,7 +6,7 @@ public static partial class JiaZu
     public static void YuanFu(M_S_JiaZu zisi)
     {
         var player = ZhuJue.I;
-        var child = zisi.f_chengyuan!;
+        var child = zisi.f_chengyuan;
         zisi.f_is_chengnian = true;
         TakeService(child, player);
         Mature(child);
@@ -38,7 +38,7 @@ public static partial class JiaZu
         abilities.f_wujiang = child;
         foreach (var growth in M_S_ChildAttribute.By_child(child).ToList())
         {
-            Row holder = growth.f_attribute!.f_ismain ? child : abilities;
+            Row holder = growth.f_attribute.f_ismain ? child : abilities;
             holder.Set(growth.f_attribute.f_dbname, growth.Promise());
             growth.Delete();
         }

@@ -10,7 +10,7 @@ public static partial class JiaZu
 
     public static void PeiYangMain(M_S_JiaZu zisi, PeiYangType type, string param, List<PeiYangResult> results)
     {
-        var open = Trainable(zisi, type, param, results).FindAll(row => row.f_attribute!.f_ismain);
+        var open = Trainable(zisi, type, param, results).FindAll(row => row.f_attribute.f_ismain);
         if ((type == PeiYangType.拜访 ? open.FirstOrDefault() : RandomA.Pick(open)) is not { } growth)
         {
             PeiYangAttr(zisi, type, param, results);
@@ -24,7 +24,7 @@ public static partial class JiaZu
 
     public static void PeiYangAttr(M_S_JiaZu zisi, PeiYangType type, string param, List<PeiYangResult> results)
     {
-        var open = Trainable(zisi, type, param, results).Where(row => !row.f_attribute!.f_ismain && row.Promise() <= TrainedUpTo);
+        var open = Trainable(zisi, type, param, results).Where(row => !row.f_attribute.f_ismain && row.Promise() <= TrainedUpTo);
         if (RandomA.Pick([.. type == PeiYangType.拜访 ? open.Take(HostsBestSubs) : open]) is not { } growth) return;
         var high = Math.Min(IsWellTaught ? 18 : 15, 100 - growth.Promise());
         results.Add(Train(growth, Math.Min(IsWellTaught ? 8 : 6, high), high, PeiYangResultType.其他属性));
@@ -33,7 +33,7 @@ public static partial class JiaZu
 
     public static void PeiYangSkill(M_S_JiaZu zisi, PeiYangType type, string param, List<PeiYangResult> results)
     {
-        var child = zisi.f_chengyuan!;
+        var child = zisi.f_chengyuan;
         var host = Host(type, param);
         var known = M_S_ChildSkill.By_child(child).Where(row => row.f_islearn).Select(row => row.f_skill);
         var open = M_G_Skill.All.Where(skill => !known.Contains(skill) && !WasTried(results, PeiYangResultType.技能, skill.f_name))
@@ -45,7 +45,7 @@ public static partial class JiaZu
 
     public static void PeiYangZhenXing(M_S_JiaZu zisi, PeiYangType type, string param, List<PeiYangResult> results)
     {
-        var child = zisi.f_chengyuan!;
+        var child = zisi.f_chengyuan;
         var known = M_S_ChildSkill.By_child(child).Where(row => row.f_islearn).Select(row => row.f_zhenxing);
         var open = (Host(type, param)?.KnownFormations() ?? [.. M_G_ZhenXing.All])
             .FindAll(formation => !known.Contains(formation) && !WasTried(results, PeiYangResultType.阵形, formation.f_name));
@@ -69,15 +69,15 @@ public static partial class JiaZu
             && !WasTried(results, ability.f_ismain ? PeiYangResultType.主属性 : PeiYangResultType.其他属性, ability.f_name);
         return
         [
-            .. M_S_ChildAttribute.By_child(zisi.f_chengyuan).Where(row => IsOpen(row.f_attribute!))
-                .OrderByDescending(row => hosts?.Get(row.f_attribute!.f_dbname).total ?? 0),
+            .. M_S_ChildAttribute.By_child(zisi.f_chengyuan).Where(row => IsOpen(row.f_attribute))
+                .OrderByDescending(row => hosts?.Get(row.f_attribute.f_dbname).total ?? 0),
         ];
     }
 
     static PeiYangResult Train(M_S_ChildAttribute growth, int low, int high, PeiYangResultType kind)
     {
         var gain = RandomA.Range(low, high + 1);
-        var ability = growth.f_attribute!;
+        var ability = growth.f_attribute;
         growth.f_add += gain;
         return new($"· {$"+({low}-{high})".Colored(Ink.Name)}{ability.f_showname}", $"+{gain}", true, kind, ability.f_name);
     }

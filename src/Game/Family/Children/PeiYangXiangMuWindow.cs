@@ -10,7 +10,7 @@ public sealed class PeiYangXiangMuWindow() : Window(1800)
             JiaZu.RandomPeiYang(zisi);
             DB.Save();
         }
-        var child = zisi.f_chengyuan!;
+        var child = zisi.f_chengyuan;
         var cishuLabel = new Text($"培养次数：{zisi.f_peiyang_times}/{JiaZu.MostRaisings}", Theme.Body, Theme.Vermilion) { Wrap = false };
         var question = new Text($"{Life.MingCi(child.FullName())}今年{child.f_old}岁了，该学些什么好？", 44) { Grow = 1 };
         var options = new Grid(3, Theme.Gap);

@@ -5,7 +5,7 @@ public sealed class PeiYangZiNvOption : Button
 {
     public PeiYangZiNvOption(M_S_JiaZu zisi, Action<M_S_JiaZu> chosen)
     {
-        var child = zisi.f_chengyuan!;
+        var child = zisi.f_chengyuan;
         var color = zisi.f_peiyang_times switch { JiaZu.MostRaisings => Theme.Vermilion, 0 => Color.Bytes(200, 200, 200), _ => Theme.Jade };
         _ZiSi = zisi;
         Skin = Skins.Card;

@@ -18,7 +18,7 @@ public sealed class QiMingWindow : Window
         Buttons.Add("确定", Confirm);
     }
 
-    M_S_WuJiang Child => _ZiSi.f_chengyuan!;
+    M_S_WuJiang Child => _ZiSi.f_chengyuan;
 
     protected override bool IsWeighty => true;
 
@@ -50,7 +50,7 @@ public sealed class QiMingWindow : Window
         var father = ZhuJue.I.f_sex == Sex.女 ? JiaZu.PeiOu! : ZhuJue.I;
         XingMing name;
         do name = XingMing.RandomName(sex, father.f_xing, JiaZu.CountChildren(sex));
-        while (name.ming != "" && JiaZu.Children.Exists(child => child.f_chengyuan!.f_ming == name.ming));
+        while (name.ming != "" && JiaZu.Children.Exists(child => child.f_chengyuan.f_ming == name.ming));
         return name;
     }
 }

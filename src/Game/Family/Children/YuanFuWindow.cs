@@ -19,7 +19,7 @@ public sealed class YuanFuWindow() : ChildChoiceWindow("元服", "时间过的�
             ShowYuanFuDialogue(zisi);
             return;
         }
-        var question = $"{zisi.f_chengyuan!.FullName()}尚未剩余的培养次数没有使用，元服后将不能再培养，确定要元服吗？";
+        var question = $"{zisi.f_chengyuan.FullName()}尚未剩余的培养次数没有使用，元服后将不能再培养，确定要元服吗？";
         Question.YesOrNo("元服", question, () => ShowYuanFuDialogue(zisi)).MakeGrave();
     }
 }

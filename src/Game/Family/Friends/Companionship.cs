@@ -34,13 +34,13 @@ public static class Companionship
         general.f_join_tiaojian == GongShiTiaoJian.物品 ? M_S_ShengChanTuZhi.GetEntity(general.f_join_param) : null;
 
     public static bool IsWishedFor(M_S_WuJiang general, M_S_BaoWu item) =>
-        MayAsk(general) && !Outranks(general) && Wish(general)?.f_chanchu.Contains(item.f_baowu!) == true;
+        MayAsk(general) && !Outranks(general) && Wish(general)?.f_chanchu.Contains(item.f_baowu) == true;
 
     /// <summary>He names a weapon of another kind than the one he bears; null where he asks for nothing.</summary>
     public static M_S_ShengChanTuZhi? MakeWish(M_S_WuJiang general)
     {
         if (general.f_join_tiaojian == GongShiTiaoJian.同意 || general.f_rare == WuJiang_Rare.丁) return null;
-        var borne = general.Items().Find(item => item.f_zhuangbeizhong && item.f_baowu!.f_itemtype.IsWuQi())?.f_baowu!.f_itemtype;
+        var borne = general.Items().Find(item => item.f_zhuangbeizhong && item.f_baowu.f_itemtype.IsWuQi())?.f_baowu.f_itemtype;
         var wish = RandomA.Pick(M_S_ShengChanTuZhi.FindEntities(row => row.f_rare == general.GetLiWuRare() && row.f_itemtype != borne));
         if (wish == null) return null;
         general.f_join_tiaojian = GongShiTiaoJian.物品;

@@ -19,14 +19,14 @@ public sealed partial class D_WuJiang
         if (liking == SongLiWindow.XiAiLevel.任务物品) GrantWish(general, gift);
         else Thank(general, gift, liking);
         SayCloser();
-        Life.Add($"{Named(Player)}向{Named(general)}赠送了{gift.f_showname.DarkRareColorText(gift.f_baowu!.f_rare)}，双方的关系更加亲密了。");
+        Life.Add($"{Named(Player)}向{Named(general)}赠送了{gift.f_showname.DarkRareColorText(gift.f_baowu.f_rare)}，双方的关系更加亲密了。");
     }
 
     void GrantWish(M_S_WuJiang general, M_S_BaoWu gift)
     {
         Companionship.Agree(general);
         variables["yaoqingwuqi"] = gift.GetDialogueText();
-        variables["yaoqingwuqileixing"] = gift.f_baowu!.f_itemtype switch
+        variables["yaoqingwuqileixing"] = gift.f_baowu.f_itemtype switch
         {
             ItemType.弓 => "弓",
             ItemType.长兵 => "枪",
@@ -46,14 +46,14 @@ public sealed partial class D_WuJiang
             SongLiWindow.XiAiLevel.职业喜好 => $"能收到{address}如此厚礼，真是非常荣幸。",
             _ => $"既然是{address}的一番好意，那我便却之不恭了。",
         };
-        var isWorthy = gift.f_baowu!.f_rare >= GetLiWuRare(general);
+        var isWorthy = gift.f_baowu.f_rare >= GetLiWuRare(general);
         var offersLesson = isWorthy && general.f_qinmi >= Teaching.Closeness && IsAtHisHome && Teaching.CanTeach(general);
         general.f_has_songli |= isWorthy;
         variables["canqingjiao"] = offersLesson;
         ResumeAt(offersLesson ? Start.Afterword : Start.Thanks);
     }
 
-    static string Delight(M_S_BaoWu gift, string address) => gift.f_baowu!.f_itemtype switch
+    static string Delight(M_S_BaoWu gift, string address) => gift.f_baowu.f_itemtype switch
     {
         ItemType.宝物 => "真是感激不尽啊",
         ItemType.美酒 => "我们一起来品尝一下吧",

@@ -12,7 +12,7 @@ public static class Gifts
         : Liking(item, general.GetLiWuRare(), general.Likes(), general.f_wj_zhiye);
 
     /// <summary>Nothing below the grade that he expects pleases him, whatever its kind.</summary>
-    public static XiAiLevel Liking(M_S_BaoWu item, Rare expected, IEnumerable<ItemType> loved, ZhiYe career) => item.f_baowu! switch
+    public static XiAiLevel Liking(M_S_BaoWu item, Rare expected, IEnumerable<ItemType> loved, ZhiYe career) => item.f_baowu switch
     {
         { f_rare: var rare } when rare < expected => XiAiLevel.不喜欢,
         { f_itemtype: var kind } when loved.Contains(kind) => XiAiLevel.个人喜好,
@@ -22,7 +22,7 @@ public static class Gifts
     /// <summary>The closeness it brings, before the two characters have their say.</summary>
     public static int Gain(M_S_WuJiang general, M_S_BaoWu item, XiAiLevel liking)
     {
-        var rare = item.f_baowu!.f_rare;
+        var rare = item.f_baowu.f_rare;
         var above = rare - general.GetLiWuRare();
         return liking switch
         {

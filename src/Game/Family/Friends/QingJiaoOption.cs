@@ -19,7 +19,7 @@ public sealed class QingJiaoOption : MultipleScrollOption
 
     public void init(M_S_Skill row, int index, Action<M_S_Skill> chosen)
     {
-        var skill = row.f_skill!;
+        var skill = row.f_skill;
         _Skill = row;
         emblem.Path = M_G_Attribute.Main(skill.f_attrtype).IconSprite();
         typeLabel.Value = $"{skill.f_attrtype}";

@@ -22,11 +22,11 @@ public sealed class QingJiaoWindow : Window
         Buttons.Add("取消", Close);
     }
 
-    public static bool isCanLearn(M_S_Skill row) => Teaching.IsReadyFor(row.f_skill!);
+    public static bool isCanLearn(M_S_Skill row) => Teaching.IsReadyFor(row.f_skill);
 
     public static bool isCurrentSkill(M_S_Skill row) => row == chosen.Value;
 
-    public static string GetLearnSkillName() => chosen.Value?.f_skill!.f_showname ?? "";
+    public static string GetLearnSkillName() => chosen.Value?.f_skill.f_showname ?? "";
 
     public void init(M_S_WuJiang teacher)
     {
@@ -44,7 +44,7 @@ public sealed class QingJiaoWindow : Window
 
     public void selectSkill(M_S_Skill row)
     {
-        var skill = row.f_skill!;
+        var skill = row.f_skill;
         chosen.Value = row;
         confirmButton.Enabled = isCanLearn(row);
         detailNode.DestroyChildren();
@@ -62,7 +62,7 @@ public sealed class QingJiaoWindow : Window
 
     public void confirm()
     {
-        var skill = chosen.Value!.f_skill!;
+        var skill = chosen.Value!.f_skill;
         Close();
         if (Readiness.IsOutOfDays()) GameDialogue.StopConversation();
         else if (!Readiness.IsTooIll()) Study(_WuJiang, skill);

@@ -19,7 +19,7 @@ public sealed class SongLiOption : MultipleScrollOption
 
     public void init(M_S_BaoWu item, int index, string liking, Action<M_S_BaoWu> chosen)
     {
-        var model = item.f_baowu!;
+        var model = item.f_baowu;
         _BaoWu = item;
         icon.Show(model);
         typelabel.Value = $"{model.f_rare} · {model.f_itemtype}";

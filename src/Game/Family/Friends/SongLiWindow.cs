@@ -32,7 +32,7 @@ public sealed class SongLiWindow : Window
         hint.Value = Tastes(person.FullName(), GetLiWuRare(person), [.. person.Likes()], person.f_wj_zhiye);
         scrollView.EmptyText = "行囊中没有可赠之物，不妨去商人那里看看";
         liking = item => Gifts.Liking(person, item);
-        List(Gifts.Giftable.OrderBy(liking).ThenBy(item => item.f_baowu!.f_rare));
+        List(Gifts.Giftable.OrderBy(liking).ThenBy(item => item.f_baowu.f_rare));
     }
 
     /// <summary>The gift that a teacher expects.</summary>
@@ -41,7 +41,7 @@ public sealed class SongLiWindow : Window
         hint.Value = Tastes("这位师长", rare, itemTypes, zhiYe);
         scrollView.EmptyText = $"行囊中没有{Gifts.AtLeast(rare)}的礼物，不妨去各城的商人那里看看";
         liking = item => Gifts.Liking(item, rare, itemTypes, zhiYe);
-        List(Gifts.Giftable.Where(item => item.f_baowu!.f_rare >= rare).OrderBy(item => item.f_baowu!.f_rare));
+        List(Gifts.Giftable.Where(item => item.f_baowu.f_rare >= rare).OrderBy(item => item.f_baowu.f_rare));
     }
 
     /// <summary>The weapon that a future companion wishes for.</summary>
@@ -50,7 +50,7 @@ public sealed class SongLiWindow : Window
         hint.Value = $"对方所求的是{tuZhi.f_showname.DarkRareColorText(tuZhi.f_rare)}。";
         scrollView.EmptyText = "尚未取得此物，可请工匠锻造";
         liking = _ => XiAiLevel.任务物品;
-        List(Gifts.Giftable.Where(item => tuZhi.f_chanchu.Contains(item.f_baowu!)).OrderBy(item => item.f_baowu!.f_rare));
+        List(Gifts.Giftable.Where(item => tuZhi.f_chanchu.Contains(item.f_baowu)).OrderBy(item => item.f_baowu.f_rare));
     }
 
     public string GetXiAi(M_S_BaoWu item) => Likings[(int)liking(item)].Marker;
@@ -108,7 +108,7 @@ public sealed class SongLiWindow : Window
     {
         static Text Centred(string words, float size, Color color) =>
             new(words, size, color) { Align = Align.Center, Active = words != "" };
-        var model = item.f_baowu!;
+        var model = item.f_baowu;
         detailNode.DestroyChildren();
         detailNode.Add(
             new ItemIcon(220) { AlignSelf = Align.Center }.Show(model),

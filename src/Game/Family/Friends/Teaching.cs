@@ -9,7 +9,7 @@ public static class Teaching
     public static List<M_S_Skill> Offer(M_S_WuJiang teacher) =>
         teacher.Skills().FindAll(row => row.f_islearn && !ZhuJue.I.HasSkill(row.f_skill));
 
-    public static bool CanTeach(M_S_WuJiang teacher) => Offer(teacher).Exists(row => IsReadyFor(row.f_skill!));
+    public static bool CanTeach(M_S_WuJiang teacher) => Offer(teacher).Exists(row => IsReadyFor(row.f_skill));
 
     public static bool IsReadyFor(M_G_Skill skill) => skill.IsMetBy(ZhuJue.NengLi);
 

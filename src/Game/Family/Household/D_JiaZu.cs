@@ -33,7 +33,7 @@ public sealed class D_JiaZu : DialogueInfo
 
     public D_JiaZu(JiaZuDialogueType type, M_S_JiaZu zisi) : this(type)
     {
-        var child = zisi.f_chengyuan!;
+        var child = zisi.f_chengyuan;
         variables["sex"] = $"{child.f_sex}";
         variables["paihang"] = zisi.f_shenfen;
         if (type == JiaZuDialogueType.起名) Welcome(zisi);
@@ -54,7 +54,7 @@ public sealed class D_JiaZu : DialogueInfo
 
     void Welcome(M_S_JiaZu zisi)
     {
-        Scenery = zisi.f_chengyuan!.f_sex == Sex.女
+        Scenery = zisi.f_chengyuan.f_sex == Sex.女
             ? new("Texture/Interlude/6", "明珠入掌", "乃生女子　载衣之裼", "添喜")
             : new("Texture/Interlude/6", "弄璋之喜", "乃生男子　载弄之璋", "添丁");
         actions["qiming"] = () => qiming(zisi);

@@ -19,14 +19,14 @@ public static partial class JiaZu
     public static List<M_S_JiaZu> Minors => Children.FindAll(child => !child.f_is_chengnian);
 
     /// <summary>The minors who are old enough to be taught.</summary>
-    public static List<M_S_JiaZu> Pupils => Minors.FindAll(child => child.f_chengyuan!.f_old > 1);
+    public static List<M_S_JiaZu> Pupils => Minors.FindAll(child => child.f_chengyuan.f_old > 1);
 
     /// <summary>The minors who are old enough for the ceremony of coming of age.</summary>
-    public static List<M_S_JiaZu> Youths => Minors.FindAll(child => child.f_chengyuan!.f_old >= AdultAge);
+    public static List<M_S_JiaZu> Youths => Minors.FindAll(child => child.f_chengyuan.f_old >= AdultAge);
 
     /// <summary>The grown children who are alive, whomever they serve.</summary>
     public static List<M_S_WuJiang> Heirs =>
-        [.. Children.Where(child => child.f_is_chengnian).Select(child => child.f_chengyuan!).Where(person => !person.f_isdead)];
+        [.. Children.Where(child => child.f_is_chengnian).Select(child => child.f_chengyuan).Where(person => !person.f_isdead)];
 
     public static bool hasTeChang(string name) => PeiOuTeChang?.f_name == name;
 
@@ -39,12 +39,12 @@ public static partial class JiaZu
     /// <summary>身份: the title of the n-th son or daughter.</summary>
     public static string GetShenFen(Sex sex, int n) => n switch { 1 => "长", 2 => "次", _ => n.ChnNumber() } + (sex == Sex.女 ? "女" : "子");
 
-    public static int CountChildren(Sex sex) => Children.Count(child => child.f_chengyuan!.f_sex == sex);
+    public static int CountChildren(Sex sex) => Children.Count(child => child.f_chengyuan.f_sex == sex);
 
     /// <summary>The half-length picture of a member. Little ones look much alike; then their own face shows, and grows with them.</summary>
     public static string Likeness(M_S_JiaZu member) => member is { f_ispeiou: false, f_is_chengnian: false }
-        ? ChildLikeness(member.f_chengyuan!)
-        : member.f_chengyuan!.BanShen();
+        ? ChildLikeness(member.f_chengyuan)
+        : member.f_chengyuan.BanShen();
 
     public static string ChildLikeness(M_S_WuJiang child) => "Texture/BanShen/" + (child.f_old >= OwnFaceFrom && child.f_touxiang != ""
         ? $"{child.f_touxiang}@{child.f_old}"

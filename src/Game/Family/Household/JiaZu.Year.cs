@@ -18,7 +18,7 @@ public static partial class JiaZu
     /// <summary>A first birthday, or else perhaps a birth. True when a talk has begun, which takes the year start on.</summary>
     public static bool SeasonStart()
     {
-        if (Minors.Find(child => child.f_chengyuan!.f_old == 1) is { } toddler)
+        if (Minors.Find(child => child.f_chengyuan.f_old == 1) is { } toddler)
             GameDialogue.StartConversation(new D_JiaZu(D_JiaZu.JiaZuDialogueType.周岁, toddler));
         else if (IsChildBorn()) BringChild();
         else return false;

@@ -42,7 +42,7 @@ public sealed class JiaZuPage : Page
 
     public static void ShowZiSi(M_S_JiaZu member)
     {
-        if (member.f_is_chengnian) GamePage.ShowCharacter(member.f_chengyuan!);
+        if (member.f_is_chengnian) GamePage.ShowCharacter(member.f_chengyuan);
         else GamePage.ShowZiNvCharacter(member);
     }
 
@@ -56,7 +56,7 @@ public sealed class JiaZuPage : Page
     /// <summary>For the developer panel: the children alone grow a year older. The next new year counts from their birth again.</summary>
     public static void NextYearTest()
     {
-        foreach (var minor in JiaZu.Minors) GrowingUp.Reach(minor, minor.f_chengyuan!.f_old + 1);
+        foreach (var minor in JiaZu.Minors) GrowingUp.Reach(minor, minor.f_chengyuan.f_old + 1);
         UpdateInfo();
     }
 
@@ -68,8 +68,8 @@ public sealed class JiaZuPage : Page
         Title = player.FullName() + "家族";
         zhujuetouxiang.Path = player.BanShen();
         zhujueName.Value = Titled("家主", player);
-        peioutouxiang.Path = spouse?.f_chengyuan!.BanShen().TurnedLeft();
-        peiouName.Value = spouse == null ? "" : Titled(spouse.f_shenfen, spouse.f_chengyuan!);
+        peioutouxiang.Path = spouse?.f_chengyuan.BanShen().TurnedLeft();
+        peiouName.Value = spouse == null ? "" : Titled(spouse.f_shenfen, spouse.f_chengyuan);
         peiouTeChang.Init(spouse?.f_techang);
         outlook.Value = $"{ChildrenToCome}\n{Succession}";
         members.DestroyChildren();

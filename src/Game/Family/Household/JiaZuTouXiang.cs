@@ -7,7 +7,7 @@ public sealed class JiaZuTouXiang : Button
 
     public JiaZuTouXiang(M_S_JiaZu member, Action<M_S_JiaZu> clicked)
     {
-        var child = member.f_chengyuan!;
+        var child = member.f_chengyuan;
         var portrait = new PortraitFrame(PortraitWidth, 420, JiaZu.Likeness(member)) { AlignSelf = Align.Center };
         portrait.Picture.Grey = child.f_isdead;
         portrait.Add(new Chip(member.f_shenfen, Theme.Oxblood).Anchored(Anchor.TopLeft, 18, 18));
@@ -30,7 +30,7 @@ public sealed class JiaZuTouXiang : Button
 
     static Node Rating(M_S_JiaZu member, M_G_Attribute rating)
     {
-        var child = member.f_chengyuan!;
+        var child = member.f_chengyuan;
         var figure = member.f_is_chengnian ? AbilityFigure.Plain(rating.In(child)) : AbilityFigure.OfChild(child, rating);
         var bar = new StatBar(rating.f_showname, color: SkillSprite.GetColor(rating.f_type)) { Gap = 12, Margin = (10, 0) };
         bar.Figure.FontSize = Theme.Small;
@@ -38,7 +38,7 @@ public sealed class JiaZuTouXiang : Button
         return bar;
     }
 
-    static string Standing(M_S_JiaZu member) => member.f_chengyuan! switch
+    static string Standing(M_S_JiaZu member) => member.f_chengyuan switch
     {
         { f_isdead: true } => "已故".Colored(Theme.Faded),
         { f_shili: "" } when member.f_is_chengnian => "在野",

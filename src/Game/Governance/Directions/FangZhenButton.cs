@@ -29,7 +29,7 @@ public sealed class FangZhenButton : Button
 
     public FangZhen FangZhen => offer.f_fangzhen;
 
-    M_S_City City => offer.f_city!;
+    M_S_City City => offer.f_city;
 
     public static Well Effects(FangZhen direction) => new(6)
     {

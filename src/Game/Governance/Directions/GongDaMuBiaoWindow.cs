@@ -38,7 +38,7 @@ public sealed class GongDaMuBiaoWindow : Window
         foreach (var marker in SuoLueMap.Markers.Cast<GongDaCityButton>())
             marker.Show(isParty: marker.CityName == _GongCity.f_name || marker.CityName == _SelectCityName,
                 isOwn: own.Contains(marker.CityName), isCandidate: _CanSelectCities.Contains(marker.CityName));
-        march.Points = target == null ? [] : [SuoLueMap.PlaceOf(_GongCity.f_city!.Centre()), SuoLueMap.PlaceOf(target.f_city!.Centre())];
+        march.Points = target == null ? [] : [SuoLueMap.PlaceOf(_GongCity.f_city.Centre()), SuoLueMap.PlaceOf(target.f_city.Centre())];
         scales.Show(_GongCity, target);
         ConfirmButton.Enabled = target != null;
     }

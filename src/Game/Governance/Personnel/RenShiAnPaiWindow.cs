@@ -54,7 +54,7 @@ public sealed class RenShiAnPaiWindow : Window
     public void showZhengCe()
     {
         var built = _City.Slots().Where(slot => slot.f_status == BuildStatus.已修建)
-            .OrderByDescending(slot => slot.f_is_zhengce_active).ThenBy(slot => slot.f_jianzhu!.f_zhengce_rare).ToList();
+            .OrderByDescending(slot => slot.f_is_zhengce_active).ThenBy(slot => slot.f_jianzhu.f_zhengce_rare).ToList();
         zhengCeScrollview.init(built.Count, (index, row) => row.init(built[index], index));
     }
 

@@ -18,7 +18,7 @@ public sealed class RenShiAnPaiZhengCeOption : Stack
 
     public void init(M_S_CityJianZhu slot, int index)
     {
-        var kind = slot.f_jianzhu!;
+        var kind = slot.f_jianzhu;
         edict.Path = kind.PolicySprite();
         Title.Value = $"{kind.f_zhengce_showname.Colored(kind.f_zhengce_rare.NameColor())}【{kind.f_showname}】";
         Desc.Value = kind.f_zhengce_desc;

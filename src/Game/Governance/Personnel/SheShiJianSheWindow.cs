@@ -40,13 +40,13 @@ public sealed class SheShiJianSheWindow : Window
             picker.init(cityJianZhu, free, () => StartBuild(cityJianZhu, picker.InCharge));
         }
         else
-            Question.Confirm("修建" + cityJianZhu.f_jianzhu!.f_showname, "当前没有可以负责修建的武将，是否开始修建？", () => StartBuild(cityJianZhu, null));
+            Question.Confirm("修建" + cityJianZhu.f_jianzhu.f_showname, "当前没有可以负责修建的武将，是否开始修建？", () => StartBuild(cityJianZhu, null));
     }
 
     public void StartBuild(M_S_CityJianZhu cityJianZhu, M_S_WuJiang? inCharge)
     {
         Construction.Start(_City, cityJianZhu, inCharge);
-        GameResult.Say($"{inCharge?.FullName()}开始修建{cityJianZhu.f_jianzhu!.f_showname}", ResultType.GOOD);
+        GameResult.Say($"{inCharge?.FullName()}开始修建{cityJianZhu.f_jianzhu.f_showname}", ResultType.GOOD);
         DB.Save();
     }
 
@@ -70,7 +70,7 @@ public sealed class SheShiDanDangWindow : OfficerPicker
 
     public void init(M_S_CityJianZhu cityJianZhu, List<M_S_WuJiang> wuJiangs, Action backAction)
     {
-        var kind = cityJianZhu.f_jianzhu!;
+        var kind = cityJianZhu.f_jianzhu;
         var city = M_S_City.GetEntity(cityJianZhu.f_cityname)!;
         var ability = M_G_Attribute.GetEntity(kind.f_cankao_attr)!;
         int Progress(M_S_WuJiang? general) => Construction.YearlyProgress(city, cityJianZhu, general);

@@ -6,7 +6,7 @@ public sealed class ZhengCeWindow : Window
 {
     public void init(M_S_CityJianZhu cityJianZhu)
     {
-        var kind = cityJianZhu.f_jianzhu!;
+        var kind = cityJianZhu.f_jianzhu;
         var (staffing, color) = Staffing(cityJianZhu);
         var facility = new HBox(24) { new Field("设施", kind.f_showname).Grown(), new Chip(staffing, color) };
         var facts = new VBox(12) { facility, new Text(kind.f_zhengce_desc) };
@@ -23,5 +23,5 @@ public sealed class ZhengCeWindow : Window
 
     /// <summary>Each in blue where the city meets it, and in red where not.</summary>
     public static IEnumerable<string> Conditions(M_S_CityJianZhu slot) =>
-        M_G_ZhengCe.FindEntities(need => need.f_name == slot.f_jianzhu!.f_zhengce).Select(need => ZhengCe.GetString(need, slot.f_cityname));
+        M_G_ZhengCe.FindEntities(need => need.f_name == slot.f_jianzhu.f_zhengce).Select(need => ZhengCe.GetString(need, slot.f_cityname));
 }

@@ -24,11 +24,11 @@ public class XianCeCommon : IOnePerLife
     {
         xianCe.f_isfinish = true;
         if (!HasTarget(xianCe)) judge.judgeResult = JudgeResult.失败;
-        var skillPercent = xianCe.f_xiance!.HelpfulSkills().Where(skill => wuJiangs.Exists(officer => officer.HasSkill(skill)))
+        var skillPercent = xianCe.f_xiance.HelpfulSkills().Where(skill => wuJiangs.Exists(officer => officer.HasSkill(skill)))
             .Aggregate(0f, (sum, skill) => sum + skill.f_param_int / 100f);
 
         var result = Merit(judge.judgeResult, skillPercent);
-        if (judge.judgeResult != JudgeResult.失败) Chronicle(xianCe.f_xiance!, wuJiangs, judge.judgeResult);
+        if (judge.judgeResult != JudgeResult.失败) Chronicle(xianCe.f_xiance, wuJiangs, judge.judgeResult);
         OtherResult(xianCe, wuJiangs, judge, skillPercent, result);
         Contribution.Credit(result.TotalGongXian, countsForRank: true);
         DB.Save();

@@ -16,7 +16,7 @@ public sealed class XianCeJudge
 
     public XianCeJudge(M_S_XianCe xianCe, List<M_S_WuJiang> wuJiangs)
     {
-        var template = xianCe.f_xiance!;
+        var template = xianCe.f_xiance;
         var officers = wuJiangs.ConvertAll(officer => officer.GetNengLi());
         var player = ZhuJue.I.GetNengLi();
         coinsQty = GetCoinsQty(template.CoinAbility(), officers, player);

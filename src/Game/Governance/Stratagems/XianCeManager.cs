@@ -57,7 +57,7 @@ public static class XianCeManager
     /// <summary>Pays, sends the officers and throws the coins. The windows have seen to it that funds and tokens suffice.</summary>
     public static void StartXianCe(M_S_XianCe xianCe, List<M_S_WuJiang> wuJiangs, XianCeJudge judge)
     {
-        Domain.Home.f_zijin -= xianCe.f_xiance!.f_cost;
+        Domain.Home.f_zijin -= xianCe.f_xiance.f_cost;
         foreach (var officer in wuJiangs) officer.f_work_times++;
         judge.Roll();
         Option.I.f_zhengling -= wuJiangs.Count;
@@ -65,7 +65,7 @@ public static class XianCeManager
     }
 
     public static MissionResultInfo FinishXianCe(M_S_XianCe xianCe, List<M_S_WuJiang> wuJiangs, XianCeJudge judge) =>
-        GetObject(xianCe.f_xiance!)!.Finish(xianCe, wuJiangs, judge);
+        GetObject(xianCe.f_xiance)!.Finish(xianCe, wuJiangs, judge);
 
     /// <summary>The skills that help, in the order of their table.</summary>
     public static List<M_G_Skill> HelpfulSkills(this M_G_XianCe template) =>

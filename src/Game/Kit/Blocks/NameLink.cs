@@ -21,7 +21,7 @@ public sealed class NameLink : Button
     public NameLink Show(M_S_WuJiang? person) =>
         person == null ? Show("", null) : Show(person.FullName(), () => GamePage.ShowCharacter(person));
 
-    public NameLink Show(M_S_City? city) => city == null ? Show("", null) : Show(city.f_city!.f_showname, () => GamePage.ShowCity(city));
+    public NameLink Show(M_S_City? city) => city == null ? Show("", null) : Show(city.f_city.f_showname, () => GamePage.ShowCity(city));
 
     public NameLink Show(M_S_ShiLi? faction) =>
         faction == null ? Show("", null) : Show(faction.ShowName(), () => GamePage.ShowShiLiInfo(faction));

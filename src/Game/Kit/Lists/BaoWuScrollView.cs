@@ -10,7 +10,7 @@ public sealed class BaoWuScrollView() : MultipleScrollView<M_S_BaoWu, CommonBaoW
         SetColumn("防御", item => item.f_fangyu);
         SetColumn("学识", item => item.f_zhishi);
         SetColumn("速度", item => item.f_yidongli);
-        SetColumn("品质", item => item.f_baowu!.f_rare, color: item => item.f_baowu!.f_rare.NameColor());
-        SetColumn("类型", item => item.f_baowu!.f_itemtype);
+        SetColumn("品质", item => item.f_baowu.f_rare, color: item => item.f_baowu.f_rare.NameColor());
+        SetColumn("类型", item => item.f_baowu.f_itemtype);
     }
 }

@@ -15,7 +15,7 @@ public sealed class CommonBaoWuOption : MultipleScrollOption
     {
         _BaoWu = baoWu;
         _Action = action;
-        icon.Show(baoWu.f_baowu!);
+        icon.Show(baoWu.f_baowu);
         Bind(Index, baoWu.f_showname, OnClick);
     }
 

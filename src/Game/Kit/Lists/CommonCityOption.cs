@@ -24,7 +24,7 @@ public sealed class CommonCityOption : MultipleScrollOption
         _cityName = city.f_name;
         _Action = action;
         TaiShouTouXiang.Path = city.f_taishou == "" ? null : city.GetTaiShou()?.TouXiang();
-        Bind(Index, city.f_city!.f_showname, OnClick);
+        Bind(Index, city.f_city.f_showname, OnClick);
     }
 
     public void OnClick() => _Action?.Invoke(_cityName);

@@ -46,7 +46,7 @@ public static class ChooserSamples
     static void Items()
     {
         Begin();
-        var items = M_S_BaoWu.FindEntities(item => item.f_baowu!.f_isunique);
+        var items = M_S_BaoWu.FindEntities(item => item.f_baowu.f_isunique);
         GameWindow.ShowWindow(new ItemChooserWindow { Title = "选择宝物" }).Ask(items, chosen => GameResult.Say(chosen[0].f_showname));
         new Driver().Click(items[1].f_showname);
     }

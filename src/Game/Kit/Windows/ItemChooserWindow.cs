@@ -34,7 +34,7 @@ public class ItemChooserWindow : ChooserWindow<M_S_BaoWu>
 
     void Describe(M_S_BaoWu item)
     {
-        var model = item.f_baowu!;
+        var model = item.f_baowu;
         icon.Show(model);
         name.Value = item.f_showname.DarkRareColorText(model.f_rare);
         kind.Value = $"{model.f_rare} · {model.f_itemtype}";

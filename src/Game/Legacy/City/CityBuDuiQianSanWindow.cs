@@ -32,7 +32,7 @@ public sealed class CityBuDuiQianSanWindow : Window
     static void Disband(M_S_BuQu unit, int soldiers)
     {
         GameResult.Begin(hold: true);
-        GameResult.Append($"{unit.f_city!.ShowName()}的{soldiers}名{unit.f_bingzhong!.f_showname}被遣散了", ResultType.NORMAL);
+        GameResult.Append($"{unit.f_city!.ShowName()}的{soldiers}名{unit.f_bingzhong.f_showname}被遣散了", ResultType.NORMAL);
         unit.f_qty -= soldiers;
         unit.f_maxqty -= soldiers;
         unit.f_upgradenumbers = Math.Min(unit.f_upgradenumbers, unit.f_qty);

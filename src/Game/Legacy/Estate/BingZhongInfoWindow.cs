@@ -6,7 +6,7 @@ public sealed class BingZhongInfoWindow() : Window(Medium)
 {
     public void init(M_S_ZhuJueBingZhong tally)
     {
-        var type = tally.f_bingzhong!;
+        var type = tally.f_bingzhong;
         Title = type.f_showname;
         var facts =
             new VBox(10) { new Picture(type.IconSprite(), height: 260), new Field("兵种", type.f_type), new Field("军符", Tallies.Held(type)) };

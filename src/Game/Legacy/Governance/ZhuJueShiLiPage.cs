@@ -83,7 +83,7 @@ public sealed class ZhuJueShiLiMissionOption : HBox
 
     public void init(int index, M_S_Mission mission, int day)
     {
-        var kind = mission.f_mission!.f_attrtype;
+        var kind = mission.f_mission.f_attrtype;
         var title = new Text($"{mission.f_showname} {$" 【{kind}】".Colored(Ink.Subject)}");
         var words = new VBox { title, new Text(mission.f_desc, Theme.Small) };
         Gap = Theme.Gap;

@@ -32,7 +32,7 @@ public sealed class ZX_TianXiaWuShuang5_0() : ZhuXianCommon("御前比武", Back
     public static void getReward()
     {
         var famous = M_S_BaoWu.FindEntities(item => item is { f_wujiang: null, f_baowu: { f_isunique: true } kind } && IsFinest(kind));
-        var prize = famous.Find(item => item.f_baowu!.f_name == Prize) ?? RandomA.Pick(famous) ?? Forge();
+        var prize = famous.Find(item => item.f_baowu.f_name == Prize) ?? RandomA.Pick(famous) ?? Forge();
         if (prize == null) return;
         prize.f_wujiang = ZhuJue.I;
         GameResult.Say($"获得了「{prize.f_showname}」", ResultType.GOOD);

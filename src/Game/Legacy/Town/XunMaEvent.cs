@@ -26,7 +26,7 @@ public sealed class XunMaEvent : Commission
     protected override void StartEvent()
     {
         _Event.f_iscurrent = true;
-        if (_Event.f_eventg!.f_dialogue != "") return;
+        if (_Event.f_eventg.f_dialogue != "") return;
         Option.DayPass(Days, 0.5f);
         if (DanTiaoManager.Result != FightResult.Win) return;
         ZhuJue.f_gold += Pay;

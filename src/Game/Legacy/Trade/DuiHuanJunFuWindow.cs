@@ -64,7 +64,7 @@ public sealed class DuiHuanJunFuWindow : Window
 
     Card AddTile(M_S_CityBingZhong offer)
     {
-        var type = offer.f_bingzhong!;
+        var type = offer.f_bingzhong;
         var card = tiles.Add(new Card(() => SelectBingZhong(type.f_name), gap: 0) { AccessibleName = type.f_showname });
         counts[type] = new Text("", Theme.Small, Theme.Faded) { Align = Align.Center };
         card.Body.Add(new Picture(type.IconSprite(), height: 140), new Text(type.f_showname) { Align = Align.Center }, counts[type]);

@@ -18,7 +18,7 @@ public sealed class CityButton : Button
     public CityButton(M_S_City city)
     {
         _City = city;
-        showname = city.f_city!.f_showname;
+        showname = city.f_city.f_showname;
         label.Value = showname;
         AccessibleName = showname;
         Clicked = onClick;

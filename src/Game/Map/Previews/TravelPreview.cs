@@ -41,7 +41,7 @@ public abstract class TravelPreview : Window
     {
         setOut = route => CamaraManager.GoToCity(city.f_name, route);
         reopen = () => CamaraManager.ShowCity(city.f_name, null);
-        Plan(city.f_city!.f_pos, path, new MoveDay(city, isClear: true));
+        Plan(city.f_city.f_pos, path, new MoveDay(city, isClear: true));
     }
 
     /// <returns>The search for the route.</returns>

@@ -36,7 +36,7 @@ public sealed class ZsCityWindow : TravelPreview
         Show(BingLi, city.Soldiers(), city.f_maxbingli);
         Show(ShiQi, city.f_shiqi, 100);
         Show(NaiJiu, city.f_naijiu, city.f_maxnaijiu);
-        if (city.f_city!.f_tezhengs.Count > 0)
+        if (city.f_city.f_tezhengs.Count > 0)
             TeZhengs.Add(M_G_CityTeZheng.By_city(city.f_city).Select(feature => new Chip(feature.f_showname, feature.f_rare.DarkColor())));
         Plan(city, path);
     }

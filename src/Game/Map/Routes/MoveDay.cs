@@ -21,7 +21,7 @@ public sealed partial class MoveDay
     public MoveDay(M_S_CityPoint cityPoint, bool isClear = false) : this(M_S_City.GetEntity(cityPoint.f_city)!, isClear) { }
 
     public MoveDay(M_S_City city, bool isClear = false)
-        : this(city.f_city!.f_pos, path => CamaraManager.GoToCity(city.f_name, path), isClear) { }
+        : this(city.f_city.f_pos, path => CamaraManager.GoToCity(city.f_name, path), isClear) { }
 
     internal MoveDay(Vector2 target, Action<MapPath> setOut, bool isClear, Func<Vector2, Vector2, MapPath>? search = null)
     {

@@ -24,7 +24,7 @@ public sealed class MapGround : Picture
     }
 
     public static string PathFor(JiJie season) =>
-        RealmWash.Over($"Texture/Map/{season}", M_S_City.All.Select(city => (city.f_city!, city.GetShiLi()?.Pigment())));
+        RealmWash.Over($"Texture/Map/{season}", M_S_City.All.Select(city => (city.f_city, city.GetShiLi()?.Pigment())));
 
     public void Refresh() => Path = PathFor(Season);
 }

@@ -29,13 +29,13 @@ public abstract class FieldMission : PlacedMission
     public override MissionDifficult GetMissionDifficult(M_S_MissionII mission) => ByTroops(TroopStep);
 
     public override (int Least, int Most) GetPay(M_S_MissionII mission) =>
-        (mission.f_mission!.f_gongxian_min, mission.f_mission.f_gongxian_max + Bonus);
+        (mission.f_mission.f_gongxian_min, mission.f_mission.f_gongxian_max + Bonus);
 
     public override MissionResultInfo GetResult(M_S_MissionII mission)
     {
         var bonus = mission.f_plus == 1 ? Bonus : 0;
-        if (mission.f_result == GreatSuccess) return Result(mission, mission.f_mission!.f_gongxian_max, bonus, Succeed(mission, true));
-        if (mission.f_result == Success) return Result(mission, mission.f_mission!.f_gongxian_min, bonus, Succeed(mission, false));
+        if (mission.f_result == GreatSuccess) return Result(mission, mission.f_mission.f_gongxian_max, bonus, Succeed(mission, true));
+        if (mission.f_result == Success) return Result(mission, mission.f_mission.f_gongxian_min, bonus, Succeed(mission, false));
         var failure = Result(mission, 0, bonus, FailureText);
         failure.state = MissionState.失败;
         return failure;

@@ -36,7 +36,7 @@ public partial class MissionIIPlus
         if (mission.f_currentround > 0) mission.f_qas = [];
         mission.f_progress = 0;
         mission.f_currentround = 0;
-        mission.f_days = mission.f_mission!.f_days;
+        mission.f_days = mission.f_mission.f_days;
         _QA = QA_Common.RandomQA(mission);
         _MissionQA = new QA { title = mission.f_showname, max = mission.f_mission.f_qaround };
     }
@@ -73,7 +73,7 @@ public partial class MissionIIPlus
         mission.f_iscurrent = false;
         mission.f_isaccept = false;
         mission.f_isfinish = false;
-        mission.f_days = mission.f_mission!.f_days;
+        mission.f_days = mission.f_mission.f_days;
     }
 
     public virtual void ResetPoint(M_S_MissionII mission) { }

@@ -26,7 +26,7 @@ public partial class QA_Common
     public static QA_Common RandomQA(M_S_MissionII mission)
     {
         mission.f_currentround++;
-        var all = QuizScript.Stages(mission.f_mission!);
+        var all = QuizScript.Stages(mission.f_mission);
         var fresh = all.FindAll(first => !mission.f_qas.Contains(first.f_eventname) && first.f_require_progress <= mission.f_progress);
         return new(mission, RandomA.Pick(fresh.Count > 0 ? fresh : all)!);
     }
@@ -34,8 +34,8 @@ public partial class QA_Common
     /// <summary>One of the endings at the highest mark that the progress has reached.</summary>
     public static QA_Common FinishQA(M_S_MissionII mission)
     {
-        var mark = QuizScript.Marks(mission.f_mission!).Last(needed => needed <= mission.f_progress);
-        return new(mission, RandomA.Pick(QuizScript.Endings(mission.f_mission!).FindAll(first => first.f_require_progress == mark))!);
+        var mark = QuizScript.Marks(mission.f_mission).Last(needed => needed <= mission.f_progress);
+        return new(mission, RandomA.Pick(QuizScript.Endings(mission.f_mission).FindAll(first => first.f_require_progress == mark))!);
     }
 
     /// <summary>Fills the page with the current question, whose effects happen now.</summary>
@@ -137,7 +137,7 @@ public partial class QA_Common
         page.index = _mission.f_currentround;
         page.progress = _mission.f_progress;
         page.progressup = question.f_progress;
-        page.thresholds = QuizScript.Marks(_mission.f_mission!);
+        page.thresholds = QuizScript.Marks(_mission.f_mission);
         if (page.thresholds.FindLastIndex(needed => needed <= page.progress) is >= 0 and var rank) page.progressrank = rank;
     }
 }

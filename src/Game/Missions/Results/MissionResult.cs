@@ -29,7 +29,7 @@ sealed class MissionResult : ResultScroll
         GameTutor.RegisterListener("汇报任务", TiJiaoButtonA);
         GameTutor.RegisterListener("年度考课", standing);
         var deservesBonus = _isTiJiao
-            ? GameMissionII.Taken!.f_mission!.f_level >= MissionLevel.中级
+            ? GameMissionII.Taken!.f_mission.f_level >= MissionLevel.中级
             : isDone && info.resultType == MissionResultType.献策;
         ShowButtons(deservesBonus && Ads.IsCanShow(AdsType.任务贡献));
         // What a ruler wins in the field brings him no nearer to his next rank.

@@ -12,7 +12,7 @@ public abstract class LevelRunner : IMissionII
 
     protected MissionIIPlus _Plus { get; private set; } = null!;
 
-    protected M_G_MissionII Template => _Mission.f_mission!;
+    protected M_G_MissionII Template => _Mission.f_mission;
 
     public static IMissionII For(MissionLevel? level) => level switch
     {

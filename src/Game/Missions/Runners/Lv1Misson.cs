@@ -47,7 +47,7 @@ public sealed class Lv1Misson : LevelRunner
 
     void HandIn(M_S_BaoWu item)
     {
-        _Mission.f_plus = item.f_baowu!.f_rare > _Mission.Blueprint()!.f_rare ? 1 : 0;
+        _Mission.f_plus = item.f_baowu.f_rare > _Mission.Blueprint()!.f_rare ? 1 : 0;
         GameResult.Say($"失去了「{item.f_showname}」", ResultType.BAD);
         item.DeleteWithDetail();
         Finish();

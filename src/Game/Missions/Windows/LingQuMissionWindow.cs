@@ -37,7 +37,7 @@ public sealed class LingQuMissionWindow : Window
     public void init()
     {
         selected = null;
-        var highest = MissionOffice.Offers.Select(mission => mission.f_mission!.f_level).Where(IsOpen).DefaultIfEmpty().Max();
+        var highest = MissionOffice.Offers.Select(mission => mission.f_mission.f_level).Where(IsOpen).DefaultIfEmpty().Max();
         toggles.SelectQuietly((int)highest);
         ShowLevel(highest);
     }
@@ -59,7 +59,7 @@ public sealed class LingQuMissionWindow : Window
     public void ShowMissionDetails(M_S_MissionII mission)
     {
         selected = mission;
-        var template = mission.f_mission!;
+        var template = mission.f_mission;
         detailNode.Heading.Value = mission.f_showname;
         detailTimes.Value = $"【次数：{mission.f_times}/{mission.f_maxtimes}】";
         brief.Show(mission);
@@ -108,7 +108,7 @@ public sealed class LingQuMissionWindow : Window
     static string? Objection(M_S_MissionII mission) => Option.I.f_zhengling < 1 ? "你今年的政令已经用完了。" : Shortage(mission);
 
     /// <summary>The troops or colleagues that the player lacks for it, in the registrar's words.</summary>
-    public static string? Shortage(M_S_MissionII mission) => mission.f_mission! switch
+    public static string? Shortage(M_S_MissionII mission) => mission.f_mission switch
     {
         { f_has_battle: true } when ZhuJue.I.GetBuQus().GetTotalBingLi() < 1 => "你尚未配备部曲，无法接受此\n任务。",
         { f_level: MissionLevel.上级, f_duiyouqty: var needed } when MissionCompanions.Available().Count < needed =>
@@ -118,7 +118,7 @@ public sealed class LingQuMissionWindow : Window
 
     void ShowLevel(MissionLevel level)
     {
-        var offers = MissionOffice.Offers.FindAll(mission => mission.f_mission!.f_level == level && IsOpen(level));
+        var offers = MissionOffice.Offers.FindAll(mission => mission.f_mission.f_level == level && IsOpen(level));
         list.init(offers.Count, (index, row) => row.init(index, offers[index]));
     }
 }

@@ -19,9 +19,9 @@ public sealed class MissionWuJiangSelectWindow : Window
     /// <summary>Whether the party is complete.</summary>
     public bool CanConfirm => IsOptional || Chosen.Count == Needed;
 
-    bool IsOptional => _mission.f_mission!.f_level == MissionLevel.中级;
+    bool IsOptional => _mission.f_mission.f_level == MissionLevel.中级;
 
-    int Needed => _mission.f_mission!.f_duiyouqty;
+    int Needed => _mission.f_mission.f_duiyouqty;
 
     List<M_S_WuJiang> Chosen => candidates.FindAll(person => person.f_isselected);
 

@@ -10,7 +10,7 @@ public sealed class TiJiaoBaoWuWindow : ItemChooserWindow
         Body.Insert(0, new HBox(28)
         {
             new Text($"选择要提交的{blueprint.f_showname}　{finer}").Grown(),
-            new Field("体力", StaminaWords.After(GameMissionII.Taken!.f_mission!.f_days)),
+            new Field("体力", StaminaWords.After(GameMissionII.Taken!.f_mission.f_days)),
         });
         Ask(MissionGoods.Products(blueprint), chosen => action(chosen[0]));
     }

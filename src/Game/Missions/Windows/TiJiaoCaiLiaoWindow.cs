@@ -10,7 +10,7 @@ public sealed class TiJiaoCaiLiaoWindow : AmountWindow
         Speaker.Show(MissionOffice.Registrar);
         Speaker.Words.Value = $"交足[em1]{minimum}[/em1]份即可销差。\n多交另计贡献，至多收[em1]{maximum}[/em1]份。";
         Speaker.Add(new ItemIcon(200).Show(material, stock));
-        Body.Add(new Field("体力", StaminaWords.After(GameMissionII.Taken!.f_mission!.f_days)));
+        Body.Add(new Field("体力", StaminaWords.After(GameMissionII.Taken!.f_mission.f_days)));
         Ask(Math.Min(minimum, stock), Math.Min(maximum, stock), "份", action);
     }
 }

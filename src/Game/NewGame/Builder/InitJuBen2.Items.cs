@@ -16,7 +16,7 @@ public static partial class InitJuBen2
     static void PlaceItem(M_JB_BaoWu placement)
     {
         var item = FirstRows.Item(placement);
-        var kind = placement.f_baowu!;
+        var kind = placement.f_baowu;
         item.f_showname = kind.f_showname;
         item.f_desc = kind.f_desc;
         if (kind.f_itemtype.IsWuQi() || kind.f_itemtype is ItemType.骏马 or ItemType.文集) item.RollStats();

@@ -92,7 +92,7 @@ public abstract class Commission : IEvent
         point.f_name = ID.create();
         point.f_showname = label;
         point.f_type = type;
-        point.f_lastday = _Event.f_eventg!.f_lastday;
+        point.f_lastday = _Event.f_eventg.f_lastday;
         point.f_pos = place;
     });
 

@@ -33,7 +33,7 @@ public abstract class Delivery(int pay) : InnCommission
         base.Accept();
         if (_Event is not { f_mappoint: { } point, f_param_str: [] }) return;
         _Event.f_param_str = [RandomCity(point.f_pos).f_name];
-        _Event.f_desc = _Event.f_eventg!.f_desc.Replace(Place, Destination.f_showname);
+        _Event.f_desc = _Event.f_eventg.f_desc.Replace(Place, Destination.f_showname);
     }
 
     protected override void StartEvent() => CamaraManager.GoOnErrand(Destination.f_name, Later(() => Succeed().Invoke()));

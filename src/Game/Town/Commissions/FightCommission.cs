@@ -7,7 +7,7 @@ public abstract class FightCommission(string rogue) : InnCommission
 
     public override string Demand => $"与{rogue}单挑";
 
-    protected override Wage Wage => Wage.One(City.f_city!.f_techan!);
+    protected override Wage Wage => Wage.One(City.f_city.f_techan!);
 
     protected override void StartEvent()
     {

@@ -47,8 +47,8 @@ public sealed class E_XunMa() : FindEncounter("驯服野马...", new("骏马", 1
 
     protected override M_S_BaoWu Find(Rare grade)
     {
-        var breed = RandomA.Pick(M_G_MaType.FindEntities(row => row.f_baowu!.f_rare == grade))!;
-        return ShengChenUtil.CreateBaoWu(breed.f_baowu!, ZhuJue.I, NeedCaiLiao: false);
+        var breed = RandomA.Pick(M_G_MaType.FindEntities(row => row.f_baowu.f_rare == grade))!;
+        return ShengChenUtil.CreateBaoWu(breed.f_baowu, ZhuJue.I, NeedCaiLiao: false);
     }
 }
 

@@ -19,13 +19,13 @@ public static partial class GameEvent
     public static void CreateEvent(string cityName)
     {
         var city = M_S_City.GetEntity(cityName)!;
-        var taken = M_S_Event.FindEntities(row => row.f_cityname == cityName).Select(row => row.f_eventg!);
+        var taken = M_S_Event.FindEntities(row => row.f_cityname == cityName).Select(row => row.f_eventg);
         if (RandomA.Pick([.. Candidates(city).Except(taken)]) is { } template) Create(template, city);
     }
 
     /// <summary>A city pays in its speciality only a player whose standing there matches the material's grade.</summary>
     public static bool CanRandom(M_G_Event gEvent, M_S_City city) =>
-        !gEvent.f_iscailiaoreward || city.f_city!.f_techan is { } material && material.f_type == gEvent.f_cailiaotype
+        !gEvent.f_iscailiaoreward || city.f_city.f_techan is { } material && material.f_type == gEvent.f_cailiaotype
         && (int)material.f_rare <= Math.Max(0, city.f_guanxi - 1) / StandingAGrade;
 
     /// <summary>What the city's inn has on offer.</summary>

@@ -32,7 +32,7 @@ public abstract class InnCommission : Commission
 
     public override void Accept()
     {
-        var city = City.f_city!;
+        var city = City.f_city;
         if (_Event.f_isaccept || GameEvent.RandomPos(city) is not { } place) return;
         Mark(place, MapPointType.事件, _Event.f_showname);
         _Event.f_isaccept = true;

@@ -17,7 +17,7 @@ public sealed class D_PaoTang : TownTalk
         OfferLodging();
         OfferBanquet();
         OfferCommissions();
-        variables["techan"] = City.f_city!.f_techan?.f_showname ?? "";
+        variables["techan"] = City.f_city.f_techan?.f_showname ?? "";
         actions["jianwen"] = () => variables["jianwen"] = RandomA.Pick(Rumours())!;
         actions["tutortousu"] = () => GameTutor.Next("投宿");
         actions["tutorpaotang"] = () => GameTutor.Next("跑堂");

@@ -25,7 +25,7 @@ public sealed class WeiTuoOption : Button
         {
             new PortraitFrame(220, path: M_S_WuJiang.GetEntity(kind.Requester)!.TouXiang()) { AlignSelf = Align.Center },
             new Text(s_event.f_showname, 56, Theme.Oxblood) { Face = FontFace.Brush, Align = Align.Center, Wrap = false },
-            new Text(s_event.f_eventg!.f_desc.Replace(Delivery.Place, "他乡"), 36) { Grow = 1, ShrinkToFit = true },
+            new Text(s_event.f_eventg.f_desc.Replace(Delivery.Place, "他乡"), 36) { Grow = 1, ShrinkToFit = true },
             new Divider(),
             new Field("所需", kind.Demand),
             new Field("报酬", s_event.f_reward.Colored(Theme.Azure)),

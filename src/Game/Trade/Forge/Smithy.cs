@@ -11,7 +11,7 @@ public static class Smithy
 
     /// <summary>All that he can make, for those whom he trusts.</summary>
     public static List<M_S_ShengChanTuZhi> Known(M_S_City city) =>
-        M_S_ShengChanTuZhi.FindEntities(blueprint => city.f_city!.f_tuzhis_name.Contains(blueprint.f_name));
+        M_S_ShengChanTuZhi.FindEntities(blueprint => city.f_city.f_tuzhis_name.Contains(blueprint.f_name));
 
     public static M_S_BaoWu Forge(M_S_ShengChanTuZhi blueprint, M_S_City city)
     {

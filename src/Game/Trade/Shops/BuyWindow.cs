@@ -64,7 +64,7 @@ public sealed class BuyWindow : CounterWindow
         GameDialogue.ContinueConversation("buyback");
     }
 
-    static int Price(M_S_Shop offer) => offer.f_baowu!.BuyJiaGe(City);
+    static int Price(M_S_Shop offer) => offer.f_baowu.BuyJiaGe(City);
 
-    static Ware WareOf(M_S_Shop offer) => Ware.Of(offer.f_baowu!, Price(offer));
+    static Ware WareOf(M_S_Shop offer) => Ware.Of(offer.f_baowu, Price(offer));
 }

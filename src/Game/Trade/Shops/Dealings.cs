@@ -10,7 +10,7 @@ public static class Dealings
         var due = 0;
         foreach (var offer in offers)
         {
-            var item = offer.f_baowu!;
+            var item = offer.f_baowu;
             due += item.BuyJiaGe(city);
             item.f_wujiang = ZhuJue.I;
             city.f_guanxi++;
@@ -27,7 +27,7 @@ public static class Dealings
         foreach (var item in items)
         {
             item.f_selected = false;
-            if (item.f_baowu!.f_isunique) item.f_wujiang = null;
+            if (item.f_baowu.f_isunique) item.f_wujiang = null;
             else item.DeleteWithDetail();
         }
         ZhuJue.f_gold += proceeds;

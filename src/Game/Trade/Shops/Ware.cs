@@ -9,7 +9,7 @@ public sealed record Ware(M_G_BaoWu Model, string Name, Rare Rare, int Price, st
     public string Kind => $"{Rare} · {Model.f_itemtype}";
 
     public static Ware Of(M_S_BaoWu item, int price) =>
-        new(item.f_baowu!, item.f_showname, item.f_baowu!.f_rare, price, item.f_desc, item.StatsText(), item.EffectsText());
+        new(item.f_baowu, item.f_showname, item.f_baowu.f_rare, price, item.f_desc, item.StatsText(), item.EffectsText());
 
     /// <summary>A weapon that is yet to be made: its stats are ranges.</summary>
     public static Ware Of(M_S_ShengChanTuZhi blueprint, int price)

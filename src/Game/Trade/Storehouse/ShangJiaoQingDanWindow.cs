@@ -19,7 +19,7 @@ public sealed class ShangJiaoQingDanWindow : Window
         _action = action;
         foreach (var order in M_S_ShangJiao.All)
             if (M_S_ShangJiaoDetail.FindEntities(line => line.f_shangjiao_id == order.f_name) is [_, ..] lines)
-                cities.Add(new Section(order.f_city!.ShowName()) { new Grid(5, 16) { lines.Select(line => new ShangJiaoOption(line)) } });
+                cities.Add(new Section(order.f_city.ShowName()) { new Grid(5, 16) { lines.Select(line => new ShangJiaoOption(line)) } });
     }
 
     public override void Close()

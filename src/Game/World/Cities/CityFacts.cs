@@ -20,13 +20,13 @@ public static class CityFacts
     public static IEnumerable<M_S_City> Neighbours(this M_S_City city) =>
         M_CityPath.By_startpoint(city.f_city).Select(leg => M_S_City.GetEntity(leg.f_endpoint!.f_name)).OfType<M_S_City>();
 
-    public static M_CityBestPath? RouteTo(this M_S_City from, M_S_City to) => M_CityBestPath.Between(from.f_city!, to.f_city!);
+    public static M_CityBestPath? RouteTo(this M_S_City from, M_S_City to) => M_CityBestPath.Between(from.f_city, to.f_city);
 
     public static IReadOnlyList<M_S_CityJianZhu> Slots(this M_S_City city) => M_S_CityJianZhu.By_cityname(city.f_name);
 
     /// <summary>The building kinds of the city's finished slots, one entry a slot.</summary>
     public static IEnumerable<M_G_CityJianZhu> Buildings(this M_S_City city) =>
-        city.Slots().Where(slot => slot.f_status == BuildStatus.已修建).Select(slot => slot.f_jianzhu!);
+        city.Slots().Where(slot => slot.f_status == BuildStatus.已修建).Select(slot => slot.f_jianzhu);
 
     public static IEnumerable<M_G_CityJianZhu> Buildings(this M_S_City city, CityJianZhuType type) =>
         city.Buildings().Where(kind => kind.f_type == type);

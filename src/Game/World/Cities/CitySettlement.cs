@@ -32,7 +32,7 @@ public static class CitySettlement
     {
         var paddy = city.Slots().FirstOrDefault(slot =>
             slot is { f_is_zhengce_active: true, f_status: BuildStatus.已修建, f_jianzhu.f_name: "水田" });
-        return paddy is null ? 0 : Mathf.RoundToInt(paddy.f_jianzhu!.f_zhengce_value * city.LiangCaoIn() * 0.5f);
+        return paddy is null ? 0 : Mathf.RoundToInt(paddy.f_jianzhu.f_zhengce_value * city.LiangCaoIn() * 0.5f);
     }
 
     /// <summary>Starts a construction for the city's faction, under its best administrator who is free.</summary>

@@ -35,7 +35,7 @@ public static class Construction
     /// <summary>The percent that a year adds to a slot under this general, or under nobody.</summary>
     public static int YearlyProgress(M_S_City city, M_S_CityJianZhu slot, M_S_WuJiang? inCharge)
     {
-        var kind = slot.f_jianzhu!;
+        var kind = slot.f_jianzhu;
         var pace = Skill(inCharge, kind) / 200f + 1 + DirectionBonus(city.f_fangzhen, kind.f_type);
         return Mathf.RoundToInt(pace * kind.f_build_percent * ZhengCe.BuildPercent(city.f_name, slot));
     }
@@ -56,7 +56,7 @@ public static class Construction
 
     static void Finish(M_S_City city, M_S_CityJianZhu slot)
     {
-        var kind = slot.f_jianzhu!;
+        var kind = slot.f_jianzhu;
         slot.f_status = BuildStatus.已修建;
         slot.f_buildpercent = 0;
         slot.f_fuzeren = null;

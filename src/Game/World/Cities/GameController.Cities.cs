@@ -23,5 +23,5 @@ public sealed partial class GameController
 
     public static bool HasDifferent(List<M_S_CityJianZhu> slots) => slots.AreOfSeveralKinds();
 
-    public static FangZhen GetFangZhenByJianZhu(M_S_CityJianZhu slot) => slot.f_jianzhu!.f_type.FavouredBy();
+    public static FangZhen GetFangZhenByJianZhu(M_S_CityJianZhu slot) => slot.f_jianzhu.f_type.FavouredBy();
 }

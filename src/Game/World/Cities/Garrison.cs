@@ -24,7 +24,7 @@ public sealed class Garrison(M_S_City city)
         _ => null,
     };
 
-    public int Soldiers(TroopKind kind) => city.GetBuQus().Where(unit => KindOf(unit.f_bingzhong!) == kind).Sum(unit => unit.f_qty);
+    public int Soldiers(TroopKind kind) => city.GetBuQus().Where(unit => KindOf(unit.f_bingzhong) == kind).Sum(unit => unit.f_qty);
 
     public int Planned(TroopKind kind) => kind switch
     {

@@ -10,7 +10,7 @@ public static partial class ZhengCe
     public static float FengLuPercent(string city) => 1 - GetPercent(city, "改善岁出");
 
     public static float BuildPercent(string city, M_S_CityJianZhu slot) =>
-        1 + GetPercent(city, slot.f_jianzhu!.f_type.IsCivil() ? "开通要道" : "增设驿站");
+        1 + GetPercent(city, slot.f_jianzhu.f_type.IsCivil() ? "开通要道" : "增设驿站");
 
     public static float FanRongPercent(string city) => 1 + InPeace(city, "掌握人心") + Under(FangZhen.充实内政, city, "灌溉");
 
@@ -38,7 +38,7 @@ public static partial class ZhengCe
 
     static float InPeace(string city, string policy) => GetCity(city)?.f_status == CityStatus.平常 ? GetPercent(city, policy) : 0;
 
-    static float Drill(string city, M_S_BuQu unit) => Garrison.KindOf(unit.f_bingzhong!) switch
+    static float Drill(string city, M_S_BuQu unit) => Garrison.KindOf(unit.f_bingzhong) switch
     {
         TroopKind.Infantry => GetPercent(city, "步兵强化"),
         TroopKind.Archers => GetPercent(city, "弓兵强化"),

@@ -17,7 +17,7 @@ public static partial class ZhengCe
 
     public static void UpdateZhengCe(M_S_CityJianZhu slot, Dictionary<ShenFen, List<CharacterNengLi>> aides) =>
         slot.f_is_zhengce_active = slot.f_status == BuildStatus.已修建 && M_G_ZhengCe.All
-            .Where(need => need.f_name == slot.f_jianzhu!.f_zhengce)
+            .Where(need => need.f_name == slot.f_jianzhu.f_zhengce)
             .All(need => IsMet(need, aides.GetValueOrDefault(need.f_shenfen, [])));
 
     /// <summary>A staffing requirement as the windows show it: blue when the city meets it, red when not.</summary>
@@ -32,12 +32,12 @@ public static partial class ZhengCe
     {
         var sum = 0f;
         foreach (var slot in M_S_CityJianZhu.By_cityname(city))
-            if (slot.f_is_zhengce_active && slot.f_jianzhu!.f_zhengce == policy) sum += slot.f_jianzhu.f_zhengce_value;
+            if (slot.f_is_zhengce_active && slot.f_jianzhu.f_zhengce == policy) sum += slot.f_jianzhu.f_zhengce_value;
         return sum;
     }
 
     /// <summary>修建资金: what it costs to build a slot.</summary>
-    public static int XiuJianZiJin(M_S_CityJianZhu slot) => Mathf.RoundToInt(BuildCostPercent(slot.f_cityname) * slot.f_jianzhu!.f_cost);
+    public static int XiuJianZiJin(M_S_CityJianZhu slot) => Mathf.RoundToInt(BuildCostPercent(slot.f_cityname) * slot.f_jianzhu.f_cost);
 
     static List<CharacterNengLi> Aides(string city, ShenFen post) =>
         [.. M_S_WuJiang.By_suoshu(city).Where(person => person.f_shenfen == post).Select(person => person.GetNengLi())];

@@ -47,7 +47,7 @@ static class RewardMeeting
             (ItemType.文集 or ItemType.骏马 or ItemType.佩剑 or ItemType.佩刀 or ItemType.大刀 or ItemType.长兵 or ItemType.弓);
         var unowned = M_S_BaoWu.FindEntities(item => item is { f_wujiang: null, f_baowu.f_isunique: true } && Fits(item.f_baowu));
         var kinds = M_G_BaoWu.FindEntities(kind => !kind.f_isunique && Fits(kind));
-        if (RandomA.Pick([.. kinds, .. unowned.Select(item => item.f_baowu!)]) is not { } drawn) return null;
+        if (RandomA.Pick([.. kinds, .. unowned.Select(item => item.f_baowu)]) is not { } drawn) return null;
         var prize = unowned.Find(item => item.f_baowu == drawn) ?? ShengChenUtil.CreateBaoWu(drawn, winner, false);
         prize.f_wujiang = winner;
         var name = prize.f_showname.DarkRareColorText(rarity);

@@ -45,10 +45,10 @@ sealed class CityPlan
     void ConsiderBuilding()
     {
         var buildable = city.Slots().Where(IsBuildable).ToList();
-        var feasible = wishes.FindAll(type => buildable.Exists(slot => slot.f_jianzhu!.f_type == type));
+        var feasible = wishes.FindAll(type => buildable.Exists(slot => slot.f_jianzhu.f_type == type));
         if (!RandomA.Percent(75 - 25 * Construction.UnderWay(city).Count()) || feasible.Count == 0) return;
         var wish = RandomA.Pick(feasible);
-        var candidates = buildable.FindAll(slot => slot.f_jianzhu!.f_type == wish);
+        var candidates = buildable.FindAll(slot => slot.f_jianzhu.f_type == wish);
         if (!IsLeftToPlayer(candidates, buildable)) CitySettlement.Build(city, RandomA.Pick(candidates)!);
     }
 
@@ -57,7 +57,7 @@ sealed class CityPlan
 
     bool IsLeftToPlayer(List<M_S_CityJianZhu> candidates, List<M_S_CityJianZhu> buildable)
     {
-        static bool InHisRemit(M_S_CityJianZhu slot) => ZhuJue.I.f_shenfen == slot.f_jianzhu!.f_type.AideInCharge();
+        static bool InHisRemit(M_S_CityJianZhu slot) => ZhuJue.I.f_shenfen == slot.f_jianzhu.f_type.AideInCharge();
         return ZhuJue.City == city && InHisRemit(candidates[0]) && candidates.AreOfSeveralKinds()
             && GameTaiShous.NewWenTi(buildable.FindAll(InHisRemit));
     }

@@ -24,7 +24,7 @@ public static class Sellers
         M_S_Shop.ForEachEntity(offer => offer.Delete());
         foreach (var item in M_S_BaoWu.FindEntities(item => item.f_wujiang?.f_zhiye is Merchant or Physician))
         {
-            if (item.f_baowu!.f_isunique) item.f_wujiang = null;
+            if (item.f_baowu.f_isunique) item.f_wujiang = null;
             else item.DeleteWithDetail();
         }
     }
@@ -66,7 +66,7 @@ public static class Sellers
 
     static void StockUniqueItems(List<M_S_WuJiang> merchants)
     {
-        var ownerless = M_S_BaoWu.FindEntities(item => item.f_wujiang == null && item.f_baowu!.f_isunique);
+        var ownerless = M_S_BaoWu.FindEntities(item => item.f_wujiang == null && item.f_baowu.f_isunique);
         for (var left = Math.Min(MostUniqueItemsOnSale, ownerless.Count); left > 0 && merchants.Count > 0; left--)
         {
             var item = RandomA.Take(ownerless);

@@ -31,7 +31,7 @@ public static class Tribute
         order.f_year = Option.I.f_nian;
         order.f_taishou = governor;
 
-        var place = city.f_city!;
+        var place = city.f_city;
         var rate = TributeRate.Under(governor);
         if (place.f_techan is { } speciality) AddLine(order, Material, speciality.f_name, rate.Speciality);
         AddLine(order, Material, CangKu.MuCai, rate.Wood);

@@ -4,12 +4,12 @@ namespace Fenggu.Game;
 public static class Retinue
 {
     /// <summary>A unit's weight when an army's dead are shared out: raw troops fall first.</summary>
-    public static int Exposure(M_S_BuQu unit) => unit.f_qty * (6 - unit.f_bingzhong!.f_lv);
+    public static int Exposure(M_S_BuQu unit) => unit.f_qty * (6 - unit.f_bingzhong.f_lv);
 
     /// <summary>What private troops cost in a year.</summary>
     public static (int Gold, int Grain) Upkeep(this List<M_S_BuQu> units) => (
-        units.Sum(unit => Mathf.RoundToInt(unit.f_bingzhong!.f_c_gold * unit.f_qty)),
-        units.Sum(unit => Mathf.RoundToInt(unit.f_bingzhong!.f_c_liangshi * unit.f_qty)));
+        units.Sum(unit => Mathf.RoundToInt(unit.f_bingzhong.f_c_gold * unit.f_qty)),
+        units.Sum(unit => Mathf.RoundToInt(unit.f_bingzhong.f_c_liangshi * unit.f_qty)));
 
     /// <summary>Shares experience among units by their soldiers who can still learn.</summary>
     public static void ShareExperience(List<M_S_BuQu> units, int exp, bool autoUpgrade)

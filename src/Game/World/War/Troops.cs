@@ -28,7 +28,7 @@ public static class Troops
     {
         foreach (var lent in M_S_BuQu.FindEntities(unit => unit is { f_istemp: true, f_city: not null }))
         {
-            Garrison.UnitOf(lent.f_city!, lent.f_bingzhong!).f_qty += lent.f_qty;
+            Garrison.UnitOf(lent.f_city!, lent.f_bingzhong).f_qty += lent.f_qty;
             lent.Delete();
         }
         foreach (var army in M_S_Army.FindEntities(army => army.f_battle is { f_islishi: false }))
@@ -42,12 +42,12 @@ public static class Troops
     public static int Ready(M_S_BuQu unit) => Math.Min(unit.f_upgradenumbers, unit.f_qty);
 
     /// <summary>The soldiers who can still earn an upgrade.</summary>
-    public static int Learners(M_S_BuQu unit) => unit.f_bingzhong!.f_cost < 1 ? 0 : Math.Max(0, unit.f_qty - unit.f_upgradenumbers);
+    public static int Learners(M_S_BuQu unit) => unit.f_bingzhong.f_cost < 1 ? 0 : Math.Max(0, unit.f_qty - unit.f_upgradenumbers);
 
     /// <summary>Turns the unit's whole experience into soldiers ready to upgrade, and keeps the remainder.</summary>
     public static void SetExperience(M_S_BuQu unit, int experience)
     {
-        var cost = unit.f_bingzhong!.f_cost;
+        var cost = unit.f_bingzhong.f_cost;
         if (cost < 1) return;
         unit.f_exp = experience % cost;
         unit.f_upgradenumbers += Math.Min(Learners(unit), experience / cost);
@@ -68,10 +68,10 @@ public static class Troops
 
     static M_S_BuQu? NextUnit(M_S_BuQu unit)
     {
-        var successors = unit.f_bingzhong!.Successors;
+        var successors = unit.f_bingzhong.Successors;
         var owned = unit.f_wujiang?.GetBuQus() ?? unit.f_city?.GetBuQus();
         if (owned is null || successors.Count == 0) return null;
-        return owned.Find(other => successors.Contains(other.f_bingzhong!)) ?? (unit.f_wujiang is { } leader
+        return owned.Find(other => successors.Contains(other.f_bingzhong)) ?? (unit.f_wujiang is { } leader
             ? M_S_BuQu.Create(leader, RandomA.Pick(successors), 0)
             : M_S_BuQu.Create(unit.f_city!, RandomA.Pick(successors), 0));
     }

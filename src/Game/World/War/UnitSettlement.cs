@@ -50,7 +50,7 @@ sealed class UnitSettlement(List<M_S_BuQu> units, bool wasPlayed)
     {
         if (lent.f_city is { } city)
         {
-            var home = Garrison.UnitOf(city, lent.f_bingzhong!);
+            var home = Garrison.UnitOf(city, lent.f_bingzhong);
             home.f_qty += lent.f_qty;
             home.f_exp += wasPlayed ? Mathf.RoundToInt(ZhengCe.ZhanDouJingYanPercent(city.f_name, lent) * lent.f_exp) : lent.f_exp;
             home.f_upgradenumbers = Math.Min(home.f_qty, home.f_upgradenumbers + lent.f_upgradenumbers);

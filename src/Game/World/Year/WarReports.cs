@@ -16,7 +16,7 @@ public static class WarReports
     }
 
     /// <summary>The player stands neither in his home city nor at its gate.</summary>
-    public static bool IsAway => ZhuJue.City is { } home && Option.I.f_worldpos != home.f_city!.f_pos;
+    public static bool IsAway => ZhuJue.City is { } home && Option.I.f_worldpos != home.f_city.f_pos;
 
     /// <summary>Puts the player into his home city, out of any facility.</summary>
     public static void MoveHome()
@@ -24,7 +24,7 @@ public static class WarReports
         if (ZhuJue.City is not { } home) return;
         var option = Option.I;
         option.f_sheshi = "";
-        option.f_worldpos = home.f_city!.f_pos;
+        option.f_worldpos = home.f_city.f_pos;
         option.f_city = home.f_name;
     }
 

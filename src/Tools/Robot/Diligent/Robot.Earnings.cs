@@ -66,7 +66,7 @@ sealed partial class Robot
         SeeItThrough();
     }
 
-    static float Might(M_S_WuJiang leader) => leader.GetBuQus().Sum(unit => unit.f_qty * Weight(unit.f_bingzhong!.f_lv));
+    static float Might(M_S_WuJiang leader) => leader.GetBuQus().Sum(unit => unit.f_qty * Weight(unit.f_bingzhong.f_lv));
 
     /// <summary>What a soldier of this level is worth in recruits.</summary>
     static float Weight(int troopLevel) => 0.5f + 0.5f * troopLevel;
@@ -77,7 +77,7 @@ sealed partial class Robot
         if (Option.GetCurrentCity()?.Townsman("商人") == null) return;
         EquipAll();
         var spares = Gifts.Giftable;
-        var kept = spares.OrderBy(item => item.JiaGe()).Where(item => item.f_baowu!.f_itemtype.IsWuQi())
+        var kept = spares.OrderBy(item => item.JiaGe()).Where(item => item.f_baowu.f_itemtype.IsWuQi())
             .Select(item => item.f_showname).Distinct().Take(GiftsKept).ToList();
         if (spares.Count <= kept.Count) return;
         CallOn("商人", Through<SellWindow>(() =>

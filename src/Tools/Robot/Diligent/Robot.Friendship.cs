@@ -45,7 +45,7 @@ sealed partial class Robot
     void GrowCloser(M_S_WuJiang friend)
     {
         if (!Gifts.Giftable.Exists(item => Pleases(friend, item)) && GiftToForge(friend) is { } design) HaveForged(design);
-        if (Gifts.Giftable.Where(item => Pleases(friend, item)).MinBy(item => item.f_baowu!.f_rare) is { } gift)
+        if (Gifts.Giftable.Where(item => Pleases(friend, item)).MinBy(item => item.f_baowu.f_rare) is { } gift)
             CallAtHome(friend, "give a gift", () => gift.f_wujiang != hero || gift.IsDeleted, () => Offer(gift) ?? TownChoice("赠礼"));
         if (friend.f_wj_zhiye != ZhiYe.武官 || friend.f_in_qiecuocd && Option.f_day < friend.f_cd_qiecuo || !IsFit()) return;
         if (IsRisky(friend)) return;

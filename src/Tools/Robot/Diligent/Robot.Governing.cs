@@ -67,7 +67,7 @@ sealed partial class Robot
     {
         var plans =
             from proposal in XianCeManager.Open
-            where proposal.f_xiance!.f_cost <= Domain.Home.f_zijin
+            where proposal.f_xiance.f_cost <= Domain.Home.f_zijin
             let fittest = XianCeWuJiangSelectWindow.ByFitness(proposal)
             from count in Enumerable.Range(1, Math.Min(Math.Min(XianCeJudge.MostOfficers, fittest.Count), Option.I.f_zhengling))
             let judge = new XianCeJudge(proposal, fittest[..count])
@@ -78,7 +78,7 @@ sealed partial class Robot
         return plans.FirstOrDefault();
     }
 
-    static bool IsUrgent(M_S_XianCe proposal) => XianCeManager.GetObject(proposal.f_xiance!) switch
+    static bool IsUrgent(M_S_XianCe proposal) => XianCeManager.GetObject(proposal.f_xiance) switch
     {
         WarStratagem => true,
         TalentSearch => Domain.Home.GetWuJiangs().Count < FullStaff,

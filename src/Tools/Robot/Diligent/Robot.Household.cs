@@ -74,7 +74,7 @@ sealed partial class Robot
 
     void EquipBest(Func<ItemType, bool> isOfKind, Func<M_S_BaoWu, int> worth)
     {
-        var items = ZhuJue.I.Items().FindAll(item => isOfKind(item.f_baowu!.f_itemtype));
+        var items = ZhuJue.I.Items().FindAll(item => isOfKind(item.f_baowu.f_itemtype));
         if (items.MaxBy(item => (worth(item), item.f_zhuangbeizhong)) is not { f_zhuangbeizhong: false } best) return;
         Pursue($"put on {best.f_showname}", () => !IsLiving || best.f_zhuangbeizhong, () => GamePage.Current is CharacterPage
             ? Button("装备") ?? Seek<BaoWuOption>(row => row.Item == best) ?? PageTab("宝物")

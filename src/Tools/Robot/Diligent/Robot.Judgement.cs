@@ -45,7 +45,7 @@ sealed partial class Robot
     {
         var mission = GameMissionII.Taken!;
         if (quizzed?.Mission != mission) quizzed = (mission, new(mission));
-        var chain = M_G_MissionIIQA.By_mission(mission.f_mission!.f_name).FindAll(row => row.f_eventname == page.eventname);
+        var chain = M_G_MissionIIQA.By_mission(mission.f_mission.f_name).FindAll(row => row.f_eventname == page.eventname);
         var mind = quizzed.Value.Mind;
         double Worth(M_G_MissionIIQA step) => mind.Worth(step) - step.Main() switch
         {

@@ -100,7 +100,7 @@ sealed partial class Robot
     {
         if (Option.GetCurrentCity() is not { } city) return;
         static bool IsBetter(Rare rare, Func<ItemType, bool> isOfKind) =>
-            !ZhuJue.I.Items().Exists(item => isOfKind(item.f_baowu!.f_itemtype) && item.f_baowu.f_rare >= rare);
+            !ZhuJue.I.Items().Exists(item => isOfKind(item.f_baowu.f_itemtype) && item.f_baowu.f_rare >= rare);
         if (Smithy.Offers(city).Where(design => design.DuanZaoJiaGe(city) <= Spare && IsBetter(design.f_rare, kind => kind.IsWuQi()))
             .MaxBy(design => design.f_rare) is { } design) HaveForged(design);
         bool IsWanted(M_S_Shop offer) => M_S_WuJiang.GetEntity(offer.f_shangren)?.f_suozai == city.f_name
@@ -132,7 +132,7 @@ sealed partial class Robot
     }
 
     static int DaysTo(M_S_City city) => city.f_name == Option.I.f_city ? 0
-        : CamaraManager.GetMoveDay(BigMapMove.findPath(Option.I.f_worldpos, city.f_city!.f_pos).weight);
+        : CamaraManager.GetMoveDay(BigMapMove.findPath(Option.I.f_worldpos, city.f_city.f_pos).weight);
 
     /// <summary>At home or next door; on a patrol or a raid he goes far for a speciality that holds up a building.</summary>
     static M_S_City? DutyNearby(string duty)
@@ -145,7 +145,7 @@ sealed partial class Robot
         var choices =
             from point in CityPoints.OfDuty(duty)
             let city = M_S_City.GetEntity(point.f_city)!
-            let isSource = sources.Contains(city.f_city!)
+            let isSource = sources.Contains(city.f_city)
             where !point.f_ishide && point.DaysLeft() <= 0 && IsOpenToHim(city) && (isSource || near.Contains(city))
             let days = DaysTo(city)
             where days < Math.Min(isSource ? LongestQuest : LongestWay, DaysLeft)

@@ -41,14 +41,14 @@ sealed partial class Robot
             return least * Math.Min(2f, (float)CangKu.GetCaiLiaoQty(material.f_name) / mission.f_param_int[0]);
         if (mission.Blueprint() is { } blueprint) return least + Workshop.FinePercent(blueprint.f_rare) / 100f * (most - least);
         var (plain, best) = Hopes[(int)(info.difficult ?? MissionDifficult.游刃有余)];
-        return mission.f_mission!.f_level == MissionLevel.下级 ? least + best * (most - least) : plain * least + best * most;
+        return mission.f_mission.f_level == MissionLevel.下级 ? least + best * (most - least) : plain * least + best * most;
     }
 
     void Take(M_S_MissionII wanted) => Pursue($"take {wanted.f_showname}", () => !CanWork || GameMissionII.Taken != null, () =>
     {
         if (GameWindow.Top is not LingQuMissionWindow board) return Choice("领取任务") ?? TowardsRegistrar();
         if (board.isCurrent(wanted.f_name)) return Button("领取");
-        return Seek<LingQuMissionOption>(row => row.Mission == wanted) ?? Button($"{wanted.f_mission!.f_level}");
+        return Seek<LingQuMissionOption>(row => row.Mission == wanted) ?? Button($"{wanted.f_mission.f_level}");
     });
 
     void CarryOut(M_S_MissionII mission)
@@ -64,6 +64,6 @@ sealed partial class Robot
     }
 
     Clickable? TowardsParty(M_S_MissionII mission) => MissionCompanions.Available()
-        .OrderByDescending(person => person.f_r_junshi + person.f_r_wuyi).Take(mission.f_mission!.f_duiyouqty)
+        .OrderByDescending(person => person.f_r_junshi + person.f_r_wuyi).Take(mission.f_mission.f_duiyouqty)
         .FirstOrDefault(person => !person.f_isselected) is { } next ? Row(next) : Button("确定");
 }

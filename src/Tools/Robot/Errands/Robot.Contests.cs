@@ -15,7 +15,7 @@ sealed partial class Robot
     [Errand]
     void RaceHorses()
     {
-        if (Option.I.f_has_saima || !MakeFor(NearestCity(city => !IsGuarded(city) && city.f_city!.SpecialFacility == Racecourse))) return;
+        if (Option.I.f_has_saima || !MakeFor(NearestCity(city => !IsGuarded(city) && city.f_city.SpecialFacility == Racecourse))) return;
         Borrow("horses and a stake", () =>
         {
             foreach (var breed in HorseRace.DrawRivalBreeds(SaiMaLv.中级).Skip(HorseRace.PlayersHorses.Count))
@@ -74,7 +74,7 @@ sealed partial class Robot
     static bool IsGuarded(M_S_City city) => Relations.IsHostile(ZhuJue.I.f_shili, city.f_shili);
 
     static M_S_City? NearestCity(Predicate<M_S_City> wanted) =>
-        M_S_City.FindEntities(wanted).MinBy(city => BigMapMove.GetDistance(Option.I.f_worldpos, city.f_city!.f_pos));
+        M_S_City.FindEntities(wanted).MinBy(city => BigMapMove.GetDistance(Option.I.f_worldpos, city.f_city.f_pos));
 
     /// <summary>Whether it is in that city afterwards: a guard, an encounter or the year's end may stop it.</summary>
     bool MakeFor(M_S_City? city)

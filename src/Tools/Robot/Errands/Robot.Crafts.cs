@@ -56,9 +56,9 @@ sealed partial class Robot
     void BreedHorses()
     {
         if (!HasAfforded(Stable.Name) || !Stable.HasRoom) return;
-        if (!MakeFor(NearestCity(city => !IsGuarded(city) && city.f_city!.SpecialFacility == Racecourse))) return;
+        if (!MakeFor(NearestCity(city => !IsGuarded(city) && city.f_city.SpecialFacility == Racecourse))) return;
         Borrow("two horses", () =>
-            M_G_MaType.All.Take(2).ToList().ForEach(breed => ShengChenUtil.CreateBaoWu(breed.f_baowu!, ZhuJue.I, false)));
+            M_G_MaType.All.Take(2).ToList().ForEach(breed => ShengChenUtil.CreateBaoWu(breed.f_baowu, ZhuJue.I, false)));
         CallOn(Groom, Through<PeiZhongWindow>(() =>
         {
             for (var parent = 0; parent < 2; parent++) TryClick(() => Any<PeiZhongOption>(horse => horse.CanBreed));

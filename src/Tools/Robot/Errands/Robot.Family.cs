@@ -60,7 +60,7 @@ sealed partial class Robot
     void RaiseChild()
     {
         if (JiaZu.Minors is not [var child, ..]) return;
-        if (child.f_chengyuan!.f_old < 2) Hasten(child, 8, raisings: 2);
+        if (child.f_chengyuan.f_old < 2) Hasten(child, 8, raisings: 2);
         var left = child.f_peiyang_times;
         AtHome("raise a child", () => left == 0 || child.f_peiyang_times != left, () =>
             Any<PeiYangXiangMuOption>() ?? Any<PeiYangZiNvOption>(card => card._ZiSi == child) ?? Button("培养子女"));
@@ -172,7 +172,7 @@ sealed partial class Robot
 
     void Hasten(M_S_JiaZu child, int age, int raisings) => Hand.Do($"let a child grow to {age}", () =>
     {
-        SampleFamily.Age(child, Math.Max(age, child.f_chengyuan!.f_old));
+        SampleFamily.Age(child, Math.Max(age, child.f_chengyuan.f_old));
         child.f_peiyang_times = raisings;
         (GamePage.Current as Page)?.Refresh();
     });

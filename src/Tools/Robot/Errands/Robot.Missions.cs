@@ -21,7 +21,7 @@ sealed partial class Robot
         if (!CanWork || GameMissionII.Taken != mission) return;
         mission.CheckGoods();
         var isFeasible = mission.IsHandIn() ? mission.f_isfinish : mission.f_iscurrent || LingQuMissionWindow.Shortage(mission) == null;
-        var kind = mission.f_mission!.f_name;
+        var kind = mission.f_mission.f_name;
         var runs = mission.f_times;
         bool IsOver() => !CanWork || GameMissionII.Taken != mission;
         if (!isFeasible) Pursue("give a mission up", IsOver, () => Confirm("放弃任务") ?? Choice("放弃任务") ?? TowardsRegistrar());
@@ -73,13 +73,13 @@ sealed partial class Robot
     void TakeMission()
     {
         var open = MissionOffice.Offers.FindAll(offer => LingQuMissionWindow.Shortage(offer) == null);
-        var wanted = open.OrderBy(_ => dice.Next()).MinBy(offer => MissionsPlayed.Contains(offer.f_mission!.f_name));
+        var wanted = open.OrderBy(_ => dice.Next()).MinBy(offer => MissionsPlayed.Contains(offer.f_mission.f_name));
         if (Option.I.f_zhengling < 1 || wanted?.f_mission == null) return;
         Pursue($"take {wanted.f_showname}", () => !CanWork || wanted.IsDeleted || GameMissionII.Taken != null, () =>
         {
             if (GameWindow.Top is not LingQuMissionWindow board) return Choice("领取任务") ?? TowardsRegistrar();
             if (board.isCurrent(wanted.f_name)) return Button("领取");
-            if (Any<LingQuMissionOption>(row => row.Mission!.f_mission!.f_level == wanted.f_mission.f_level) is not { } row)
+            if (Any<LingQuMissionOption>(row => row.Mission!.f_mission.f_level == wanted.f_mission.f_level) is not { } row)
                 return Button($"{wanted.f_mission.f_level}");
             if (Any<LingQuMissionOption>(option => option.Mission == wanted) is { } found) return found;
             Hand.Wheel(row.Node, dice.Pick([-5, 5]));

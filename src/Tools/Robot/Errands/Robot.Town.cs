@@ -48,7 +48,7 @@ sealed partial class Robot
     {
         static M_S_Event? Accepted() => M_S_Event.FindEntity(row => row.f_isaccept);
         bool IsUntried(WeiTuoOption notice) => !HasTried(M_G_Event.FindEntity(commission => commission.f_showname == notice.AccessibleName)!);
-        var novelty = dice.Pick(M_S_Event.FindEntities(row => row.f_isweituo && !HasTried(row.f_eventg!) && IsOpen(row.f_cityname)));
+        var novelty = dice.Pick(M_S_Event.FindEntities(row => row.f_isweituo && !HasTried(row.f_eventg) && IsOpen(row.f_cityname)));
         var hasAnswered = false;
         CallOn("跑堂", () => hasAnswered || Accepted() != null || Option.I.f_city != "" && GameEvent.OpenIn(Option.I.f_city) is [], () =>
         {
@@ -88,12 +88,12 @@ sealed partial class Robot
     {
         var hasAgreed = false;
         bool IsOver() => hasAgreed || row is not { IsDeleted: false } || IsOutOfTime || ZhuJue.f_isshengbing;
-        Pursue($"fulfil {row?.f_eventg!.f_classname}", IsOver, () =>
+        Pursue($"fulfil {row?.f_eventg.f_classname}", IsOver, () =>
         {
             if (GameDialogue._info is CommissionTalk && TownChoice("好") is { } yes)
             {
                 hasAgreed = true;
-                Diary.Note(row!.f_eventg!.f_classname);
+                Diary.Note(row!.f_eventg.f_classname);
                 return yes;
             }
             if (Hand.Screen == nameof(ZsEventWindow)) return Button("前往");

@@ -107,7 +107,7 @@ public sealed class RowHelpersTests : LittleLifeTest
     [Fact]
     public void Places_near_a_city_keep_their_distances_until_none_is_left()
     {
-        var city = City.f_city!;
+        var city = City.f_city;
         while (Util.RandomPos(city) is { } place)
         {
             Assert.InRange(city.Cells.Min(cell => Vector2.Distance(cell, place)), 3, 8);

@@ -23,7 +23,7 @@ public sealed class SideWindowTests : GameTest
     {
         var held = ZhuJue.I.Items();
         GM.BaoWu();
-        Assert.Equal(M_G_BaoWu.FindEntities(kind => !kind.f_isunique), ZhuJue.I.Items().Except(held).Select(item => item.f_baowu!));
+        Assert.Equal(M_G_BaoWu.FindEntities(kind => !kind.f_isunique), ZhuJue.I.Items().Except(held).Select(item => item.f_baowu));
     }
 
     [Theory]

@@ -37,7 +37,7 @@ public sealed class XC_16_LiuMin() : LevyStratagem("{0}的流民安抚失败了�
 /// <summary>Arms the garrison better, which counts as its experience.</summary>
 public abstract class ArmsStratagem(string failure) : Stratagem(failure)
 {
-    public override bool CanCreate(M_S_City city) => city.GetBuQus().Exists(unit => unit.f_bingzhong!.f_cost > 0);
+    public override bool CanCreate(M_S_City city) => city.GetBuQus().Exists(unit => unit.f_bingzhong.f_cost > 0);
 
     public override string Prospect(M_S_XianCe proposal) => "守军获得经验，一部分士兵随即升级";
 

@@ -7,7 +7,7 @@ public abstract class FundsStratagem(string failure) : Stratagem(failure)
 
     protected override string Apply(Success success)
     {
-        var amount = success.ShareOf(Home.ZiJinIn()) + success.Proposal.f_xiance!.f_cost;
+        var amount = success.ShareOf(Home.ZiJinIn()) + success.Proposal.f_xiance.f_cost;
         Home.f_zijin += amount;
         return $"{{0}}的资金增加了{amount}。";
     }

@@ -8,7 +8,7 @@ public sealed class XianCeOption() : HBox(56)
     public void init(M_S_XianCe xianCe, int index, int max)
     {
         XianCe = xianCe;
-        var template = xianCe.f_xiance!;
+        var template = xianCe.f_xiance;
         var heading = new HBox(28)
         {
             new Text(template.f_caozuo, 76, Theme.Oxblood) { Face = FontFace.Brush, Wrap = false, LetterSpacing = 6, LineSpacing = 1.2f },
@@ -29,7 +29,7 @@ public sealed class XianCeOption() : HBox(56)
 
     public void OnClick()
     {
-        if (Domain.Home.f_zijin < XianCe.f_xiance!.f_cost) GameResult.Say("城市资金不足", ResultType.BAD);
+        if (Domain.Home.f_zijin < XianCe.f_xiance.f_cost) GameResult.Say("城市资金不足", ResultType.BAD);
         else GameDialogue.StartConversation(new D_XianCe(XianCe));
     }
 

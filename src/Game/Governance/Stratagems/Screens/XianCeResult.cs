@@ -13,7 +13,7 @@ public sealed class XianCeResult : Window
 
     public XianCeResult(M_S_XianCe proposal, List<M_S_WuJiang> officers) : base(Medium)
     {
-        Title = proposal.f_xiance!.f_caozuo;
+        Title = proposal.f_xiance.f_caozuo;
         var cards = officers.Select(officer => new CityRenShiSprite(220, 260) { IgnoresPointer = true }.With(card => card.init(officer)));
         Body.Add(new HBox(32) { Justify = Align.Center, Children = { cards } }, JiLv, new Well { coins }, tally);
     }

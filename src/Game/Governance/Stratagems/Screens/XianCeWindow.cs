@@ -72,7 +72,7 @@ public sealed class XianCeDot : Button
 {
     public XianCeDot(M_S_XianCe proposal, Action chosen) : base(chosen)
     {
-        AccessibleName = proposal.f_xiance!.f_caozuo;
+        AccessibleName = proposal.f_xiance.f_caozuo;
         Width = 186;
         Padding = (8, 12);
         var work = new Text(AccessibleName, Theme.Small) { Align = Align.Center, Wrap = false, ShrinkToFit = true, LineSpacing = 1.3f };

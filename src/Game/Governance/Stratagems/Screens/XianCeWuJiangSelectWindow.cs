@@ -36,8 +36,8 @@ public sealed class XianCeWuJiangSelectWindow : Window
     /// <summary>The city's officers, the player among them: the likeliest to bring it off alone come first.</summary>
     public static List<M_S_WuJiang> ByFitness(M_S_XianCe xianCe)
     {
-        var coins = xianCe.f_xiance!.CoinAbility().f_dbname;
-        var chance = xianCe.f_xiance!.ChanceAbility().f_dbname;
+        var coins = xianCe.f_xiance.CoinAbility().f_dbname;
+        var chance = xianCe.f_xiance.ChanceAbility().f_dbname;
         int Share(CharacterNengLi officer) => officer.Get(coins).workValue + officer.Get(chance).workValue;
         var byOdds = Domain.Home.GetWuJiangs().OrderByDescending(officer => OddsAlone(xianCe, officer));
         return [.. byOdds.ThenByDescending(officer => Share(officer.GetNengLi()))];
@@ -46,7 +46,7 @@ public sealed class XianCeWuJiangSelectWindow : Window
     public void init(M_S_XianCe xianCe)
     {
         XianCe = xianCe;
-        var template = xianCe.f_xiance!;
+        var template = xianCe.f_xiance;
         M_G_Attribute[] abilities = [template.CoinAbility(), template.ChanceAbility()];
         Title = template.f_caozuo;
         TaiShouText.Value = string.Join(" · ", abilities.Select(PlayersValue));

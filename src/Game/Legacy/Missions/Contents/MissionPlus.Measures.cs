@@ -59,7 +59,7 @@ public partial class MissionPlus
         {
             helper.f_helptimes--;
             helper.f_isselected = false;
-            result.XieLiGongXian += HelperPay(mission.f_mission!, helper);
+            result.XieLiGongXian += HelperPay(mission.f_mission, helper);
         }
         result.TotalGongXian = OwnContribution(result) + result.XieLiGongXian;
         Merits.Credit(ZhuJue.I, result.TotalGongXian);

@@ -34,7 +34,7 @@ public partial class MissionPlus
     /// <param name="fight">How it went, where the attempt was a fight.</param>
     public virtual MissionResultInfo GetResult(M_S_Mission mission, FightResult fight = FightResult.Win)
     {
-        var result = new MissionResultInfo(mission.f_mission!.f_name) { Desc = Affect(mission) };
+        var result = new MissionResultInfo(mission.f_mission.f_name) { Desc = Affect(mission) };
         GongXianCount(mission, result);
         return result;
     }
@@ -57,7 +57,7 @@ public partial class MissionPlus
     protected virtual string Affect(M_S_Mission mission)
     {
         var home = ZhuJue.City!;
-        if (mission.f_mission!.f_liansuo != "") return AdvanceChain(mission, home);
+        if (mission.f_mission.f_liansuo != "") return AdvanceChain(mission, home);
         var gain = Math.Min(MostProsperity - home.f_fanrongdu, Mathf.RoundToInt(mission.f_random * PlainProsperity));
         if (gain < 1) return "";
         home.f_fanrongdu += gain;
@@ -67,7 +67,7 @@ public partial class MissionPlus
     static string AdvanceChain(M_S_Mission mission, M_S_City home)
     {
         var share = Mathf.CeilToInt(mission.f_reward * ChainShare);
-        foreach (var link in M_S_Mission.FindEntities(row => row.f_mission?.f_liansuo == mission.f_mission!.f_liansuo))
+        foreach (var link in M_S_Mission.FindEntities(row => row.f_mission?.f_liansuo == mission.f_mission.f_liansuo))
             link.f_plusreward += share;
         return BuildingSite.IsBuilding(home) && BuildingSite.Of(home) is { Room: > 0 } site
             ? site.Raise(Mathf.RoundToInt(mission.f_random * ChainedProgress))

@@ -28,7 +28,7 @@ public abstract partial class MissionWork
     /// <summary>The place in the template's lists; 0 for a mission without levels.</summary>
     protected static int Level(M_S_Mission mission) => mission.f_param_int.LastOrDefault();
 
-    protected static string OpponentName(M_S_Mission mission) => mission.f_mission!.f_duishous[mission.f_param_int.FirstOrDefault()];
+    protected static string OpponentName(M_S_Mission mission) => mission.f_mission.f_duishous[mission.f_param_int.FirstOrDefault()];
 
     /// <summary>By the player's grade in his own city, elsewhere by the city's size.</summary>
     protected static int GradeLevel(M_S_City city, M_G_Mission template) => city != ZhuJue.City ? (int)city.f_guimo
@@ -42,7 +42,7 @@ public abstract partial class MissionWork
     protected virtual M_S_WuJiang Cast(M_S_Mission mission)
     {
         var opponent = M_S_WuJiang.GetEntity(OpponentName(mission))!;
-        opponent.Set(Talent.Rating.RatingColumn(), mission.f_mission!.f_nenglivalue[Level(mission)]);
+        opponent.Set(Talent.Rating.RatingColumn(), mission.f_mission.f_nenglivalue[Level(mission)]);
         return opponent;
     }
 }

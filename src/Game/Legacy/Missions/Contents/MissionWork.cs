@@ -50,7 +50,7 @@ public abstract partial class MissionWork(Talent talent, int importance) : Missi
     /// <summary>One attempt, by somebody or by nobody in particular. It credits no one.</summary>
     public MissionResultInfo DoMission(M_S_Mission mission, M_S_WuJiang? wuJiang, FightResult fight = FightResult.Win)
     {
-        var template = mission.f_mission!;
+        var template = mission.f_mission;
         var share = Share(mission, wuJiang, fight);
         var skill = wuJiang == null || talent.IsFought ? 1 : SkillFactor(template);
         mission.f_percent += share;
@@ -102,7 +102,7 @@ public abstract partial class MissionWork(Talent talent, int importance) : Missi
     protected override M_S_City? Scene(M_S_Mission mission) => mission.f_city;
 
     /// <summary>The strength that does the whole work at once.</summary>
-    protected virtual float Reference(M_S_Mission mission) => Prowess.Expected(mission.f_mission!.f_nenglivalue[Level(mission)]);
+    protected virtual float Reference(M_S_Mission mission) => Prowess.Expected(mission.f_mission.f_nenglivalue[Level(mission)]);
 
     protected virtual float WorkingStrength(M_S_WuJiang person) => talent.Strength(person, isExact: false);
 
@@ -133,6 +133,6 @@ public abstract partial class MissionWork(Talent talent, int importance) : Missi
         public int Amount => Mathf.RoundToInt(Yield());
 
         /// <param name="entry">1 for the second of a mission's two effects.</param>
-        public float Yield(int entry = 0) => Mission.f_mission!.f_chengguo[Level(Mission) + entry] * Share * Mission.f_random * Skill;
+        public float Yield(int entry = 0) => Mission.f_mission.f_chengguo[Level(Mission) + entry] * Share * Mission.f_random * Skill;
     }
 }

@@ -11,7 +11,7 @@ public sealed class Msn_QiXi() : SiegeWork(new(MissionAttr.军事), weight: 75, 
         if (!MissionBattle.IsMustered(mission))
         {
             var ground = RandomA.Pick(Grounds);
-            var leader = M_S_WuJiang.GetEntity(mission.f_mission!.f_duishous[0])!;
+            var leader = M_S_WuJiang.GetEntity(mission.f_mission.f_duishous[0])!;
             var command = mission.f_mission.f_cakao_nengli[Level(mission)];
             leader.f_r_junshi = RandomA.Range((int)command.X, (int)command.Y);
             MissionBattle.Muster(mission, ground, leader, OpponentName(mission));

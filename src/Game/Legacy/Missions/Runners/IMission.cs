@@ -9,7 +9,7 @@ public interface IMission
 
     static IMission For(M_S_Mission mission)
     {
-        var runner = For(mission.f_mission!);
+        var runner = For(mission.f_mission);
         runner.Init(mission);
         return runner;
     }

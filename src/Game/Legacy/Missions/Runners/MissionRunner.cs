@@ -14,7 +14,7 @@ public abstract class MissionRunner<T> : Singleton<T>, IMission where T : class,
 
     protected MissionPlus _Plus => MissionPlus.GetInstance(Template)!;
 
-    protected M_G_Mission Template => _Mission.f_mission!;
+    protected M_G_Mission Template => _Mission.f_mission;
 
     /// <summary>The key by which the opening talk lets the work begin.</summary>
     protected abstract string OpeningKey { get; }

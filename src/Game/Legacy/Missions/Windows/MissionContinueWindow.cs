@@ -25,7 +25,7 @@ public sealed class MissionContinueWindow : Window
 
     int Chosen => _Helpers.Count(helper => helper.f_isselected);
 
-    public static string getFieldName(M_S_Mission mission) => mission.f_mission!.f_attrtype.RatingColumn();
+    public static string getFieldName(M_S_Mission mission) => mission.f_mission.f_attrtype.RatingColumn();
 
     public void init(M_S_Mission mission)
     {
@@ -42,7 +42,7 @@ public sealed class MissionContinueWindow : Window
 
     public void initHelper(int index, WorkNPC row)
     {
-        var template = _Mission.f_mission!;
+        var template = _Mission.f_mission;
         var helper = _Helpers[index];
         var ability = M_G_Attribute.GetEntity(template.f_nengli == "" ? $"{template.f_attrtype}" : template.f_nengli)!;
         var pay = MissionPlus.GetInstance(template)!.HelperPay(template, helper);
@@ -73,7 +73,7 @@ public sealed class MissionContinueWindow : Window
 
     void ShowBrief(MissionInfo info)
     {
-        var template = _Mission.f_mission!;
+        var template = _Mission.f_mission;
         var daysLeft = Math.Max(0, GameDay.DaysInSeason * ((int)Option.I.f_jijie + 1) - Option.f_day);
         var emblem = new VBox(8) { new Picture(MapIcons.Of(template), 200, 200), new Stars(_Mission.f_stars, _Mission.f_stars) };
         brief.Add(new Well(20) { emblem.With(column => column.Align = Align.Center), new Text(_Mission.f_desc) }.Grown());

@@ -17,7 +17,7 @@ public abstract class CityMission : PlacedMission
     }
 
     public override (int Least, int Most) GetPay(M_S_MissionII mission) =>
-        (mission.f_mission!.f_gongxian_max, mission.f_mission.f_gongxian_max);
+        (mission.f_mission.f_gongxian_max, mission.f_mission.f_gongxian_max);
 
     protected static void Place(M_S_MissionII mission, string facility, string work)
     {

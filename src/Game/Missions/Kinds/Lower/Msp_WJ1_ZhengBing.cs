@@ -12,12 +12,12 @@ public sealed class Msp_WJ1_ZhengBing : CityMission
         var raised = Math.Min(Math.Max(0, garrison.Places), Mathf.RoundToInt(Home.f_renkou / PeoplePerRecruit * Command));
         garrison.Enlist(Garrison.KindOf(type)!.Value, raised);
         var text = $"{Marked(Home.ShowName())}的{type.f_showname}增加了{Marked(raised)}。";
-        return Result(mission, mission.f_mission!.f_gongxian_max, 0, text);
+        return Result(mission, mission.f_mission.f_gongxian_max, 0, text);
     }
 
     protected override void CreateMission(M_S_MissionII mission)
     {
-        var mix = Home.f_city!.f_bingzhongbili;
+        var mix = Home.f_city.f_bingzhongbili;
         var arm = RandomA.Pick([.. TroopMix.BasicKinds.SelectMany(kind => Enumerable.Repeat(kind, mix.ShareOf(kind)))]);
         mission.f_param_str = [$"{arm}"];
         Place(mission, DrillGround, $"征集{arm}");

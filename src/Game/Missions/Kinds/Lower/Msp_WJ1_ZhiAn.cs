@@ -22,13 +22,13 @@ public sealed class Msp_WJ1_ZhiAn : CityMission
             _ => MissionDifficult.力所能及,
         };
 
-    public override (int Least, int Most) GetPay(M_S_MissionII mission) => (Pay(mission.f_mission!), Pay(mission.f_mission!) + Bonus);
+    public override (int Least, int Most) GetPay(M_S_MissionII mission) => (Pay(mission.f_mission), Pay(mission.f_mission) + Bonus);
 
     public override MissionResultInfo GetResult(M_S_MissionII mission)
     {
-        Prosper(Home, Mathf.RoundToInt(2 * Watchfulness(mission.f_mission!)) + 1);
+        Prosper(Home, Mathf.RoundToInt(2 * Watchfulness(mission.f_mission)) + 1);
         var bonus = mission.f_progress >= FullProgress ? Bonus : 0;
-        return Result(mission, Pay(mission.f_mission!), bonus, $"{Marked(Home.ShowName())}的繁荣度增加了。");
+        return Result(mission, Pay(mission.f_mission), bonus, $"{Marked(Home.ShowName())}的繁荣度增加了。");
     }
 
     // The chains already played stay noted, so that the next run of the year brings others.

@@ -39,7 +39,7 @@ static partial class OtherToDB
     }
 
     public static void SetShengChanCaiLiao() =>
-        M_S_ShengChanCaiLiao.ForEachEntity(need => need.f_cailiao = M_G_CaiLiao.GetEntity(need.f_cailiaoname));
+        M_S_ShengChanCaiLiao.ForEachEntity(need => need.f_cailiao = M_G_CaiLiao.GetEntity(need.f_cailiaoname)!);
 
     public static void CreateCityTuZhi()
     {

@@ -21,7 +21,7 @@ sealed class BuildWorldMap : IContentStep
     {
         foreach (var leg in M_CityPath.FindEntities(leg => leg.f_endpoint == null))
         {
-            build.ErrorOnMap(leg.f_path[^1], $"is the dead end of a road from {leg.f_startpoint!.f_name}");
+            build.ErrorOnMap(leg.f_path[^1], $"is the dead end of a road from {leg.f_startpoint.f_name}");
             leg.Delete();
         }
     }
@@ -31,6 +31,6 @@ sealed class BuildWorldMap : IContentStep
         var roads = Road.ReadAll(build);
         foreach (var leg in M_CityPath.All)
             if (roads.Select(road => road.GroundOf(leg)).FirstOrDefault(found => found != null) is { } ground) leg.f_battleground = ground;
-            else build.Error(Road.File, $"no battlefield for the road from {leg.f_startpoint!.f_name} to {leg.f_endpoint!.f_name}");
+            else build.Error(Road.File, $"no battlefield for the road from {leg.f_startpoint.f_name} to {leg.f_endpoint!.f_name}");
     }
 }

@@ -22,7 +22,7 @@ sealed partial class MapToDB
                 if (Improve(startpoint, end, [.. ppaths, leg], length + leg.f_path.Count) is { } route) improved.Add(route);
         if (cityPath.Count >= MostLegs) return;
         foreach (var route in improved)
-            NextCityPath(startpoint, route.f_endpoint!, [.. cityPath, route.f_endpoint!], route.f_path, route.f_length);
+            NextCityPath(startpoint, route.f_endpoint, [.. cityPath, route.f_endpoint], route.f_path, route.f_length);
     }
 
     /// <summary>Logs every pair of cities that has not exactly one route.</summary>
