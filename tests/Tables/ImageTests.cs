@@ -89,8 +89,8 @@ public sealed class ImageTests : TablesTest
         Tables.LoadImage(Tables.MakeImage().ToBytes());
 
         Assert.Equal("新 留", Names(M_S_Hero.All));
-        Assert.Equal(1, M_S_Hero.GetEntity("新")!.f_lord!.f_health);
-        Assert.Same(town, M_S_Hero.GetEntity("留")!.f_home);
+        Assert.Equal(1, M_S_Hero.Require("新").f_lord!.f_health);
+        Assert.Same(town, M_S_Hero.Require("留").f_home);
     }
 
     [Fact]
@@ -113,8 +113,8 @@ public sealed class ImageTests : TablesTest
         Tables.LoadImage(save);
 
         Assert.Equal(["甲对7", "乙对50", "丁100"], M_S_Hero.All.Select(hero => $"{hero.f_name}{hero.f_side}{hero.f_health}"));
-        Assert.Equal([3], M_S_Hero.GetEntity("甲")!.f_scores);
-        Assert.Equal("甲", Names(M_S_Hero.GetEntity("丁")!.f_friends));
+        Assert.Equal([3], M_S_Hero.Require("甲").f_scores);
+        Assert.Equal("甲", Names(M_S_Hero.Require("丁").f_friends));
     }
 
     [Fact]

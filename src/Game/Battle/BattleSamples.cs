@@ -16,7 +16,7 @@ public static class BattleSamples
         void Side(bool isAttacker, IEnumerable<M_S_WuJiang> leaders, Func<int, ArmyType> side, Func<int, int> row)
         {
             foreach (var (i, leader) in leaders.Index())
-                field.AddArmy(side(i), isAttacker, leader, leader.KnownFormations()[0].f_zhenxing, M_G_BingZhong.GetEntity(troops[i])!,
+                field.AddArmy(side(i), isAttacker, leader, leader.KnownFormations()[0].f_zhenxing, M_G_BingZhong.Require(troops[i]),
                     soldiers ?? strengths[isAttacker ? i : (i + 1) % 5], (i, row(i)));
         }
         Side(true, [Person("夏侯惇"), Person("于禁"), ZhuJue.I, Person("曹仁"), Person("夏侯渊")], i => i < 2 ? 友军 : 自军, i => 1 + i % 2);
@@ -58,7 +58,7 @@ public static class BattleSamples
         return DeclareSiege(attacking)!;
     }
 
-    static M_S_WuJiang Person(string name) => M_S_WuJiang.GetEntity(name)!;
+    static M_S_WuJiang Person(string name) => M_S_WuJiang.Require(name);
 
     static Driver InSeason(JiJie season, BattleGroundType ground, MapPointType type = MapPointType.历史事件)
     {

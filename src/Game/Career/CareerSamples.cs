@@ -119,7 +119,7 @@ static class CareerSamples
     static void TributeTalk()
     {
         Ruler();
-        GameDialogue.StartConversation(new D_ShangJiao(M_S_WuJiang.GetEntity("郡丞0")!));
+        GameDialogue.StartConversation(new D_ShangJiao(M_S_WuJiang.Require("郡丞0")));
     }
 
     [Sample("career/counsel", Seconds = 3)]

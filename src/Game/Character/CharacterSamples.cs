@@ -81,14 +81,14 @@ static class CharacterSamples
     static void Item()
     {
         PlayersStatus();
-        CharacterBaoWu.selectBaoWu(ShengChenUtil.CreateBaoWu(M_G_BaoWu.GetEntity("青龙偃月刀")!, ZhuJue.I, false));
+        CharacterBaoWu.selectBaoWu(ShengChenUtil.CreateBaoWu(M_G_BaoWu.Require("青龙偃月刀"), ZhuJue.I, false));
     }
 
     [Sample("character/material")]
     static void Material()
     {
         Protagonist();
-        GameWindow.ShowBaoWuWindow().init(M_G_CaiLiao.GetEntity("松木")!);
+        GameWindow.ShowBaoWuWindow().init(M_G_CaiLiao.Require("松木"));
     }
 
     [Sample("character/rest")]
@@ -110,7 +110,7 @@ static class CharacterSamples
     static void OpenMatters()
     {
         Protagonist();
-        var memo = M_S_JiYao.GetEntity("任务")!;
+        var memo = M_S_JiYao.Require("任务");
         memo.f_isshow = true;
         memo.f_desc = "今年的任务还没有完成。";
         ZhuJuePage.ToNextSeason();
@@ -120,7 +120,7 @@ static class CharacterSamples
     {
         QuickLife.Start("赤壁之战");
         Protagonist();
-        var person = M_S_WuJiang.GetEntity(name)!;
+        var person = M_S_WuJiang.Require(name);
         GamePage.ShowCharacter(person);
         new Driver().Click(tab);
         return person;

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The city's screens in a life that has just begun.</summary>
 public static class CitySamples
 {
-    static M_S_City City => M_S_City.GetEntity(Option.I.f_city)!;
+    static M_S_City City => M_S_City.Require(Option.I.f_city);
 
     /// <summary>The game scene, with the player in the streets of a city: his own unless another is named.</summary>
     public static Driver Arrive(string? city = null, JiJie season = JiJie.春)

@@ -58,7 +58,7 @@ public static class ContestSamples
         QuickLife.Start();
         SampleGame.Play();
         foreach (var breed in new[] { "黄骠马", "滇池驹", "并州黑骊", "乌孙西极马", "汗血马" })
-            ShengChenUtil.CreateBaoWu(M_G_BaoWu.GetEntity(breed)!, ZhuJue.I, NeedCaiLiao: false);
+            ShengChenUtil.CreateBaoWu(M_G_BaoWu.Require(breed), ZhuJue.I, NeedCaiLiao: false);
         ZhuJue.f_gold += SaiMaWindow.GoldLv[^1];
         GameWindow.ShowSaiMaWindow().init(SaiMaLv.中级);
         return new();
@@ -138,7 +138,7 @@ public static class ContestSamples
         return CityPoints.OfDuty(WuGuanManager._比武)[0];
     }
 
-    static M_S_WuJiang Person(string name) => M_S_WuJiang.GetEntity(name)!;
+    static M_S_WuJiang Person(string name) => M_S_WuJiang.Require(name);
 
     static Driver Meet(Action go)
     {

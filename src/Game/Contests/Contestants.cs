@@ -28,7 +28,7 @@ public static class Contestants
     {
         var ranked = runs.OrderByDescending(merit).ToList();
         var isLeftToChance = record.Count(won => won) >= WinsOfAStreak && !isHelped && lead < ClearLead;
-        return isLeftToChance ? RandomA.Pick(ranked)! : ranked[0];
+        return isLeftToChance ? RandomA.One(ranked) : ranked[0];
     }
 
     public static List<bool> Recorded(List<bool> record, bool hasWon) => [.. record.Skip(record.Count >= ResultsKept ? 1 : 0), hasWon];

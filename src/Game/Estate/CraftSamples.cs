@@ -106,7 +106,7 @@ static class CraftSamples
     {
         MansionSamples.Open(5, JiJie.夏);
         foreach (var (breed, age) in new[] { ("汗血马", 380), ("辽西白马", 200), ("黄骠马", 30), ("并州黑骊", 290) })
-            Stable.Admit(M_G_MaType.GetEntity(breed)!, MaType.中等马).f_day -= age;
+            Stable.Admit(M_G_MaType.Require(breed), MaType.中等马).f_day -= age;
         CangKu.Qty_LiangShi = 2600;
         GamePage.ShowMaShe();
     }
@@ -231,7 +231,7 @@ static class CraftSamples
     static void TroopType()
     {
         OlderHall();
-        GameWindow.ShowBingZhongInfoWindow().init(Tallies.Of(M_G_BingZhong.GetEntity("虎豹骑")!));
+        GameWindow.ShowBingZhongInfoWindow().init(Tallies.Of(M_G_BingZhong.Require("虎豹骑")));
     }
 
     [Sample("crafts/older-recruiting")]

@@ -25,7 +25,7 @@ static class EventSamples
     {
         SampleGame.Play();
         prepare?.Invoke();
-        GameEventII.Begin(M_S_GameEvent.GetEntity(name)!);
+        GameEventII.Begin(M_S_GameEvent.Require(name));
         for (var line = 0; line < linesRead; line++) GameDialogue.Advance();
     }
 }

@@ -14,7 +14,7 @@ static class FamilySamples
     static void Stranger()
     {
         Begin();
-        GameDialogue.StartConversation(new D_WuJiang(M_S_WuJiang.GetEntity("吕布")!));
+        GameDialogue.StartConversation(new D_WuJiang(M_S_WuJiang.Require("吕布")));
     }
 
     [Sample("family/match", Seconds = 3)]
@@ -35,7 +35,7 @@ static class FamilySamples
         SampleFamily.Item(ItemType.美酒, Rare.逸品);
         var spear = SampleFamily.Item(ItemType.长兵, Rare.逸品);
         var window = GameWindow.ShowSongLiWindow();
-        window.Init(M_S_WuJiang.GetEntity("张飞")!);
+        window.Init(M_S_WuJiang.Require("张飞"));
         window.selectBaoWu(spear);
     }
 
@@ -43,7 +43,7 @@ static class FamilySamples
     static void Lesson()
     {
         Begin();
-        var teacher = M_S_WuJiang.GetEntity("关羽")!;
+        var teacher = M_S_WuJiang.Require("关羽");
         var window = GameWindow.ShowQingJiaoWindow();
         window.init(teacher);
         window.selectSkill(Teaching.Offer(teacher)[0]);

@@ -30,7 +30,7 @@ public static class ItemRolls
         var lines = odds.Lines + (RandomA.Range(0, 100) < odds.ExtraLineChance ? 1 : 0);
         if (leadsWithRating)
         {
-            AddBonusLine(item, RandomA.Pick(M_G_Attribute.FindEntities(ability => ability.f_ismain))!, maxValue: 10);
+            AddBonusLine(item, RandomA.One(M_G_Attribute.FindEntities(ability => ability.f_ismain)), maxValue: 10);
             lines--;
         }
         var unused = M_G_Attribute.FindEntities(ability => !ability.f_ismain);

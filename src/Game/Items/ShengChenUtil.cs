@@ -15,7 +15,7 @@ public static class ShengChenUtil
     {
         var products = TuZhi.f_chanchu;
         var byWorkmanship = NeedCaiLiao && GoesByWorkmanship(TuZhi);
-        var product = byWorkmanship ? products.OrderBy(item => item.f_rare).ElementAt(isGaoJi ? 1 : 0) : RandomA.Pick(products)!;
+        var product = byWorkmanship ? products.OrderBy(item => item.f_rare).ElementAt(isGaoJi ? 1 : 0) : RandomA.One(products);
         if (NeedCaiLiao) PayMaterials(TuZhi);
         return Make(product, WuJiang);
     }

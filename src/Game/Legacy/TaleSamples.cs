@@ -34,7 +34,7 @@ public static class TaleSamples
     {
         const int lastYear = 211;
         while (!Annals.Runs(name) && Option.I.f_nian <= lastYear) NextSeason();
-        return M_S_LiShiEvent.GetEntity(name)!;
+        return M_S_LiShiEvent.Require(name);
     }
 
     /// <summary>Starts the talk of an older event, which entering its marker doesn't.</summary>
@@ -45,7 +45,7 @@ public static class TaleSamples
     {
         InitJuBen.AddFarmTask();
         InitJuBen.AddWallTask();
-        foreach (var companion in companions.Select(name => M_S_WuJiang.GetEntity(name)!))
+        foreach (var companion in companions.Select(name => M_S_WuJiang.Require(name)))
         {
             companion.f_isteammate = true;
             companion.f_teammate_type = TeammateType.同僚;
@@ -93,7 +93,7 @@ public static class TaleSamples
         Live();
         AwaitEvent("赤壁之战");
         LS_HuoShaoChiBi.InitEvent();
-        Watch(M_S_LiShiEvent.GetEntity(LS_HuoShaoChiBi.eventName)!, linesRead: 8);
+        Watch(M_S_LiShiEvent.Require(LS_HuoShaoChiBi.eventName), linesRead: 8);
         GameDialogue.Choose(0);
     }
 
@@ -126,13 +126,13 @@ public static class TaleSamples
     {
         Live();
         OfferQuests("赵云", "简雍", "孙乾", "张飞");
-        M_S_WuJiang.GetEntity("张飞")!.f_tili = 12;
+        M_S_WuJiang.Require("张飞").f_tili = 12;
         var quest = M_S_RenWu.All[0];
         GameQuest.AcceptQuest(quest);
         Option.I.f_city = quest.f_targetcity;
         Option.I.f_sheshi = quest.f_targetsheshi;
         SampleGame.Play();
-        Meetings.Address(M_S_WuJiang.GetEntity(quest.f_param_str1)!);
+        Meetings.Address(M_S_WuJiang.Require(quest.f_param_str1));
     }
 
     [Sample("legacy/quest-talk", Seconds = 3)]

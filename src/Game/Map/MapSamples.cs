@@ -28,7 +28,7 @@ public static class MapSamples
 
     public static M_S_MapPoint Commission() => Point(MapPointType.事件, "伐木造桥", 12, 5).With(point =>
     {
-        var template = M_G_Event.GetEntity(point.f_showname)!;
+        var template = M_G_Event.Require(point.f_showname);
         template.EventObject().Create(template, ZhuJue.City!);
         M_S_Event.All[^1].f_mappoint = point;
         M_S_Event.All[^1].f_isaccept = true;
@@ -44,7 +44,7 @@ public static class MapSamples
     public static M_S_MapPoint Battlefield()
     {
         var field = Point(MapPointType.战场, "小沛之战", 15, 3);
-        foreach (var (city, isAttacker) in new[] { (ZhuJue.City!, true), (M_S_City.GetEntity("下邳")!, false) })
+        foreach (var (city, isAttacker) in new[] { (ZhuJue.City!, true), (M_S_City.Require("下邳"), false) })
             foreach (var (index, generals) in city.GetWuJiangs().Chunk(2).Take(3).Index())
                 M_S_Army.NewEntity(army =>
                 {
@@ -100,7 +100,7 @@ public static class MapSamples
     }
 
     [Sample("map/south")]
-    static void South() => Open(() => Option.I.f_worldpos = M_G_City.GetEntity("交趾")!.f_pos);
+    static void South() => Open(() => Option.I.f_worldpos = M_G_City.Require("交趾").f_pos);
 
     [Sample("map/far")]
     static void Far() => Open(() =>
@@ -171,6 +171,6 @@ public static class MapSamples
     static void GateGuard()
     {
         Open();
-        GameDialogue.StartConversation(new D_MenWei(M_S_City.GetEntity("长安")!));
+        GameDialogue.StartConversation(new D_MenWei(M_S_City.Require("长安")));
     }
 }

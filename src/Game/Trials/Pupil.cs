@@ -68,7 +68,7 @@ public sealed class Pupil
             case TutorType.体力: ZhuJue.f_tili = 55; break;
             case TutorType.空闲时间: M_S_MissionII.ForEachEntity(mission => mission.f_times = 0); break;
             case TutorType.战斗: Option.I.f_jingguo = 2; break;
-            case TutorType.宝物: ShengChenUtil.CreateBaoWu(M_G_BaoWu.GetEntity("金创药")!, ZhuJue.I, false); break;
+            case TutorType.宝物: ShengChenUtil.CreateBaoWu(M_G_BaoWu.Require("金创药"), ZhuJue.I, false); break;
         }
         MainUI.UpdateAll();
     }

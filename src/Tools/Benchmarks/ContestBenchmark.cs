@@ -33,8 +33,8 @@ sealed class ContestBenchmark : IBenchmark
 
         (string Name, Action Enter)[] shows =
         [
-            ("duel", () => SideTrip.Duel(ZhuJue.I, M_S_WuJiang.GetEntity("袁绍")!, isQieCuo: false, _ => { })),
-            ("debate", () => SideTrip.Debate(ZhuJue.I, M_S_WuJiang.GetEntity("曹操")!, _ => { })),
+            ("duel", () => SideTrip.Duel(ZhuJue.I, M_S_WuJiang.Require("袁绍"), isQieCuo: false, _ => { })),
+            ("debate", () => SideTrip.Debate(ZhuJue.I, M_S_WuJiang.Require("曹操"), _ => { })),
             ("race", () => player.Find<SaiMaWindow>().Confirm()),
         ];
         foreach (var (name, enter) in shows)

@@ -47,7 +47,7 @@ sealed class MapBenchmark : IBenchmark
         List<Vector2> ends =
         [
             .. corners.Select(corner => M_MapTile.All.Select(tile => tile.f_v2xy).MaxBy(cell => Vector2.Dot(cell, corner))),
-            M_G_City.GetEntity("襄平")!.f_pos, M_G_City.GetEntity("交趾")!.f_pos,
+            M_G_City.Require("襄平").f_pos, M_G_City.Require("交趾").f_pos,
         ];
         return ends.Max(start => ends.Max(end => Timing.MedianMilliseconds(3, () => BigMapMove.findPath(start, end))));
     }

@@ -47,7 +47,7 @@ sealed class SaveBenchmark : IBenchmark
     {
         M_S_WuJiang.ForEachEntity(person => person.Delete(), person => person.NengLiRow() is null);
         var models = M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.武将);
-        while (M_S_WuJiang.CountEntities < Persons) Vary(RandomA.Pick(models)!.DuplicateWithDetails());
+        while (M_S_WuJiang.CountEntities < Persons) Vary(RandomA.One(models).DuplicateWithDetails());
         foreach (var person in M_S_WuJiang.All)
         {
             while (person.Skills().Count < 5) M_S_Skill.Create(person, RandomA.Pick(M_G_Skill.All), isLearned: true);

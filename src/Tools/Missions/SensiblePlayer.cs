@@ -62,7 +62,7 @@ sealed class SensiblePlayer(M_S_MissionII mission)
         QADealType.资金比例 => -effect.Shares[0] * ZhuJue.f_gold / 25.0,
         QADealType.增加部曲 => amount / 30.0,
         QADealType.减少部曲 => -80.0 * effect.Shares[0],
-        QADealType.资源 => amount * M_G_CaiLiao.GetEntity(effect.Words[0])!.f_cost / 25.0,
+        QADealType.资源 => amount * M_G_CaiLiao.Require(effect.Words[0]).f_cost / 25.0,
         QADealType.宝物 => 6,
         _ => 0,
     };

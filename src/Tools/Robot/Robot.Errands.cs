@@ -12,7 +12,7 @@ sealed partial class Robot
     {
         Pursue("choose a life", () => IsInLife || Hand.Screen == nameof(NewGamePage), TowardsLife);
         if (IsInLife) return;
-        if (TryClick(() => Button(dice.Pick(["更换头像", "详细资质", "重掷能力"])!))) Roam(dice.Range(0, 30));
+        if (TryClick(() => Button(dice.One(["更换头像", "详细资质", "重掷能力"])))) Roam(dice.Range(0, 30));
         Pursue("choose a faction", () => IsInLife || Hand.Screen == nameof(ShiLiWindow), () => Any<FactionChoice>() ?? TowardsLife());
         if (Any<ShiLiCitySprite>() is { } city) Hand.Click(city);
         Pursue("begin a life", () => IsInLife, () => Hand.Screen == nameof(ShiLiWindow) ? Button("确定") : TowardsLife());
@@ -120,7 +120,7 @@ sealed partial class Robot
 
     void LeaveLife()
     {
-        Pursue("return to the title", () => !IsInLife, () => Button(dice.Pick(["返回标题", "切换存档"])!, "设置"));
+        Pursue("return to the title", () => !IsInLife, () => Button(dice.One(["返回标题", "切换存档"]), "设置"));
         if (dice.Range(0, 2) == 0) StartProgram();
     }
 

@@ -24,7 +24,7 @@ sealed class Whims(Hand hand, Dice dice)
             < 22 => WithAny(hand.Reachable<Node>(node => IsScrolled(node) || node is Slider), DragAcross),
             < 26 => WithAny(hand.Offers, offer => hand.Hover(offer.Node)),
             < 28 => WithAny([Somewhere(Stage.Canvas)], hand.ClickAt),
-            < 40 => WithAny(hand.Reachable<TextField>(), field => hand.Type(field, dice.Pick(Words)!)),
+            < 40 => WithAny(hand.Reachable<TextField>(), field => hand.Type(field, dice.One(Words))),
             _ => false,
         };
         if (!isDone && hand.Offers.Count > 0) hand.Click(hand.Curiosity.Choose(Tempting()));
@@ -47,7 +47,7 @@ sealed class Whims(Hand hand, Dice dice)
 
     bool WithAny<T>(List<T> things, Action<T> act)
     {
-        if (things.Count > 0) act(dice.Pick(things)!);
+        if (things.Count > 0) act(dice.One(things));
         return things.Count > 0;
     }
 

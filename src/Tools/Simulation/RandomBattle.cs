@@ -58,7 +58,7 @@ sealed class RandomBattle
             var soldiers = RandomA.Percent(5) ? 0 : RandomA.Range(1, 12_000);
             var cell = RandomA.Take(cells);
             var row = field.AddArmy(side, isAttacker, RandomA.Take(generals), RandomA.Pick(Enum.GetValues<ZhenXing>()),
-                RandomA.Pick(M_G_BingZhong.All)!, soldiers, (cell.f_x, cell.f_y), morale: RandomA.Range(0, 101));
+                RandomA.One(M_G_BingZhong.All), soldiers, (cell.f_x, cell.f_y), morale: RandomA.Range(0, 101));
             if (RandomA.Percent(50)) row.f_wujiang2 = RandomA.Take(generals);
             if (RandomA.Percent(5)) row.f_special_param = "赤壁";
         }

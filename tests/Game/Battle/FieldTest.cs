@@ -14,8 +14,8 @@ public abstract class FieldTest : LittleWorld
     {
         var leader = Person(generals.Dequeue());
         foreach (var known in M_S_Skill.FindEntities(row => row.f_wujiang == leader)) known.Delete();
-        if (skill != null) M_S_Skill.Create(leader, M_G_Skill.GetEntity(skill)!, isLearned: true);
-        return Field().AddArmy(side, side != ArmyType.敌军, leader, formation, M_G_BingZhong.GetEntity("步兵")!, soldiers, (x, y));
+        if (skill != null) M_S_Skill.Create(leader, M_G_Skill.Require(skill), isLearned: true);
+        return Field().AddArmy(side, side != ArmyType.敌军, leader, formation, M_G_BingZhong.Require("步兵"), soldiers, (x, y));
     }
 
     protected FieldBattle Begin(params BattleShengLiTiaoJian[] victories) => new(Field().Point, 15, [.. victories]);

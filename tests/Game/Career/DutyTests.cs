@@ -162,7 +162,7 @@ public class DutyTests : CareerTest
         var points = M_S_MapPoint.CountEntities;
         using var _ = SideTrip.StandIn(_ =>
         {
-            Assert.Equal((6, 56), (M_S_Army.CountEntities, M_S_WuJiang.GetEntity("卫兵")!.f_r_junshi));
+            Assert.Equal((6, 56), (M_S_Army.CountEntities, M_S_WuJiang.Require("卫兵").f_r_junshi));
             M_S_Army.ForEachEntity(army => army.f_dead = 100);
             return result;
         });
@@ -345,7 +345,7 @@ public class DutyTests : CareerTest
         city.f_taishou = ZhuJue.ShiLi!.Officers().First(person => person.IsGeneralInPlay()).f_name;
         Tribute.MakeOrders();
         var wood = CangKu.Qty_MuCai + TributeRate.Under(city.GetTaiShou()!).Wood;
-        GameDialogue.StartConversation(new D_ShangJiao(M_S_WuJiang.GetEntity("郡丞0")!));
+        GameDialogue.StartConversation(new D_ShangJiao(M_S_WuJiang.Require("郡丞0")));
         PressUntil(Key.Escape, () => GameDialogue.Running == null);
         Assert.Equal((wood, 0), (CangKu.Qty_MuCai, M_S_ShangJiao.CountEntities));
     }

@@ -161,7 +161,7 @@ public class MemoTests : CareerTest
     public void A_missions_memo_leads_to_its_place_or_where_there_is_none_to_its_page(string name, string screen)
     {
         Player.TakeGrade(GuanJie.五品);
-        var template = M_G_MissionII.GetEntity(name)!;
+        var template = M_G_MissionII.Require(name);
         MissionIIPlus.GetInstance(template)!.Create(template)!.f_isaccept = true;
         MemoRoutes.Of(Memo("任务"))!();
         User.Settle();
@@ -172,7 +172,7 @@ public class MemoTests : CareerTest
     public void A_mission_that_asks_for_goods_says_on_its_page_where_they_come_from()
     {
         Player.TakeGrade(GuanJie.五品);
-        var template = M_G_MissionII.GetEntity("筹集")!;
+        var template = M_G_MissionII.Require("筹集");
         var mission = MissionIIPlus.GetInstance(template)!.Create(template)!;
         mission.f_isaccept = true;
         MemoRoutes.Of(Memo("任务"))!();

@@ -8,7 +8,7 @@ public sealed class CharacterPageTests : PersonPageTest
     [InlineData("曹操", 90, "—")]
     public void Loyalty_and_closeness_stay_within_bounds_and_a_ruler_has_no_loyalty(string name, int value, string shown)
     {
-        var person = M_S_WuJiang.GetEntity(name)!;
+        var person = M_S_WuJiang.Require(name);
         person.f_zhongcheng = value;
         person.f_qinmi = value;
         GamePage.ShowCharacter(person);
@@ -21,7 +21,7 @@ public sealed class CharacterPageTests : PersonPageTest
     public void In_an_invented_scenario_only_the_player_has_an_age()
     {
         Option.I.f_is_huanxiang = true;
-        GamePage.ShowCharacter(M_S_WuJiang.GetEntity("关羽")!);
+        GamePage.ShowCharacter(M_S_WuJiang.Require("关羽"));
         Assert.Equal("—", Shown("年龄"));
         GamePage.ShowCharacter(ZhuJue.I);
         Assert.Equal(($"{ZhuJue.f_old}", $"{ZhuJue.f_gold}", "—"), (Shown("年龄"), Shown("资金"), Shown("喜好")));
@@ -32,7 +32,7 @@ public sealed class CharacterPageTests : PersonPageTest
     {
         switch (kind)
         {
-            case "person": GamePage.ShowCharacter(M_S_WuJiang.GetEntity("关羽")!); break;
+            case "person": GamePage.ShowCharacter(M_S_WuJiang.Require("关羽")); break;
             case "child": GamePage.ShowZiNvCharacter(SampleFamily.Child(age: 12, JiaZu.MostRaisings)); break;
             case "city": GamePage.ShowCity(M_S_City.All[0]); break;
             case "faction": GamePage.ShowShiLiInfo(M_S_ShiLi.All[0]); break;
@@ -55,7 +55,7 @@ public sealed class CharacterPageTests : PersonPageTest
         child.f_l_jiu = true;
         var growth = M_S_ChildAttribute.NewEntity();
         growth.f_child = child;
-        growth.f_attribute = M_G_Attribute.Named("军事");
+        growth.f_attribute = M_G_Attribute.Require("军事");
         growth.f_current = 55;
         growth.f_add = 6;
         growth.f_isshow = true;
@@ -95,7 +95,7 @@ public sealed class CharacterPageTests : PersonPageTest
     public void Generals_begin_with_morale_and_with_fame_by_worth_and_place()
     {
         Assert.All(M_JB_WuJiang.All, placed => Assert.True(placed is { f_shiqi: 100, f_mingsheng: > 0 and <= 100 }));
-        int[] fame = [.. "曹操 关羽 诸葛亮 简雍".Split(' ').Select(name => M_S_WuJiang.GetEntity(name)!.f_mingsheng)];
+        int[] fame = [.. "曹操 关羽 诸葛亮 简雍".Split(' ').Select(name => M_S_WuJiang.Require(name).f_mingsheng)];
         Assert.Equal(fame.Distinct().OrderDescending(), fame);
     }
 
@@ -177,7 +177,7 @@ public sealed class CharacterPageTests : PersonPageTest
     [Fact]
     public void The_items_of_others_are_only_shown()
     {
-        CharacterBaoWu.selectBaoWu(M_S_WuJiang.GetEntity("关羽")!.Items().First(item => item.f_baowu.f_isequipment));
+        CharacterBaoWu.selectBaoWu(M_S_WuJiang.Require("关羽").Items().First(item => item.f_baowu.f_isequipment));
         Assert.Equal(["关闭", "帮助"], Player.Clickables().Select(clickable => clickable.Caption));
     }
 

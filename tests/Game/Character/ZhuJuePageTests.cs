@@ -12,7 +12,7 @@ public sealed class ZhuJuePageTests : PersonPageTest
         var year = Option.I.f_nian;
         var age = ZhuJue.f_old;
         Option.I.f_day = day;
-        M_S_JiYao.GetEntity("任务")!.f_isshow = hasOpenMatter;
+        M_S_JiYao.Require("任务").f_isshow = hasOpenMatter;
         Player.Click("结束本年");
         if (question != null)
         {
@@ -85,7 +85,7 @@ public sealed class ZhuJuePageTests : PersonPageTest
         Player.Click("刘备");
         Assert.IsType<ShiLiPage>(GamePage.Current);
         Player.Press(Key.Escape);
-        GamePage.ShowCharacter(M_S_WuJiang.GetEntity("刘备")!);
+        GamePage.ShowCharacter(M_S_WuJiang.Require("刘备"));
         Player.Settle();
         Assert.Equal("刘备", CharacterPage.instance!._WuJiang.f_name);
         Player.Click("新野");
@@ -120,7 +120,7 @@ public sealed class ZhuJuePageTests : PersonPageTest
     [Fact]
     public void Only_living_generals_of_a_faction_who_live_here_can_be_visited()
     {
-        M_S_WuJiang Person(string name) => M_S_WuJiang.GetEntity(name)!;
+        M_S_WuJiang Person(string name) => M_S_WuJiang.Require(name);
         Person("关羽").f_isdead = true;
         Person("张飞").f_shili = "";
         Person("赵云").f_isdengchang = false;

@@ -53,7 +53,7 @@ public sealed class CityArmyTests : CityTest
     [Fact]
     public void A_built_camp_adds_the_row_of_its_special_troops()
     {
-        City.Slots()[0].f_jianzhu = M_G_CityJianZhu.GetEntity("虎豹营")!;
+        City.Slots()[0].f_jianzhu = M_G_CityJianZhu.Require("虎豹营");
         City.Slots()[0].f_status = BuildStatus.已修建;
         Open(room: 300);
         Assert.True(User.Sees("虎豹骑系"));

@@ -23,7 +23,7 @@ public sealed class CityPageTests : CityTest
     {
         Click("人事");
         User.Click(User.All<CityRenShiSprite>().First());
-        GamePage.ShowCity(M_S_City.GetEntity("洛阳")!);
+        GamePage.ShowCity(M_S_City.Require("洛阳"));
         User.Settle();
         Escape();
         Escape();
@@ -35,7 +35,7 @@ public sealed class CityPageTests : CityTest
     [Fact]
     public void Goods_bear_the_names_they_are_sold_under_and_the_schools_are_told()
     {
-        GamePage.ShowCity(M_S_City.GetEntity("建业")!);
+        GamePage.ShowCity(M_S_City.Require("建业"));
         User.Settle();
         Assert.Equal([true, true, true], new[] { "龙首环刀", "军事学堂", "谋略学堂" }.Select(User.Sees));
     }

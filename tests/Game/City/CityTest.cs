@@ -11,7 +11,7 @@ public abstract class CityTest : GameTest
 
     protected Driver User { get; }
 
-    protected static M_S_City City => M_S_City.GetEntity(Option.I.f_city)!;
+    protected static M_S_City City => M_S_City.Require(Option.I.f_city);
 
     protected static string LastMessage => GameResult.Lines[^1].Text;
 

@@ -6,7 +6,7 @@ public abstract class ContestTest : GameTest
     protected ContestTest()
     {
         QuickLife.Start();
-        Rival = M_S_WuJiang.GetEntity("华雄")!;
+        Rival = M_S_WuJiang.Require("华雄");
         foreach (var person in new[] { Hero, Rival })
         {
             person.f_r_wuyi = 60;
@@ -23,7 +23,7 @@ public abstract class ContestTest : GameTest
 
     protected M_S_WuJiang Rival { get; }
 
-    protected static void Learn(string skill, bool isLearned = true) => M_S_Skill.Create(Hero, M_G_Skill.GetEntity(skill)!, isLearned);
+    protected static void Learn(string skill, bool isLearned = true) => M_S_Skill.Create(Hero, M_G_Skill.Require(skill), isLearned);
 
     /// <summary>Reads the running talk up to its next question or its end, and answers with all that was said.</summary>
     protected static string Listen(Driver player)

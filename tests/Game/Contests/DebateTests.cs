@@ -79,7 +79,7 @@ public sealed class DebateTests : ContestTest
     [Fact]
     public void An_opponents_argument_has_the_support_only_of_those_drawn_before_it()
     {
-        M_S_Skill.Create(Rival, M_G_Skill.GetEntity("兼爱")!, true);
+        M_S_Skill.Create(Rival, M_G_Skill.Require("兼爱"), true);
         var debates = Enumerable.Range(0, 40).Select(_ => new DebateMatch(Hero, Rival).Decide().FindAll(argument => !argument.isPlayer));
         var strengths =
             from theirs in debates

@@ -113,7 +113,7 @@ public sealed class RaceTests : ContestTest
 
     static List<M_S_BaoWu> Horses(M_S_WuJiang? owner, params int[] speeds) => [.. speeds.Select(speed =>
     {
-        var horse = ShengChenUtil.CreateBaoWu(M_G_BaoWu.GetEntity("黄骠马")!, owner, NeedCaiLiao: false);
+        var horse = ShengChenUtil.CreateBaoWu(M_G_BaoWu.Require("黄骠马"), owner, NeedCaiLiao: false);
         horse.f_yidongli = speed;
         return horse;
     })];

@@ -33,7 +33,7 @@ public sealed class TournamentTests : ContestTest
         player.Settle();
 
         LoadSave();
-        var saved = M_S_CityPoint.GetEntity(arena.f_name)!;
+        var saved = M_S_CityPoint.Require(arena.f_name);
         Assert.Equal((before.Standing + standing, before.Blueprints + prizes, before.Day + 15),
             (saved.City().f_guanxi, Blueprints, Option.f_day));
         Assert.Equal((true, Option.f_day + 90, stamina), (saved.f_in_cd, saved.f_cd_finishday, ZhuJue.f_tili));
@@ -74,7 +74,7 @@ public sealed class TournamentTests : ContestTest
     public void An_item_is_listed_by_its_own_kind_and_before_the_blueprints()
     {
         var blueprint = BiWuRewardWindow.Blueprints(arena).First();
-        BiWuRewardOptionInfo[] prizes = [new(blueprint), new(M_G_BaoWu.GetEntity("汗血马")!)];
+        BiWuRewardOptionInfo[] prizes = [new(blueprint), new(M_G_BaoWu.Require("汗血马"))];
         Assert.Equal(
             ["骏马 汗血马", $"图纸 图纸「{blueprint.f_showname}」"],
             prizes.OrderBy(prize => prize.KindOrder).Select(prize => $"{prize.KindName} {prize.showname}"));

@@ -4,7 +4,7 @@ public sealed class AcademyTests : MansionTest
 {
     public AcademyTests() => ZhuJue.I.f_shenfen = ShenFen.君主;
 
-    static M_S_XueGongNengLi Drills => M_S_XueGongNengLi.GetEntity("行伍操典")!;
+    static M_S_XueGongNengLi Drills => M_S_XueGongNengLi.Require("行伍操典");
 
     static M_S_WuJiang Pupil => Research.Generals.First(person => !person.IsPlayer());
 
@@ -61,7 +61,7 @@ public sealed class AcademyTests : MansionTest
     [InlineData("箕形阵")]
     public void Skills_and_formations_are_taught_once_each(string subject)
     {
-        var item = M_S_XueGongNengLi.GetEntity(subject)!;
+        var item = M_S_XueGongNengLi.Require(subject);
         item.f_qty = 20;
         Option.I.f_junzhu_lv = 4;
         var open = new Schooling(ZhuJue.I, item).Lines.Count(line => line.IsOpen);

@@ -71,7 +71,7 @@ public sealed class BuildingTests : MansionTest
     [Fact]
     public void A_claim_pays_once_moves_the_chain_on_and_raises_the_hall()
     {
-        var first = M_S_ChengJiu.GetEntity("武官_官阶_0")!;
+        var first = M_S_ChengJiu.Require("武官_官阶_0");
         Achievements.Hall.f_params_int = [95, 100];
         ZhuJue.I.f_guanjie = GuanJie.八品;
         GameChengJiu.Up(ChengJiu.官阶);

@@ -2,7 +2,7 @@ namespace Fenggu.Game.Tests;
 
 public sealed class LibraryTests : MansionTest
 {
-    static M_S_GuShu Book => M_S_GuShu.GetEntity("禹贡图")!;
+    static M_S_GuShu Book => M_S_GuShu.Require("禹贡图");
 
     [Theory]
     [InlineData(0, "尔雅")]
@@ -25,7 +25,7 @@ public sealed class LibraryTests : MansionTest
         Click("万卷楼", "领取");
         Assert.Null(Annotation.Collect());
         Assert.Single(ZhuJue.I.Items(), item => item.f_baowu.f_name == work);
-        Assert.Equal((0, 1), (M_S_CangKu.CountEntities, M_S_ChengJiu.GetEntity("武官_集注_1")!.f_currentvalue));
+        Assert.Equal((0, 1), (M_S_CangKu.CountEntities, M_S_ChengJiu.Require("武官_集注_1").f_currentvalue));
     }
 
     [Fact]

@@ -41,7 +41,7 @@ public abstract class MansionTest : GameTest
         var spouse = M_S_JiaZu.NewEntity();
         spouse.f_ispeiou = true;
         spouse.f_chengyuan = M_S_WuJiang.FindEntity(person => person.f_sex != ZhuJue.I.f_sex && person.isDengChang())!;
-        spouse.f_techang = M_G_TeChang.GetEntity(speciality)!;
+        spouse.f_techang = M_G_TeChang.Require(speciality);
     }
 
     protected void Click(params string[] captions)

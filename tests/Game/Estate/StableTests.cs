@@ -97,7 +97,7 @@ public sealed class StableTests : MansionTest
         Assert.Contains("已满", mixed.Refusal);
     }
 
-    static M_S_BaoWu Horse(string kind) => ShengChenUtil.CreateBaoWu(M_G_BaoWu.GetEntity(kind)!, ZhuJue.I, NeedCaiLiao: false);
+    static M_S_BaoWu Horse(string kind) => ShengChenUtil.CreateBaoWu(M_G_BaoWu.Require(kind), ZhuJue.I, NeedCaiLiao: false);
 
     static void Fill()
     {

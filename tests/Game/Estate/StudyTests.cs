@@ -2,7 +2,7 @@ namespace Fenggu.Game.Tests;
 
 public sealed class StudyTests : MansionTest
 {
-    static M_S_LessonII Book => M_S_LessonII.GetEntity("兵道")!;
+    static M_S_LessonII Book => M_S_LessonII.Require("兵道");
 
     static int Subjects => Book.Subjects().Sum(ZhuJue.I.Ability);
 

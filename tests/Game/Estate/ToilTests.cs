@@ -15,7 +15,7 @@ public sealed class ToilTests : MansionTest
         Build(Drill.HallName, 1);
         ZhuJue.I.f_shenfen = ShenFen.君主;
         Research.Generals.ForEach(person => person.f_isteammate = true);
-        Stock([.. Research.Costs(M_S_XueGongNengLi.GetEntity("行伍操典")!).Select(cost => (cost.Name, cost.Needed))]);
+        Stock([.. Research.Costs(M_S_XueGongNengLi.Require("行伍操典")).Select(cost => (cost.Name, cost.Needed))]);
         ZhuJue.I.f_tili = ZhuJue.IllBelow;
         Click(way.Split(' '));
         Assert.True(Player.Sees("会病倒"));

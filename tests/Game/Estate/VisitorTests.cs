@@ -6,7 +6,7 @@ public sealed class VisitorTests : MansionTest
 
     public VisitorTests()
     {
-        friend = M_S_WuJiang.GetEntity("关羽")!;
+        friend = M_S_WuJiang.Require("关羽");
         Build(Mansion.Council, 1);
         M_S_WuJiang.ForEachEntity(person => person.f_qinmi = 0);
     }
@@ -32,7 +32,7 @@ public sealed class VisitorTests : MansionTest
         }
         Assert.Equal((after, 0), (friend.f_qinmi, M_S_FangKe.CountEntities));
         Assert.Equal(items + (matter == "送礼" ? 1 : 0), ZhuJue.I.Items().Count);
-        Assert.Equal(after >= Closeness.Friend ? 1 : 0, M_S_ChengJiu.GetEntity("武官_好友_0")!.f_currentvalue);
+        Assert.Equal(after >= Closeness.Friend ? 1 : 0, M_S_ChengJiu.Require("武官_好友_0").f_currentvalue);
     }
 
     [Theory]

@@ -2,7 +2,7 @@ namespace Fenggu.Game.Tests;
 
 public sealed class WorkshopTests : MansionTest
 {
-    static M_S_ShengChanTuZhi Sword => M_S_ShengChanTuZhi.GetEntity("青铜剑")!;
+    static M_S_ShengChanTuZhi Sword => M_S_ShengChanTuZhi.Require("青铜剑");
 
     [Theory]
     [InlineData(3, Rare.上品, false, 30)]

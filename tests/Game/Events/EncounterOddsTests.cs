@@ -26,7 +26,7 @@ public sealed class EncounterOddsTests : GameTest
     [InlineData(3200, true)]
     public void The_pedlar_offers_only_what_the_purse_can_pay(int purse, bool comes)
     {
-        var pedlar = M_S_GameEvent.GetEntity("行脚商人")!;
+        var pedlar = M_S_GameEvent.Require("行脚商人");
         ZhuJue.f_gold = purse;
         Assert.Equal(comes, GameEventII.GetObject(pedlar)!.isActive(pedlar));
         for (var visit = 0; comes && visit < 50; visit++)
@@ -41,7 +41,7 @@ public sealed class EncounterOddsTests : GameTest
     public void The_lord_only_watches_the_contest_of_his_officers()
     {
         foreach (var officer in ZhuJue.ShiLi!.Officers().Where(officer => !officer.IsRuler() && !officer.IsPlayer())) officer.f_isdead = true;
-        Assert.False(GameEventII.Begin(M_S_GameEvent.GetEntity("势力比试")!));
+        Assert.False(GameEventII.Begin(M_S_GameEvent.Require("势力比试")));
     }
 
     static int Change(string name, string measure)
@@ -58,7 +58,7 @@ public sealed class EncounterOddsTests : GameTest
         Option.I.f_mingshu = Half;
         Option.I.f_tipo = Half;
         var before = Measured();
-        GameEventII.Begin(M_S_GameEvent.GetEntity(name)!);
+        GameEventII.Begin(M_S_GameEvent.Require(name));
         GameDialogue.Choose(0);
         return Measured() - before;
     }

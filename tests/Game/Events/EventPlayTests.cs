@@ -4,7 +4,7 @@ public sealed class EventPlayTests : GameTest
 {
     public EventPlayTests() => QuickLife.Start();
 
-    static M_S_GameEvent Row(string name) => M_S_GameEvent.GetEntity(name)!;
+    static M_S_GameEvent Row(string name) => M_S_GameEvent.Require(name);
 
     /// <summary>Starts years until the encounter comes, and stands at its first question.</summary>
     static void Meet(string name)
@@ -30,7 +30,7 @@ public sealed class EventPlayTests : GameTest
     [Fact]
     public void History_waits_for_its_year_and_a_death_voids_it_only_then()
     {
-        M_S_WuJiang.GetEntity("关羽")!.f_isdead = true;
+        M_S_WuJiang.Require("关羽").f_isdead = true;
         MeetInHistory("虎牢关之战_盟", 190);
         Assert.Equal(GameEventStatus.未达成, Row("虎牢关之战_盟").f_status);
         MeetInHistory("虎牢关之战_盟", 191);
@@ -160,7 +160,7 @@ public sealed class EventPlayTests : GameTest
     [InlineData(FightResult.Lost, 0)]
     public void The_race_takes_the_year_up_again_and_only_a_win_pays(FightResult outcome, int gain)
     {
-        var friend = M_S_WuJiang.GetEntity("关羽")!;
+        var friend = M_S_WuJiang.Require("关羽");
         foreach (var person in M_S_WuJiang.All) person.f_qinmi = person == friend ? 20 : 0;
         Meet("体验赛马");
         var before = ZhuJue.f_gold + friend.f_qinmi;

@@ -94,11 +94,11 @@ public sealed class ChildTests : FamilyTest
     public void Study_keeps_to_its_subject_and_a_visit_to_what_the_host_knows()
     {
         var member = SampleFamily.Child(5, raisings: 2);
-        var host = M_S_WuJiang.GetEntity("吕布")!;
+        var host = M_S_WuJiang.Require("吕布");
         Assert.All(JiaZu.PeiYang(member, PeiYangType.钻研, "内政"), result => Assert.Equal(MissionAttr.内政,
             result.type == PeiYangResultType.技能
-                ? M_G_Skill.GetEntity(result.param)!.f_attrtype
-                : M_G_Attribute.Named(result.param).f_type));
+                ? M_G_Skill.Require(result.param).f_attrtype
+                : M_G_Attribute.Require(result.param).f_type));
         var visit = JiaZu.PeiYang(member, PeiYangType.拜访, host.f_name).ToLookup(result => result.type, result => result.param);
         Assert.All(visit[PeiYangResultType.主属性], rating => Assert.Equal("武艺", rating));
         Assert.NotEmpty(visit[PeiYangResultType.技能]);

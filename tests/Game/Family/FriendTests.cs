@@ -224,10 +224,10 @@ public sealed class FriendTests : FamilyTest
     [InlineData("吕布", Manner.Acquainted)]
     public void Neither_his_lord_nor_an_acquaintance_asks_who_the_player_is(string name, int closeness)
     {
-        var general = M_S_WuJiang.GetEntity(name)!;
+        var general = M_S_WuJiang.Require(name);
         general.f_qinmi = closeness;
         var manner = new Manner(general);
-        Assert.NotEqual(M_G_WenHou.GetEntity(name)!.f_chujian.Replace(M_G_WenHou.Player, manner.Address), manner.Greeting);
+        Assert.NotEqual(M_G_WenHou.Require(name).f_chujian.Replace(M_G_WenHou.Player, manner.Address), manner.Greeting);
     }
 
     [Theory]

@@ -41,7 +41,7 @@ public sealed class HeirTests : FamilyTest
         HeadStart.Give(standing);
         var heir = SampleFamily.Heir();
         var own = ZhuJue.ShiLi!;
-        var other = M_S_WuJiang.GetEntity("董卓")!.GetShiLi()!;
+        var other = M_S_WuJiang.Require("董卓").GetShiLi()!;
         var seat = ZhuJue.City!;
         var deposed = other.GetJunZhu()!;
         deposed.f_isdead = true;

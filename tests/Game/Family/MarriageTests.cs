@@ -22,7 +22,7 @@ public sealed class MarriageTests : FamilyTest
     [Theory, InlineData("夏侯渊", false), InlineData("孟获", true)]
     public void Only_border_peoples_marry_off_a_woman_in_feathers_and_nobody_one_in_armour(string matchmaker, bool mayBe)
     {
-        var faces = Enumerable.Range(0, 200).Select(_ => Marriage.Candidate(M_S_WuJiang.GetEntity(matchmaker)!).f_touxiang).ToList();
+        var faces = Enumerable.Range(0, 200).Select(_ => Marriage.Candidate(M_S_WuJiang.Require(matchmaker)).f_touxiang).ToList();
         Assert.Equal(mayBe, faces.Contains("主角_山花"));
         Assert.DoesNotContain("主角_银甲", faces);
     }

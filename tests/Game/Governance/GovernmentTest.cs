@@ -30,5 +30,5 @@ public abstract class GovernmentTest : LittleWorld
     protected static bool IsReceivedBy(string trade, string city) =>
         M_S_WuJiang.FindEntity(person => person.f_zhiye == trade && person.f_suozai == city)!.f_isdengchang;
 
-    protected static M_S_ShiLi Faction(string name) => M_S_ShiLi.GetEntity(name)!;
+    protected static M_S_ShiLi Faction(string name) => M_S_ShiLi.Require(name);
 }

@@ -112,7 +112,7 @@ public sealed class ProposalTests : GovernmentTest
         {
             var skill = M_S_Skill.NewEntity();
             skill.f_wujiang = officer;
-            skill.f_skill = M_G_Skill.GetEntity("劝农")!;
+            skill.f_skill = M_G_Skill.Require("劝农");
             skill.f_islearn = true;
         }
 
@@ -135,7 +135,7 @@ public sealed class ProposalTests : GovernmentTest
 
     static M_S_XianCe Proposal()
     {
-        XianCeManager.CreateXianCe(M_G_XianCe.GetEntity("屯田")!, Player);
+        XianCeManager.CreateXianCe(M_G_XianCe.Require("屯田"), Player);
         return M_S_XianCe.All[^1];
     }
 
@@ -143,7 +143,7 @@ public sealed class ProposalTests : GovernmentTest
     {
         foreach (var item in person.Items().ToList()) item.DeleteWithDetail();
         person.f_r_neizheng = rating;
-        person.NengLiRow()!.Set(M_G_XianCe.GetEntity("屯田")!.ChanceAbility().f_dbname, rating);
+        person.NengLiRow()!.Set(M_G_XianCe.Require("屯田").ChanceAbility().f_dbname, rating);
         return person;
     }
 }

@@ -28,7 +28,7 @@ public sealed class ItemCreationTests : ThingsTest
         Assert.InRange(main.Count, 450, 550);
         Assert.Equal((1, 10), (main.Min(line => line.f_value), main.Max(line => line.f_value)));
         Assert.All(main, line => Assert.Same(line, M_S_BaoWuDetail.FirstBy_baowu(line.f_baowu)));
-        Assert.All(main, line => Assert.True(M_G_Attribute.GetEntity(line.f_attrname)!.f_ismain));
+        Assert.All(main, line => Assert.True(M_G_Attribute.Require(line.f_attrname).f_ismain));
     }
 
     [Fact]
@@ -62,7 +62,7 @@ public sealed class ItemCreationTests : ThingsTest
     [InlineData(false, true, "精钢剑 五十湅钢剑")]
     public void Workmanship_picks_the_product_only_when_materials_are_paid(bool pays, bool isFine, string products)
     {
-        var blueprint = M_S_ShengChanTuZhi.GetEntity("精钢剑")!;
+        var blueprint = M_S_ShengChanTuZhi.Require("精钢剑");
         blueprint.f_chanchu = [Template("五十湅钢剑"), Template("精钢剑")];
         var made = Enumerable.Range(0, 30).Select(_ => ShengChenUtil.CreateBaoWu(blueprint, null, pays, isFine).f_baowu.f_name);
         Assert.Equal(products.Split(' ').ToHashSet(), made.ToHashSet());
@@ -71,7 +71,7 @@ public sealed class ItemCreationTests : ThingsTest
     [Fact]
     public void Forging_by_blueprint_or_by_product_pays_the_materials_and_a_gift_does_not()
     {
-        var blueprint = M_S_ShengChanTuZhi.GetEntity("环首刀")!;
+        var blueprint = M_S_ShengChanTuZhi.Require("环首刀");
         foreach (var line in M_S_ShengChanCaiLiao.By_tuzhi(blueprint)) CangKu.SetCaiLiao(line.f_cailiaoname, 2 * line.f_qty);
         CangKu.Qty_TieKuang += 7;
 

@@ -24,7 +24,7 @@ public sealed class PriceTests : ThingsTest
     {
         var sword = Make("精钢剑");
         var city = City("洛阳", relation);
-        var blueprint = M_S_ShengChanTuZhi.GetEntity("精钢剑")!;
+        var blueprint = M_S_ShengChanTuZhi.Require("精钢剑");
         blueprint.f_gongjiangcost = 3600;
         Assert.Equal((sell, buy, forge), (sword.SellJiaGe(city), sword.BuyJiaGe(city), blueprint.DuanZaoJiaGe(city)));
     }

@@ -3,7 +3,7 @@ namespace Fenggu.Game.Tests;
 /// <summary>A test of things: the shipped catalogues, and only the persons, cities and items that the test makes.</summary>
 public abstract class ThingsTest : GameTest
 {
-    protected static M_G_BaoWu Template(string name) => M_G_BaoWu.GetEntity(name)!;
+    protected static M_G_BaoWu Template(string name) => M_G_BaoWu.Require(name);
 
     protected static M_S_BaoWu Make(string name, M_S_WuJiang? holder = null) => ShengChenUtil.CreateBaoWu(Template(name), holder, false);
 

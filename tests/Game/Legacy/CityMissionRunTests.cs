@@ -31,7 +31,7 @@ public class CityMissionRunTests : CityMissionTest
     public void Every_city_mission_runs_to_its_end_through_real_fights_lost_and_won(GuanJie grade, int hall, int soldiers)
     {
         Player.f_guanjie = grade;
-        M_S_FuDiSheShi.GetEntity("演武堂")!.f_params_int = [hall];
+        M_S_FuDiSheShi.Require("演武堂").f_params_int = [hall];
         Siege(attacks: false);
         Siege(attacks: true);
         var before = (M_S_MapPoint.CountEntities, M_S_BuQu.All.Count(unit => unit.f_istemp), M_S_Army.CountEntities);
@@ -153,7 +153,7 @@ public class CityMissionRunTests : CityMissionTest
     [InlineData(12499, 9000, MissionDifficult.力所能及), InlineData(12500, 18751, MissionDifficult.游刃有余)]
     public void The_enemy_grows_with_the_drill_hall(int room, int soldiers, MissionDifficult grade)
     {
-        M_S_FuDiSheShi.GetEntity("演武堂")!.f_params_int = [room];
+        M_S_FuDiSheShi.Require("演武堂").f_params_int = [room];
         Player.f_bingli = soldiers;
         Assert.Equal(grade, GameMission.GetMissionInfo(Offer("剿灭")).difficult);
     }

@@ -69,7 +69,7 @@ public class CityMissionSceneTests : GameTest
     [Fact]
     public void An_errand_ends_on_arrival()
     {
-        var mission = PaoTuiMission.GetInstance().Create(M_G_Mission.GetEntity("潜城毁垣")!);
+        var mission = PaoTuiMission.GetInstance().Create(M_G_Mission.Require("潜城毁垣"));
         var gold = ZhuJue.f_gold;
         mission.f_param_str = [ZhuJue.ShiLi!.GetCities().First(city => city != ZhuJue.City).f_name];
         GameMission.MissionStart(mission);

@@ -44,7 +44,7 @@ public abstract class CityMissionTest : LittleWorld
         base.Dispose();
     }
 
-    protected static M_G_Mission Template(string name) => M_G_Mission.GetEntity(name)!;
+    protected static M_G_Mission Template(string name) => M_G_Mission.Require(name);
 
     protected static MissionWork Content(string name) => (MissionWork)MissionPlus.GetInstance(Template(name))!;
 

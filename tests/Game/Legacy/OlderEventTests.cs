@@ -4,7 +4,7 @@ public sealed class OlderEventTests : TaleTest
 {
     static M_S_LiShiEvent? Waiting => M_S_LiShiEvent.FindEntity(row => row.f_mappoint != null);
 
-    static int SoldiersOfJiangLing => M_S_City.GetEntity("江陵")!.GetBuQus().GetTotalBingLi();
+    static int SoldiersOfJiangLing => M_S_City.Require("江陵").GetBuQus().GetTotalBingLi();
 
     static void Enter(string name) => TaleSamples.PlayEvent(TaleSamples.AwaitEvent(name));
 
@@ -74,7 +74,7 @@ public sealed class OlderEventTests : TaleTest
         Assert.Equal(8, M_S_XiaoXi.CountEntities);
         Assert.Equal(["曹操", "刘备", "刘备", "孙权", "曹操"], new[] { "徐庶", "诸葛亮", "刘琦", "苏飞", "文聘" }.Select(name => Person(name).f_shili));
         Assert.All(["刘表", "刘琮", "夏侯恩", "蔡瑁", "张允"], name => Assert.True(Person(name).f_isdead));
-        Assert.Equal(["江夏"], M_S_ShiLi.GetEntity("刘备")!.GetCities().Select(city => city.f_name));
+        Assert.Equal(["江夏"], M_S_ShiLi.Require("刘备").GetCities().Select(city => city.f_name));
         Assert.Equal((20, 85), (Relations.Friendliness("孙权", "曹操"), Relations.Friendliness("孙权", "刘备")));
         Assert.Contains(Person("赵云").Items(), item => item.f_baowu.f_name == "青釭剑");
         Assert.Empty(M_S_Battle.All);
@@ -110,7 +110,7 @@ public sealed class OlderEventTests : TaleTest
     public void A_fire_that_is_declined_pays_once_and_burns_half_the_real_garrison()
     {
         ComeToTheFire();
-        foreach (var unit in M_S_City.GetEntity("江陵")!.GetBuQus()) unit.f_qty |= 1;
+        foreach (var unit in M_S_City.Require("江陵").GetBuQus()) unit.f_qty |= 1;
         var soldiers = SoldiersOfJiangLing;
         var paid = ZhuJue.f_niangongxian;
         GameDialogue.Choose(1);
@@ -136,7 +136,7 @@ public sealed class OlderEventTests : TaleTest
     public void Jing_does_not_fall_if_it_has_changed_hands_meanwhile()
     {
         var death = TaleSamples.AwaitEvent("刘表逝世");
-        M_S_City.GetEntity("江陵")!.f_shili = "孙权";
+        M_S_City.Require("江陵").f_shili = "孙权";
         TaleSamples.NextSeason();
         Assert.Equal((LiShiEventStatus.发生中, false), (death.f_status, Person("刘表").f_isdead));
     }

@@ -37,7 +37,7 @@ public sealed class QuestTests : TaleTest
     public void A_quest_goes_from_the_board_through_a_real_contest_and_back(string title, string result)
     {
         var champion = WorkWindow.Company[1];
-        var work = M_G_Work.GetEntity(title)!;
+        var work = M_G_Work.Require(title);
         var before = ZhuJue.I.f_gongxian;
         MakePeerless(champion);
         var quest = Accept(title);
@@ -96,7 +96,7 @@ public sealed class QuestTests : TaleTest
     public void The_tired_are_left_out_and_a_full_party_takes_nobody_more(int rest, string count)
     {
         var company = WorkWindow.Company;
-        company[1].f_tili = M_G_Work.GetEntity("开发农田")!.f_tili - 1 + rest;
+        company[1].f_tili = M_G_Work.Require("开发农田").f_tili - 1 + rest;
         company[2].f_tili = company[1].f_tili;
         GoToWork(Accept("开发农田"));
         Assert.True(player.Sees(count));
@@ -112,7 +112,7 @@ public sealed class QuestTests : TaleTest
         last.f_isselected = true;
         List<M_S_WuJiang> handed = [];
         var window = GameWindow.ShowWorkWindow();
-        window.init(M_G_Work.GetEntity("开发农田")!);
+        window.init(M_G_Work.Require("开发农田"));
         window.ZhiXingAction = party => handed = party;
         window.zhixing();
         Assert.Equal(WorkWindow.Company, handed);

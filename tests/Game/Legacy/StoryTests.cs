@@ -6,7 +6,7 @@ public sealed class StoryTests : TaleTest
 
     static M_S_ZhuXian? Current => M_S_ZhuXian.FindEntity(step => step.f_status == LiShiEventStatus.发生中);
 
-    static M_S_ZhuXian Step(string name) => M_S_ZhuXian.GetEntity(name)!;
+    static M_S_ZhuXian Step(string name) => M_S_ZhuXian.Require(name);
 
     static M_S_ZhuXian Chapter(int number)
     {
@@ -97,7 +97,7 @@ public sealed class StoryTests : TaleTest
             return met.Count < 3 ? FightResult.Win : FightResult.Lost;
         });
         var step = Chapter(5);
-        Assert.InRange(M_G_City.GetEntity("洛阳")!.DistanceTo(step.f_pos), 3, 8);
+        Assert.InRange(M_G_City.Require("洛阳").DistanceTo(step.f_pos), 3, 8);
         for (Enter(); GameDialogue.Running != null;) GameDialogue.Choose(0);
         Assert.InRange(ranking.IndexOf(met[0]), 1, 5);
         Assert.Equal([Person("史阿3"), ranking[0]], met[1..]);
@@ -138,7 +138,7 @@ public sealed class StoryTests : TaleTest
     {
         foreach (var item in M_S_BaoWu.FindEntities(item => item.f_baowu.f_isunique)) item.DeleteWithDetail();
         string[] lying = [.. new[] { "青釭剑", "七星宝刀" }.Take(free)];
-        foreach (var name in lying) ShengChenUtil.CreateBaoWu(M_G_BaoWu.GetEntity(name)!, null, NeedCaiLiao: false);
+        foreach (var name in lying) ShengChenUtil.CreateBaoWu(M_G_BaoWu.Require(name), null, NeedCaiLiao: false);
         ZX_TianXiaWuShuang5_0.getReward();
         var prize = Assert.Single(ZhuJue.I.Items(), item => item.f_baowu.f_rare == Rare.逸品);
         Assert.Equal(lying.LastOrDefault(), prize.f_baowu.f_isunique ? prize.f_baowu.f_name : null);

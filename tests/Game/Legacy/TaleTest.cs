@@ -5,7 +5,7 @@ public abstract class TaleTest : GameTest
 {
     protected TaleTest() => TaleSamples.Live();
 
-    protected static M_S_WuJiang Person(string name) => M_S_WuJiang.GetEntity(name)!;
+    protected static M_S_WuJiang Person(string name) => M_S_WuJiang.Require(name);
 
     /// <summary>Makes somebody whom no duel or debate can go against.</summary>
     protected static void MakePeerless(M_S_WuJiang person)

@@ -127,7 +127,7 @@ public sealed class MapPointTests : MapTest
     [Fact]
     public void A_preview_counts_the_soldiers_that_the_city_has_today()
     {
-        var city = M_S_City.GetEntity("小沛")!;
+        var city = M_S_City.Require("小沛");
         city.f_bingli = 1;
         Player.Click("小沛");
         Assert.True(Player.Sees($"{city.Soldiers()}/{city.f_maxbingli}"));

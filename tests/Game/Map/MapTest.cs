@@ -16,7 +16,7 @@ public abstract class MapTest : GameTest
 
     protected static M_S_City Home => ZhuJue.City!;
 
-    protected static M_S_City City(string name) => M_S_City.GetEntity(name)!;
+    protected static M_S_City City(string name) => M_S_City.Require(name);
 
     protected static void SetFriendliness(string city, int value) =>
         M_S_ShiLiGuanXi.FindEntity(row => row.f_shili1 == ZhuJue.ShiLi && row.f_shili2 == City(city).GetShiLi())!.f_youhao = value;

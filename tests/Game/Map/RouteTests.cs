@@ -56,7 +56,7 @@ public sealed class RouteTests : GameTest
     {
         var open = Cells(TileType.大地图_其他).ToHashSet();
         var field = open.First(cell => open.Contains(cell + Vector2.UnitX) && open.Contains(cell + 2 * Vector2.UnitX));
-        var city = M_G_City.GetEntity("洛阳")!;
+        var city = M_G_City.Require("洛阳");
         var road = M_CityPath.All.First(leg => leg.f_path.Count > 6).f_path;
         AssertRoute(field, field + Vector2.UnitX, [field + Vector2.UnitX], 0);
         AssertRoute(field, field + 2 * Vector2.UnitX, [field + Vector2.UnitX, field + 2 * Vector2.UnitX], 1.5f);

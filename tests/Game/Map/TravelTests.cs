@@ -100,7 +100,7 @@ public sealed class TravelTests : MapTest
     {
         ZhuJue.I.Items().ForEach(item => item.Delete());
         var horse = M_S_BaoWu.NewEntity();
-        horse.f_baowu = M_G_BaoWu.GetEntity("赤兔")!;
+        horse.f_baowu = M_G_BaoWu.Require("赤兔");
         horse.f_wujiang = ZhuJue.I;
         horse.f_yidongli = speed;
         horse.f_zhuangbeizhong = isEquipped;

@@ -49,7 +49,7 @@ public class MissionRulesTests : LittleWorld
     [Fact]
     public void A_forging_mission_given_up_returns_its_loan_and_is_offered_again()
     {
-        M_S_FuDiSheShi.GetEntity("武官_冶兵坊")!.f_lv = 1;
+        M_S_FuDiSheShi.Require("武官_冶兵坊").f_lv = 1;
         var mission = Offer("锻造")!;
         var before = (mission.Blueprint()!.f_qty, M_S_CangKu.All.Sum(stock => stock.f_qty));
         mission.f_isaccept = true;
@@ -63,7 +63,7 @@ public class MissionRulesTests : LittleWorld
     [Theory, InlineData(0, 0), InlineData(1, 1)]
     public void The_year_end_takes_a_forging_loan_back_unless_its_arms_were_handed_in(int handedIn, int kept)
     {
-        M_S_FuDiSheShi.GetEntity("武官_冶兵坊")!.f_lv = 1;
+        M_S_FuDiSheShi.Require("武官_冶兵坊").f_lv = 1;
         var mission = Offer("锻造")!;
         var blueprint = mission.Blueprint()!;
         var before = M_S_CangKu.All.Sum(stock => stock.f_qty);
@@ -124,7 +124,7 @@ public class MissionRulesTests : LittleWorld
     {
         Player.f_guanjie = GuanJie.五品;
         Home.f_fangzhen = FangZhen.领土守备;
-        M_S_FuDiSheShi.GetEntity("武官_冶兵坊")!.f_lv = 1;
+        M_S_FuDiSheShi.Require("武官_冶兵坊").f_lv = 1;
         M_S_Battle.NewEntity(siege =>
         {
             siege.f_attack_city = City("北平");
@@ -276,7 +276,7 @@ public class MissionRulesTests : LittleWorld
         Meet();
         mission.f_result = FieldMission.GreatSuccess;
         mission.MissionObject().Finish();
-        var standIn = M_S_WuJiang.GetEntity(M_S_WuJiang.StandIn)!;
+        var standIn = M_S_WuJiang.Require(M_S_WuJiang.StandIn);
         Assert.True(standIn.f_isshengbing);
         Meet();
         Assert.False(standIn.f_isshengbing);

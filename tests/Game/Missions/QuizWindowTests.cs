@@ -54,8 +54,8 @@ public class QuizWindowTests : GameTest
         ZhuJue.NengLi.f_wy_xuzhao = 0;
         ZhuJue.f_gold = 1230;
         var page = new MissionIIPlus.QA();
-        var gamblers = M_G_MissionIIQA.GetEntity("治安_槐下赌局_0")!;
-        var mission = M_S_MissionII.NewEntity(row => row.f_mission = M_G_MissionII.GetEntity("治安")!);
+        var gamblers = M_G_MissionIIQA.Require("治安_槐下赌局_0");
+        var mission = M_S_MissionII.NewEntity(row => row.f_mission = M_G_MissionII.Require("治安"));
         var chain = new QA_Common(mission, gamblers);
         chain.GetQA(page);
         chain.Answer(page.a[0], page);
@@ -112,8 +112,8 @@ public class QuizWindowTests : GameTest
     public void The_board_tells_where_the_goods_of_a_mission_come_from(string name, string origin)
     {
         MapSamples.Open(MissionSamples.Equip);
-        M_S_FuDiSheShi.GetEntity("武官_冶兵坊")!.f_lv = 1;
-        var template = M_G_MissionII.GetEntity(name)!;
+        M_S_FuDiSheShi.Require("武官_冶兵坊").f_lv = 1;
+        var template = M_G_MissionII.Require(name);
         GameWindow.ShowLingQuMissionWindow().ShowMissionDetails(MissionIIPlus.GetInstance(template)!.Create(template)!);
         Assert.True(user.Sees(origin));
     }
@@ -139,7 +139,7 @@ public class QuizWindowTests : GameTest
     public void The_bonus_is_half_again_and_the_report_follows_even_when_it_fails(bool isSeen)
     {
         MapSamples.Open(MissionSamples.Equip);
-        var template = M_G_MissionII.GetEntity("剿灭山贼")!;
+        var template = M_G_MissionII.Require("剿灭山贼");
         var mission = MissionIIPlus.GetInstance(template)!.Create(template)!;
         mission.f_isaccept = true;
         mission.f_result = 1;

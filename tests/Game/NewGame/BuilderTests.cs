@@ -60,7 +60,7 @@ public sealed class BuilderTests : GameTest
         Assert.Equal(M_S_WuJiang.CountEntities, M_S_WuJiang.All.DistinctBy(person => person.f_name).Count());
         Assert.All(Generals, general =>
         {
-            var source = M_G_WuJiang.GetEntity(general.f_name)!;
+            var source = M_G_WuJiang.Require(general.f_name);
             Assert.Equal((source.f_r_wuyi, source.f_r_wencai), (general.f_r_wuyi, general.f_r_wencai));
             Assert.Equal(M_G_NengLi.FirstBy_wujiang(source)!.f_wy_shanbi, general.NengLiRow()!.f_wy_shanbi);
             Assert.Equal(M_G_WuJiangSkill.By_wujiang(source).Count, general.Skills().Count);
@@ -174,7 +174,7 @@ public sealed class BuilderTests : GameTest
         {
             placement.f_suozai = officer.f_suozai;
         }
-        var lost = M_S_WuJiang.GetEntity(officer.f_name)!;
+        var lost = M_S_WuJiang.Require(officer.f_name);
         Assert.Equal((ShenFen.一般, 0), (lost.f_shenfen, lost.GetBuQus().Count));
     }
 

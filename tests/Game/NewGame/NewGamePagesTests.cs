@@ -46,6 +46,16 @@ public sealed class NewGamePagesTests : GameTest
     }
 
     [Fact]
+    public void The_skills_of_a_roles_formations_explain_themselves_before_the_life_begins()
+    {
+        Create();
+        player.Click("详细资质");
+        player.Click("方阵");
+        player.Click(player.All<SkillSprite>().First());
+        Assert.True(player.Sees("未习得"));
+    }
+
+    [Fact]
     public void A_drawn_name_follows_the_sex_and_a_typed_one_stays()
     {
         Create(role: "将门之后");

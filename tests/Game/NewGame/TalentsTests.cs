@@ -72,7 +72,7 @@ public sealed class TalentsTests : GameTest
             M_S_WuJiang.All.Where(person => person.f_qinmi > 0).Min(person => person.f_qinmi),
             player.f_gold,
             CangKu.Qty_LiangShi,
-            M_S_FuDiSheShi.GetEntity("武官_将军府")!.f_params_int[0],
+            M_S_FuDiSheShi.Require("武官_将军府").f_params_int[0],
         ];
     }
 }

@@ -101,7 +101,7 @@ public sealed class AbilitiesTests : LittleLifeTest
     {
         var model = General("关羽");
         var famous = Item(model, ItemType.大刀, equipped: true);
-        famous.f_baowu = M_G_BaoWu.GetEntity("青龙偃月刀")!;
+        famous.f_baowu = M_G_BaoWu.Require("青龙偃月刀");
         famous.f_gongji = 180;
         var common = Assert.Single(model.DuplicateWithDetails().Items());
         Assert.Equal((180, ItemType.大刀, false), (common.f_gongji, common.f_baowu.f_itemtype, common.f_baowu.f_isunique));

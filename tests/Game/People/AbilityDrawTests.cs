@@ -72,7 +72,7 @@ public sealed class AbilityDrawTests : GameTest
     [InlineData("霸王举鼎", 95, 99, false)]
     [InlineData("霸王举鼎", 96, 99, true)]
     public void A_skill_is_drawn_only_with_the_rating_and_abilities_for_its_tier(string skill, int rating, int level, bool expected) =>
-        Assert.Equal(expected, SkillDraw.IsWithinReach(M_G_Skill.GetEntity(skill)!, rating, _ => level));
+        Assert.Equal(expected, SkillDraw.IsWithinReach(M_G_Skill.Require(skill), rating, _ => level));
 
     [Fact]
     public void The_best_fitting_skill_comes_first() =>
@@ -81,7 +81,7 @@ public sealed class AbilityDrawTests : GameTest
     [Fact]
     public void Learning_asks_for_every_requirement_in_full()
     {
-        var skill = M_G_Skill.GetEntity("火攻")!;
+        var skill = M_G_Skill.Require("火攻");
         var abilities = M_S_NengLi.NewEntity();
         abilities.f_ml_huoji = 70;
         abilities.f_ml_pohuai = 45;

@@ -7,7 +7,7 @@ public abstract class LittleLifeTest : GameTest
     {
         City = M_S_City.NewEntity();
         City.f_name = "新野";
-        City.f_city = M_G_City.GetEntity("新野")!;
+        City.f_city = M_G_City.Require("新野");
         City.f_shili = "刘备";
         Player = General("ZhuJue");
         Player.f_npctype = NPCType.主角;

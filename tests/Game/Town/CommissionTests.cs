@@ -58,7 +58,7 @@ public sealed class CommissionTests : GameTest
     {
         var city = M_S_City.FindEntity(city => city.f_city.f_techan?.f_name == speciality)!;
         city.f_guanxi = standing;
-        Assert.Equal(isOffered, GameEvent.CanRandom(M_G_Event.GetEntity("驱逐强盗")!, city));
+        Assert.Equal(isOffered, GameEvent.CanRandom(M_G_Event.Require("驱逐强盗"), city));
     }
 
     [Theory]
@@ -127,7 +127,7 @@ public sealed class CommissionTests : GameTest
     {
         using var _ = SideTrip.StandIn(_ => result);
         var row = Take(kind);
-        var opponent = M_S_WuJiang.GetEntity(row.f_param_str[0])!;
+        var opponent = M_S_WuJiang.Require(row.f_param_str[0]);
         opponent.f_qinmi = closeness;
         Assert.Contains(opponent.FullName(), row.f_desc);
         Perform(row);
@@ -139,7 +139,7 @@ public sealed class CommissionTests : GameTest
     public void The_older_kind_takes_five_days_and_pays_by_the_last_duel(FightResult result, int pay)
     {
         using var _ = SideTrip.StandIn(_ => result);
-        SideTrip.Duel(ZhuJue.I, M_S_WuJiang.GetEntity("恶霸")!, isQieCuo: true, _ => { });
+        SideTrip.Duel(ZhuJue.I, M_S_WuJiang.Require("恶霸"), isQieCuo: true, _ => { });
         var kind = new XunMaEvent();
         var gold = ZhuJue.f_gold;
         kind.Create(M_G_Event.All[0]);
@@ -153,7 +153,7 @@ public sealed class CommissionTests : GameTest
     public void Nobody_spars_with_the_dead_nor_an_heir_with_himself(bool isDead)
     {
         var row = Take("E_LeiTai");
-        var opponent = M_S_WuJiang.GetEntity(row.f_param_str[0])!;
+        var opponent = M_S_WuJiang.Require(row.f_param_str[0]);
         if (isDead) opponent.f_isdead = true;
         else new Inheritance(opponent).Settle();
         GameEvent.EventPrepare(row);

@@ -11,7 +11,7 @@ public sealed class DeliveryTests : TownTest
         User.Answer("接受委托");
         var taken = Assert.Single(M_S_Event.All, row => row.f_isaccept);
         Assert.Contains($"接受了委托「{taken.f_showname}」", Messages);
-        Meetings.Address(M_S_WuJiang.GetEntity("跑堂")!);
+        Meetings.Address(M_S_WuJiang.Require("跑堂"));
         User.Answer("委托");
         Assert.True(User.Sees("还没办妥"));
     }

@@ -59,7 +59,7 @@ public sealed class TownPeopleTests : TownTest
         var tales = M_S_City.All.Select(city =>
         {
             Option.I.f_city = city.f_name;
-            Meetings.Address(M_S_WuJiang.GetEntity("跑堂")!);
+            Meetings.Address(M_S_WuJiang.Require("跑堂"));
             User.Answer("见闻");
             return GameDialogue.Running!.Line;
         }).ToList();
@@ -86,7 +86,7 @@ public sealed class TownPeopleTests : TownTest
         Address(master, 5000, () => Option.I.Set(figure, 90));
         User.Answer(art, "有劳");
         Assert.True(User.Sees("提升了10"));
-        Meetings.Address(M_S_WuJiang.GetEntity(master)!);
+        Meetings.Address(M_S_WuJiang.Require(master));
         User.Answer(art);
         Assert.DoesNotContain(GameDialogue.Running!.Choices, choice => choice.Text.StartsWith("有劳"));
         Assert.Equal((100, 5000 - price), (Option.I.Get<int>(figure), ZhuJue.f_gold));
@@ -159,7 +159,7 @@ public sealed class TownPeopleTests : TownTest
     public void An_older_course_shows_whether_it_can_be_learnt_and_what_is_left_to_gain(bool canLearn, int level, string cover, string gain)
     {
         CitySamples.Arrive();
-        var lesson = M_S_Lesson.GetEntity("野战")!;
+        var lesson = M_S_Lesson.Require("野战");
         lesson.f_canlearn = canLearn;
         ZhuJue.NengLi.f_js_bubing = level;
         var book = new KeChengBook(lesson, () => { });

@@ -109,7 +109,7 @@ public sealed class TradeTests : TownTest
     {
         CitySamples.Arrive();
         ZhuJue.f_gold = 5000;
-        var blueprint = M_S_ShengChanTuZhi.GetEntity("环首刀")!;
+        var blueprint = M_S_ShengChanTuZhi.Require("环首刀");
         var needs = M_S_ShengChanCaiLiao.By_tuzhi(blueprint);
         foreach (var need in needs) CangKu.SetCaiLiao(need.f_cailiaoname, need.f_qty);
         var window = GameWindow.ShowDuanZaoWindow();

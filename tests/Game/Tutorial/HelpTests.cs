@@ -45,5 +45,5 @@ public sealed class HelpTests : GameTest
 
     [Fact]
     public void A_skill_says_what_it_helps() =>
-        Assert.Matches("「整顿集市」.*献策时，贡献提高10%.*「治安」任务", M_G_Skill.GetEntity("巡察")!.f_desc);
+        Assert.Matches("「整顿集市」.*献策时，贡献提高10%.*「治安」任务", M_G_Skill.Require("巡察").f_desc);
 }

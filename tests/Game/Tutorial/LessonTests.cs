@@ -13,7 +13,7 @@ public sealed class LessonTests : GameTest
     public void A_lesson_shows_every_step_with_its_target_and_ends(TutorType lesson)
     {
         Assert.Equal(StepsOf(lesson), Play(Pupil.Of(lesson)));
-        Assert.True(M_S_Tutor.GetEntity($"{lesson}")!.f_isfinish);
+        Assert.True(M_S_Tutor.Require($"{lesson}").f_isfinish);
         Assert.Null(GameTutor.Page);
     }
 
@@ -22,7 +22,7 @@ public sealed class LessonTests : GameTest
     public void After_the_opening_the_first_lesson_sees_a_mission_through_and_leads_into_the_second(string scenario)
     {
         var pupil = Pupil.Of(TutorType.势力任务, scenario, eventful: true);
-        M_S_Tutor.GetEntity("势力功过")!.f_isfinish = false;
+        M_S_Tutor.Require("势力功过").f_isfinish = false;
         var gold = ZhuJue.f_gold;
 
         Assert.Equal(StepsOf(TutorType.势力任务), Play(pupil));
@@ -43,7 +43,7 @@ public sealed class LessonTests : GameTest
         Option.I.f_worldpos = city.f_city.f_pos;
         Option.I.f_sheshi = facility;
         SampleGame.Play(MainUI.ZhuJueTab);
-        M_S_Tutor.GetEntity("势力任务")!.f_isfinish = false;
+        M_S_Tutor.Require("势力任务").f_isfinish = false;
         TutorMethod.StartTutor(TutorType.势力任务);
         var pupil = new Pupil();
         pupil.Look();
@@ -69,9 +69,9 @@ public sealed class LessonTests : GameTest
     public void Who_left_in_his_first_lesson_and_reported_the_mission_alone_is_not_taken_for_a_newcomer_again()
     {
         var pupil = Pupil.Of(TutorType.势力功过);
-        M_S_Tutor.GetEntity("势力任务")!.f_isfinish = false;
+        M_S_Tutor.Require("势力任务").f_isfinish = false;
         GameTutor.Skip();
-        M_S_Tutor.GetEntity("势力功过")!.f_isfinish = false;
+        M_S_Tutor.Require("势力功过").f_isfinish = false;
 
         TutorMethod.StartTutor(TutorType.势力功过);
         Play(pupil);
@@ -110,7 +110,7 @@ public sealed class LessonTests : GameTest
         var pupil = Pupil.Of(TutorType.太守);
         pupil.Follow(until: step => step.f_index == TT_08_TaiShou.WayIn + 1);
         GameTutor.Skip();
-        M_S_Tutor.GetEntity("太守")!.f_isfinish = false;
+        M_S_Tutor.Require("太守").f_isfinish = false;
         user.Click("地图");
         pupil.Look();
 
@@ -161,7 +161,7 @@ public sealed class LessonTests : GameTest
         var pupil = Pupil.Of(TutorType.战斗);
         static (int, int, int) Rows() => (M_S_Army.CountEntities, M_S_BuQu.CountEntities, M_S_MapPoint.CountEntities);
         var before = Rows();
-        var owned = M_S_LessonII.GetEntity("兵道")!.f_qty;
+        var owned = M_S_LessonII.Require("兵道").f_qty;
         pupil.Follow(until: step => step.f_key == "自军攻击");
 
         if (how is "skipped" or "program closed") user.Click("跳过此课");
@@ -175,7 +175,7 @@ public sealed class LessonTests : GameTest
         if (GameTutor.isPlaying()) pupil.Follow();
 
         LoadSave();
-        Assert.Equal((before, owned + books), (Rows(), M_S_LessonII.GetEntity("兵道")!.f_qty));
+        Assert.Equal((before, owned + books), (Rows(), M_S_LessonII.Require("兵道").f_qty));
     }
 
     [Fact]

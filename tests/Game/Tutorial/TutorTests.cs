@@ -9,7 +9,7 @@ public sealed class TutorTests : GameTest
 
     static int Step => GameTutor._CurrentTutor!._Index;
 
-    static M_S_Tutor FirstLesson => M_S_Tutor.GetEntity("势力任务")!;
+    static M_S_Tutor FirstLesson => M_S_Tutor.Require("势力任务");
 
     [Theory]
     [InlineData("领取任务选项", Key.Digit1), InlineData("征兵任务"), InlineData("确定任务"), InlineData("进行任务"), InlineData("汇报任务")]
@@ -83,7 +83,7 @@ public sealed class TutorTests : GameTest
     public void Skipping_ends_only_this_lesson_for_good()
     {
         ArriveAt("官署");
-        M_S_Tutor.GetEntity("将军府邸")!.f_isfinish = false;
+        M_S_Tutor.Require("将军府邸").f_isfinish = false;
         TutorMethod.StartTutor(TutorType.将军府邸);
         user.Click("跳过此课");
         TutorMethod.StartTutor(TutorType.势力任务);
@@ -146,8 +146,8 @@ public sealed class TutorTests : GameTest
     public void A_gap_in_the_numbers_ends_a_lesson_and_a_kept_highlight_stays()
     {
         var pupil = ArriveAt("日期");
-        M_S_TutorDetail.GetEntity($"势力任务{Step + 1}")!.f_is_keep_front = true;
-        M_S_TutorDetail.GetEntity($"势力任务{Step + 2}")!.f_index = 99;
+        M_S_TutorDetail.Require($"势力任务{Step + 1}").f_is_keep_front = true;
+        M_S_TutorDetail.Require($"势力任务{Step + 2}").f_index = 99;
         var box = user.Find<Guide>().target.Box;
 
         pupil.Act();

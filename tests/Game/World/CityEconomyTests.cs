@@ -152,7 +152,7 @@ public class CityEconomyTests : LittleWorld
         city.f_fangzhen = FangZhen.充实内政;
         ZhengCe.UpdateZhengCe("许昌");
         Assert.Equal(1, ZhengCe.ZiJinPercent("许昌"));
-        Assert.StartsWith("<color=#AB4848>郡丞 × ", ZhengCe.GetString(M_G_ZhengCe.GetEntity(kind.f_zhengce)!, "许昌"));
+        Assert.StartsWith("<color=#AB4848>郡丞 × ", ZhengCe.GetString(M_G_ZhengCe.Require(kind.f_zhengce), "许昌"));
 
         foreach (var name in new[] { "荀彧", "荀攸", "程昱" }) Serve(name, "许昌", ShenFen.郡丞).NengLiRow()!.f_nz_shangcai = 100;
         ZhengCe.UpdateZhengCe("许昌");
@@ -191,7 +191,7 @@ public class CityEconomyTests : LittleWorld
     [Fact]
     public void A_finished_camp_brings_special_troops_and_opens_their_tallies()
     {
-        var type = M_G_BingZhong.GetEntity("虎豹骑")!;
+        var type = M_G_BingZhong.Require("虎豹骑");
         var camp = Build("许昌", type.f_jianzhuname, BuildStatus.修建中);
         camp.f_buildpercent = 95;
         camp.f_fuzeren = Person("曹操");
@@ -209,8 +209,8 @@ public class CityEconomyTests : LittleWorld
     [Fact]
     public void Third_level_tallies_never_outnumber_those_of_the_second()
     {
-        var heavy = M_G_BingZhong.GetEntity("重骑兵")!;
-        var elite = M_G_BingZhong.GetEntity("精锐骑兵")!;
+        var heavy = M_G_BingZhong.Require("重骑兵");
+        var elite = M_G_BingZhong.Require("精锐骑兵");
         Tallies.Offer(city, elite).f_isunlock = true;
         Tallies.Of(heavy).f_qty = 2;
         Assert.Equal([true, true, false], Enumerable.Range(0, 3).Select(_ => Tallies.Exchange(city, elite)).ToList());

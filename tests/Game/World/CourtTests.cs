@@ -21,7 +21,7 @@ public class CourtTests : LittleWorld
     [Fact]
     public void Full_merits_bring_a_grade_a_ceremony_and_new_rooms_in_the_mansion()
     {
-        var hall = M_S_FuDiSheShi.GetEntity("武官_议事厅")!;
+        var hall = M_S_FuDiSheShi.Require("武官_议事厅");
         Assert.False(hall.f_isunlock);
         Player.f_niangongxian = 9999;
         Player.f_gong = Player.f_gong_max - 1;
@@ -43,7 +43,7 @@ public class CourtTests : LittleWorld
     [Fact]
     public void A_grade_won_back_leaves_an_extended_room_as_it_is()
     {
-        var hall = M_S_FuDiSheShi.GetEntity("武官_议事厅")!;
+        var hall = M_S_FuDiSheShi.Require("武官_议事厅");
         hall.f_lv = 2;
         Player.f_niangongxian = 9999;
         Player.f_gong = Player.f_gong_max - 1;
@@ -81,7 +81,7 @@ public class CourtTests : LittleWorld
         for (var year = 0; year < 500; year++) EndStep(YearEnd.GeneralsReview);
         Assert.Equal((GuanJie.一品, 0), (general.f_guanjie, general.f_gong));
         var unit = Assert.Single(general.GetBuQus());
-        Assert.Equal((general.Post()!.f_buquqty, M_G_WuJiang.GetEntity("于禁")!.f_bingzhong), (unit.f_qty, unit.f_bingzhong.f_name));
+        Assert.Equal((general.Post()!.f_buquqty, M_G_WuJiang.Require("于禁").f_bingzhong), (unit.f_qty, unit.f_bingzhong.f_name));
     }
 
     [Fact]

@@ -110,7 +110,7 @@ public class FactionTests : LittleWorld
     {
         Serve(Player, "许昌");
         City("襄平").f_shili = "";
-        if (inHistory) FactionFall.Disband(M_S_ShiLi.GetEntity("公孙度")!);
+        if (inHistory) FactionFall.Disband(M_S_ShiLi.Require("公孙度"));
         EndStep(YearEnd.Factions);
         Assert.Single(M_S_XiaoXi.All, report => report.f_istongyi);
     }

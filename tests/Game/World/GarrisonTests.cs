@@ -103,7 +103,7 @@ public class GarrisonTests : LittleWorld
     [Fact]
     public void The_players_own_soldiers_wait_for_him_to_upgrade_them()
     {
-        var infantry = M_G_BingZhong.GetEntity("步兵")!;
+        var infantry = M_G_BingZhong.Require("步兵");
         var his = M_S_BuQu.Create(Player, infantry, 100);
         var generals = M_S_BuQu.Create(Person("于禁"), infantry, 100);
         var army = M_S_Army.NewEntity();

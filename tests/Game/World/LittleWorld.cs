@@ -29,9 +29,9 @@ public abstract class LittleWorld : GameTest
 
     protected static List<string> Reports => [.. M_S_XiaoXi.All.Select(report => report.f_message)];
 
-    protected static M_S_City City(string name) => M_S_City.GetEntity(name)!;
+    protected static M_S_City City(string name) => M_S_City.Require(name);
 
-    protected static M_S_WuJiang Person(string name) => M_S_WuJiang.GetEntity(name)!;
+    protected static M_S_WuJiang Person(string name) => M_S_WuJiang.Require(name);
 
     /// <summary>A faction whose ruler governs the first of its cities; the others have no governor yet.</summary>
     protected static M_S_ShiLi Found(string ruler, params string[] cities)
@@ -86,7 +86,7 @@ public abstract class LittleWorld : GameTest
     protected static M_S_CityJianZhu Build(string city, string building, BuildStatus status = BuildStatus.已修建)
     {
         var slot = City(city).Slots().First(slot => slot.f_status == BuildStatus.未修建);
-        slot.f_jianzhu = M_G_CityJianZhu.GetEntity(building)!;
+        slot.f_jianzhu = M_G_CityJianZhu.Require(building);
         slot.f_jianzhuname = building;
         slot.f_status = status;
         return slot;

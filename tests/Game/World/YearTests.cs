@@ -57,7 +57,7 @@ public class YearTests : LittleWorld
     [InlineData(0.5f, 0f, 250)]
     public void The_players_soldiers_desert_by_what_he_cannot_pay_and_feed(float gold, float grain, int left)
     {
-        var type = M_G_BingZhong.GetEntity("步兵")!;
+        var type = M_G_BingZhong.Require("步兵");
         var unit = M_S_BuQu.Create(Player, type, 1000);
         Player.f_gold = Mathf.RoundToInt(gold * type.f_c_gold * 1000);
         CangKu.Qty_LiangShi = Mathf.RoundToInt(grain * type.f_c_liangshi * 1000);

@@ -56,8 +56,8 @@ public sealed class EventSceneTests
         {
             Assert.True(seed < 20, "it never starts");
             player = Headless.StartWithStage(seed);
-            QuickLife.Start(FittingWorld.ScenarioFor(M_S_GameEvent.GetEntity(name)!), seed);
-            FittingWorld.Fit(M_S_GameEvent.GetEntity(name)!);
+            QuickLife.Start(FittingWorld.ScenarioFor(M_S_GameEvent.Require(name)), seed);
+            FittingWorld.Fit(M_S_GameEvent.Require(name));
             SampleGame.Play();
         }
         ReadLines();

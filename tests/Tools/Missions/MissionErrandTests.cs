@@ -12,6 +12,6 @@ public sealed class MissionErrandTests : IDisposable
         using var robot = new Robot(seed: 2, new Album(pictures.FullName), new(Standing: Standing.Officer) { Errands = ["DoNewMission"] });
         var failure = robot.Play(years: 1);
         Assert.True(failure == null, $"{failure}");
-        Assert.Contains(robot.MissionsPlayed, kind => M_G_MissionII.GetEntity(kind)!.f_level != MissionLevel.下级);
+        Assert.Contains(robot.MissionsPlayed, kind => M_G_MissionII.Require(kind).f_level != MissionLevel.下级);
     }
 }

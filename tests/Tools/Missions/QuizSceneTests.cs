@@ -39,7 +39,7 @@ public sealed class QuizSceneTests
     /// <summary>Starts the quiz afresh until its first page offers that fight.</summary>
     (M_S_MissionII, MissionSelectionOption) StartAt(string name, string fight)
     {
-        var template = M_G_MissionII.GetEntity(name)!;
+        var template = M_G_MissionII.Require(name);
         var mission = MissionIIPlus.GetInstance(template)!.Create(template)!;
         MissionOffice.Take(mission);
         for (var tries = 0; tries < 100; tries++)

@@ -71,7 +71,7 @@ public sealed class QuizScriptTests : IDisposable
         Assert.Equal(0.949, check.SuccessOdds, 3);
     }
 
-    static M_G_MissionIIQA Step(int index) => M_G_MissionIIQA.GetEntity($"{Mission}_试_{index}")!;
+    static M_G_MissionIIQA Step(int index) => M_G_MissionIIQA.Require($"{Mission}_试_{index}");
 
     static ContentBuild Compile(string answer)
     {

@@ -112,7 +112,7 @@ public sealed class NameAndAbilityToolsTests : PersonToolTest
             row.f_js_qibing = 70;
             row.f_js_shuizhan = 10;
         });
-        new Strengths([M_G_Attribute.Named("水战"), M_G_Attribute.Named("骑兵")], []).MoveBestDraws(row);
+        new Strengths([M_G_Attribute.Require("水战"), M_G_Attribute.Require("骑兵")], []).MoveBestDraws(row);
         Assert.Equal((10, 70, 80, 90), (row.f_js_bubing, row.f_js_gongbing, row.f_js_qibing, row.f_js_shuizhan));
     }
 }

@@ -121,7 +121,7 @@ public sealed class PersonFieldsTests : PersonToolTest
         });
         OtherToDB.CreateWuJiangLike();
         OtherToDB.CreateWuJiangSpecialLike();
-        var liked = M_G_BaoWu.GetEntity(M_G_WuJiang.All[0].f_special_like)!;
+        var liked = M_G_BaoWu.Require(M_G_WuJiang.All[0].f_special_like);
         Assert.Equal((ItemType.乐器, itemGrade, false), (liked.f_itemtype, liked.f_rare, liked.f_isunique));
         Assert.Empty(Logged);
     }
@@ -146,7 +146,7 @@ public sealed class PersonFieldsTests : PersonToolTest
     [Fact]
     public void A_role_gets_ranges_around_its_ratings_and_a_draw_under_them()
     {
-        var ranges = M_G_ZhuJueNengLi.GetEntity("墨家弟子")!;
+        var ranges = M_G_ZhuJueNengLi.Require("墨家弟子");
         ranges.f_r_junshi = [60];
         ranges.f_r_wuyi = [200];
         OtherToDB.CreateZhuJue();
@@ -162,7 +162,7 @@ public sealed class PersonFieldsTests : PersonToolTest
         PersonRows.NewAbilities(model).f_wy_tuci = 77;
         PersonRows.AddSkill(model, "回马枪", isLearned: false);
         OtherToDB.CreateZhuXianNPC();
-        var clone = M_G_WuJiang.GetEntity("刘崇2")!;
+        var clone = M_G_WuJiang.Require("刘崇2");
         Assert.Equal((NPCType.NPC, "崇", 85, 77), (clone.f_type, clone.f_ming, clone.f_r_wuyi, clone.Abilities!.f_wy_tuci));
         Assert.Equal([("刘崇2_回马枪", false)], M_G_WuJiangSkill.By_wujiang(clone).Select(skill => (skill.f_name, skill.f_islearn)));
     }

@@ -26,7 +26,7 @@ public sealed class BattlefieldTests
         foreach (var wall in walls) field.AddWall($"{wall.f_tile_type}", 800, (wall.f_x, wall.f_y));
         for (var column = 0; column < BattleCell.Columns; column++)
         {
-            Deploy(field, ArmyType.自军, besiegers, RandomA.Pick(cells.FindAll(cell => cell.f_x == column && cell.f_y <= 2))!);
+            Deploy(field, ArmyType.自军, besiegers, RandomA.One(cells.FindAll(cell => cell.f_x == column && cell.f_y <= 2)));
             Deploy(field, ArmyType.敌军, garrison, RandomA.Take(posts));
         }
         var result = FieldBattle.FightOut(field.Point, 15, [BattleShengLiTiaoJian.攻陷]);
@@ -36,7 +36,7 @@ public sealed class BattlefieldTests
 
     static void Deploy(TempField field, ArmyType side, int soldiers, M_BattleTile cell)
     {
-        var general = RandomA.Pick(M_S_WuJiang.FindEntities(person => person.IsGeneralInPlay() && person.f_r_junshi > 60))!;
+        var general = RandomA.One(M_S_WuJiang.FindEntities(person => person.IsGeneralInPlay() && person.f_r_junshi > 60));
         field.AddArmy(side, side == ArmyType.自军, general, BattleEvent.RandomZhenXing(general),
             M_G_BingZhong.Basic((BingZhongType)RandomA.Range(0, 3))!, soldiers, (cell.f_x, cell.f_y));
     }

@@ -44,6 +44,16 @@ public sealed class CityFeatureTests : RealmTest
         Assert.Equal(["宛,邺ERROR", "ERROR"], Logged);
     }
 
+    [Fact]
+    public void A_misspelled_material_leaves_those_after_it_linked()
+    {
+        var iron = Material("精铁", "");
+        M_S_ShengChanCaiLiao.NewEntity(need => need.f_cailiaoname = "精钛");
+        var last = M_S_ShengChanCaiLiao.NewEntity(need => need.f_cailiaoname = "精铁");
+        OtherToDB.SetShengChanCaiLiao();
+        Assert.Equal(iron, last.f_cailiao);
+    }
+
     [Theory]
     [InlineData(2, Rare.逸品)]
     [InlineData(3, Rare.珍品)]

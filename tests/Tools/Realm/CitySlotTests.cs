@@ -118,12 +118,12 @@ public sealed class CitySlotTests : RealmTest
         Assert.Equal(["0 宛_0", "1 宛_1", "2 宛_2", "3 宛_3", "4 宛_6"],
             M_JB_CityJianZhu.All.Select(plan => $"{plan.f_index} {plan.f_jianzhuname}"));
 
-        M_S_CityJianZhu.GetEntity("宛_1")!.f_jianzhu = Kind("军营4");
-        M_S_CityJianZhu.GetEntity("宛_2")!.f_jianzhu = null!;
+        M_S_CityJianZhu.Require("宛_1").f_jianzhu = Kind("军营4");
+        M_S_CityJianZhu.Require("宛_2").f_jianzhu = null!;
         Logged.Clear();
         OtherToDB.CheckCityJianZhu();
         Assert.Equal(["Error:1", "宛_1"], Logged);
     }
 
-    static M_G_CityJianZhu Kind(string name) => M_G_CityJianZhu.GetEntity(name)!;
+    static M_G_CityJianZhu Kind(string name) => M_G_CityJianZhu.Require(name);
 }

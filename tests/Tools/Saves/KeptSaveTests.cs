@@ -43,10 +43,10 @@ public sealed class KeptSaveTests : IDisposable
     {
         Headless.Start(seed: 1);
         File.WriteAllText(Path.Combine(scratch.FullName, ShippedNames.FileName), ShippedNames.Extended(""));
-        M_G_CaiLiao.GetEntity("松木")!.f_name = "油松";
+        M_G_CaiLiao.Require("松木").f_name = "油松";
         var build = new ContentBuild(scratch.FullName);
         new CheckShippedNames().Check(build);
-        M_G_CaiLiao.GetEntity("油松")!.f_name = "松木";
+        M_G_CaiLiao.Require("油松").f_name = "松木";
         Assert.Contains("M_G_CaiLiao「松木」 is gone", $"{Assert.Single(build.Errors)}");
     }
 }

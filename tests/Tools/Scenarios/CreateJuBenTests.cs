@@ -96,7 +96,7 @@ public sealed class CreateJuBenTests : PersonToolTest
     [InlineData(0, 6, 2, 2, "步兵0")]
     public void Troops_are_split_by_the_mix_and_go_with_their_city(int troops, int infantry, int cavalry, int archers, string units)
     {
-        M_G_City.GetEntity("许昌")!.f_bingzhongbili = TroopMix.Of(infantry, cavalry, archers, 0);
+        M_G_City.Require("许昌").f_bingzhongbili = TroopMix.Of(infantry, cavalry, archers, 0);
         City(sheet => sheet.f_bingli = troops);
         builder.CreateBuQu();
         Assert.Equal(units, string.Join(' ', M_JB_BuQu.All.Select(unit => unit.f_bingzhong!.f_name + unit.f_qty)));

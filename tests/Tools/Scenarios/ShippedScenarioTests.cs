@@ -22,7 +22,7 @@ public sealed class ShippedScenarioTests
     [InlineData("九州争霸", "孙尚香", "孙权 建业")]
     public void Persons_stand_where_their_lives_put_them(string scenario, string person, string expected)
     {
-        var placed = M_JB_WuJiang.GetEntity($"{scenario}_{person}")!;
+        var placed = M_JB_WuJiang.Require($"{scenario}_{person}");
         Assert.Equal(expected, placed.f_isdead ? "dead" : $"{(placed.f_isdengchang ? placed.f_shili : "free")} {placed.f_suozai}");
     }
 

@@ -8,8 +8,8 @@ public sealed class CheckPicturesTests : IDisposable
     public void A_row_that_names_an_unpainted_picture_is_reported()
     {
         var build = ContentBuild.Run();
-        M_G_BaoWu.GetEntity("赤兔")!.f_tupian = "骆驼";
-        M_G_CityJianZhu.GetEntity("集市")!.f_zhengce = "宵禁";
+        M_G_BaoWu.Require("赤兔").f_tupian = "骆驼";
+        M_G_CityJianZhu.Require("集市").f_zhengce = "宵禁";
 
         new CheckPictures().Check(build);
 

@@ -98,7 +98,7 @@ public sealed class WorldRunTests : IDisposable
     static void JoinAnyFactionNearTheTop()
     {
         ZhuJue.I.TakeGrade(GuanJie.三品);
-        Service.JoinAsPlayer(RandomA.Pick(M_S_ShiLi.All)!);
+        Service.JoinAsPlayer(RandomA.One(M_S_ShiLi.All));
     }
 
     [Fact]

@@ -40,8 +40,8 @@ public static partial class GameAutoBattle
 
         static bool Touch(M_BattleTile a, M_BattleTile b) => Math.Abs(a.f_x - b.f_x) <= 1 && Math.Abs(a.f_y - b.f_y) <= 1;
 
-        M_BattleTile StartingCell(int column) => RandomA.Pick(cells.FindAll(cell =>
-            cell.f_x == column && cell.f_y <= LastAttackerRow && cell.f_tile_type != BattleGroundTileType.障碍))!;
+        M_BattleTile StartingCell(int column) => RandomA.One(cells.FindAll(cell =>
+            cell.f_x == column && cell.f_y <= LastAttackerRow && cell.f_tile_type != BattleGroundTileType.障碍));
 
         M_S_MapPoint NewPoint()
         {

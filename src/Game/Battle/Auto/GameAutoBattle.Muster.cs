@@ -111,7 +111,7 @@ public static partial class GameAutoBattle
 
     static M_S_WuJiang ReadyStandIn()
     {
-        var standIn = M_S_WuJiang.GetEntity(M_S_WuJiang.StandIn)!;
+        var standIn = M_S_WuJiang.Require(M_S_WuJiang.StandIn);
         standIn.f_shenfen = ShenFen.在野;
         standIn.f_guanjie = StandInsGrade;
         return standIn;

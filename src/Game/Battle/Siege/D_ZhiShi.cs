@@ -34,7 +34,7 @@ public class D_ZhiShi : DialogueInfo
 
     static bool IsWarrior => ZhuJue.I.f_wj_zhiye == ZhiYe.武官;
 
-    M_S_MapPoint Field => M_S_MapPoint.GetEntity(_PointName)!;
+    M_S_MapPoint Field => M_S_MapPoint.Require(_PointName);
 
     /// <summary>Whether the attacking city belongs to the player's faction.</summary>
     public static bool IsAttacking(M_S_MapPoint field) =>

@@ -69,8 +69,8 @@ public static class Lairs
 
     static void Man(Skirmish lair, Tier tier)
     {
-        lair.AddFoe(0, M_S_WuJiang.GetEntity(Chief)!, tier.ChiefsMen, tier.TroopLevel);
+        lair.AddFoe(0, M_S_WuJiang.Require(Chief), tier.ChiefsMen, tier.TroopLevel);
         for (var place = 1; place < tier.Armies; place++)
-            lair.AddFoe(place, M_S_WuJiang.GetEntity(Follower)!, tier.FollowersMen, tier.TroopLevel);
+            lair.AddFoe(place, M_S_WuJiang.Require(Follower), tier.FollowersMen, tier.TroopLevel);
     }
 }

@@ -73,7 +73,7 @@ public static class WantedMen
 
     static M_S_WuJiang TakeModel(List<M_S_WuJiang> models, int martial)
     {
-        var model = RandomA.Pick([.. models.OrderBy(general => Math.Abs(general.f_r_wuyi - martial)).Take(ModelsConsidered)])!;
+        var model = RandomA.One([.. models.OrderBy(general => Math.Abs(general.f_r_wuyi - martial)).Take(ModelsConsidered)]);
         models.Remove(model);
         return model;
     }
@@ -82,7 +82,7 @@ public static class WantedMen
     {
         criminal.f_zhiye = WuGuanManager._通缉;
         criminal.f_suozai = city.f_name;
-        criminal.f_sheshi = RandomA.Pick(Hideouts)!;
+        criminal.f_sheshi = RandomA.One(Hideouts);
         criminal.f_touxiang = faces.Draw();
         criminal.f_rare = WuJiang_Rare.丁;
         // His model may be a child or long dead; without a year of birth he looks as his portrait is named.

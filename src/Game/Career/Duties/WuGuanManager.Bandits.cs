@@ -9,8 +9,8 @@ public static partial class WuGuanManager
     {
         if (!Readiness.MayAct()) return;
         var tier = Lairs.TierOf(lair);
-        M_S_WuJiang.GetEntity(Lairs.Chief)!.f_r_junshi = tier.ChiefsRating;
-        M_S_WuJiang.GetEntity(Lairs.Follower)!.f_r_junshi = tier.FollowersRating;
+        M_S_WuJiang.Require(Lairs.Chief).f_r_junshi = tier.ChiefsRating;
+        M_S_WuJiang.Require(Lairs.Follower).f_r_junshi = tier.FollowersRating;
         DutyFight.Begin(new Skirmish(lair), companions, outcome => JiaoFeiFinish(lair, outcome.IsWon));
     }
 

@@ -39,7 +39,7 @@ public static partial class WuGuanManager
         if (!Readiness.MayAct()) return;
         DeleteJieYingPoint();
         var skirmish = new Skirmish(GetJieYingPoint());
-        var guard = M_S_WuJiang.GetEntity(CampGuard)!;
+        var guard = M_S_WuJiang.Require(CampGuard);
         guard.f_r_junshi = GetJieYingShouJunNengLi();
         for (var place = 0; place < GuardArmies; place++) skirmish.AddFoe(place, guard, GetJieYingShouJun(point.City()), troopLevel: 1);
         DutyFight.Begin(skirmish, [], outcome => JieYingFinish(point, outcome.IsWon));

@@ -29,7 +29,7 @@ public static partial class WuGuanManager
     /// <summary>The weapon is gone whether or not he keeps the men.</summary>
     public static void WuQiMuBingFinish(M_S_BaoWu weapon, List<MuBingWindow.WuQiBingZhong> chances, M_S_CityPoint point)
     {
-        var type = RandomA.Pick([.. chances.SelectMany(chance => Enumerable.Repeat(chance.bingZhong, chance.jilv))])!;
+        var type = RandomA.One([.. chances.SelectMany(chance => Enumerable.Repeat(chance.bingZhong, chance.jilv))]);
         var count = WithinRoom(CityXiuZheng(GetWuQiShiBingQty(weapon.f_baowu.f_rare, type.f_lv)));
         weapon.DeleteWithDetail();
         ShowMuBingConfirmWindow(type, count, point);

@@ -55,7 +55,7 @@ public static partial class WuGuanManager
 
     public static int RandomZhenXing() => (int)Skirmish.RandomZhenXing();
 
-    internal static M_S_City City(this M_S_CityPoint point) => M_S_City.GetEntity(point.f_city)!;
+    internal static M_S_City City(this M_S_CityPoint point) => M_S_City.Require(point.f_city);
 
     /// <summary>The chronicle's line for a duty done in a city.</summary>
     static void Record(string duty, M_S_City city, string gains) =>

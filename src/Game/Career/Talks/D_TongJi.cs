@@ -17,7 +17,7 @@ public sealed class D_TongJi : DialogueInfo
         actions["daibu"] = () => SideTrip.Duel(ZhuJue.I, Criminal, isQieCuo: false, daibuback);
     }
 
-    M_S_WuJiang Criminal => M_S_WuJiang.GetEntity(WuJiangs["fanren"])!;
+    M_S_WuJiang Criminal => M_S_WuJiang.Require(WuJiangs["fanren"]);
 
     void daibuback(FightOutcome outcome)
     {

@@ -66,7 +66,7 @@ public sealed class D_ZuoGuan : DialogueInfo
 
     void Agree(int closeness)
     {
-        var governor = M_S_WuJiang.GetEntity(WuJiangs["taishou"])!;
+        var governor = M_S_WuJiang.Require(WuJiangs["taishou"]);
         governor.f_qinmi += closeness;
         variables["huifu"] = $"好，这事就照{Address}所说来办吧。";
         SE.OK1.Play();

@@ -33,7 +33,7 @@ public sealed class TongJiListOption : Button
         Padding = 22;
         AccessibleName = criminal.FullName();
         var (danger, color) = WantedMen.Danger(criminal);
-        var city = M_S_City.GetEntity(criminal.f_suozai)!;
+        var city = M_S_City.Require(criminal.f_suozai);
         var bounty = WantedMen.Bounties(criminal).FirstOrDefault();
         var name = new Text(criminal.FullName(), 60) { Face = FontFace.Brush, Vertical = true, Wrap = false, LineSpacing = 1.1f };
         LuCheng.Value = DutyTexts.DaysTo(city.f_city.f_pos);

@@ -16,7 +16,7 @@ public static class ItemTexts
     public static string EffectsText(this M_S_BaoWu item) =>
         string.Join(" · ", M_S_BaoWuDetail.By_baowu(item).OrderByDescending(line => line.f_iszhushuxing).Select(line =>
         {
-            var text = $"{M_G_Attribute.Named(line.f_attrname).f_showname}+{line.f_value}";
+            var text = $"{M_G_Attribute.Require(line.f_attrname).f_showname}+{line.f_value}";
             return line.f_iszhushuxing ? $"<color=#724D00><b>{text}</b></color>" : text;
         }));
 }

@@ -81,7 +81,7 @@ public sealed class ZhuJuePage : TabPage
 
     static void ShenDanReward()
     {
-        var pill = ShengChenUtil.CreateBaoWu(M_G_BaoWu.GetEntity(ItemUse.WonderPill)!, ZhuJue.I, false);
+        var pill = ShengChenUtil.CreateBaoWu(M_G_BaoWu.Require(ItemUse.WonderPill), ZhuJue.I, false);
         GameResult.Say("获得了一颗" + pill.f_showname.BanKuoHao(), ResultType.GOOD);
     }
 

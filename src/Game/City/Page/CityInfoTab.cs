@@ -67,8 +67,8 @@ public sealed class CityInfoTab : HBox
         Fact("特产", city.f_techan?.f_showname ?? None, LabelWidth),
         Fact("兵种设施", M_G_BingZhong.FirstBy_city(city)?.f_jianzhuname ?? None, LabelWidth),
         new Field("学舍", Names(city.f_tezhengs.FindAll(feature => feature.EndsWith("学堂"))), LabelWidth),
-        new Field("武器图纸", Names(city.f_tuzhis_name.ConvertAll(name => M_S_ShengChanTuZhi.GetEntity(name)!.f_showname)), LabelWidth),
-        new Field("名物", Names(city.f_mingwus_name.ConvertAll(name => M_G_BaoWu.GetEntity(name)!.f_showname)), LabelWidth),
+        new Field("武器图纸", Names(city.f_tuzhis_name.ConvertAll(name => M_S_ShengChanTuZhi.Require(name).f_showname)), LabelWidth),
+        new Field("名物", Names(city.f_mingwus_name.ConvertAll(name => M_G_BaoWu.Require(name).f_showname)), LabelWidth),
     };
 
     /// <summary>A line ends only between two names.</summary>

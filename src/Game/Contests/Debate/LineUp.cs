@@ -30,7 +30,7 @@ public sealed class LineUp(CharacterNengLi speaker)
     public List<ILunDian> Candidates() => GetLunDianList(speaker.f_wujiang, held);
 
     /// <summary>What was withdrawn last comes back, so that withdrawing is no way to draw again.</summary>
-    public void RandomLunDian() => AddLunDian(withdrawn.TryPop(out var back) ? back : RandomA.Pick(Candidates())!);
+    public void RandomLunDian() => AddLunDian(withdrawn.TryPop(out var back) ? back : RandomA.One(Candidates()));
 
     /// <summary>Adds an argument of the highest grade, learned or not.</summary>
     public void RandomRetryLunDian()

@@ -67,8 +67,8 @@ public sealed class DuelMatch
         List<DanTiaoHuiHe> rounds = [];
         while (player.hp > 0 && enemy.hp > 0)
         {
-            player.zhaoShi = RandomA.Pick(playerMoves)!;
-            enemy.zhaoShi = RandomA.Pick(enemyMoves)!;
+            player.zhaoShi = RandomA.One(playerMoves);
+            enemy.zhaoShi = RandomA.One(enemyMoves);
             player.trueZhaoShi = IsBiSheng ? playerMoves[^1] : player.zhaoShi;
             enemy.trueZhaoShi = IsBiSheng ? enemyMoves[RandomA.Range(0, 2)] : enemy.zhaoShi;
             rounds.Add(Round(Blow.GetHuiHeZhuangTai(enemy, player), Blow.GetHuiHeZhuangTai(player, enemy)));

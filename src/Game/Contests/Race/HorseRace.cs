@@ -40,14 +40,14 @@ public static class HorseRace
     {
         var breeds = M_G_BaoWu.FindEntities(kind => kind is { f_itemtype: ItemType.骏马, f_isunique: false });
         M_G_BaoWu Draw((Rare Least, Rare Most) grade) =>
-            RandomA.Pick(breeds.FindAll(breed => breed.f_rare >= grade.Least && breed.f_rare <= grade.Most)) ?? RandomA.Pick(breeds)!;
+            RandomA.Pick(breeds.FindAll(breed => breed.f_rare >= grade.Least && breed.f_rare <= grade.Most)) ?? RandomA.One(breeds);
         return [.. RivalGrades[(int)level].Select(Draw)];
     }
 
     /// <summary>A grown stranger with the looks of some general. He exists until <see cref="Dismiss"/>.</summary>
     public static M_S_WuJiang HireRival()
     {
-        var rival = RandomA.Pick(M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.武将))!.Duplicate();
+        var rival = RandomA.One(M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.武将)).Duplicate();
         rival.f_name = ID.create();
         rival.f_old = Math.Max(rival.f_old, GrownUp);
         (rival.f_xing, rival.f_ming, rival.f_zi) = XingMing.RandomName(rival.f_sex);

@@ -23,7 +23,7 @@ public sealed class CompareRow : HBox
 
     public static CompareRow OfAbility(string name, CharacterNengLi player, CharacterNengLi enemy, bool hasBonus)
     {
-        var ability = M_G_Attribute.GetEntity(name)!;
+        var ability = M_G_Attribute.Require(name);
         int Of(CharacterNengLi contestant) => contestant.Get(ability.f_dbname).total;
         return new CompareRow(ability.f_showname).SetNengLi(Of(player), Of(enemy), hasBonus);
     }

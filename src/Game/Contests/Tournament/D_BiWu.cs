@@ -45,7 +45,7 @@ public sealed class D_BiWu : DialogueInfo
 
     M_S_WuJiang Stranger()
     {
-        var stranger = M_S_WuJiang.GetEntity("对手")!;
+        var stranger = M_S_WuJiang.Require("对手");
         stranger.f_r_wuyi = Tournament._WuYis[_LunShu];
         stranger.f_tili = Rested;
         return stranger;

@@ -12,6 +12,9 @@ public static class RandomA
     /// <summary>True so many times in a hundred.</summary>
     public static bool Percent(int chance) => Range(0, 100) < chance;
 
+    /// <summary>One of the items, of which there must be some.</summary>
+    public static T One<T>(IReadOnlyList<T> items) => Session.Dice.One(items);
+
     /// <summary>One of the items, or the default when there is none.</summary>
     public static T? Pick<T>(IReadOnlyList<T> items) => Session.Dice.Pick(items);
 

@@ -19,6 +19,9 @@ public sealed class Dice(ulong seed)
     /// <summary>A real from min to max, both included.</summary>
     public float Range(float min, float max) => min + (max - min) * ((Next() >> 40) / (float)0xFFFFFF);
 
+    /// <summary>One of the items, of which there must be some.</summary>
+    public T One<T>(IReadOnlyList<T> items) => items[Range(0, items.Count)];
+
     /// <summary>One of the items, or the default when there is none.</summary>
     public T? Pick<T>(IReadOnlyList<T> items) => items.Count == 0 ? default : items[Range(0, items.Count)];
 }

@@ -19,12 +19,9 @@ public sealed partial class M_G_Attribute
 
     public static List<M_G_Attribute> SubAbilities => FindEntities(row => !row.f_ismain);
 
-    public static M_G_Attribute Main(MissionAttr kind) => Named(kind.ToString());
+    public static M_G_Attribute Main(MissionAttr kind) => Require(kind.ToString());
 
     public static List<M_G_Attribute> Subs(MissionAttr kind) => FindEntities(row => !row.f_ismain && row.f_type == kind);
-
-    public static M_G_Attribute Named(string name) =>
-        GetEntity(name) ?? throw new InvalidOperationException($"No ability is called {name}.");
 
     /// <summary>Its bare value in a row that has its column: a person for a rating, an ability row for a sub-ability.</summary>
     public int In(Row row) => row.Get<int>(f_dbname);

@@ -11,5 +11,5 @@ public sealed partial class M_G_SkillAttr
     /// <summary>How much of it.</summary>
     public partial int f_value { get; set; }
 
-    public M_G_Attribute Attribute => M_G_Attribute.Named(f_attrname);
+    public M_G_Attribute Attribute => M_G_Attribute.Require(f_attrname);
 }

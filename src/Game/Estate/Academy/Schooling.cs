@@ -64,7 +64,7 @@ public sealed class Schooling(M_S_WuJiang pupil, M_S_XueGongNengLi item)
 
     string TeachSkill()
     {
-        var skill = RandomA.Pick(Skills.FindAll(skill => !pupil.HasSkill(skill)))!;
+        var skill = RandomA.One(Skills.FindAll(skill => !pupil.HasSkill(skill)));
         (pupil.Skills().Find(row => row.f_skill == skill) ?? M_S_Skill.Create(pupil, skill, isLearned: true)).f_islearn = true;
         return skill.f_showname;
     }

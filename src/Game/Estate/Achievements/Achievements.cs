@@ -6,7 +6,7 @@ public static class Achievements
     public const string Points = "成就点";
 
     /// <summary>正厅: its first number is the points gathered, its second the points that the next level takes.</summary>
-    public static M_S_FuDiSheShi Hall => M_S_FuDiSheShi.GetEntity(Mansion.HallOfFame)!;
+    public static M_S_FuDiSheShi Hall => M_S_FuDiSheShi.Require(Mansion.HallOfFame);
 
     /// <summary>The level of each chain that the player is at, the nearest to its goal first and the claimed last.</summary>
     public static List<M_S_ChengJiu> Current =>

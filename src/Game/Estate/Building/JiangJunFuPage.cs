@@ -50,7 +50,7 @@ public sealed class JiangJunFuPage : Page
 
     public void UpgradeSheShi()
     {
-        if (new BuildPlan(M_S_FuDiSheShi.GetEntity(_SheShiName.Value!)!).Build()) SE.OK1.Play();
+        if (new BuildPlan(M_S_FuDiSheShi.Require(_SheShiName.Value!)).Build()) SE.OK1.Play();
         Refresh();
     }
 
@@ -69,7 +69,7 @@ public sealed class JiangJunFuPage : Page
     {
         Title = Mansion.Facility(Mansion.Residence)!.Title();
         tiles.ForEach(tile => tile.UpdateJianZhuInfo());
-        detail.Show(M_S_FuDiSheShi.GetEntity(_SheShiName.Value!)!);
+        detail.Show(M_S_FuDiSheShi.Require(_SheShiName.Value!));
         UpdateChengJiuList();
         CheckChengJiu();
     }

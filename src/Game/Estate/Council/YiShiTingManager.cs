@@ -40,10 +40,10 @@ public static class YiShiTingManager
 
     public static M_S_MenKeRenWu CreateRenWu(M_S_FuDiSheShi hall, int slot)
     {
-        var template = RandomA.Pick(M_G_MenKeRenWu.FindEntities(row => row.f_lv == hall.f_lv && row.f_slots.Contains(slot)))!;
+        var template = RandomA.One(M_G_MenKeRenWu.FindEntities(row => row.f_lv == hall.f_lv && row.f_slots.Contains(slot)));
         var task = M_S_MenKeRenWu.NewEntity();
         task.f_name = ID.create();
-        task.f_showname = RandomA.Pick(template.f_shownames)!;
+        task.f_showname = RandomA.One(template.f_shownames);
         task.f_rare = template.f_rare;
         task.f_iszijin = template.f_iszijin;
         task.f_cailiao = template.f_iszijin ? null : RandomA.Pick(template.f_cailiaos);

@@ -6,7 +6,7 @@ public static class Annotation
     public const string Stationery = "文房四宝";
 
     /// <summary>Its numbers are the chances of the better yield, for books of 上品, 珍品 and 逸品.</summary>
-    public static M_S_FuDiSheShi Tower => M_S_FuDiSheShi.GetEntity(Mansion.Library)!;
+    public static M_S_FuDiSheShi Tower => M_S_FuDiSheShi.Require(Mansion.Library);
 
     public static M_S_GuShu? Book => M_S_GuShu.FindEntity(book => book.f_isreading);
 

@@ -11,7 +11,7 @@ public sealed class WanJuanLouPage : FacilityPage
 
     public WanJuanLouPage()
     {
-        var ink = new HBox(16) { new ItemIcon(96).Show(M_G_CaiLiao.GetEntity(Annotation.Stationery)!), stock.Grown() };
+        var ink = new HBox(16) { new ItemIcon(96).Show(M_G_CaiLiao.Require(Annotation.Stationery)), stock.Grown() };
         var advice = new Text("笔墨可遣门客采办，体察民情时也常有所得。", Theme.Small, Theme.Gold);
         var side = new Lacquer(18) { picture, ink, advice }.Sized(width: 560).Padded(36);
         Body.Add(new HBox(Theme.Gap) { Align = Align.Stretch, Grow = 1, Children = { side, ScrollViewContent, desk } });

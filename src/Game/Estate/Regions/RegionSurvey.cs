@@ -7,7 +7,7 @@ public static class RegionSurvey
     static readonly string[] Deeds = ["治理水利", "驱赶野兽", "消灭山贼", "惩治奸商", "修葺房舍", "惩治恶霸", "抓捕要犯", "开发新田", "修建道路"];
 
     /// <summary>Its numbers are the ranges of the yields, in pairs; its text is the region last surveyed.</summary>
-    public static M_S_FuDiSheShi Office => M_S_FuDiSheShi.GetEntity(Mansion.Council)!;
+    public static M_S_FuDiSheShi Office => M_S_FuDiSheShi.Require(Mansion.Council);
 
     /// <summary>The records of the months that have passed, oldest first.</summary>
     public static List<M_S_YiShiTingRecord> Chronicle =>
@@ -68,7 +68,7 @@ public static class RegionSurvey
     static bool IsDue(M_S_YiShiTingRecord record) =>
         record.f_nian < Option.I.f_nian || record.f_nian == Option.I.f_nian && record.f_yue < Month;
 
-    static M_G_CaiLiao OneOf(params string[] names) => M_G_CaiLiao.GetEntity(RandomA.Pick(names)!)!;
+    static M_G_CaiLiao OneOf(params string[] names) => M_G_CaiLiao.Require(RandomA.One(names));
 
     static DetailInfo Roll(M_G_CaiLiao material, int range) =>
         new(material, RandomA.Range(Office.f_params_int[2 * range], Office.f_params_int[2 * range + 1]));

@@ -20,6 +20,6 @@ public sealed class Breeding(M_S_BaoWu one, M_S_BaoWu other, M_S_City city)
         ZhuJue.f_gold -= Fee;
         city.f_guanxi++;
         foreach (var parent in (M_S_BaoWu[])[one, other]) parent.f_params_int = [TimesLeft(parent) - 1, .. parent.f_params_int.Skip(1)];
-        Stable.Admit(RandomA.Pick(Breeds)!, MaType.配种);
+        Stable.Admit(RandomA.One(Breeds), MaType.配种);
     }
 }

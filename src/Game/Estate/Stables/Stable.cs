@@ -20,7 +20,7 @@ public static class Stable
     {
         CangKu.Qty_LiangShi -= kind.value;
         var grade = kind.GradeAt(RandomA.Range(0, 100));
-        return Admit(RandomA.Pick(M_G_MaType.FindEntities(breed => breed.f_baowu.f_rare == grade))!, kind.type);
+        return Admit(RandomA.One(M_G_MaType.FindEntities(breed => breed.f_baowu.f_rare == grade)), kind.type);
     }
 
     /// <summary>The last step of getting a foal, which saves.</summary>

@@ -22,7 +22,7 @@ public static class Bookroom
             .OrderByDescending(CanRead).ThenByDescending(book => book.f_rare),
     ];
 
-    public static List<M_G_Attribute> Subjects(this M_S_LessonII book) => book.f_attrs.ConvertAll(M_G_Attribute.Named);
+    public static List<M_G_Attribute> Subjects(this M_S_LessonII book) => book.f_attrs.ConvertAll(M_G_Attribute.Require);
 
     public static bool CanTeach(M_S_WuJiang person) => !person.IsPlayer() && person.isDengChang() && person.f_qinmi >= Closeness.Friend;
 

@@ -8,8 +8,8 @@ public sealed class D_ZhiDao : DialogueInfo
     {
         WuJiangs["teacher"] = wuJiang.f_name;
         variables["chenghu"] = new Manner(wuJiang).Title;
-        variables["dialogue"] = RandomA.Pick(
-            [$"[em1]{attr}[/em1]的要诀，我来给你讲解一下吧...", $"[em1]{attr}[/em1]的要点是这样的...", $"让我来给你讲解一下[em1]{attr}[/em1]的重点吧..."])!;
+        variables["dialogue"] = RandomA.One(
+            [$"[em1]{attr}[/em1]的要诀，我来给你讲解一下吧...", $"[em1]{attr}[/em1]的要点是这样的...", $"让我来给你讲解一下[em1]{attr}[/em1]的重点吧..."]);
         actions["continue"] = action;
     }
 }

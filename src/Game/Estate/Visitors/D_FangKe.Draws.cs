@@ -36,7 +36,7 @@ public sealed partial class D_FangKe
         if (Draw(Visits.Givers(excepts), excepts) is not { } giver) return;
         var presents = M_G_BaoWu.FindEntities(item =>
             item is { f_isunique: false, f_rare: < Rare.逸品, f_itemtype: ItemType.乐器 or ItemType.美酒 or ItemType.宝物 });
-        Visits.Add(Visits.Gift, giver).f_param_str = [RandomA.Pick(presents)!.f_name];
+        Visits.Add(Visits.Gift, giver).f_param_str = [RandomA.One(presents).f_name];
     }
 
     /// <summary>The hall never draws this one.</summary>

@@ -10,7 +10,7 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
     static readonly string[] Praises = ["骁勇善战", "有经世之才", "料事如神", "出口成章", "有万夫不当之勇"];
     static readonly string[] Renowns = ["治军", "政事", "智谋", "学识", "勇武"];
 
-    public static M_G_Attribute DrawAbility() => RandomA.Pick(M_G_Attribute.FindEntities(ability => ability.f_ismain))!;
+    public static M_G_Attribute DrawAbility() => RandomA.One(M_G_Attribute.FindEntities(ability => ability.f_ismain));
 
     public static VisitorQuestion? WhoseGeneral(M_G_Attribute ability)
     {
@@ -53,9 +53,9 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
 
     public static VisitorQuestion WhereToFind()
     {
-        var material = RandomA.Pick(M_G_CaiLiao.FindEntities(row => row.f_rare >= Rare.凡品))!;
+        var material = RandomA.One(M_G_CaiLiao.FindEntities(row => row.f_rare >= Rare.凡品));
         var name = Em(material.f_showname);
-        var city = RandomA.Pick(material.f_chandis)!.f_showname;
+        var city = RandomA.One(material.f_chandis).f_showname;
         return new($"我最近需要一些{name}，请问应该去哪里筹备比较好呢？",
             Offer(city, M_G_City.All.Except(material.f_chandis).Select(other => other.f_showname)), city, $"{Em(city)}才是{name}的产地。");
     }
@@ -75,7 +75,7 @@ public sealed record VisitorQuestion(string Text, List<string> Choices, string A
 
     public static VisitorQuestion WhereToRecruit()
     {
-        var troop = RandomA.Pick(M_G_BingZhong.FindEntities(row => row is { f_isbasic: false, f_cost: 0, f_city: not null }))!;
+        var troop = RandomA.One(M_G_BingZhong.FindEntities(row => row is { f_isbasic: false, f_cost: 0, f_city: not null }));
         var city = troop.f_city!.f_showname;
         return new($"我曾听说有一支所向无前，战无不胜的{troop.f_type}部队，号{Em($"“{troop.f_showname}”")}，你知道在哪里才能招募得到这种士兵吗？",
             Offer(city, M_G_City.All.Select(other => other.f_showname)), city, $"只有在{Em(city)}才有机会招募得到{Em(troop.f_showname)}。");

@@ -29,7 +29,7 @@ public static class Visits
         return [.. M_S_FangKe.All];
     }
 
-    public static M_G_BaoWu PresentOf(M_S_FangKe visit) => M_G_BaoWu.GetEntity(visit.f_param_str[0])!;
+    public static M_G_BaoWu PresentOf(M_S_FangKe visit) => M_G_BaoWu.Require(visit.f_param_str[0]);
 
     /// <summary>A visit that went well: a call paid, a present taken, a question rightly answered.</summary>
     public static void Receive(M_S_FangKe visit)

@@ -71,7 +71,7 @@ public sealed class SJE_07_MaiCaiLiao() : Encounter("购买材料")
     public override void OtherInit()
     {
         var grade = (Rare)RandomA.Range((int)Rare.凡品, (int)BestGrade + 1);
-        _CaiLiao = RandomA.Pick(M_G_CaiLiao.FindEntities(material => material.f_rare == grade))!;
+        _CaiLiao = RandomA.One(M_G_CaiLiao.FindEntities(material => material.f_rare == grade));
         var origin = RandomA.Pick([.. _CaiLiao.f_chandis.Where(city => city.f_name != ZhuJue.I.f_suoshu)])
             ?? _CaiLiao.f_chandis.FirstOrDefault();
         _Qty = Math.Min(RandomA.Range(5, 10), Mathf.FloorToInt(ZhuJue.f_gold / DanJia(_CaiLiao)));

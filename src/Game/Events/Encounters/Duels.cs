@@ -135,7 +135,7 @@ public sealed class SJE_15_ZengShu() : Encounter("仙人赠书")
             item is { f_wujiang: null, f_baowu: { f_isunique: true, f_rare: > Rare.上品 } kind } && kind.f_itemtype.IsShuJi());
         return RandomA.Range(rareBooks.Count > 0 ? 0 : RareBookChance, 100) switch
         {
-            < RareBookChance => Receive(RandomA.Pick(rareBooks)!),
+            < RareBookChance => Receive(RandomA.One(rareBooks)),
             > NothingAbove => Nothing,
             _ => ReceiveStudyBooks(),
         };
@@ -152,7 +152,7 @@ public sealed class SJE_15_ZengShu() : Encounter("仙人赠书")
     static int ReceiveStudyBooks()
     {
         var grade = SJE_06_ShuJi.GradeOfStudy;
-        var book = RandomA.Pick(M_S_LessonII.FindEntities(book => book.f_rare == grade))!;
+        var book = RandomA.One(M_S_LessonII.FindEntities(book => book.f_rare == grade));
         book.f_qty += Copies;
         GameResult.Say($"获得了{book.f_lessonname.BanKuoHao()}×{Copies}", ResultType.GOOD);
         return StudyBooks;

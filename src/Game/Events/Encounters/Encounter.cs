@@ -8,7 +8,7 @@ public abstract class Encounter(string name) : EventIICommon(name)
     const float DaysRunSeconds = 0.5f;
 
     /// <summary>The general who has come to the player.</summary>
-    protected M_S_WuJiang Guest => M_S_WuJiang.GetEntity(WuJiangs[GuestRole])!;
+    protected M_S_WuJiang Guest => M_S_WuJiang.Require(WuJiangs[GuestRole]);
 
     /// <summary>A child of his own doesn't come as an acquaintance.</summary>
     protected static IEnumerable<M_S_WuJiang> Generals =>
@@ -86,11 +86,11 @@ public abstract class Encounter(string name) : EventIICommon(name)
     /// <summary>One of the shipped ruffians, made a little weaker than the player.</summary>
     protected static M_S_WuJiang Ruffian(string name, int weakerBy, int atMost)
     {
-        var ruffian = M_S_WuJiang.GetEntity(name)!;
+        var ruffian = M_S_WuJiang.Require(name);
         ruffian.f_r_wuyi = Math.Min(ZhuJue.I.f_r_wuyi - weakerBy, atMost);
         return ruffian;
     }
 
     protected static M_G_BaoWu AnyItem(ItemType kind, Rare grade) =>
-        RandomA.Pick(M_G_BaoWu.FindEntities(item => item.f_itemtype == kind && item.f_rare == grade && !item.f_isunique))!;
+        RandomA.One(M_G_BaoWu.FindEntities(item => item.f_itemtype == kind && item.f_rare == grade && !item.f_isunique));
 }

@@ -15,7 +15,7 @@ public sealed class SJE_05_BuQu() : Encounter("获得部曲")
     public override void OtherInit()
     {
         var level = RandomA.Range(0, 100) switch { < 5 => 3, < 25 => 2, _ => 1 };
-        _BingZhong = RandomA.Pick(M_G_BingZhong.FindEntities(type => type.f_isbasic && type.f_lv == level))!;
+        _BingZhong = RandomA.One(M_G_BingZhong.FindEntities(type => type.f_isbasic && type.f_lv == level));
         _Qty = RandomA.Range(150, 250);
         variables["shibing"] = $"{_Qty}名{_BingZhong.f_showname}";
     }
@@ -85,7 +85,7 @@ public sealed class SJE_06_ShuJi() : Encounter("交换书籍")
             book.f_qty -= count;
             Bad($"失去书籍{book.f_lessonname.BanKuoHao()} × {count}");
         }
-        var reward = RandomA.Pick(M_S_LessonII.FindEntities(book => book.f_rare == _Rare && book.f_type == attr))!;
+        var reward = RandomA.One(M_S_LessonII.FindEntities(book => book.f_rare == _Rare && book.f_type == attr));
         reward.f_qty++;
         Good($"获得{attr}书籍{reward.f_lessonname.BanKuoHao()}");
     }
@@ -113,7 +113,7 @@ public sealed class SJE_11_BaoZang() : Encounter("探寻宝藏")
             return;
         }
         var level = Math.Max(1, Room("冶兵坊")?.f_lv ?? 1);
-        var blueprint = RandomA.Pick(M_S_ShengChanTuZhi.FindEntities(blueprint => level - blueprint.f_requirelv is 0 or 1))!;
+        var blueprint = RandomA.One(M_S_ShengChanTuZhi.FindEntities(blueprint => level - blueprint.f_requirelv is 0 or 1));
         var item = ShengChenUtil.CreateBaoWu(blueprint, ZhuJue.I, false);
         GameResult.Say($"获得了{item.f_showname.BanKuoHao()}", ResultType.GOOD);
         variables["baowu"] = item.GetDialogueText();

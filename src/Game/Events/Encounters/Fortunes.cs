@@ -63,7 +63,7 @@ public sealed class SJE_14_ShiYao() : Encounter("试药")
     {
         ZhuJue.JianTiPo(true, -RandomA.Range(5, 11));
         Good("你的健康提升了");
-        var ability = RandomA.Pick(M_G_Attribute.FindEntities(ability => ability.f_ismain))!;
+        var ability = RandomA.One(M_G_Attribute.FindEntities(ability => ability.f_ismain));
         ZhuJue.I.Set(ability.f_dbname, ZhuJue.I.Get<int>(ability.f_dbname) + 1);
         Good($"{ability.f_showname}+1");
         return Strengthened;

@@ -115,7 +115,7 @@ public sealed class SJE_10_JieCaiLiao() : Encounter("需求材料")
 
     public override EventTerms Terms => new(Lend) { Roles = GuestRole, Variables = "qty cailiao dangqianqty", Judges = true };
 
-    string ShownName => M_G_CaiLiao.GetEntity(_CaiLiao)!.f_showname;
+    string ShownName => M_G_CaiLiao.Require(_CaiLiao).f_showname;
 
     public override bool JudgeOther(M_S_GameEventTiaoJian tiaoJian) => Stores.Exists(store => CangKu.GetCaiLiaoQty(store) >= _MaxQty);
 
@@ -124,7 +124,7 @@ public sealed class SJE_10_JieCaiLiao() : Encounter("需求材料")
         if (!Invite(Generals.Where(general => general.f_qinmi >= 40))) return;
         _Qty = RandomA.Range(5, 11) * 100;
         variables["qty"] = _Qty;
-        _CaiLiao = RandomA.Pick(Stores.FindAll(store => CangKu.GetCaiLiaoQty(store) >= _Qty))!;
+        _CaiLiao = RandomA.One(Stores.FindAll(store => CangKu.GetCaiLiaoQty(store) >= _Qty));
         variables["cailiao"] = ShownName;
         variables["dangqianqty"] = CangKu.GetCaiLiaoQty(_CaiLiao);
     }

@@ -28,7 +28,7 @@ public sealed record BattleOrder(BattleGroundType Ground, BattleShengLiTiaoJian 
 
     static void Deploy(TempField field, BattleOrder.Corps corps, ArmyType side, bool attacks)
     {
-        var general = M_S_WuJiang.GetEntity(corps.General)!;
+        var general = M_S_WuJiang.Require(corps.General);
         var formation = general.IsPlayer() ? Option.I.f_zhujuezhenxing : BattleEvent.RandomZhenXing(general);
         var army = field.AddArmy(side, attacks, general, formation, corps.TroopType(side)!, corps.Soldiers, (corps.X, corps.Y),
             corps.Morale);

@@ -39,7 +39,7 @@ public abstract class ContestEvent(string name, string keyword, string opponent,
     protected void Meet(Action<M_S_WuJiang, Action<FightOutcome>> scene)
     {
         var origintili = ZhuJue.I.f_tili;
-        var rival = M_S_WuJiang.GetEntity(opponent)!;
+        var rival = M_S_WuJiang.Require(opponent);
         rival.f_tili = 100;
         ZhuJue.I.f_tili = 100;
         scene(rival, outcome =>

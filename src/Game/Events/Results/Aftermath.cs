@@ -13,7 +13,7 @@ public static class Aftermath
             if (faction.GetCities() is not [_, ..] cities) lines.Add(Dissolve(faction));
             else
                 foreach (var officer in faction.Officers().Where(officer => !cities.Contains(officer.GetSuoShuCity()!)))
-                    officer.ServeIn(RandomA.Pick(cities)!);
+                    officer.ServeIn(RandomA.One(cities));
         }
         DismissStrangeGovernors();
         foreach (var governor in M_S_WuJiang.All.Where(person => person.IsOfficer() && person.f_shenfen == ShenFen.太守))

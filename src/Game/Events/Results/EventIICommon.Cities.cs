@@ -67,7 +67,7 @@ public abstract partial class EventIICommon
         city.f_taishou = "";
         if (M_S_City.FindEntities(other => other != city && other.f_shili == city.f_shili) is [_, ..] refuges)
             foreach (var officer in city.GetWuJiangs())
-                officer.ServeIn(RandomA.Pick(refuges)!);
+                officer.ServeIn(RandomA.One(refuges));
     }
 
     static int Kept(int value, M_S_GameEventResult result) => Mathf.CeilToInt(value * result.f_param_int1 / 100f);

@@ -22,7 +22,7 @@ public abstract partial class EventIICommon
         if (Living(result.f_param_str1) is not { } person || RuledBy(person)?.GetCities() is [_, ..]) return "";
         if (Standing(result.f_param_str2, result) is not { } faction || EqualsShiLi(person.f_shili, faction)) return "";
         if (faction.GetCities() is not [_, ..] cities) return "";
-        Enlist(person, faction, RandomA.Pick(cities)!);
+        Enlist(person, faction, RandomA.One(cities));
         return $"【{person.FullName()}】加入了{Named(faction)}。";
     }
 

@@ -32,7 +32,7 @@ public abstract partial class EventIICommon(string eventName) : DialogueInfo, IO
         tenure = new Tenure();
         CanStart = true;
         isOver = false;
-        _Event = M_S_GameEvent.GetEntity(_EventName)!;
+        _Event = M_S_GameEvent.Require(_EventName);
         _Details = [.. M_S_GameEventDetail.By_eventname(_EventName).OrderBy(line => line.f_index)];
         actions["nextdialogue"] = nextdialogue;
         WuJiangs[PlayerRole] = player.f_name;

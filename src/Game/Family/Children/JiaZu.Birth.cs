@@ -63,7 +63,7 @@ public static partial class JiaZu
 
     public static void RandomZhenXing(M_S_WuJiang child)
     {
-        int Strength(string? ability) => ability == null ? 0 : child.Growth(M_G_Attribute.Named(ability))!.f_max;
+        int Strength(string? ability) => ability == null ? 0 : child.Growth(M_G_Attribute.Require(ability))!.f_max;
         var inclination = Inclinations.MaxBy(entry => Strength(entry.Ability));
         if (Strength(inclination.Ability) <= InbornFormationAbove) inclination = RandomA.Pick(Inclinations);
         NewSkillRow(child).f_zhenxing = M_G_ZhenXing.Of(inclination.Formation);
@@ -88,7 +88,7 @@ public static partial class JiaZu
     /// <summary>Its temper and likings are those of some person of history; its face is never a parent's.</summary>
     static void GiveNature(M_S_WuJiang child)
     {
-        var model = RandomA.Pick(M_G_WuJiang.FindEntities(person => person.f_chusheng > 0))!;
+        var model = RandomA.One(M_G_WuJiang.FindEntities(person => person.f_chusheng > 0));
         child.f_yuanxing = model.f_name;
         child.f_xingges = [.. model.f_xingges];
         child.f_l_yueqi = model.f_l_yueqi;
@@ -97,7 +97,7 @@ public static partial class JiaZu
         child.f_special_like = model.f_special_like;
         string[] taken = [ZhuJue.I.f_touxiang, PeiOu!.f_touxiang];
         var faces = Marriage.Faces(child.f_sex).FindAll(face => !taken.Contains(face.f_touxiang));
-        child.f_touxiang = RandomA.Pick(faces)!.f_touxiang;
+        child.f_touxiang = RandomA.One(faces).f_touxiang;
     }
 
     static void GiveGifts(M_S_WuJiang child)

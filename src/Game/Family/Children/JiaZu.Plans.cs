@@ -29,8 +29,8 @@ public static partial class JiaZu
             bag.RemoveAll(other => other == type);
             return (type, type switch
             {
-                PeiYangType.钻研 => RandomA.Pick(M_G_Attribute.Ratings)!.f_name,
-                PeiYangType.拜访 => RandomA.Pick(hosts)!.f_name,
+                PeiYangType.钻研 => RandomA.One(M_G_Attribute.Ratings).f_name,
+                PeiYangType.拜访 => RandomA.One(hosts).f_name,
                 _ => "",
             });
         }

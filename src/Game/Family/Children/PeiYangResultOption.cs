@@ -29,8 +29,8 @@ sealed class PeiYangResultOption : Stack
 
     static string Emblem(PeiYangResult outcome) => outcome.type switch
     {
-        PeiYangResultType.技能 => M_G_Attribute.Main(M_G_Skill.GetEntity(outcome.param)!.f_attrtype).IconSprite(),
-        PeiYangResultType.阵形 => M_G_ZhenXing.GetEntity(outcome.param)!.IconSprite(),
-        _ => M_G_Attribute.Named(outcome.param).IconSprite(),
+        PeiYangResultType.技能 => M_G_Attribute.Main(M_G_Skill.Require(outcome.param).f_attrtype).IconSprite(),
+        PeiYangResultType.阵形 => M_G_ZhenXing.Require(outcome.param).IconSprite(),
+        _ => M_G_Attribute.Require(outcome.param).IconSprite(),
     };
 }

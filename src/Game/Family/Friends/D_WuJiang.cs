@@ -42,7 +42,7 @@ public sealed partial class D_WuJiang : DialogueInfo
 
     string Title => new Manner(General).Title;
 
-    M_S_WuJiang General => M_S_WuJiang.GetEntity(WuJiangs["wujiang"])!;
+    M_S_WuJiang General => M_S_WuJiang.Require(WuJiangs["wujiang"]);
 
     /// <summary>Each trait that the two share adds a fifth to the gain, and each that they have opposed takes one away.</summary>
     public static void addQinMi(M_S_WuJiang wuJiang, int add) =>

@@ -63,7 +63,7 @@ public sealed class Manner(M_S_WuJiang general)
         general.f_qinmi >= Acquainted || Footing is "主君" or "臣下" or "下属" or "同僚" or "手足"
             || (Footing is "太守" && general.f_suoshu == Player.f_suoshu);
 
-    M_G_WenHou Temper => M_G_WenHou.GetEntity(JiaZu.isChild(general) ? Filial : general.f_xingges.FirstOrDefault(Plain))!;
+    M_G_WenHou Temper => M_G_WenHou.Require(JiaZu.isChild(general) ? Filial : general.f_xingges.FirstOrDefault(Plain));
 
     string Fill(string line) => line.Replace(M_G_WenHou.Player, Address);
 }

@@ -25,7 +25,7 @@ public static class Marriage
         partner.f_rare = WuJiang_Rare.绝;
         (partner.f_xing, partner.f_ming, partner.f_zi) = XingMing.RandomName(sex, ClanName(matchmaker), 0);
         var isOfTheBorder = M_G_WuJiang.GetEntity(matchmaker.f_name) is { f_is_shaoshuminzu: true };
-        partner.f_touxiang = RandomA.Pick(Faces(sex, isOfTheBorder).FindAll(face => !face.f_ispijia))!.f_touxiang;
+        partner.f_touxiang = RandomA.One(Faces(sex, isOfTheBorder).FindAll(face => !face.f_ispijia)).f_touxiang;
         return partner;
     }
 

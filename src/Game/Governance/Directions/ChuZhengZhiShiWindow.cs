@@ -25,7 +25,7 @@ public sealed class ChuZhengZhiShiWindow : Window
 
     public void SelectCity(string cityName)
     {
-        var city = M_S_City.GetEntity(cityName)!;
+        var city = M_S_City.Require(cityName);
         if (city.f_fangzhen.IsAtWar()) GameResult.Say($"{city.ShowName()}目前已处于战争状态，无法出征");
         else if (Domain.Targets(city) is not [_, ..] targets) GameResult.Say($"{city.ShowName()}当前周边没有可以攻打的城市");
         else GameWindow.ShowGongDaMuBiaoWindow()
@@ -34,7 +34,7 @@ public sealed class ChuZhengZhiShiWindow : Window
 
     public void selectGongDaCity(M_S_City city, string targetName)
     {
-        var target = M_S_City.GetEntity(targetName)!;
+        var target = M_S_City.Require(targetName);
         AskToMarch("出兵指示", city, target, () =>
         {
             Sieges.Declare(city, target);

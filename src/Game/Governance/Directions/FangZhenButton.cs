@@ -79,7 +79,7 @@ public sealed class FangZhenButton : Button
         };
         var ring = new Stack().Sized(2 * RingRadius + FaceSize, 2 * RingRadius + FaceSize);
         ring.Add(new Stack { Margin = FaceSize / 2, Background = new Surface(Theme.Ochre.WithAlpha(0.1f), RingRadius, Theme.Ochre, 3) });
-        ring.Add(new Picture(M_G_Attribute.GetEntity(sign)!.IconSprite(), 190, 190) { Anchor = Anchor.Center });
+        ring.Add(new Picture(M_G_Attribute.Require(sign).IconSprite(), 190, 190) { Anchor = Anchor.Center });
         var face = Math.Clamp(MathF.Tau * RingRadius / Math.Max(1, offer.f_zanchengzhe.Count), SmallestFace, FaceSize);
         foreach (var (index, backer) in offer.f_zanchengzhe.Index())
         {

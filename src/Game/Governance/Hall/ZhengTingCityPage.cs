@@ -69,7 +69,7 @@ public sealed class ZhengTingCityPage : HallPage
             new Text(purpose, Theme.Small, Theme.Faded) { Wrap = false, ShrinkToFit = true },
         };
         var button = new Button(open) { AccessibleName = name, Skin = Skins.Card, Padding = (36, 12), Grow = 1 };
-        button.Add(new HBox(28) { new Picture(M_G_Attribute.GetEntity(sign)!.IconSprite(), 120, 120), words.Grown() });
+        button.Add(new HBox(28) { new Picture(M_G_Attribute.Require(sign).IconSprite(), 120, 120), words.Grown() });
         return button;
     }
 }

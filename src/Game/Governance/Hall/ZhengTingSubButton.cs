@@ -20,7 +20,7 @@ public sealed class ZhengTingSubButton : Button
         {
             Face = FontFace.Brush, Align = Align.Center, LetterSpacing = 10, LineSpacing = 1.15f,
         };
-        icon = new Picture(M_G_Attribute.GetEntity(sign)!.IconSprite(), 104, 104).Aligned(Align.Center);
+        icon = new Picture(M_G_Attribute.Require(sign).IconSprite(), 104, 104).Aligned(Align.Center);
         Add(new VBox { Justify = Align.Center, Children = { icon, name, state } }, dot);
     }
 

@@ -24,7 +24,7 @@ public sealed class QingBaoPage : TabPage
         });
     }
 
-    public void SuoLueCityClick(string cityName) => PageJump.From(this, () => GamePage.ShowCity(M_S_City.GetEntity(cityName)!));
+    public void SuoLueCityClick(string cityName) => PageJump.From(this, () => GamePage.ShowCity(M_S_City.Require(cityName)));
 
     public void ClearSort()
     {

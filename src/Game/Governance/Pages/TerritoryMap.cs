@@ -6,6 +6,6 @@ static class TerritoryMap
     public static SuoLueMap Of(List<M_S_City> cities, float height, Action<M_S_City> chosen) =>
         new(height, place => new SuoLuoCity { Active = cities.Exists(city => city.f_city == place) })
         {
-            action = name => chosen(M_S_City.GetEntity(name)!),
+            action = name => chosen(M_S_City.Require(name)),
         };
 }

@@ -6,7 +6,7 @@ public static class Aides
     public const int OfAKind = 3;
 
     /// <summary>The nameless official who speaks for an empty seat.</summary>
-    public static M_S_WuJiang StandIn(ShenFen post, int seat) => M_S_WuJiang.GetEntity($"{post}{seat}")!;
+    public static M_S_WuJiang StandIn(ShenFen post, int seat) => M_S_WuJiang.Require($"{post}{seat}");
 
     public static bool IsStandIn(M_S_WuJiang person) => person.f_name is ['郡', '尉' or '丞', >= '0' and <= '2'];
 

@@ -36,7 +36,7 @@ public sealed class DiaoDongMingLingWindow : Window
 
     public void SelectCity(string cityname)
     {
-        var city = M_S_City.GetEntity(cityname)!;
+        var city = M_S_City.Require(cityname);
         _CurrentCity = city;
         var request = $"选择调动到{city.ShowName().BanKuoHao()}的武将";
         GameWindow.ShowWindow(new OfficerPicker { Title = "调动", Most = int.MaxValue, Heading = _ => request })

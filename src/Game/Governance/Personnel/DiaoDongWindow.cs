@@ -26,7 +26,7 @@ public sealed class DiaoDongWindow : Window
 
     public void SelectCity(string cityname)
     {
-        _SelectCity = M_S_City.GetEntity(cityname)!;
+        _SelectCity = M_S_City.Require(cityname);
         mudidiText.Value = $"{Domain.Home.ShowName()} <b>>></b> {_SelectCity.ShowName().Colored(Theme.Vermilion)}";
         confirm.Enabled = true;
     }

@@ -38,7 +38,7 @@ public sealed class RenDiBianGengWindow : Window
 
     public void SelectCity(string cityname)
     {
-        var target = M_S_City.GetEntity(cityname)!;
+        var target = M_S_City.Require(cityname);
         Action<M_S_City> move = _isSelf ? Transfers.MoveSeat : Transfers.Propose;
         Close();
         Question.YesOrNo("任地变更", ExchangeQuestion(target, "任地"), () =>

@@ -35,7 +35,7 @@ public sealed class RenMingTaiShouWindow : Window
 
     public void SelectCity(string cityname)
     {
-        _currentCity = M_S_City.GetEntity(cityname)!;
+        _currentCity = M_S_City.Require(cityname);
         Choose(Governors.DeputyOf(_currentCity), Mandate.Of(_currentCity));
     }
 

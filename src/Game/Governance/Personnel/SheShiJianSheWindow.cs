@@ -71,8 +71,8 @@ public sealed class SheShiDanDangWindow : OfficerPicker
     public void init(M_S_CityJianZhu cityJianZhu, List<M_S_WuJiang> wuJiangs, Action backAction)
     {
         var kind = cityJianZhu.f_jianzhu;
-        var city = M_S_City.GetEntity(cityJianZhu.f_cityname)!;
-        var ability = M_G_Attribute.GetEntity(kind.f_cankao_attr)!;
+        var city = M_S_City.Require(cityJianZhu.f_cityname);
+        var ability = M_G_Attribute.Require(kind.f_cankao_attr);
         int Progress(M_S_WuJiang? general) => Construction.YearlyProgress(city, cityJianZhu, general);
         int Years(M_S_WuJiang? general) => Mathf.CeilToInt(100f / Math.Max(1, Progress(general)));
 

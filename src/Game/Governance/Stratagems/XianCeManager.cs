@@ -71,9 +71,9 @@ public static class XianCeManager
     public static List<M_G_Skill> HelpfulSkills(this M_G_XianCe template) =>
         M_G_Skill.FindEntities(skill => template.f_skills.Contains(skill.f_name));
 
-    public static M_G_Attribute CoinAbility(this M_G_XianCe template) => M_G_Attribute.GetEntity(template.f_attr1)!;
+    public static M_G_Attribute CoinAbility(this M_G_XianCe template) => M_G_Attribute.Require(template.f_attr1);
 
-    public static M_G_Attribute ChanceAbility(this M_G_XianCe template) => M_G_Attribute.GetEntity(template.f_attr2)!;
+    public static M_G_Attribute ChanceAbility(this M_G_XianCe template) => M_G_Attribute.Require(template.f_attr2);
 
     static List<M_G_XianCe> Draw(M_S_City city)
     {

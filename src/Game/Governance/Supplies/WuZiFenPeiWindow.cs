@@ -36,7 +36,7 @@ public sealed class WuZiFenPeiWindow : Window
 
     public void SelectCity(string cityName)
     {
-        _CurrentCity = M_S_City.GetEntity(cityName)!;
+        _CurrentCity = M_S_City.Require(cityName);
         Refresh();
     }
 

@@ -77,8 +77,9 @@ public sealed class SkillSprite : Button
     {
         if (_SkillName == "") return;
         SE.Click.Play();
-        var skill = M_G_Skill.GetEntity(_SkillName)!;
-        var person = M_S_WuJiang.GetEntity(_WuJiangName)!;
+        var skill = M_G_Skill.Require(_SkillName);
+        // Nobody, where a formation is looked at before the life begins.
+        var person = M_S_WuJiang.GetEntity(_WuJiangName);
         if (_ZiSi) GameWindow.ShowJiNengWindow().Init(skill, person, true);
         else GameWindow.ShowJiNengWindow().Init(skill, person);
     }

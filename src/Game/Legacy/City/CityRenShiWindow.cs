@@ -31,7 +31,7 @@ public sealed class CityRenShiWindow : Window
     public void SelectCity(string cityname)
     {
         SE.Click.Play();
-        GameWindow.ShowRenShiAnPaiWindow().init(_JunCheng, M_S_City.GetEntity(cityname)!);
+        GameWindow.ShowRenShiAnPaiWindow().init(_JunCheng, M_S_City.Require(cityname));
         Close();
     }
 }

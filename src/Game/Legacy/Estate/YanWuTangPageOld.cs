@@ -13,7 +13,7 @@ public sealed class YanWuTangPageOld : FacilityPage
         Body.Add(new Well { new Grid(3, 60) { strength, morale, recovery } }, new ScrollView { Grow = 1, Children = { types } });
     }
 
-    public static M_S_FuDiSheShi Hall => M_S_FuDiSheShi.GetEntity(Drill.HallName)!;
+    public static M_S_FuDiSheShi Hall => M_S_FuDiSheShi.Require(Drill.HallName);
 
     protected override M_S_FuDiSheShi Facility => Hall;
 

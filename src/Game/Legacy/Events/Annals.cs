@@ -60,7 +60,7 @@ static class Annals
 
     static M_S_City Mobilise(string name)
     {
-        var city = M_S_City.GetEntity(name)!;
+        var city = M_S_City.Require(name);
         city.f_fangzhen = FangZhen.无为而治;
         city.f_status = CityStatus.战时;
         return city;

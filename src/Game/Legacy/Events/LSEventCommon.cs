@@ -6,7 +6,7 @@ namespace Fenggu.Game;
 /// </summary>
 public abstract class LSEventCommon(string eventName, Scenery? scenery = null) : LineTalk(eventName, scenery)
 {
-    public M_S_LiShiEvent Row => M_S_LiShiEvent.GetEntity(_EventName)!;
+    public M_S_LiShiEvent Row => M_S_LiShiEvent.Require(_EventName);
 
     protected override IEnumerable<ISpokenLine> Table => M_S_LiShiEventDetail.All;
 
@@ -27,14 +27,14 @@ public abstract class LSEventCommon(string eventName, Scenery? scenery = null) :
     /// <param name="withMarker">It waits on the map for the player.</param>
     protected static void Open(string name, bool withMarker = false)
     {
-        var row = M_S_LiShiEvent.GetEntity(name)!;
+        var row = M_S_LiShiEvent.Require(name);
         row.f_status = LiShiEventStatus.发生中;
         if (withMarker) row.f_mappoint = TaleMarkers.Place(MapPointType.历史事件, name, row.f_title, row.f_pos);
     }
 
     protected static void Close(string name)
     {
-        var row = M_S_LiShiEvent.GetEntity(name)!;
+        var row = M_S_LiShiEvent.Require(name);
         if (row.f_mappoint is { } point) TempField.Remove(point);
         row.f_status = LiShiEventStatus.已完成;
     }

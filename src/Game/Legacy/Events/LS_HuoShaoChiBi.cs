@@ -54,7 +54,7 @@ public sealed class LS_HuoShaoChiBi() : AlliedEpisode(eventName, Backdrops.River
     /// <summary>江陵 loses half its soldiers: each unit its half, the odd men of two units counting as one.</summary>
     public static void EventChange()
     {
-        var city = M_S_City.GetEntity("江陵")!;
+        var city = M_S_City.Require("江陵");
         city.f_bingli /= 2;
         city.f_shiqi = ShakenMorale;
         var odd = 0;

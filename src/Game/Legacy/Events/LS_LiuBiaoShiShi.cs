@@ -27,12 +27,12 @@ public sealed class LS_LiuBiaoShiShi() : LSEventCommon(eventName)
     {
         foreach (var battle in M_S_Battle.FindEntities(battle => IsInJing(battle.f_attack_city) || IsInJing(battle.f_defence_city)))
             battle.Delete();
-        foreach (var officer in M_S_ShiLi.GetEntity("刘备")!.Officers())
+        foreach (var officer in M_S_ShiLi.Require("刘备").Officers())
         {
             Enlist(officer, "刘备", Refuge);
             if (officer.f_shenfen != ShenFen.君主) officer.f_shenfen = ShenFen.一般;
         }
-        var fallen = M_S_ShiLi.GetEntity("刘表")!;
+        var fallen = M_S_ShiLi.Require("刘表");
         fallen.Officers().ForEach(Scatter);
         fallen.f_isfinished = true;
         foreach (var city in M_S_City.FindEntities(IsInJing))

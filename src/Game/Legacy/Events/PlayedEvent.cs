@@ -45,7 +45,7 @@ public abstract class DebatedEvent(string eventName, string backdrop, string cou
 
     protected override int Bonus => IsWon ? 200 : 0;
 
-    public override void select1() => SideTrip.Debate(ZhuJue.I, M_S_WuJiang.GetEntity(opponent)!, battleBack);
+    public override void select1() => SideTrip.Debate(ZhuJue.I, M_S_WuJiang.Require(opponent), battleBack);
 
     public override void select2() => FollowUp(ShiLiDialogueType.结果2);
 

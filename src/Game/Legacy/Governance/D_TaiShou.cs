@@ -59,7 +59,7 @@ public sealed class D_TaiShou : DialogueInfo
         actions["neizheng"] = () => Propose(FangZhen.充实内政);
         actions["junbei"] = () => Propose(FangZhen.充实军备);
         actions["wuwei"] = () => Propose(FangZhen.无为而治);
-        actions["chuzheng"] = () => GameWindow.ShowGongDaSelectWindow().Init(targets, name => ProposeAttack(M_S_City.GetEntity(name)!));
+        actions["chuzheng"] = () => GameWindow.ShowGongDaSelectWindow().Init(targets, name => ProposeAttack(M_S_City.Require(name)));
     }
 
     void Propose(FangZhen direction) => Question.Confirm("制定方针",

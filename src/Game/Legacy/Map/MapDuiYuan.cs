@@ -29,7 +29,7 @@ public sealed class MapDuiYuan : Button
 
     public void onClick()
     {
-        var person = M_S_WuJiang.GetEntity(_wujiangname)!;
+        var person = M_S_WuJiang.Require(_wujiangname);
         if (person.IsPlayer()) ToTab(MainUI.ZhuJueTab);
         GamePage.ShowCharacter(person);
         if (!person.IsPlayer()) GamePage.SetBackAction(() => ToTab(MainUI.DiTuTab));

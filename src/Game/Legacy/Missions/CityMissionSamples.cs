@@ -6,7 +6,7 @@ public static class CityMissionSamples
     /// <summary>A mission of the player's own in his home city.</summary>
     public static M_S_Mission Offer(string name)
     {
-        var template = M_G_Mission.GetEntity(name)!;
+        var template = M_G_Mission.Require(name);
         var runner = template.MissionObject();
         runner.Create(ZhuJue.City!, template);
         runner.SetMapPoint();
@@ -75,13 +75,13 @@ public static class CityMissionSamples
     static void Target()
     {
         Open();
-        GameMission.MissionStart(MuBiaoMission.GetInstance().Create(M_G_Mission.GetEntity("凿城")!));
+        GameMission.MissionStart(MuBiaoMission.GetInstance().Create(M_G_Mission.Require("凿城")));
     }
 
     [Sample("legacy/mission-errand", Seconds = 3)]
     static void Errand()
     {
         Open();
-        GameMission.MissionStart(PaoTuiMission.GetInstance().Create(M_G_Mission.GetEntity("潜城毁垣")!));
+        GameMission.MissionStart(PaoTuiMission.GetInstance().Create(M_G_Mission.Require("潜城毁垣")));
     }
 }

@@ -9,7 +9,7 @@ public abstract class WorkQuest<T>(string workName, string awaited) : Singleton<
 
     M_S_RenWu _Renwu = null!;
 
-    M_G_Work Work => M_G_Work.GetEntity(workName)!;
+    M_G_Work Work => M_G_Work.Require(workName);
 
     public void init(M_S_RenWu renWu) => _Renwu = renWu;
 
@@ -59,7 +59,7 @@ public abstract class WorkQuest<T>(string workName, string awaited) : Singleton<
     {
         _Renwu.f_cansubmit = true;
         Option.DayPass(Work.f_time, CountSeconds);
-        GameResult.ShowResult(workName, _Renwu.f_targetcity + Affect(M_S_City.GetEntity(_Renwu.f_targetcity)!));
+        GameResult.ShowResult(workName, _Renwu.f_targetcity + Affect(M_S_City.Require(_Renwu.f_targetcity)));
         DismissFigure();
     }
 

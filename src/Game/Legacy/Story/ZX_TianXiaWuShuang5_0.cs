@@ -62,7 +62,7 @@ public sealed class ZX_TianXiaWuShuang5_0() : ZhuXianCommon("御前比武", Back
         List<M_S_WuJiang> best = [.. M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.武将 && person.isDengChang())
             .Order(Comparer<M_S_WuJiang>.Create(sortWuJiang)).Take(Seeded)];
         var drawn = line.f_index == LastBoutLine ? best.FirstOrDefault() : RandomA.Pick([.. best.Skip(1)]);
-        var opponent = drawn ?? M_S_WuJiang.GetEntity(StandIn)!;
+        var opponent = drawn ?? M_S_WuJiang.Require(StandIn);
         variables[Opponent] = opponent.FullName();
         variables["duishouname"] = opponent.f_name;
     }

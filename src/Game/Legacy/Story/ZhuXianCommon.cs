@@ -9,7 +9,7 @@ public abstract class ZhuXianCommon(string eventName, string backdrop, string co
     /// <summary>What the answers do, by their line. Any other answer puts the step off.</summary>
     public virtual Dictionary<int, Action> Answers => [];
 
-    public M_S_ZhuXian Row => M_S_ZhuXian.GetEntity(_EventName)!;
+    public M_S_ZhuXian Row => M_S_ZhuXian.Require(_EventName);
 
     protected override IEnumerable<ISpokenLine> Table => M_S_ZhuXianDetail.All;
 
@@ -50,7 +50,7 @@ public abstract class ZhuXianCommon(string eventName, string backdrop, string co
         variables.Aggregate(label, (text, variable) => text.Replace($"[var={variable.Key}]", $"{variable.Value}"));
 
     /// <summary>A friendly bout, which costs no stamina.</summary>
-    public void battle(string duishouname) => SideTrip.Duel(ZhuJue.I, M_S_WuJiang.GetEntity(duishouname)!, isQieCuo: true, battleBack);
+    public void battle(string duishouname) => SideTrip.Duel(ZhuJue.I, M_S_WuJiang.Require(duishouname), isQieCuo: true, battleBack);
 
     public void battleBack(FightOutcome outcome)
     {

@@ -40,7 +40,7 @@ public sealed class DuanZaoWindow : CounterWindow
 
     public void SelectTuZhi(string TuZhiName)
     {
-        chosen = M_S_ShengChanTuZhi.GetEntity(TuZhiName)!;
+        chosen = M_S_ShengChanTuZhi.Require(TuZhiName);
         Detail.Show(WareOf(chosen));
         Refresh();
     }

@@ -24,7 +24,7 @@ public sealed class ZsCityWindow : TravelPreview
 
     public void init(string cityName, MapPath? path)
     {
-        city = M_S_City.GetEntity(cityName)!;
+        city = M_S_City.Require(cityName);
         Title = city.ShowName();
         ShowHolder(city.GetTaiShou());
         ZhuangTai.Value = $"{city.f_status}";

@@ -18,7 +18,7 @@ public sealed partial class MoveDay
     public MoveDay(M_S_MapPoint mapPoint, bool isClear = false)
         : this(mapPoint.f_pos, path => CamaraManager.GoToPoint(mapPoint, path), isClear) { }
 
-    public MoveDay(M_S_CityPoint cityPoint, bool isClear = false) : this(M_S_City.GetEntity(cityPoint.f_city)!, isClear) { }
+    public MoveDay(M_S_CityPoint cityPoint, bool isClear = false) : this(M_S_City.Require(cityPoint.f_city), isClear) { }
 
     public MoveDay(M_S_City city, bool isClear = false)
         : this(city.f_city.f_pos, path => CamaraManager.GoToCity(city.f_name, path), isClear) { }

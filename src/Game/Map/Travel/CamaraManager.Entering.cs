@@ -26,7 +26,7 @@ public sealed partial class CamaraManager
     public static void EnterCity(string cityname)
     {
         instance?.HidePointer();
-        var city = M_S_City.GetEntity(cityname)!;
+        var city = M_S_City.Require(cityname);
         if (Relations.IsHostile(ZhuJue.I.f_shili, city.f_shili)) GameDialogue.StartConversation(new D_MenWei(city));
         else ConfirmEnterCity(cityname);
     }

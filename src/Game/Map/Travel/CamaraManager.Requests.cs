@@ -59,7 +59,7 @@ public sealed partial class CamaraManager
 
     public void GoTo(Vector2 target, Action<bool, MapPath> action) => GoTo(target, GoToType.AsOption, action);
 
-    static Vector2 PosOf(string cityName) => M_G_City.GetEntity(cityName)!.f_pos;
+    static Vector2 PosOf(string cityName) => M_G_City.Require(cityName).f_pos;
 
     void Request(Vector2 target, Action enter, Action preview)
     {

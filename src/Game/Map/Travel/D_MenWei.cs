@@ -38,7 +38,7 @@ public sealed class D_MenWei : DialogueInfo
 
     static M_S_WuJiang RestedGuard()
     {
-        var guard = M_S_WuJiang.GetEntity(GuardName)!;
+        var guard = M_S_WuJiang.Require(GuardName);
         guard.f_tili = 100;
         return guard;
     }

@@ -22,7 +22,7 @@ public static class TargetLocation
     {
         State.City = city;
         State.SheShi = sheshi;
-        if (Option.I.f_city == city) OpenFacility(M_G_City.GetEntity(city)!, sheshi);
+        if (Option.I.f_city == city) OpenFacility(M_G_City.Require(city), sheshi);
         else FromTheMap(() => CamaraManager.GoToCity(city));
     }
 

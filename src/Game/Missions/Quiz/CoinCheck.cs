@@ -19,7 +19,7 @@ public sealed class CoinCheck
         this.companions = companions;
         mode = words[1];
         needed = answer.f_main_deal_next.Count switch { 3 => [numbers[2], numbers[1], 0], 2 => [numbers[1], 0], _ => [0] };
-        Ability = M_G_Attribute.Named(words[0]);
+        Ability = M_G_Attribute.Require(words[0]);
         Chance = Mathf.RoundToInt(Math.Min(100, ValueOf(Ability) * 100 / numbers[0]));
         Coins = GetNengLiCoin(ValueOf(M_G_Attribute.Main(Ability.f_type)));
     }

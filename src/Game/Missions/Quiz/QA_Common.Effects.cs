@@ -21,7 +21,7 @@ public partial class QA_Common
             case QADealType.资金比例: ChangeGold(Mathf.RoundToInt(param_float[0] * -ZhuJue.f_gold)); break;
             case QADealType.增加部曲: Enlist((M_G_BingZhong)variables[QuizKeys.Troops], amount); break;
             case QADealType.减少部曲: LoseSoldiers(param_float[0]); break;
-            case QADealType.资源: ChangeStock(M_G_CaiLiao.GetEntity(param_str[0])!, amount); break;
+            case QADealType.资源: ChangeStock(M_G_CaiLiao.Require(param_str[0]), amount); break;
             case QADealType.宝物:
                 var item = ShengChenUtil.CreateBaoWu((M_G_BaoWu)variables[QuizKeys.Item], ZhuJue.I, NeedCaiLiao: false);
                 QuizNotes.Add($"获得了「{item.f_showname}」", ResultType.GOOD);

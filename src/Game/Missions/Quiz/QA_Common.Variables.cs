@@ -14,8 +14,8 @@ public partial class QA_Common
         var (type, words, numbers, _) = row.Pre();
         switch (type)
         {
-            case QADealType.随机宝物: variables[QuizKeys.Item] = RandomA.Pick(Finds(words[0], words[1]))!; break;
-            case QADealType.随机兵种: variables[QuizKeys.Troops] = RandomA.Pick(TroopsOf(numbers[0]))!; break;
+            case QADealType.随机宝物: variables[QuizKeys.Item] = RandomA.One(Finds(words[0], words[1])); break;
+            case QADealType.随机兵种: variables[QuizKeys.Troops] = RandomA.One(TroopsOf(numbers[0])); break;
             case QADealType.单挑队友: return NameCompanions(FitCompanions(MissionAttr.武艺));
             case QADealType.单挑自己: return FitCompanions(MissionAttr.武艺).Count == 0;
             case QADealType.舌战队友: return NameCompanions(FitCompanions(MissionAttr.文才));
@@ -59,7 +59,7 @@ public partial class QA_Common
     /// <summary>One who exists only to be fought gets the rating that the script asks for, and is over the wounds of his last fight.</summary>
     static M_S_WuJiang Cast(string name, MissionAttr art, int rating)
     {
-        var person = M_S_WuJiang.GetEntity(name)!;
+        var person = M_S_WuJiang.Require(name);
         person.Set(art.RatingColumn(), rating);
         person.f_isshengbing = false;
         return person;

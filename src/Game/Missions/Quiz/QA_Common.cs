@@ -28,14 +28,14 @@ public partial class QA_Common
         mission.f_currentround++;
         var all = QuizScript.Stages(mission.f_mission);
         var fresh = all.FindAll(first => !mission.f_qas.Contains(first.f_eventname) && first.f_require_progress <= mission.f_progress);
-        return new(mission, RandomA.Pick(fresh.Count > 0 ? fresh : all)!);
+        return new(mission, RandomA.One(fresh.Count > 0 ? fresh : all));
     }
 
     /// <summary>One of the endings at the highest mark that the progress has reached.</summary>
     public static QA_Common FinishQA(M_S_MissionII mission)
     {
         var mark = QuizScript.Marks(mission.f_mission).Last(needed => needed <= mission.f_progress);
-        return new(mission, RandomA.Pick(QuizScript.Endings(mission.f_mission).FindAll(first => first.f_require_progress == mark))!);
+        return new(mission, RandomA.One(QuizScript.Endings(mission.f_mission).FindAll(first => first.f_require_progress == mark)));
     }
 
     /// <summary>Fills the page with the current question, whose effects happen now.</summary>

@@ -7,7 +7,7 @@ public sealed class FactionSummary
 
     public FactionSummary(M_JB_ShiLi faction)
     {
-        var scenario = M_JB_JuBen.GetEntity(faction.f_juben)!;
+        var scenario = M_JB_JuBen.Require(faction.f_juben);
         var ruler = faction.GetJunZhu();
         var members = M_JB_WuJiang.By_juben(faction.f_juben).FindAll(person => person.f_shili == faction.f_junzhu);
         Faction = faction;
@@ -17,9 +17,9 @@ public sealed class FactionSummary
         Picture = ruler.BanShen(scenario);
         Cities = [.. M_JB_City.By_juben(faction.f_juben).Where(city => city.f_shili == faction.f_junzhu).Select(city => city.f_cityname)];
         Generals = members.Count;
-        StartCity = M_G_City.GetEntity(faction.f_default_city)!.f_showname;
+        StartCity = M_G_City.Require(faction.f_default_city).f_showname;
         Officers = members.Where(member => member.f_isdengchang && !member.f_isdead)
-            .Select(member => M_G_WuJiang.GetEntity(member.f_wujiangname)!).Where(person => person != ruler)
+            .Select(member => M_G_WuJiang.Require(member.f_wujiangname)).Where(person => person != ruler)
             .OrderByDescending(person => person.f_rare).Take(OfficersShown)
             .Select(person => (person.FullName(), person.TouXiang(scenario)));
     }

@@ -5,7 +5,7 @@ public static partial class ExtensionMethods
 {
     public static string FullName(this M_G_WuJiang person) => person.f_xing + person.f_ming;
 
-    public static M_G_WuJiang GetJunZhu(this M_JB_ShiLi faction) => M_G_WuJiang.GetEntity(faction.f_junzhu)!;
+    public static M_G_WuJiang GetJunZhu(this M_JB_ShiLi faction) => M_G_WuJiang.Require(faction.f_junzhu);
 
     /// <summary>The state title, else the ruler's name.</summary>
     public static string ShowName(this M_JB_ShiLi faction) => faction.f_guohao != "" ? faction.f_guohao : faction.GetJunZhu().FullName();

@@ -19,10 +19,10 @@ public sealed class FactionChoice : Button
 
     public void SetShiLiButton(M_JB_ShiLi shiLi)
     {
-        ruler.Path = shiLi.GetJunZhu().TouXiang(M_JB_JuBen.GetEntity(shiLi.f_juben)!);
+        ruler.Path = shiLi.GetJunZhu().TouXiang(M_JB_JuBen.Require(shiLi.f_juben));
         ShiLiText.Value = shiLi.ShowName();
         ShiLiText.Color = shiLi.Pigment().Lettering();
         ShiLiText.Background = Art.Tinted(Art.Chip, shiLi.Pigment());
-        start.Value = M_G_City.GetEntity(shiLi.f_default_city)!.f_showname;
+        start.Value = M_G_City.Require(shiLi.f_default_city).f_showname;
     }
 }

@@ -14,7 +14,7 @@ public sealed class JuBenOption : Button
         Silent = juBen.f_isunlock;
         Height = 1170;
         Padding = 20;
-        var faces = juBen.f_faces.Select(name => M_G_WuJiang.GetEntity(name)!).ToList();
+        var faces = juBen.f_faces.Select(name => M_G_WuJiang.Require(name)).ToList();
         var year = new Text($"{juBen.f_nianfen}年", 44, Theme.Vermilion) { Align = Align.Center, LineSpacing = 1.2f };
         var name = new Text(juBen.f_showname, 80) { Face = FontFace.Brush, Align = Align.Center, LineSpacing = 1.2f };
         var situation = new Text(juBen.f_desc, Theme.Small) { Grow = 1, Margin = (8, 4), LineSpacing = 1.42f };

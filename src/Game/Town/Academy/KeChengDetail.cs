@@ -19,7 +19,7 @@ public sealed class KeChengDetail : HBox
         Active = Index < lesson.f_attr_names.Count;
         if (!Active) return;
         var gain = (lesson.f_attr_mins[Index], lesson.f_attr_maxs[Index]);
-        Show(M_G_Attribute.Named(lesson.f_attr_names[Index]), lesson.f_attr_limit[Index], gain);
+        Show(M_G_Attribute.Require(lesson.f_attr_names[Index]), lesson.f_attr_limit[Index], gain);
     }
 
     void Show(M_G_Attribute subject, int limit, (int Min, int Max) gain)

@@ -8,7 +8,7 @@ public abstract class ContestEncounter(string outcome) : Commission
 
     public override string Requester => _Event.f_param_str[0];
 
-    protected M_S_WuJiang Opponent => M_S_WuJiang.GetEntity(Requester)!;
+    protected M_S_WuJiang Opponent => M_S_WuJiang.Require(Requester);
 
     public override void Create(M_G_Event eventg, M_S_City city)
     {

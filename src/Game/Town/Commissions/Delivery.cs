@@ -12,7 +12,7 @@ public abstract class Delivery(int pay) : InnCommission
 
     protected override Wage Wage => Wage.Gold(pay);
 
-    protected M_G_City Destination => M_G_City.GetEntity(_Event.f_param_str[0])!;
+    protected M_G_City Destination => M_G_City.Require(_Event.f_param_str[0]);
 
     /// <summary>One of the cities at the right distance; at the edge of the world, the nearest beyond it.</summary>
     public static M_G_City RandomCity(Vector2 pos)

@@ -11,7 +11,7 @@ public abstract class FightCommission(string rogue) : InnCommission
 
     protected override void StartEvent()
     {
-        var opponent = M_S_WuJiang.GetEntity(rogue)!;
+        var opponent = M_S_WuJiang.Require(rogue);
         opponent.f_r_wuyi = Math.Clamp(ZhuJue.I.f_r_wuyi - Handicap, 1, BestRogue);
         SideTrip.Duel(ZhuJue.I, opponent, isQieCuo: false, Later(Finish));
     }

@@ -37,7 +37,7 @@ public sealed class E_BingQi() : FindEncounter("发掘兵器...", new("武器", 
     protected override string Plea => $"这一带曾经是春秋时期的古战场，经常听说有人在这里发掘到一些古代兵器，{PlayerName}大人也来找找看吧。";
 
     protected override M_S_BaoWu Find(Rare grade) =>
-        ShengChenUtil.CreateBaoWu(RandomA.Pick(M_S_ShengChanTuZhi.FindEntities(row => row.f_rare == grade))!, ZhuJue.I, NeedCaiLiao: false);
+        ShengChenUtil.CreateBaoWu(RandomA.One(M_S_ShengChanTuZhi.FindEntities(row => row.f_rare == grade)), ZhuJue.I, NeedCaiLiao: false);
 }
 
 /// <summary>驯马: a wild horse.</summary>
@@ -47,7 +47,7 @@ public sealed class E_XunMa() : FindEncounter("驯服野马...", new("骏马", 1
 
     protected override M_S_BaoWu Find(Rare grade)
     {
-        var breed = RandomA.Pick(M_G_MaType.FindEntities(row => row.f_baowu.f_rare == grade))!;
+        var breed = RandomA.One(M_G_MaType.FindEntities(row => row.f_baowu.f_rare == grade));
         return ShengChenUtil.CreateBaoWu(breed.f_baowu, ZhuJue.I, NeedCaiLiao: false);
     }
 }

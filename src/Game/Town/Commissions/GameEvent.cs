@@ -18,7 +18,7 @@ public static partial class GameEvent
     /// <summary>One more for a city whose commission was done; none that it has already.</summary>
     public static void CreateEvent(string cityName)
     {
-        var city = M_S_City.GetEntity(cityName)!;
+        var city = M_S_City.Require(cityName);
         var taken = M_S_Event.FindEntities(row => row.f_cityname == cityName).Select(row => row.f_eventg);
         if (RandomA.Pick([.. Candidates(city).Except(taken)]) is { } template) Create(template, city);
     }

@@ -14,7 +14,7 @@ public abstract class InnCommission : Commission
 
     protected virtual int Standing => 6;
 
-    protected M_S_City City => M_S_City.GetEntity(_Event.f_cityname)!;
+    protected M_S_City City => M_S_City.Require(_Event.f_cityname);
 
     protected abstract Wage Wage { get; }
 

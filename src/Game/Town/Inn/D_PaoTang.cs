@@ -18,7 +18,7 @@ public sealed class D_PaoTang : TownTalk
         OfferBanquet();
         OfferCommissions();
         variables["techan"] = City.f_city.f_techan?.f_showname ?? "";
-        actions["jianwen"] = () => variables["jianwen"] = RandomA.Pick(Rumours())!;
+        actions["jianwen"] = () => variables["jianwen"] = RandomA.One(Rumours());
         actions["tutortousu"] = () => GameTutor.Next("投宿");
         actions["tutorpaotang"] = () => GameTutor.Next("跑堂");
     }
@@ -30,7 +30,7 @@ public sealed class D_PaoTang : TownTalk
         if (Whereabouts("华佗") is { } clinic) rumours.Add($"听说神医[em1]华佗[/em1]正在[em1]{clinic}[/em1]一带济世救人。");
         return rumours;
 
-        static string? Whereabouts(string name) => M_G_City.GetEntity(M_S_WuJiang.GetEntity(name)!.f_suozai)?.f_showname;
+        static string? Whereabouts(string name) => M_G_City.GetEntity(M_S_WuJiang.Require(name).f_suozai)?.f_showname;
     }
 
     void OfferLodging()

@@ -23,7 +23,7 @@ public sealed class WeiTuoOption : Button
         Clicked = () => action(s_event);
         Add(new VBox(16)
         {
-            new PortraitFrame(220, path: M_S_WuJiang.GetEntity(kind.Requester)!.TouXiang()) { AlignSelf = Align.Center },
+            new PortraitFrame(220, path: M_S_WuJiang.Require(kind.Requester).TouXiang()) { AlignSelf = Align.Center },
             new Text(s_event.f_showname, 56, Theme.Oxblood) { Face = FontFace.Brush, Align = Align.Center, Wrap = false },
             new Text(s_event.f_eventg.f_desc.Replace(Delivery.Place, "他乡"), 36) { Grow = 1, ShrinkToFit = true },
             new Divider(),

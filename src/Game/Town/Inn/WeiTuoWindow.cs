@@ -15,7 +15,7 @@ public sealed class WeiTuoWindow : Window
 
     public void init(string cityname, Action<M_S_Event> action)
     {
-        Title = $"{M_S_City.GetEntity(cityname)!.ShowName()}的委托";
+        Title = $"{M_S_City.Require(cityname).ShowName()}的委托";
         var open = GameEvent.OpenIn(cityname);
         for (var place = 0; place < Places; place++) options.Add(new WeiTuoOption()).init(open.ElementAtOrDefault(place), selectEvent);
 

@@ -26,9 +26,9 @@ public sealed class YouJianPage : Page
 
     public static bool NotTimeOut(M_S_Mail mail) => mail.f_timeout == "" || mail.Expiry > WallClock.Now;
 
-    public static void SelectMail(string uid) => instance?.selectMail(M_S_Mail.GetEntity(uid)!);
+    public static void SelectMail(string uid) => instance?.selectMail(M_S_Mail.Require(uid));
 
-    public static void DeleteMail(string uid) => instance?.deleteMail(M_S_Mail.GetEntity(uid)!);
+    public static void DeleteMail(string uid) => instance?.deleteMail(M_S_Mail.Require(uid));
 
     public override void Refresh()
     {

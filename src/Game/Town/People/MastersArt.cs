@@ -9,7 +9,7 @@ public sealed record MastersArt(
     public static readonly MastersArt Acupuncture = new("华佗", "神医", "针灸", 1000, "tipo", (28, 32), "健康", "你健康提升了");
     public static readonly MastersArt Prayer = new("左慈", "仙人", "祈禳", 2000, "mingshu", (25, 49), "命数", "你的命数提升了");
 
-    public bool IsUsed => M_S_WuJiang.GetEntity(Master)!.f_isknow;
+    public bool IsUsed => M_S_WuJiang.Require(Master).f_isknow;
 
     public int Level => Option.I.Get<int>(Column);
 
@@ -20,7 +20,7 @@ public sealed record MastersArt(
         SE.Coin.Play();
         ZhuJue.f_gold -= Price;
         Option.I.Set(Column, Level + gain);
-        M_S_WuJiang.GetEntity(Master)!.f_isknow = true;
+        M_S_WuJiang.Require(Master).f_isknow = true;
         Life.Add($"{who}见到了{Title}{Life.MingCi(Master)}，并请{Master}帮他进行了{Art}，提升了{Figure}。");
         DB.Save();
         GameResult.ShowProgress($"{Art}中...", () =>

@@ -19,7 +19,7 @@ public sealed class D_MiShang : TownTalk
 {
     public D_MiShang(M_S_WuJiang wuJiang) : base("mishang", wuJiang)
     {
-        var market = M_S_City.GetEntity(wuJiang.f_suozai)!;
+        var market = M_S_City.Require(wuJiang.f_suozai);
         variables["mijia"] = (int)market.f_mijia;
         variables["hashome"] = ZhuJue.City != null;
         actions["mairu"] = () => GameWindow.ShowMaiRuLiangShiWIndow().init(market);

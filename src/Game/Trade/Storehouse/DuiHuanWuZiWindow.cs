@@ -30,7 +30,7 @@ public sealed class DuiHuanWuZiWindow : Window
         foreach (var offer in M_S_ShiLiShop.All) shelves.Add(new DuiHuanOption(offer, () => SelectWuZi(offer.f_name)));
     }
 
-    public static void SelectWuZi(string key) => GameWindow.ShowDuiHuanWindow().Init(M_S_ShiLiShop.GetEntity(key)!);
+    public static void SelectWuZi(string key) => GameWindow.ShowDuiHuanWindow().Init(M_S_ShiLiShop.Require(key));
 
     public void ShuaXinAds() => HudOffers.Ask(AdsType.内府刷新, "刷新物资", "是否要观看广告，刷新内府物资？", ShuaXinReward);
 

@@ -9,9 +9,9 @@ public sealed record StoreGoods(
 {
     public static StoreGoods Of(M_S_ShiLiShop offer) => offer.f_type switch
     {
-        ShiLiShangPinType.书籍 => Of(M_S_LessonII.GetEntity(offer.f_itemname)!),
-        ShiLiShangPinType.材料 => Of(M_G_CaiLiao.GetEntity(offer.f_itemname)!),
-        _ => Of(M_S_ShengChanTuZhi.GetEntity(offer.f_itemname)!),
+        ShiLiShangPinType.书籍 => Of(M_S_LessonII.Require(offer.f_itemname)),
+        ShiLiShangPinType.材料 => Of(M_G_CaiLiao.Require(offer.f_itemname)),
+        _ => Of(M_S_ShengChanTuZhi.Require(offer.f_itemname)),
     };
 
     public static void Exchange(M_S_ShiLiShop offer, int count)

@@ -48,7 +48,7 @@ public sealed class TT_06_ZhanDou() : Lesson(TutorType.战斗)
     public void battleBack(M_S_MapPoint point)
     {
         TempField.Remove(point);
-        M_S_WuJiang.GetEntity(Foe)!.f_r_junshi = foesOwnRating;
+        M_S_WuJiang.Require(Foe).f_r_junshi = foesOwnRating;
         DB.ReleaseSaves();
         // The battle may have been fought out before all of its steps were shown.
         if (_Details.Find(step => step.f_key == Return) is { } last)
@@ -64,7 +64,7 @@ public sealed class TT_06_ZhanDou() : Lesson(TutorType.战斗)
     {
         var foot = M_G_BingZhong.Basic(BingZhongType.步兵)!;
         var horse = M_G_BingZhong.Basic(BingZhongType.骑兵)!;
-        var foe = M_S_WuJiang.GetEntity(Foe)!;
+        var foe = M_S_WuJiang.Require(Foe);
         foesOwnRating = foe.f_r_junshi;
         foe.f_r_junshi = FoesRating;
         foreach (var (soldiers, x, y) in Foes) field.AddArmy(ArmyType.敌军, isAttacker: false, foe, ZhenXing.圆阵, foot, soldiers, (x, y));
@@ -76,7 +76,7 @@ public sealed class TT_06_ZhanDou() : Lesson(TutorType.战斗)
 
     static void GiveBook()
     {
-        var book = M_S_LessonII.GetEntity(Book)!;
+        var book = M_S_LessonII.Require(Book);
         book.f_qty++;
         GameResult.Say("获得书籍" + book.f_lessonname.BanKuoHao(), ResultType.GOOD);
     }

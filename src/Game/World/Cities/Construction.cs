@@ -42,7 +42,7 @@ public static class Construction
 
     /// <summary>What a general brings to a building of this kind.</summary>
     public static int Skill(M_S_WuJiang? general, M_G_CityJianZhu kind) => general?.GetNengLi() is { } abilities
-        ? abilities.f_nz_xiuzhu.total + abilities.Get(M_G_Attribute.GetEntity(kind.f_cankao_attr)!.f_dbname).total
+        ? abilities.f_nz_xiuzhu.total + abilities.Get(M_G_Attribute.Require(kind.f_cankao_attr).f_dbname).total
         : 0;
 
     static float DirectionBonus(FangZhen direction, CityJianZhuType type) => direction switch

@@ -45,5 +45,5 @@ public static partial class ZhengCe
     static bool IsMet(M_G_ZhengCe need, List<CharacterNengLi> aides) =>
         aides.Count >= need.f_qty && aides.Count(aide => aide.Get(Ability(need).f_dbname).total >= need.f_value) >= need.f_qty;
 
-    static M_G_Attribute Ability(M_G_ZhengCe need) => M_G_Attribute.GetEntity(need.f_attr)!;
+    static M_G_Attribute Ability(M_G_ZhengCe need) => M_G_Attribute.Require(need.f_attr);
 }

@@ -17,7 +17,7 @@ public static class GuanZhi
             Math.Max(0, (post.f_isunique ? 1 : share + SparePlaces) - peers.Count(peer => peer.f_guanzhi == post.f_showname));
 
         var places = posts.SelectMany(post => Enumerable.Repeat(post, FreePlaces(post))).ToList();
-        wuJiang.f_guanzhi = RandomA.Pick(places.Count > 0 ? places : posts)!.f_showname;
+        wuJiang.f_guanzhi = RandomA.One(places.Count > 0 ? places : posts).f_showname;
     }
 
     /// <summary>升官: whether a post of the next grade is open to him. One unique post is held back for the player.</summary>

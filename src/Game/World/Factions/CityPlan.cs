@@ -49,7 +49,7 @@ sealed class CityPlan
         if (!RandomA.Percent(75 - 25 * Construction.UnderWay(city).Count()) || feasible.Count == 0) return;
         var wish = RandomA.Pick(feasible);
         var candidates = buildable.FindAll(slot => slot.f_jianzhu.f_type == wish);
-        if (!IsLeftToPlayer(candidates, buildable)) CitySettlement.Build(city, RandomA.Pick(candidates)!);
+        if (!IsLeftToPlayer(candidates, buildable)) CitySettlement.Build(city, RandomA.One(candidates));
     }
 
     bool IsBuildable(M_S_CityJianZhu slot) =>

@@ -34,7 +34,7 @@ public static class FactionFall
 
     static void Scatter(M_S_WuJiang officer)
     {
-        if (M_S_City.GetEntity(officer.f_suozai) is { } city) officer.f_suozai = RandomA.Pick([city, .. city.Neighbours()])!.f_name;
+        if (M_S_City.GetEntity(officer.f_suozai) is { } city) officer.f_suozai = RandomA.One([city, .. city.Neighbours()]).f_name;
         else Service.Wander(officer);
     }
 }

@@ -102,7 +102,7 @@ static class Staffing
     {
         var due = officers.FindAll(IsDueForPost);
         var duePlayer = due.Find(officer => officer.IsPlayer());
-        var leaving = duePlayer ?? RandomA.Pick(due.Count > 0 ? due : officers[1..])!;
+        var leaving = duePlayer ?? RandomA.One(due.Count > 0 ? due : officers[1..]);
         if (leaving != duePlayer) leaving.f_shenfen = ShenFen.一般;
         Posting.Release(leaving);
         officers.Remove(leaving);

@@ -33,7 +33,7 @@ public static class Service
     /// <summary>Puts a person into any city of the realm.</summary>
     public static M_S_City Wander(M_S_WuJiang person)
     {
-        var city = RandomA.Pick(M_S_City.All)!;
+        var city = RandomA.One(M_S_City.All);
         person.f_suozai = city.f_name;
         return city;
     }

@@ -35,7 +35,7 @@ public static class Sellers
         var standing = TradeStanding.In(city);
         var count = Roll(standing.Medicines);
         var medicines = Ordinary(ItemType.丹药, standing.TopGrade);
-        for (var i = 0; i < count && medicines.Count > 0; i++) OfferNew(RandomA.Pick(medicines)!, physician);
+        for (var i = 0; i < count && medicines.Count > 0; i++) OfferNew(RandomA.One(medicines), physician);
     }
 
     static void StockFamousGoods(M_S_WuJiang merchant)
@@ -56,9 +56,9 @@ public static class Sellers
         if (classics.Count == 0 || bindings.Count == 0) return;
         for (var left = Roll((7, 10)); left > 0 && merchants.Count > 0; left--)
         {
-            var classic = RandomA.Pick(classics)!;
+            var classic = RandomA.One(classics);
             var merchant = RandomA.Take(merchants);
-            var book = OfferNew(RandomA.Pick(bindings)!, merchant);
+            var book = OfferNew(RandomA.One(bindings), merchant);
             book.f_showname = $"《{classic.f_name}义疏》";
             book.f_desc = $"汇集前人对{classic.f_showname}的注释的书籍。";
         }

@@ -92,7 +92,7 @@ public static class WarReports
         if (ending == ReportsEnding.None) return;
         if (ending == ReportsEnding.Unification) RecordUnification();
         if (ending == ReportsEnding.FactionLost) MeritReview.ForgiveYear();
-        if (ZhuJue.ShiLi is null) Service.JoinAsPlayer(RandomA.Pick(M_S_ShiLi.FindEntities(faction => !faction.f_isfinished))!);
+        if (ZhuJue.ShiLi is null) Service.JoinAsPlayer(RandomA.One(M_S_ShiLi.FindEntities(faction => !faction.f_isfinished)));
         MoveHome();
     }
 }

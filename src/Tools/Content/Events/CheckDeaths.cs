@@ -30,7 +30,7 @@ sealed class CheckDeaths : IContentCheck
         {
             var names = toldDead.Matches(Marks.Strip(line.f_dialogue)).SelectMany(match => match.Groups["name"].Captures);
             foreach (var name in names.Select(name => name.Value).Except(victims).Except(gone)
-                .Where(name => M_G_WuJiang.GetEntity(name)!.f_siwang >= beginning))
+                .Where(name => M_G_WuJiang.Require(name).f_siwang >= beginning))
                 build.Error(line, $"tells that {name} is dead, who lives on: add 「结果 武将死亡 {name}」");
         }
     }

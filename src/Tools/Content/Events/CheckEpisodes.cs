@@ -47,7 +47,7 @@ sealed class CheckEpisodes : IContentCheck
     {
         var scenario = M_JB_JuBen.FindEntity(row.BelongsTo)!;
         foreach (var line in Speeches(row)
-            .Where(line => !scenario.f_is_huanxiang && M_G_WuJiang.GetEntity(line.f_wujiang)!.f_siwang < scenario.f_nianfen))
+            .Where(line => !scenario.f_is_huanxiang && M_G_WuJiang.Require(line.f_wujiang).f_siwang < scenario.f_nianfen))
             build.Error(line, $"is spoken by {line.f_wujiang}, who is dead by then");
     }
 

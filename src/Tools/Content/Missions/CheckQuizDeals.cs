@@ -54,7 +54,7 @@ sealed class CheckQuizDeals(ContentBuild build, M_G_MissionIIQA step)
         }
     }
 
-    M_G_MissionII Template => M_G_MissionII.GetEntity(step.f_mission)!;
+    M_G_MissionII Template => M_G_MissionII.Require(step.f_mission);
 
     void CheckBattle(List<string> words, List<int> numbers)
     {

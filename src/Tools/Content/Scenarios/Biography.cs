@@ -17,6 +17,6 @@ sealed record Biography(M_G_WuJiang Person, string Home, Career Career)
             if (posting.City != "") build.Find<M_G_City>(line, "city", posting.City);
         }
         build.Find<M_G_City>(line, "home", line["home"]);
-        return new Biography(M_G_WuJiang.GetEntity(line["name"])!, line["home"], career);
+        return new Biography(M_G_WuJiang.Require(line["name"]), line["home"], career);
     }
 }

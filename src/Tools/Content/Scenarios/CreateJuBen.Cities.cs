@@ -21,7 +21,7 @@ sealed partial class CreateJuBen
     {
         foreach (var city in M_JB_City.By_juben(JuBenName))
         {
-            var mix = M_G_City.GetEntity(city.f_cityname)!.f_bingzhongbili;
+            var mix = M_G_City.Require(city.f_cityname).f_bingzhongbili;
             if (city.f_bingli < LeastForThreeUnits) AddUnit(city, LargestShare(mix), city.f_bingli);
             else
                 foreach (var kind in (BingZhongType[])[BingZhongType.步兵, BingZhongType.弓兵, BingZhongType.骑兵])

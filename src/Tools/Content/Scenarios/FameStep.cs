@@ -12,7 +12,7 @@ sealed class FameStep : IContentStep
     public void Run(ContentBuild build)
     {
         foreach (var placed in M_JB_WuJiang.All)
-            placed.f_mingsheng = ByWorth[(int)M_G_WuJiang.GetEntity(placed.f_wujiangname)!.f_rare] + OfPlace(placed);
+            placed.f_mingsheng = ByWorth[(int)M_G_WuJiang.Require(placed.f_wujiangname).f_rare] + OfPlace(placed);
     }
 
     static int OfPlace(M_JB_WuJiang placed) =>

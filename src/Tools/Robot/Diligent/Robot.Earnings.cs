@@ -30,7 +30,7 @@ sealed partial class Robot
 
     void ArrestSomebody()
     {
-        static M_S_City Hideout(M_S_WuJiang criminal) => M_S_City.GetEntity(criminal.f_suozai)!;
+        static M_S_City Hideout(M_S_WuJiang criminal) => M_S_City.Require(criminal.f_suozai);
         var quarry = WantedMen.All
             .Where(criminal => criminal.f_r_wuyi + SafeLead <= ZhuJue.I.f_r_wuyi && IsOpenToHim(Hideout(criminal)))
             .MinBy(criminal => DaysTo(Hideout(criminal)));

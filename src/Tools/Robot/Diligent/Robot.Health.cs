@@ -21,7 +21,7 @@ sealed partial class Robot
         foreach (var art in (MastersArt[])[MastersArt.Prayer, MastersArt.Acupuncture])
         {
             if (!HasTime || art.IsUsed || art.Level >= ZhuJue.f_old + YearsInHand || art.Price > ZhuJue.f_gold) continue;
-            var master = M_S_WuJiang.GetEntity(art.Master)!;
+            var master = M_S_WuJiang.Require(art.Master);
             if (M_S_City.GetEntity(master.f_suozai) is not { } city || !IsOpenToHim(city)) continue;
             if (DaysTo(city) >= Math.Min(LongestQuest, DaysLeft) || !MakeFor(city)) continue;
             Pursue($"see {art.Master}", () => !HasTime || art.IsUsed || art.Price > ZhuJue.f_gold, () =>

@@ -117,7 +117,7 @@ sealed partial class Robot
         var lacking = Lacking.ConvertAll(material => material.f_name);
         bool IsWanted(M_S_ShiLiShop offer) => offer.f_qty > 0 && StoreGoods.Of(offer).Cost * offer.f_qty <= ZhuJue.I.f_gongxian
             && (offer.f_type == ShiLiShangPinType.书籍
-                ? Bookroom.CanRead(M_S_LessonII.GetEntity(offer.f_itemname)!)
+                ? Bookroom.CanRead(M_S_LessonII.Require(offer.f_itemname))
                 : lacking.Contains(offer.f_itemname));
         if (Option.I.f_city != ZhuJue.I.f_suoshu || !M_S_ShiLiShop.All.Any(IsWanted)) return;
         CallOn("主记", Through<DuiHuanWuZiWindow>(() =>
@@ -144,7 +144,7 @@ sealed partial class Robot
             .SelectMany(goods => goods!.f_chandis).ToList();
         var choices =
             from point in CityPoints.OfDuty(duty)
-            let city = M_S_City.GetEntity(point.f_city)!
+            let city = M_S_City.Require(point.f_city)
             let isSource = sources.Contains(city.f_city)
             where !point.f_ishide && point.DaysLeft() <= 0 && IsOpenToHim(city) && (isSource || near.Contains(city))
             let days = DaysTo(city)

@@ -21,7 +21,7 @@ sealed partial class Robot
     [Errand]
     void HuntWantedMan()
     {
-        var names = WantedMen.All.Where(criminal => IsOpenToHim(M_S_City.GetEntity(criminal.f_suozai)!))
+        var names = WantedMen.All.Where(criminal => IsOpenToHim(M_S_City.Require(criminal.f_suozai)))
             .Select(criminal => criminal.FullName()).ToList();
         Clickable? Poster() => Any<TongJiListOption>(poster => names.Contains(poster.AccessibleName!));
         if (names.Count == 0 || !SetOutFromList(WuGuanManager._通缉, Poster)) return;
@@ -55,7 +55,7 @@ sealed partial class Robot
     [Errand]
     void ReadMemos()
     {
-        if (TryClick(() => Button("记要"))) TryClick(() => Button(dice.Pick(["前往", "不再提醒"])!));
+        if (TryClick(() => Button("记要"))) TryClick(() => Button(dice.One(["前往", "不再提醒"])));
     }
 
     [Detour]

@@ -23,7 +23,7 @@ sealed partial class Robot
             ZhuJue.f_gold = Math.Max(ZhuJue.f_gold, SaiMaWindow.GoldLv[^1]);
         });
         Pursue("race horses", () => !IsInLife || Option.I.f_has_saima || Option.I.f_city == "" || IsOutOfTime, () =>
-            Button("下注", dice.Pick(["初级", "中级", "高级"])!, "赛马", "继续")
+            Button("下注", dice.One(["初级", "中级", "高级"]), "赛马", "继续")
             ?? Any<SheShiNPC>(figure => figure.AccessibleName == Groom)
             ?? Any<SheShiButton>(door => door.SheShiName == Racecourse)
             ?? Button("离开") ?? Tab("地图"));

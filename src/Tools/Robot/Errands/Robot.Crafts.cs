@@ -11,7 +11,7 @@ sealed partial class Robot
         HasAfforded(Bookroom.Pavilion);
         if (!IsInLife) return;
         if (!Bookroom.Books(null).Exists(Bookroom.CanRead))
-            Borrow("books", () => dice.Pick(M_S_LessonII.FindEntities(Bookroom.CanRead))!.f_qty += dice.Range(1, 5));
+            Borrow("books", () => dice.One(M_S_LessonII.FindEntities(Bookroom.CanRead)).f_qty += dice.Range(1, 5));
         if (Bookroom.AllowsTeacher && Bookroom.Teachers is [] && SomeColleague() is { } teacher)
             Borrow("a teacher", () => teacher.f_qinmi = Closeness.Friend);
         var hasBegun = false;
@@ -34,7 +34,7 @@ sealed partial class Robot
         if (!HasAfforded(Workshop.Name)) return;
         if (!Workshop.HasWork) Borrow("a blueprint and its materials", () =>
         {
-            var blueprint = dice.Pick(M_S_ShengChanTuZhi.FindEntities(Workshop.IsFitFor))!;
+            var blueprint = dice.One(M_S_ShengChanTuZhi.FindEntities(Workshop.IsFitFor));
             blueprint.f_qty++;
             foreach (var need in M_S_ShengChanCaiLiao.By_tuzhi(blueprint)) CangKu.AddCaiLiao(need.f_cailiaoname, need.f_qty);
         });

@@ -65,7 +65,7 @@ sealed partial class Robot
     void TrainGeneral()
     {
         if (!Governs || !ZhuJue.I.IsRuler()) return;
-        Borrow("a lesson", () => dice.Pick(M_S_XueGongNengLi.FindEntities(item => item.f_junzhu_lv == 0))!.f_qty++);
+        Borrow("a lesson", () => dice.One(M_S_XueGongNengLi.FindEntities(item => item.f_junzhu_lv == 0)).f_qty++);
         SpendLesson();
     }
 
@@ -132,7 +132,7 @@ sealed partial class Robot
     void StudyTheRealm()
     {
         Pursue("open the intelligence page", () => !IsInLife || GamePage.Current is QingBaoPage && Button("局势") != null, () => Tab("情报"));
-        TryClicks(() => Button("局势"), () => Any<QingBaoShiLiOption>(), () => Button(dice.Pick(["城市", "武将", "外交"])!));
+        TryClicks(() => Button("局势"), () => Any<QingBaoShiLiOption>(), () => Button(dice.One(["城市", "武将", "外交"])));
         TryClicks(() => Any<MultipleScrollTitle>(), () => Any<MultipleScrollOption>());
         BackOut();
     }
@@ -142,7 +142,7 @@ sealed partial class Robot
     bool ReceiveTribute()
     {
         var step = Hand.Screen == nameof(ShangJiaoQingDanWindow) ? Button("收下")
-            : GameDialogue.Running != null && GameDialogue._info is D_ShangJiao ? TownChoice(dice.Pick(["查看明细", "悉数收下"])!) ?? NextLine()
+            : GameDialogue.Running != null && GameDialogue._info is D_ShangJiao ? TownChoice(dice.One(["查看明细", "悉数收下"])) ?? NextLine()
             : null;
         if (step is { } offer) Hand.Click(offer);
         return step != null;

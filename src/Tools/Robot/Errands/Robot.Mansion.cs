@@ -37,7 +37,7 @@ sealed partial class Robot
     {
         if (!HasBuilt(Mansion.Council)) return;
         PursueInCouncil("see the visitors", () => M_S_FangKe.CountEntities == 0, () =>
-            Confirm("快速接待") ?? Confirm("闭门谢客") ?? Button(dice.Pick(["接见", "接见", "接见", "谢绝", "快速接待", "闭门谢客"])!) ?? PageTab("访客"));
+            Confirm("快速接待") ?? Confirm("闭门谢客") ?? Button(dice.One(["接见", "接见", "接见", "谢绝", "快速接待", "闭门谢客"])) ?? PageTab("访客"));
     }
 
     [Errand]

@@ -15,7 +15,7 @@ sealed partial class Robot
     {
         if (ZhuJue.f_gold < Banquet.Price || Option.GetCurrentCity() is not { } city || Banquet.Candidates(city).Count == 0) return;
         var day = Option.f_day;
-        CallOn("跑堂", () => Option.f_day != day, () => TownChoice(dice.Pick(["投壶", "曲水流觞"])!, "设宴", "宴会"));
+        CallOn("跑堂", () => Option.f_day != day, () => TownChoice(dice.One(["投壶", "曲水流觞"]), "设宴", "宴会"));
     }
 
     [Errand]
@@ -37,7 +37,7 @@ sealed partial class Robot
     }
 
     [Errand]
-    void TakeCourse() => CallOn(dice.Pick(["军事博士", "内政博士", "谋略博士", "文学博士", "武学博士"])!, Through<TaiXueWindow>(() =>
+    void TakeCourse() => CallOn(dice.One(["军事博士", "内政博士", "谋略博士", "文学博士", "武学博士"]), Through<TaiXueWindow>(() =>
     {
         if (Any<KeChengBook>() is { } book) Hand.Click(book);
         Hand.Press(Key.Enter);

@@ -13,7 +13,7 @@ sealed class EventProof(string name)
 
     public int Ways { get; private set; }
 
-    M_S_GameEvent Row => M_S_GameEvent.GetEntity(name)!;
+    M_S_GameEvent Row => M_S_GameEvent.Require(name);
 
     public EventProof Run()
     {

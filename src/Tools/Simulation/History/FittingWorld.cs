@@ -81,7 +81,7 @@ static class FittingWorld
 
     static M_S_WuJiang Revive(string name)
     {
-        var person = M_S_WuJiang.GetEntity(name)!;
+        var person = M_S_WuJiang.Require(name);
         person.f_isdead = false;
         if (person.f_suozai == "") Service.Wander(person);
         return person;

@@ -22,7 +22,7 @@ sealed class HistorySurvey(string scenario)
     {
         using var run = new WorldRun(scenario, seed);
         var pending = Chronicle.Episodes
-            .FindAll(episode => !episode.First().IsOpening() && episode.First().BelongsTo(M_JB_JuBen.GetEntity(scenario)!));
+            .FindAll(episode => !episode.First().IsOpening() && episode.First().BelongsTo(M_JB_JuBen.Require(scenario)));
         foreach (var episode in pending) tallies.TryAdd(episode.Key, new());
         var end = untilYear ?? pending.Select(episode => episode.First().LastYear() + 1).DefaultIfEmpty().Max();
         while (Option.I.f_nian < end)

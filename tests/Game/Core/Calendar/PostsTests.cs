@@ -45,6 +45,6 @@ public sealed class PostsTests : LittleLifeTest
         Assert.True(GuanZhi.CanShengGuan(General("junior")));
         Player.f_shili = "曹操";
         Assert.True(GuanZhi.CanShengGuan(climber));
-        Assert.False(GuanZhi.CanShengGuan(M_S_WuJiang.GetEntity(Titles(GuanJie.一品)[1])!));
+        Assert.False(GuanZhi.CanShengGuan(M_S_WuJiang.Require(Titles(GuanJie.一品)[1])));
     }
 }

@@ -18,7 +18,7 @@ public abstract class SabotageStratagem(string failure) : Stratagem(failure)
 
     protected override string[] Subjects(M_S_XianCe proposal) => [M_S_City.GetEntity(Aim(proposal))?.ShowName() ?? "敌城"];
 
-    protected sealed override string Apply(Success success) => Harm(M_S_City.GetEntity(Aim(success.Proposal))!, success);
+    protected sealed override string Apply(Success success) => Harm(M_S_City.Require(Aim(success.Proposal)), success);
 
     protected abstract string Harm(M_S_City target, Success success);
 }

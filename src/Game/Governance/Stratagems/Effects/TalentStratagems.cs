@@ -54,7 +54,7 @@ public sealed class XC_23_ZhaoLan() : Stratagem("没能动摇{0}的想法。")
 
     protected override string Apply(Success success)
     {
-        var general = M_S_WuJiang.GetEntity(Aim(success.Proposal))!;
+        var general = M_S_WuJiang.Require(Aim(success.Proposal));
         if (!success.IsGreat)
         {
             general.f_zhongcheng -= RandomA.Range(3, 6);

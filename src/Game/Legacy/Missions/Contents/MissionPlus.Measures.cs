@@ -29,7 +29,7 @@ public partial class MissionPlus
 
     public static int GetHelperReward(M_G_Mission Mission, M_S_WuJiang Helper) => Mathf.CeilToInt(Mission.f_nengli == ""
         ? Helper.Rating(Mission.f_attrtype) * RatingsWorth
-        : (Helper.Rating(Mission.f_attrtype) + Helper.Ability(M_G_Attribute.GetEntity(Mission.f_nengli)!)) * AbilitysWorth);
+        : (Helper.Rating(Mission.f_attrtype) + Helper.Ability(M_G_Attribute.Require(Mission.f_nengli))) * AbilitysWorth);
 
     /// <summary>The colleagues who are close enough to help, and still may this year.</summary>
     public static List<M_S_WuJiang> Helpers() => M_S_WuJiang.FindEntities(person =>

@@ -41,7 +41,7 @@ public abstract partial class MissionWork
     /// <summary>The opponent, given the rating of the level for good.</summary>
     protected virtual M_S_WuJiang Cast(M_S_Mission mission)
     {
-        var opponent = M_S_WuJiang.GetEntity(OpponentName(mission))!;
+        var opponent = M_S_WuJiang.Require(OpponentName(mission));
         opponent.Set(Talent.Rating.RatingColumn(), mission.f_mission.f_nenglivalue[Level(mission)]);
         return opponent;
     }

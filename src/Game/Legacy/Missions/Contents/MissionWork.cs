@@ -108,7 +108,7 @@ public abstract partial class MissionWork(Talent talent, int importance) : Missi
 
     /// <summary>Always by the player's skills: the last of the template's that he has learned.</summary>
     static float SkillFactor(M_G_Mission template) =>
-        template.f_jinengs.FindLast(ZhuJue.I.HasSkill) is { } skill ? 1 + M_G_Skill.GetEntity(skill)!.f_param_int / 100f : 1;
+        template.f_jinengs.FindLast(ZhuJue.I.HasSkill) is { } skill ? 1 + M_G_Skill.Require(skill).f_param_int / 100f : 1;
 
     float Share(M_S_Mission mission, M_S_WuJiang? performer, FightResult fight)
     {

@@ -43,7 +43,7 @@ public sealed class Msn_JIaoMie() : PeaceWork(new(MissionAttr.军事))
     {
         if (!MissionBattle.IsMustered(mission))
         {
-            var chief = M_S_WuJiang.GetEntity(OpponentName(mission))!;
+            var chief = M_S_WuJiang.Require(OpponentName(mission));
             chief.f_r_junshi = mission.f_mission.f_nenglivalue[0];
             MissionBattle.Muster(mission, RandomA.Pick(Haunts[mission.f_param_int[0]]), chief, OpponentName(mission));
         }

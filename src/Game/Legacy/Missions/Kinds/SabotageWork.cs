@@ -25,7 +25,7 @@ public abstract class SabotageWork(string ability, bool weighsAll = false) : Mis
     }
 
     /// <summary>It stays the target, whoever holds it by now.</summary>
-    protected static M_S_City Target(M_S_Mission mission) => M_S_City.GetEntity(mission.f_param_str[0])!;
+    protected static M_S_City Target(M_S_Mission mission) => M_S_City.Require(mission.f_param_str[0]);
 
     protected virtual bool IsWorthIt(M_S_City neighbour) => true;
 

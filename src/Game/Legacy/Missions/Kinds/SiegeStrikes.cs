@@ -11,7 +11,7 @@ public sealed class Msn_QiXi() : SiegeWork(new(MissionAttr.军事), weight: 75, 
         if (!MissionBattle.IsMustered(mission))
         {
             var ground = RandomA.Pick(Grounds);
-            var leader = M_S_WuJiang.GetEntity(mission.f_mission.f_duishous[0])!;
+            var leader = M_S_WuJiang.Require(mission.f_mission.f_duishous[0]);
             var command = mission.f_mission.f_cakao_nengli[Level(mission)];
             leader.f_r_junshi = RandomA.Range((int)command.X, (int)command.Y);
             MissionBattle.Muster(mission, ground, leader, OpponentName(mission));
@@ -53,7 +53,7 @@ public sealed class Msn_XingCi() : SiegeWork(new(MissionAttr.武艺), weight: 85
     protected override bool IsCalledFor(M_S_City city, PendingSiege siege) =>
         city == ZhuJue.City && siege.Enemies.Count > FewGenerals && siege.Enemies.Exists(general => general.f_shenfen == ShenFen.一般);
 
-    protected override M_S_WuJiang Cast(M_S_Mission mission) => M_S_WuJiang.GetEntity(mission.f_param_str[0])!;
+    protected override M_S_WuJiang Cast(M_S_Mission mission) => M_S_WuJiang.Require(mission.f_param_str[0]);
 
     protected override float Reference(M_S_Mission mission) => Prowess.Expected(Cast(mission).f_r_wuyi);
 

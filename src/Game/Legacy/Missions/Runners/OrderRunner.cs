@@ -58,7 +58,7 @@ public sealed class PaoTuiMission : OrderRunner<PaoTuiMission>
     protected override string OpeningKey => MissionTalk.StartKey;
 
     public static string RandomCity() =>
-        RandomA.Pick(M_CityBestPath.FindEntities(route => route.f_length < RoutesBelow))!.f_endpoint.f_name;
+        RandomA.One(M_CityBestPath.FindEntities(route => route.f_length < RoutesBelow)).f_endpoint.f_name;
 
     public override M_S_Mission Create(M_G_Mission mission)
     {

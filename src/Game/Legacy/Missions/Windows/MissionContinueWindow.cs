@@ -44,7 +44,7 @@ public sealed class MissionContinueWindow : Window
     {
         var template = _Mission.f_mission;
         var helper = _Helpers[index];
-        var ability = M_G_Attribute.GetEntity(template.f_nengli == "" ? $"{template.f_attrtype}" : template.f_nengli)!;
+        var ability = M_G_Attribute.Require(template.f_nengli == "" ? $"{template.f_attrtype}" : template.f_nengli);
         var pay = MissionPlus.GetInstance(template)!.HelperPay(template, helper);
         row.init(index, helper, ability.f_showname, helper.Ability(ability), pay);
     }

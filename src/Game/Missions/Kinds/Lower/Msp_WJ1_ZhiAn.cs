@@ -34,7 +34,7 @@ public sealed class Msp_WJ1_ZhiAn : CityMission
     // The chains already played stay noted, so that the next run of the year brings others.
     protected override void CreateMission(M_S_MissionII mission)
     {
-        Place(mission, RandomA.Pick(["农场", "市集"])!, "维持治安");
+        Place(mission, RandomA.One(["农场", "市集"]), "维持治安");
         mission.f_progress = 0;
         mission.f_currentround = 0;
         mission.f_param_int = [0];

@@ -38,8 +38,11 @@ static partial class OtherToDB
         }
     }
 
-    public static void SetShengChanCaiLiao() =>
-        M_S_ShengChanCaiLiao.ForEachEntity(need => need.f_cailiao = M_G_CaiLiao.GetEntity(need.f_cailiaoname)!);
+    /// <summary>A misspelled material costs its own line alone; a check names it.</summary>
+    public static void SetShengChanCaiLiao() => M_S_ShengChanCaiLiao.ForEachEntity(need =>
+    {
+        if (M_G_CaiLiao.GetEntity(need.f_cailiaoname) is { } material) need.f_cailiao = material;
+    });
 
     public static void CreateCityTuZhi()
     {
