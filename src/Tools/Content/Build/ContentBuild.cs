@@ -82,12 +82,14 @@ sealed class ContentBuild(string root)
         foreach (var name in names) Find<T>(new Place(FileOf<T>()), "the rules need a row, but ", name);
     }
 
+    public static ulong SeedOf(string name) => name.Aggregate(0UL, (seed, letter) => seed * 131 + letter);
+
     internal void NotePatch(Row row, SheetLine line) => patches.Add((row, line));
 
     void Guarded(object part, Action run)
     {
         var name = part.GetType().Name;
-        Session.Begin(name.Aggregate(0UL, (seed, letter) => seed * 131 + letter));
+        Session.Begin(SeedOf(name));
         try
         {
             run();
