@@ -16,11 +16,11 @@ public static class Grades
     /// <summary>One more demerit, and he is banished.</summary>
     public static bool IsOnLastWarning(this M_S_WuJiang officer) => officer.f_guo > 0 && officer.f_guo + 1 >= officer.f_guo_max;
 
-    /// <summary>A ruler stands above the grades and draws a fixed salary.</summary>
+    /// <summary>A ruler stands above the grades.</summary>
     public static void TakeRulersGrade(this M_S_WuJiang ruler)
     {
         ruler.f_guanjie = GuanJie.无;
-        ruler.f_fenglu = 5000;
+        ruler.f_fenglu = M_G_GuanJie.Of(GuanJie.无).f_fenglu;
     }
 
     /// <summary>Nobody but a ruler stays without a grade.</summary>

@@ -27,7 +27,7 @@ sealed class EpisodeCompiler(ContentBuild build, List<ScriptLine> lines)
     {
         var heading = variant[0];
         var name = heading.Words is [_, var side, ..] ? $"{Title.Words[1]}_{side}" : Title.Words[1];
-        if (!EventStep.Classes.TryGetValue(name, out var runner)) build.Unknown(heading.Place, "event", name, EventStep.Classes.Keys);
+        if (!EventStep.Classes.TryGetValue(name, out var runner)) build.Unknown(heading.Place, "event class ", name, EventStep.Classes.Keys);
         else if (M_S_GameEvent.GetEntity(name) != null) build.Error(heading.Place, $"「{name}」 is written twice");
         else Fill(build.From(heading.Place, NewEvent(name, runner)), runner, variant);
     }
