@@ -16,7 +16,7 @@ public sealed class LayoutTests : StageTest
     }
 
     [Fact]
-    public void A_column_follows_the_height_of_its_text_and_forgets_what_is_switched_off()
+    public void A_column_follows_the_height_of_its_text_and_forgets_what_is_switched_off_or_gone()
     {
         var text = new Text("一二三四五");
         var hidden = Block(height: 100);
@@ -26,6 +26,8 @@ public sealed class LayoutTests : StageTest
         text.Value = "一二三四五六";
         hidden.Active = false;
         Assert.Equal(58 + 48 + 10, last.Bounds.Y, 0.01);
+        text.Destroy();
+        Assert.Equal(0, last.Bounds.Y);
     }
 
     [Fact]

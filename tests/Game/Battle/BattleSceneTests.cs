@@ -249,6 +249,7 @@ public class BattleSceneTests : FieldTest
         Drag("B_2_1", "B_1_0");
         Drag("B_2_1", "B_2_3");
         Drag("B_2_4", "B_3_2");
+        Click("B_2_4");
         Assert.Equal([new(1, 0), new(2, 1)], OwnCells());
         Assert.NotNull(Scene.Battle.Grid.CellToArmy(new(2, 4)));
         Assert.Null(GameWindow.Top);

@@ -92,6 +92,18 @@ public class FieldRulesTests : FieldTest
         Assert.Equal(100, On(battle, 2, 2).ShiQi);
     }
 
+    [Theory, InlineData(null, 750), InlineData("冲锋", 825)]
+    public void A_charge_hits_the_harder_for_its_run_up(string? skill, int dealt)
+    {
+        Put(自军, 2, 0, formation: ZhenXing.锥形阵, skill: skill);
+        var theirs = Put(敌军, 2, 3, formation: ZhenXing.圆阵);
+        var battle = Begin(全歼);
+        Evened(On(battle, 2, 3));
+        var army = Evened(On(battle, 2, 0));
+        battle.ArmyMoveSkip(army, battle.Grid.AttackOn(new(2, 3), new(2, 2), army)!);
+        Assert.Equal(dealt, theirs.f_dead);
+    }
+
     [Theory]
     [InlineData(null, null, 88, false)]
     [InlineData(null, "铁壁", 66, false)]

@@ -16,7 +16,7 @@ public class MemoTests : CareerTest
     [InlineData(1, JiJie.秋, 80, null)]
     [InlineData(0, JiJie.春, 79, "未能取得")]
     [InlineData(0, JiJie.春, 80, null)]
-    [InlineData(0, JiJie.春, 120, "优异")]
+    [InlineData(0, JiJie.春, 105, "优异")]
     public void Contribution_is_spoken_of_in_autumn_or_when_the_edicts_are_spent(int edicts, JiJie season, int earned, string? words)
     {
         Option.I.f_zhengling = edicts;
@@ -56,6 +56,15 @@ public class MemoTests : CareerTest
         CangKu.Qty_MuCai = 0;
         DB.Save();
         Assert.True(mission.f_isfinish);
+    }
+
+    [Theory, InlineData(30, 30, ""), InlineData(29, 30, "命数"), InlineData(30, 29, "体魄")]
+    public void Only_what_is_amiss_is_spoken_of(int fate, int health, string told)
+    {
+        Player.f_old = 30;
+        Option.I.f_mingshu = fate;
+        Option.I.f_tipo = health;
+        Assert.Equal(told, string.Concat(new[] { "命数", "体魄", "成就" }.Where(kind => Says(kind) != null)));
     }
 
     [Theory]
@@ -178,6 +187,7 @@ public class MemoTests : CareerTest
         MemoRoutes.Of(Memo("任务"))!();
         User.Settle();
         Assert.True(User.Sees($"在{MissionGoods.NearestSource(mission.Material()!)!.ShowName()}等出产之地巡城可得"));
+        Assert.True(User.Sees(ServiceMemos.Tally(mission)!));
     }
 
     [Fact]

@@ -12,6 +12,7 @@ public sealed class CityViewTests : CityTest
     {
         Option.I.f_city = city;
         CityManager.ShowMap();
+        Assert.Distinct(User.All<SheShiButton>().Select(sign => sign.SheShiName));
         var crowd = M_S_WuJiang.FindEntities(person => person.IsGeneralInPlay() && person.f_shili != "" && !person.IsPlayer())[..12];
         foreach (var facility in User.All<SheShiButton>().Select(sign => sign.SheShiName).Except(["官邸"]).ToList())
         {

@@ -87,6 +87,7 @@ public sealed class ContestSceneTests : ContestTest
         player.Press(Key.Escape);
         player.Settle();
         Assert.True(player.Sees("60+10"));
+        Assert.Equal(isDuel ? 2 : 0, player.All<Rider>().Count());
         player.Click("开始");
         player.Settle();
         Assert.False(player.Sees(Retry));

@@ -62,6 +62,16 @@ public sealed class DebateTests : ContestTest
         Assert.Equal((least, most), (matches.Min(match => match.EnemyCount), matches.Max(match => match.EnemyCount)));
     }
 
+    [Fact]
+    public void A_retry_starts_from_one_argument_and_finds_better_words()
+    {
+        var match = new DebateMatch(Hero, Rival);
+        match.Add();
+        match.Retry();
+        var strongest = match.LineUp.Arguments[0].Damage(match.Player, form: 4 + Contestants.RetryBonus);
+        Assert.Equal((0, strongest), (match.Stake, Enumerable.Range(0, 40).Max(_ => match.Decide()[0].dmg)));
+    }
+
     [Theory, InlineData(0, 82), InlineData(10, 92), InlineData(-200, 10)]
     public void A_hit_goes_by_learning_and_form(int form, int damage) =>
         Assert.Equal(damage, new LD_TianShi(Hero.GetNengLi()).Damage(Hero.GetNengLi(), form));

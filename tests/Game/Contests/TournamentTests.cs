@@ -15,6 +15,14 @@ public sealed class TournamentTests : ContestTest
 
     static int Blueprints => M_S_ShengChanTuZhi.All.Sum(blueprint => blueprint.f_qty);
 
+    [Fact]
+    public void Nobody_fights_two_rounds_however_few_officers_a_region_has()
+    {
+        var left = Tournament.DrawOpponents(arena.City())[..2];
+        foreach (var person in M_S_WuJiang.All.Where(person => !left.Contains(person))) person.f_isdead = true;
+        Assert.Equal(2, Tournament.DrawOpponents(arena.City()).Count(opponent => opponent != null));
+    }
+
     [Theory]
     [InlineData(0, "晋级下一轮了", 0, 0, 0, 93)]
     [InlineData(1, "闯过一轮", 2, 1, 1, 93)]

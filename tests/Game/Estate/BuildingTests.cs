@@ -76,6 +76,7 @@ public sealed class BuildingTests : MansionTest
         ZhuJue.I.f_guanjie = GuanJie.八品;
         GameChengJiu.Up(ChengJiu.官阶);
         Click("将军府", "成就 1", "领取");
+        Assert.DoesNotContain(Player.Clickables(), offer => offer.Caption == "领取");
         Achievements.Claim(first);
         Assert.Equal((800, 30, 2), (ZhuJue.f_gold, CangKu.Qty_MuCai, Achievements.Hall.f_lv));
         Assert.Equal([105, 250], Achievements.Hall.f_params_int);

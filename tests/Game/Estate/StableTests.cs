@@ -97,6 +97,14 @@ public sealed class StableTests : MansionTest
         Assert.Contains("已满", mixed.Refusal);
     }
 
+    [Fact]
+    public void Either_parent_counts_half_in_the_fee()
+    {
+        var plain = Horse("幽州马");
+        var noble = Horse("汗血马");
+        Assert.Equal((plain.BuyJiaGe(City) + noble.BuyJiaGe(City)) / 2f, new Breeding(plain, noble, City).Fee, 1f);
+    }
+
     static M_S_BaoWu Horse(string kind) => ShengChenUtil.CreateBaoWu(M_G_BaoWu.Require(kind), ZhuJue.I, NeedCaiLiao: false);
 
     static void Fill()

@@ -122,6 +122,17 @@ public sealed class TroopTests : MansionTest
     }
 
     [Fact]
+    public void A_batch_of_blueprints_takes_none_of_a_grade_that_is_not_ticked()
+    {
+        Build(TrainingGround.Armoury, 1);
+        Unit("弓兵", 100, ready: 5);
+        var bow = M_S_ShengChanTuZhi.FindEntity(blueprint => blueprint is { f_itemtype: ItemType.弓, f_rare: Rare.珍品 })!;
+        bow.f_qty = 3;
+        Click("练武场", "可晋升", "开发兵装", "照此选足", "开发");
+        Assert.Equal(3, bow.f_qty);
+    }
+
+    [Fact]
     public void Recruits_of_the_quartermaster_bring_their_own_morale()
     {
         ZhuJue.I.f_bingli = 80;

@@ -94,7 +94,7 @@ public sealed class VisitorTests : MansionTest
     }
 
     [Fact]
-    public void ADismissedReminderStillMarksTheHallButOnlyWhileSomebodyWaits()
+    public void A_dismissed_reminder_still_marks_the_hall_but_only_while_somebody_waits()
     {
         var visit = Invite(Visits.Call, 10);
         DB.Save();

@@ -6,16 +6,17 @@ public sealed class EncounterOddsTests : GameTest
 
     public EncounterOddsTests() => QuickLife.Start();
 
-    /// <summary>The first answer takes the gamble. The bounds are those of the change with luck, and without.</summary>
+    /// <summary>The first answer takes the gamble, the second declines. The bounds are those of the change with luck and without.</summary>
     [Theory]
     [InlineData("商业投资", "gold", 70, 1600, 2400, -2000, -2000)]
     [InlineData("算命", "fate", 75, 10, 15, 0, 0)]
+    [InlineData("算命", "fate and health", 0, 0, 0, -10, -5, 1)]
     [InlineData("试药", "health", 50, 5, 10, -10, -5)]
     [InlineData("探寻宝藏", "items", 60, 1, 1, 0, 0)]
     public void A_gamble_comes_off_as_often_as_it_should_and_stays_within_its_bounds(
-        string name, string measure, int percent, int leastGain, int mostGain, int worstLoss, int mildestLoss)
+        string name, string measure, int percent, int leastGain, int mostGain, int worstLoss, int mildestLoss, int answer = 0)
     {
-        var changes = Enumerable.Range(0, Meetings).Select(_ => Change(name, measure)).ToList();
+        var changes = Enumerable.Range(0, Meetings).Select(_ => Change(name, measure, answer)).ToList();
         Assert.InRange(100 * changes.Count(change => change > 0) / Meetings, percent - 9, percent + 9);
         Assert.All(changes, change => Assert.InRange(change, change > 0 ? leastGain : worstLoss, change > 0 ? mostGain : mildestLoss));
     }
@@ -44,13 +45,14 @@ public sealed class EncounterOddsTests : GameTest
         Assert.False(GameEventII.Begin(M_S_GameEvent.Require("势力比试")));
     }
 
-    static int Change(string name, string measure)
+    static int Change(string name, string measure, int answer)
     {
         int Measured() => measure switch
         {
             "gold" => ZhuJue.f_gold,
             "fate" => Option.I.f_mingshu,
             "health" => Option.I.f_tipo,
+            "fate and health" => Option.I.f_mingshu + Option.I.f_tipo,
             _ => ZhuJue.I.Items().Count(),
         };
         ZhuJue.I.f_gold = Purse;
@@ -59,7 +61,7 @@ public sealed class EncounterOddsTests : GameTest
         Option.I.f_tipo = Half;
         var before = Measured();
         GameEventII.Begin(M_S_GameEvent.Require(name));
-        GameDialogue.Choose(0);
+        GameDialogue.Choose(answer);
         return Measured() - before;
     }
 }

@@ -169,6 +169,16 @@ public sealed class EventPlayTests : GameTest
         Assert.False(GameController.IsYearTurning);
     }
 
+    [Theory, InlineData(0, 20, true), InlineData(1, 0, false)]
+    public void Coaching_a_friend_takes_its_days_and_a_refusal_offends_him(int answer, int days, bool growsCloser)
+    {
+        var friend = M_S_WuJiang.GetEntity("关羽")!;
+        foreach (var person in M_S_WuJiang.All) person.f_qinmi = person == friend ? 50 : 0;
+        Meet("指导好友");
+        GameDialogue.Choose(answer);
+        Assert.Equal((days, growsCloser), (Option.f_day, friend.f_qinmi > 50));
+    }
+
     [Theory]
     [InlineData(WuJiang_Rare.丙, 0, 175)]
     [InlineData(WuJiang_Rare.丙, 15, 156)]

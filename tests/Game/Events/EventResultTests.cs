@@ -40,6 +40,7 @@ public sealed class EventResultTests : LittleWorld
     [InlineData(Kind.武将状态, "关羽", "==", "True", false, false)]
     [InlineData(Kind.前置事件, "界桥之战", "!=", "已达成", false, true)]
     [InlineData(Kind.主角官阶, "", "<", "五品", false, true)]
+    [InlineData(Kind.主角身份, "", "==", "太守", false, false)]
     [InlineData(Kind.府邸设施等级, "无此处", ">=", "0", false, false)]
     public void Conditions_read_the_world(Kind kind, string subject, string sign, string target, bool family, bool holds)
     {
@@ -97,6 +98,15 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
+    public void A_governor_whose_seat_is_gone_is_one_no_longer()
+    {
+        var governor = Serve("曹仁", "洛阳", ShenFen.太守);
+        City("洛阳").f_taishou = "";
+        Aftermath.Settle();
+        Assert.Equal(ShenFen.一般, governor.f_shenfen);
+    }
+
+    [Fact]
     public void He_who_must_follow_his_lord_is_told_what_he_leaves_behind()
     {
         Serve(Player, "洛阳", ShenFen.太守);
@@ -139,6 +149,7 @@ public sealed class EventResultTests : LittleWorld
     {
         Apply(势力投降, "刘备", "曹丕");
         Assert.Equal((ShenFen.太守, "曹丕"), (Person("刘备").f_shenfen, Person("关羽").f_shili));
+        Assert.NotEqual(GuanJie.无, Person("刘备").f_guanjie);
         Apply(建立势力, "刘备", "洛阳");
         Assert.Same(shu, Assert.Single(M_S_ShiLi.All, faction => faction.f_name == "刘备"));
         Assert.Equal((false, "", "刘备"), (shu.f_isfinished, City("新野").f_taishou, City("洛阳").f_taishou));

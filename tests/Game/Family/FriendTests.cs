@@ -29,6 +29,7 @@ public sealed class FriendTests : FamilyTest
         var gift = SampleFamily.Item(kind, rare);
         leftOver.f_selected = true;
         Meet(friend);
+        Assert.Equal(career == ZhiYe.武官, Offered.Contains("切磋"));
         Give(gift);
         Assert.Equal((friend, Player, gain, earnsLesson), (gift.f_wujiang, leftOver.f_wujiang, friend.f_qinmi, friend.f_has_songli));
     }
@@ -93,6 +94,15 @@ public sealed class FriendTests : FamilyTest
         window.confirm();
         Assert.Equal((true, false, lesson.f_skill.f_learnday), (Player.HasSkill(lesson.f_skill), friend.f_has_songli, Option.f_day));
         Assert.Contains(lesson.f_skill.f_showname, (string)Talk["text"]);
+    }
+
+    [Fact]
+    public void A_teacher_is_offered_what_is_of_the_grade_he_asks_for_or_better()
+    {
+        Stage.Current.Load(() => new GameWindow());
+        foreach (var grade in (Rare[])[Rare.凡品, Rare.上品, Rare.珍品]) SampleFamily.Item(ItemType.宝物, grade);
+        GameWindow.ShowSongLiWindow().Init(Rare.上品, [], ZhiYe.武官);
+        Assert.Equal(2, new Driver().All<SongLiOption>().Count());
     }
 
     [Theory]

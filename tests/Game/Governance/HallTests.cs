@@ -45,6 +45,17 @@ public sealed class HallTests : GameTest
         Assert.Equal((funds, 10, staysInHall), (Home.f_zijin, XianCeManager.Open.Count, ZhengTingManager.Page != null));
     }
 
+    [Fact]
+    public void Confirming_the_aides_as_they_are_dismisses_nobody()
+    {
+        Aides.FillSeats(Home);
+        var before = Aides.Holders(Home, ShenFen.郡尉);
+        GameWindow.ShowRenShiAnPaiWindow().init(null, Home);
+        Click("郡尉", "确定");
+        Assert.NotEmpty(before);
+        Assert.Equal(before, Aides.Holders(Home, ShenFen.郡尉));
+    }
+
     [Theory, InlineData("主角"), InlineData("府邸"), InlineData("情报")]
     public void The_way_back_from_a_tab_leads_to_the_hall_as_it_is_now(string tab)
     {
@@ -108,6 +119,16 @@ public sealed class HallTests : GameTest
         Slide(1);
         Click("确定");
         Assert.Equal((0, 123_456_790, grain), (Home.f_zijin, other.f_zijin, Home.f_liangcao));
+    }
+
+    [Fact]
+    public void Only_grain_that_another_city_gives_can_be_received()
+    {
+        var other = Domain.Cities().Elsewhere()[0];
+        var plan = new SupplyPlan(Domain.Cities());
+        plan.SetFunds(Home, 0);
+        plan.SetGrain(other, int.MaxValue);
+        Assert.Equal(other.f_liangcao, plan[other].newLiangCao);
     }
 
     [Fact]
@@ -239,6 +260,7 @@ public sealed class HallTests : GameTest
         Click("城市", "治所");
         player.Find<RenDiBianGengWindow>().SelectCity(other.f_name);
         Click("是", "返回", "离开");
+        Assert.Equal(0, Option.I.f_diaodong_cd);
         Assert.True(player.Sees(governor.FullName()));
         Assert.Equal(isPlayer, player.Clickables().Any(offer => offer.Caption == "政厅"));
     }

@@ -63,6 +63,7 @@ public sealed class ItemCreationTests : ThingsTest
     public void Workmanship_picks_the_product_only_when_materials_are_paid(bool pays, bool isFine, string products)
     {
         var blueprint = M_S_ShengChanTuZhi.Require("精钢剑");
+        blueprint.f_rare = Rare.珍品;
         blueprint.f_chanchu = [Template("五十湅钢剑"), Template("精钢剑")];
         var made = Enumerable.Range(0, 30).Select(_ => ShengChenUtil.CreateBaoWu(blueprint, null, pays, isFine).f_baowu.f_name);
         Assert.Equal(products.Split(' ').ToHashSet(), made.ToHashSet());

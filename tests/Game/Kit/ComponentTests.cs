@@ -15,6 +15,13 @@ public class ComponentTests : KitTest
         Assert.Equal(["#969696", "#969696", "#97C3B2"], User.All<MyToggle>().Select(option => option.Background.Tint!.Value.Hex));
     }
 
+    [Fact]
+    public void A_speaker_is_named_beside_his_words()
+    {
+        Put(new Speaker(ZhuJue.I, "别来无恙？"));
+        Assert.True(User.Sees(ZhuJue.I.FullName()));
+    }
+
     [Theory, InlineData(Rare.下品), InlineData(Rare.凡品), InlineData(Rare.上品), InlineData(Rare.珍品), InlineData(Rare.逸品)]
     public void A_name_in_the_colour_of_its_grade_can_be_read_on_paper(Rare grade)
     {

@@ -60,6 +60,17 @@ public class MissionRulesTests : LittleWorld
         Assert.Contains(mission, MissionOffice.Offers);
     }
 
+    [Fact]
+    public void A_delivery_given_up_with_its_goods_at_hand_is_offered_again()
+    {
+        Player.f_guanjie = GuanJie.五品;
+        var mission = Offer("筹集")!;
+        mission.f_isaccept = true;
+        mission.f_isfinish = true;
+        MissionOffice.GiveUp();
+        Assert.Contains(mission, MissionOffice.Offers);
+    }
+
     [Theory, InlineData(0, 0), InlineData(1, 1)]
     public void The_year_end_takes_a_forging_loan_back_unless_its_arms_were_handed_in(int handedIn, int kept)
     {
@@ -204,6 +215,9 @@ public class MissionRulesTests : LittleWorld
         friend.f_helptimes = 1;
         MissionCompanions.SetOut(mission, [friend]);
         Assert.Equal((1, false, 1), (friend.f_helptimes, mission.f_iscurrent, GameResult.Lines.Count));
+        var drill = Offer("训练")!;
+        GameMissionII.MissionStart(drill);
+        Assert.False(drill.f_isfinish);
     }
 
     [Fact]
@@ -280,6 +294,37 @@ public class MissionRulesTests : LittleWorld
         Assert.True(standIn.f_isshengbing);
         Meet();
         Assert.False(standIn.f_isshengbing);
+    }
+
+    [Fact]
+    public void A_besieged_ruler_sends_out_even_a_poor_fighter_before_he_fights_himself()
+    {
+        Home.f_fangzhen = FangZhen.攻城略地;
+        Found("刘备", "北平");
+        M_S_Battle.NewEntity(siege =>
+        {
+            siege.f_attack_city = Home;
+            siege.f_defence_city = City("北平");
+            siege.f_defen_wujiang = [Person("刘备"), Serve("孙乾", "北平")];
+        });
+        var mission = Offer("袭击敌将")!;
+        var ending = new QA_Common(mission, QuizScript.Endings(mission.f_mission!)[^1]);
+        ending.GetQA(new());
+        Assert.Equal(Person("孙乾"), ending.Variable(QuizKeys.Opponent));
+    }
+
+    [Fact]
+    public void A_quiz_opens_with_a_chain_that_needs_no_progress()
+    {
+        var mission = Offer("剿灭山贼")!;
+        var later = QuizScript.Stages(mission.f_mission!).FindAll(first => first.f_require_progress > 0);
+        for (var run = 0; run < 60; run++)
+        {
+            mission.f_qas = [];
+            mission.f_progress = 0;
+            QA_Common.RandomQA(mission);
+            Assert.DoesNotContain(later, first => first.f_eventname == mission.f_qas[0]);
+        }
     }
 
     static M_S_MissionII? Offer(string name) => M_G_MissionII.GetEntity(name) is { } template

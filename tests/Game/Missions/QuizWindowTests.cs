@@ -108,6 +108,16 @@ public class QuizWindowTests : GameTest
         Assert.Empty(Inspection.Flaws(user.Stage));
     }
 
+    [Fact]
+    public void The_board_tells_how_far_the_next_merit_is()
+    {
+        MapSamples.Open(MissionSamples.Equip);
+        ZhuJue.f_niangongxian = M_G_GuanJie.Of(ZhuJue.I.f_guanjie).f_ligong - 17;
+        GameWindow.ShowLingQuMissionWindow();
+        user.Settle();
+        Assert.Contains("17", user.Texts());
+    }
+
     [Theory, InlineData("筹集", "巡城可得"), InlineData("锻造", "冶兵坊打造")]
     public void The_board_tells_where_the_goods_of_a_mission_come_from(string name, string origin)
     {

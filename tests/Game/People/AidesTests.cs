@@ -24,12 +24,14 @@ public sealed class AidesTests : LittleLifeTest
     }
 
     [Theory]
-    [InlineData(ZhiYe.武官, ShenFen.郡尉, ShenFen.一般)]
-    [InlineData(ZhiYe.文臣, ShenFen.一般, ShenFen.郡尉)]
-    public void The_player_gets_a_vacant_post_of_his_profession_first(ZhiYe profession, ShenFen players, ShenFen rivals)
+    [InlineData(ZhiYe.武官, 99, ShenFen.郡尉, ShenFen.一般)]
+    [InlineData(ZhiYe.文臣, 1, ShenFen.一般, ShenFen.郡尉)]
+    public void The_player_gets_a_vacant_post_of_his_profession_first_and_no_other(
+        ZhiYe profession, int rivalsRating, ShenFen players, ShenFen rivals)
     {
         foreach (var post in new[] { ShenFen.郡尉, ShenFen.郡尉, ShenFen.郡丞, ShenFen.郡丞, ShenFen.郡丞 }) Candidate(1, 1).f_shenfen = post;
-        var rival = Candidate(99, 99);
+        var rival = Candidate(rivalsRating, rivalsRating);
+        Player.f_r_junshi = 50;
         Player.f_guanjie = GuanJie.七品;
         Player.f_wj_zhiye = profession;
 

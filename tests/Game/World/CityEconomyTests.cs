@@ -144,6 +144,15 @@ public class CityEconomyTests : LittleWorld
         Assert.Equal(morale, city.f_shiqi);
     }
 
+    [Theory, InlineData(CityStatus.平常, true), InlineData(CityStatus.战时, false)]
+    public void A_policy_of_peace_rests_in_war(CityStatus status, bool works)
+    {
+        var kind = M_G_CityJianZhu.FindEntity(kind => kind.f_zhengce == "巩固城防")!;
+        Build("许昌", kind.f_name).f_is_zhengce_active = true;
+        city.f_status = status;
+        Assert.Equal(works, ZhengCe.NaiJiuPercent("许昌") > 1);
+    }
+
     [Fact]
     public void A_policy_works_while_its_aides_are_good_enough_and_under_its_direction()
     {
@@ -198,7 +207,7 @@ public class CityEconomyTests : LittleWorld
         Player.f_gongxian = type.f_cost;
         Assert.False(Tallies.Exchange(city, type));
 
-        Construction.Advance(city);
+        CitySettlement.Settle();
         Assert.Equal((BuildStatus.已修建, 0, null), (camp.f_status, camp.f_buildpercent, camp.f_fuzeren));
         Assert.Equal((5, 10), (city.f_bingzhongbili.SpecialShare(), city.f_bingzhongbili.Sum()));
         Assert.Equal(type, new Garrison(city).RecruitType(TroopKind.Special));

@@ -100,6 +100,8 @@ public class CourtTests : LittleWorld
         Assert.Equal(generals[..3], Meeting.paihangbang);
         Assert.Equal(8, Meeting.xiashus.Count);
         Assert.Contains(Player, Meeting.xiashus);
+        for (var year = 0; year < 50; year++) EndStep(YearEnd.RewardMeeting);
+        Assert.Equal(items + 51, generals[0].Items().Count);
     }
 
     [Fact]

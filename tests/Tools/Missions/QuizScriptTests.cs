@@ -69,6 +69,8 @@ public sealed class QuizScriptTests : IDisposable
         Assert.Equal((75, 4, 9), (check.Chance, check.Coins, Step(1).f_progress));
         Assert.Equal([2, 2, 1, 1, 0], Enumerable.Range(0, 5).Select(check.Outcome));
         Assert.Equal(0.949, check.SuccessOdds, 3);
+        // A companion as skilled as he is adds a fifth.
+        Assert.Equal(90, new CoinCheck(Step(1), [player]).Chance);
     }
 
     static M_G_MissionIIQA Step(int index) => M_G_MissionIIQA.Require($"{Mission}_试_{index}");

@@ -30,8 +30,7 @@ static class HouseMemos
         return lacking == null ? null : $"你的{lacking}无法满足部曲的开销，季度结束时将会有逃兵出现。";
     }
 
-    public static List<M_S_FuDiSheShi> Extensible =>
-        Mansion.Buildings.FindAll(facility => facility.f_lv < facility.f_maxlv && new BuildPlan(facility).CanBuild);
+    public static List<M_S_FuDiSheShi> Extensible => Mansion.Buildings.FindAll(facility => new BuildPlan(facility).CanBuild);
 
     public static string? Extensions()
     {

@@ -28,7 +28,7 @@ public static class Aftermath
         return $"{EventIICommon.Named(faction)}灭亡。";
     }
 
-    internal static void DismissStrangeGovernors()
+    static void DismissStrangeGovernors()
     {
         foreach (var city in M_S_City.All)
             if (city.GetTaiShou() is not { f_isdead: false } governor || governor.f_shili != city.f_shili) city.f_taishou = "";

@@ -38,7 +38,6 @@ public abstract partial class EventIICommon
             if (officer.IsPlayer()) officer.LoseLord();
             else officer.f_shili = victor.f_name;
         GuanZhi.RandomGuanZhi(ruler);
-        Aftermath.DismissStrangeGovernors();
         return line;
     }
 

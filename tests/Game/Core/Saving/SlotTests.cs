@@ -49,7 +49,7 @@ public sealed class SlotTests : DiskTest
         Restart();
 
         var slot = Assert.Single(DB.LoadCunDang());
-        Assert.Equal((office, date, "31岁"), (slot.guanzhi, slot.year, slot.old));
+        Assert.Equal((office, date, "31岁", player.f_touxiang), (slot.guanzhi, slot.year, slot.old, slot.touxiang));
     }
 
     [Theory]

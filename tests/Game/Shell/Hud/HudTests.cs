@@ -113,6 +113,7 @@ public sealed class HudTests : GameTest
         Assert.Null(GameBGM._currentBGM);
         player.Click("音乐：关");
         player.Click("音效：开");
+        Assert.True(player.Sees("音效：关"));
         Assert.Equal((BGM.Main, true, false), (GameBGM._currentBGM, DB.LoadKeyToBool(DBKey.BGM), DB.LoadKeyToBool(DBKey.SE)));
     }
 
