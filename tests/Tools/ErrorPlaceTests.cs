@@ -28,23 +28,13 @@ public sealed class ErrorPlaceTests : IDisposable
             ("realm/roads.csv", "北平,蓟,", "北平,,", "to「」 unknown"),
             ("realm/geography.txt", "river 黄河", "rivr 黄河", "「rivr」 is none of"),
         ];
-        CopyContent();
+        ContentCopy.Into(folder);
         var expected = slips.Select(slip => (Place: Replace(slip.File, slip.Right, slip.Wrong), slip.Report)).ToList();
 
         var build = ContentBuild.Run(folder);
         build.RunChecks();
 
         Assert.All(expected, slip => Assert.Contains(build.Errors, error => error.Place == slip.Place && error.Text.Contains(slip.Report)));
-    }
-
-    void CopyContent()
-    {
-        foreach (var file in Assets.List(""))
-        {
-            var copy = Path.Combine(folder, file);
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(Assets.PathOf(file), copy);
-        }
     }
 
     Place Replace(string file, string right, string wrong)

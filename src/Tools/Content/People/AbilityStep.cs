@@ -9,25 +9,18 @@ sealed class AbilityStep : IContentStep
 
     public void Run(ContentBuild build)
     {
-        var dice = build.Sheet("people/dice.csv").ToDictionary(line => line["name"], line => ulong.Parse(line["dice"]));
-        void TakeDiceOf(string name) => Session.Begin(dice.TryGetValue(name, out var seed) ? seed : ContentBuild.SeedOf(name));
-
+        var dice = new PersonalDice(build, "abilities");
         var strengths = build.Sheet(MasterList.File).ToLookup(line => line["name"], line => Strengths.Read(build, line));
-        foreach (var person in M_G_WuJiang.All)
-        {
-            TakeDiceOf(person.f_name);
-            Propose(build, person, strengths[person.f_name].FirstOrDefault() ?? Strengths.None);
-        }
+        dice.ThrowForEverybody(person => Propose(build, person, strengths[person.f_name].FirstOrDefault() ?? Strengths.None));
         // A clone takes over what is settled of its model, and may then be settled itself.
         var settled = build.Sheet(SettledPersons.Sheet).ToLookup(line => M_G_WuJiang.GetEntity(line["name"]) != null);
         foreach (var line in settled[true]) SettledPersons.Apply(build, line);
-        TakeDiceOf("所好");
-        build.RunTools(MasterList.File,
-            OtherToDB.CreateWuJiangZhiYe, OtherToDB.CreateWuJiangBingZhong, OtherToDB.CreateWuJiangSpecialLike, OtherToDB.CreateZhuXianNPC);
+        new PersonalDice(build, "gift").ThrowForEverybody(OtherToDB.ChooseFavourite);
+        build.RunTools(MasterList.File, OtherToDB.CreateWuJiangZhiYe, OtherToDB.CreateWuJiangBingZhong, OtherToDB.CreateZhuXianNPC);
         foreach (var line in settled[false]) SettledPersons.Apply(build, line);
         foreach (var ranges in M_G_ZhuJueNengLi.All)
         {
-            TakeDiceOf(ranges.f_name);
+            dice.TakeThoseOf(ranges.f_name);
             OtherToDB.RandomShuXing(ranges);
         }
     }

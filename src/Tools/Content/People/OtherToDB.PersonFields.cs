@@ -97,14 +97,17 @@ static partial class OtherToDB
 
     public static void CreateWuJiangSpecialLike()
     {
-        foreach (var person in M_G_WuJiang.All)
-        {
-            var grade = (Rare)Math.Min((int)person.f_rare + 1, (int)Rare.逸品);
-            var items = LikedKinds(person)
-                .SelectMany(kind => M_G_BaoWu.FindEntities(item => item.f_itemtype == kind && item.f_rare == grade && !item.f_isunique));
-            if (Session.Dice.Pick([.. items]) is { } liked) person.f_special_like = liked.f_name;
-            else Log.Info(person.f_name + "NoLike");
-        }
+        foreach (var person in M_G_WuJiang.All) ChooseFavourite(person);
+    }
+
+    /// <summary>The gift he likes best: one of his grade, of a kind that he likes.</summary>
+    public static void ChooseFavourite(M_G_WuJiang person)
+    {
+        var grade = (Rare)Math.Min((int)person.f_rare + 1, (int)Rare.逸品);
+        var items = LikedKinds(person)
+            .SelectMany(kind => M_G_BaoWu.FindEntities(item => item.f_itemtype == kind && item.f_rare == grade && !item.f_isunique));
+        if (Session.Dice.Pick([.. items]) is { } liked) person.f_special_like = liked.f_name;
+        else Log.Info(person.f_name + "NoLike");
     }
 
     /// <summary>Pools the characters of the women's courtesy names.</summary>

@@ -32,21 +32,27 @@ static partial class OtherToDB
         if (trait != "" && traits.Count < MostTraits) traits.Add(trait);
     }
 
-    /// <summary>One who has nothing but a temper gets two traits that go with it.</summary>
     public static void CreateWuJiangXingGe3()
     {
-        foreach (var person in M_G_WuJiang.All)
-            if (person.f_xingges is [var only] && KindredTraits(only, person.f_yili) is [_, ..] kindred)
-                person.f_xingges = [RandomA.Take(kindred), RandomA.Take(kindred)];
+        foreach (var person in M_G_WuJiang.All) WidenTraits(person);
+    }
+
+    /// <summary>One who has nothing but a temper gets two traits that go with it.</summary>
+    public static void WidenTraits(M_G_WuJiang person)
+    {
+        if (person.f_xingges is [var only] && KindredTraits(only, person.f_yili) is [_, ..] kindred)
+            person.f_xingges = [RandomA.Take(kindred), RandomA.Take(kindred)];
     }
 
     /// <summary>Shuffles everybody's traits and logs how often each occurs.</summary>
     public static void CountXingGe()
     {
-        foreach (var person in M_G_WuJiang.All) person.f_xingges = person.f_xingges.RandomSequence();
+        foreach (var person in M_G_WuJiang.All) ShuffleTraits(person);
         foreach (var trait in XingGe.xinggeLists.SelectMany(pair => pair))
             Log.Info($"{trait}:{M_G_WuJiang.All.Count(person => person.f_xingges.Contains(trait))}");
     }
+
+    public static void ShuffleTraits(M_G_WuJiang person) => person.f_xingges = person.f_xingges.RandomSequence();
 
     static void SetTemperAndDesire(M_G_WuJiang person, M_T_WuJiang13 row)
     {

@@ -15,7 +15,12 @@ sealed class RosterStep : IContentStep
         foreach (var line in build.Sheet("people/unfit.csv")) DropFromPool(build, line);
         build.RunTools(MasterList.File,
             OtherToDB.SetWuJiangOtherInfo, OtherToDB.SetYeXin, OtherToDB.CreateWuJiangLike,
-            OtherToDB.CreateWuJiangXingGe, OtherToDB.CreateWuJiangXingGe2, OtherToDB.CreateWuJiangXingGe3, OtherToDB.CountXingGe);
+            OtherToDB.CreateWuJiangXingGe, OtherToDB.CreateWuJiangXingGe2);
+        new PersonalDice(build, "traits").ThrowForEverybody(person =>
+        {
+            OtherToDB.WidenTraits(person);
+            OtherToDB.ShuffleTraits(person);
+        });
         ToolLog.Discard(M_T_WuJiang9.Table, M_T_WuJiang11.Table, M_T_WuJiang12.Table, M_T_WuJiang13.Table);
 
         foreach (var line in build.Sheet(MasterList.ServiceFile)) MasterList.EnterService(build, line);

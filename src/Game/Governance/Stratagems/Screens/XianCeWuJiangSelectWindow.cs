@@ -50,7 +50,7 @@ public sealed class XianCeWuJiangSelectWindow : Window
         M_G_Attribute[] abilities = [template.CoinAbility(), template.ChanceAbility()];
         Title = template.f_caozuo;
         TaiShouText.Value = string.Join(" · ", abilities.Select(PlayersValue));
-        rule.Value = $"{abilities[0].f_showname}定筹码的枚数，{abilities[1].f_showname}定几率。\n三枚得手即成，五枚为大成。\n每派一人，用去一道政令。";
+        rule.Value = $"{abilities[0].f_showname}定筹码的枚数，{abilities[1].f_showname}定几率。\n三枚得手即成，五枚为大成。\n每派一人，用去一枚政令。";
         cost.ShowCost(template.f_cost, Domain.Home.f_zijin);
 
         WuJiangs = ByFitness(xianCe);
