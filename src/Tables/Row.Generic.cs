@@ -64,7 +64,7 @@ public abstract class Row<T> : Row where T : Row<T>, IRowClass
     public static T? GetEntity(string? name) => (T?)Table.Find(name);
 
     /// <summary>The row of this name, which must be there.</summary>
-    public static T Require(string name) => GetEntity(name) ?? throw new KeyNotFoundException($"{Table.Name} has no row 「{name}」.");
+    public static T Require(string? name) => GetEntity(name) ?? throw new KeyNotFoundException($"{Table.Name} has no row 「{name}」.");
 
     public static T NewEntity() => (T)Table.Add();
 

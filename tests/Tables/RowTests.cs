@@ -28,6 +28,15 @@ public sealed class RowTests : TablesTest
     }
 
     [Fact]
+    public void A_row_that_must_be_there_and_is_missing_is_named()
+    {
+        var hero = Hero("甲");
+        Assert.Same(hero, M_S_Hero.Require("甲"));
+        Assert.Contains("S_Hero has no row 「乙」", Assert.Throws<KeyNotFoundException>(() => M_S_Hero.Require("乙")).Message);
+        Assert.Throws<KeyNotFoundException>(() => M_S_Hero.Require(null));
+    }
+
+    [Fact]
     public void Deleting_moves_later_rows_up_and_clears_every_link()
     {
         var first = Hero("甲");

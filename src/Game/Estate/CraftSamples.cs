@@ -9,7 +9,7 @@ static class CraftSamples
     static void StudyPage()
     {
         MansionSamples.Open(5);
-        Mansion.Facility(Bookroom.Name)!.f_lv = 4;
+        Mansion.Facility(Bookroom.Name).f_lv = 4;
         foreach (var (index, book) in M_S_LessonII.All.Index()) book.f_qty = index % 5 == 2 ? 1 + index % 7 : 0;
         GamePage.ShowShuZhai();
     }
@@ -91,7 +91,7 @@ static class CraftSamples
     {
         MansionSamples.Open(3);
         foreach (var (index, blueprint) in M_S_ShengChanTuZhi.All.Index()) blueprint.f_qty = index % 3 == 0 ? 1 + index % 4 : 0;
-        GamePage.ShowShengChan(Mansion.Facility(Workshop.Name)!);
+        GamePage.ShowShengChan(Mansion.Facility(Workshop.Name));
     }
 
     [Sample("crafts/workshop-blueprint")]

@@ -54,7 +54,7 @@ static class MansionSamples
     static void Building()
     {
         Open(2);
-        JiangJunFuPage.OpenOn(Mansion.Facility("练武场")!);
+        JiangJunFuPage.OpenOn(Mansion.Facility("练武场"));
     }
 
     [Sample("mansion/achievements")]

@@ -122,7 +122,7 @@ public class MemoTests : CareerTest
     public void Who_has_as_many_colleagues_as_his_house_holds_is_sent_to_extend_it()
     {
         Player.TakeGrade(GuanJie.三品);
-        var house = Mansion.Facility(Mansion.Residence)!;
+        var house = Mansion.Facility(Mansion.Residence);
         house.f_params_int = [5];
         foreach (var general in M_S_WuJiang.FindEntities(Companionship.MayAsk).Take(5)) Companionship.Join(general);
         MemoRoutes.Of(Memo("同僚数量"))!();

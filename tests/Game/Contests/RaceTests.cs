@@ -95,7 +95,7 @@ public sealed class RaceTests : ContestTest
     [Theory, InlineData("配种", 1, "的驹子"), InlineData("取消", 0, "")]
     public void After_the_breeding_window_the_groom_is_back_at_his_offers(string button, int foals, string words)
     {
-        var stable = Mansion.Facility(Stable.Name)!;
+        var stable = Mansion.Facility(Stable.Name);
         stable.f_lv = 1;
         stable.f_params_int = [1];
         var pair = Horses(Hero, 100, 100);

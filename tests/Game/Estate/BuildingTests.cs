@@ -34,14 +34,14 @@ public sealed class BuildingTests : MansionTest
         Option.I.f_techang1 = M_G_TeChang.GetEntity("节用");
         Assert.Equal([0, 1, 4, 6, 32, 81], new[] { 0, 1, 5, 7, 40, 101 }.Select(FuDiManager.ShengJiCaiLiaoQty));
         Stock(("资金", 320), ("木材", 32), ("铁矿", 33));
-        Assert.True(new BuildPlan(Mansion.Facility("冶兵坊")!).Build());
+        Assert.True(new BuildPlan(Mansion.Facility("冶兵坊")).Build());
         Assert.Equal((0, 0, 1), (ZhuJue.f_gold, CangKu.Qty_MuCai, CangKu.Qty_TieKuang));
     }
 
     [Fact]
     public void The_talents_companions_outlast_an_extension_and_leave_the_level_alone()
     {
-        Mansion.Facility(Mansion.Residence)!.f_value_int = 2;
+        Mansion.Facility(Mansion.Residence).f_value_int = 2;
         var residence = Build(Mansion.Residence, 2);
         Assert.Equal((4, 2), (residence.f_params_int[0], residence.CurrentLevel()!.f_params_int[0]));
         Assert.Contains("由4人增至5人", residence.Gives(residence.NextLevel()!));

@@ -24,7 +24,7 @@ public abstract class MansionTest : GameTest
     /// <summary>Raises a building by the real rule, with exactly what each level takes.</summary>
     protected static M_S_FuDiSheShi Build(string name, int level)
     {
-        var facility = Mansion.Facility(name)!;
+        var facility = Mansion.Facility(name);
         ZhuJue.I.f_guanjie = GuanJie.一品;
         while (facility.f_lv < level)
         {

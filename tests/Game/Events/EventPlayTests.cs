@@ -116,8 +116,8 @@ public sealed class EventPlayTests : GameTest
     [Fact]
     public void An_encounter_that_ends_on_an_answer_closes_its_talk_and_rests()
     {
-        EventIICommon.Room("练武场")!.f_lv = 1;
-        EventIICommon.Room("练武场")!.f_params_int = [ZhuJue.I.GetBuQus().GetMaxBingLi() + 100];
+        Mansion.Facility("练武场").f_lv = 1;
+        Mansion.Facility("练武场").f_params_int = [ZhuJue.I.GetBuQus().GetMaxBingLi() + 100];
         Meet("获得部曲");
         GameDialogue.Choose(0);
         Assert.StartsWith("获得了100名", Assert.Single(GameResult.Lines).Text);
@@ -145,7 +145,7 @@ public sealed class EventPlayTests : GameTest
     [InlineData(6, Rare.下品, Rare.下品)]
     public void Three_books_buy_one_of_the_grade_of_the_study(int study, Rare given, Rare received)
     {
-        EventIICommon.Room("书斋")!.f_lv = study;
+        Mansion.Facility("书斋").f_lv = study;
         foreach (var book in M_S_LessonII.All) book.f_qty = 0;
         M_S_LessonII.FindEntity(book => book.f_rare == given)!.f_qty = 3;
         Meet("交换书籍");

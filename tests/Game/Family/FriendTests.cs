@@ -196,7 +196,7 @@ public sealed class FriendTests : FamilyTest
     public void A_ruler_needs_no_gift_but_a_seat(int seats, bool joins)
     {
         HeadStart.Give(Standing.Ruler);
-        Mansion.Facility(Mansion.Residence)!.f_params_int = [seats];
+        Mansion.Facility(Mansion.Residence).f_params_int = [seats];
         AskToJoin("引为亲信");
         Assert.Equal(joins, friend.f_isteammate);
     }
@@ -207,7 +207,7 @@ public sealed class FriendTests : FamilyTest
     public void A_full_house_is_to_be_extended_only_where_it_can_grow(int level, bool canGrow)
     {
         HeadStart.Give(Standing.Ruler);
-        var house = Mansion.Facility(Mansion.Residence)!;
+        var house = Mansion.Facility(Mansion.Residence);
         house.f_lv = level;
         house.f_params_int = [0];
         AskToJoin("引为亲信");
@@ -255,7 +255,7 @@ public sealed class FriendTests : FamilyTest
 
     void AskToJoin(string request = "成为同僚")
     {
-        Mansion.Facility(Mansion.Residence)!.f_params_str = [$"{friend.f_rare}"];
+        Mansion.Facility(Mansion.Residence).f_params_str = [$"{friend.f_rare}"];
         friend.f_qinmi = 60;
         Meet(friend);
         Answer(request);

@@ -14,9 +14,9 @@ public sealed class Skirmish
     readonly TempField field;
 
     /// <param name="ground">Any open country when none is named.</param>
-    public Skirmish(M_S_MapPoint point, BattleGroundType? ground = null) => field = new(point, ground ?? RandomA.Pick(Grounds));
+    public Skirmish(M_S_MapPoint point, BattleGroundType? ground = null) => field = new(point, ground ?? RandomA.One(Grounds));
 
-    public static ZhenXing RandomZhenXing() => RandomA.Pick(Enum.GetValues<ZhenXing>());
+    public static ZhenXing RandomZhenXing() => RandomA.One(Enum.GetValues<ZhenXing>());
 
     /// <summary>An army of soldiers who exist only on this field, of any troop type of a level.</summary>
     public void AddFoe(int place, M_S_WuJiang leader, int soldiers, int troopLevel, int morale = 100)

@@ -26,13 +26,13 @@ static class GradeTables
 
     public static M_S_LessonII? DrawBook(GuanJie grade)
     {
-        var rarity = RandomA.Pick(BookRarities(grade));
-        var subject = RandomA.Pick(Line(_ShuJiAttreDictionary, grade));
+        var rarity = RandomA.One(BookRarities(grade));
+        var subject = RandomA.One(Line(_ShuJiAttreDictionary, grade));
         return RandomA.Pick(M_S_LessonII.FindEntities(book => book.f_rare == rarity && book.f_type == subject));
     }
 
     public static M_S_ShengChanTuZhi? DrawBlueprint(GuanJie grade) =>
-        BlueprintRarities(grade) is [_, ..] rarities ? RandomA.Pick(DutyPrizes.Blueprints(RandomA.Pick(rarities))) : null;
+        BlueprintRarities(grade) is [_, ..] rarities ? RandomA.Pick(DutyPrizes.Blueprints(RandomA.One(rarities))) : null;
 
     static T[] Line<T>(T[][] table, GuanJie grade) => table[Math.Min((int)grade, (int)GuanJie.一品)];
 

@@ -7,7 +7,7 @@ public static partial class WuGuanManager
     const int FewestRecruits = 200, MostRecruits = 300;
 
     /// <summary>部曲剩余人数: the room left at the player's training ground. It may be negative.</summary>
-    public static int BuQuShengYuRenShu() => Mansion.Facility("练武场") is { } ground
+    public static int BuQuShengYuRenShu() => Mansion.Find("练武场") is { } ground
         ? ground.f_params_int.FirstOrDefault() - M_S_BuQu.By_wujiang(ZhuJue.I).GetMaxBingLi()
         : 0;
 

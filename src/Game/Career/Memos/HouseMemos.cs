@@ -5,7 +5,7 @@ static class HouseMemos
 {
     public static bool HasDrillGround => Built("练武场") != null;
 
-    public static M_S_FuDiSheShi? Built(string name) => Mansion.Facility(name) is { f_isunlock: true } facility ? facility : null;
+    public static M_S_FuDiSheShi? Built(string name) => Mansion.Find(name) is { f_isunlock: true } facility ? facility : null;
 
     public static string? Vacancies()
     {

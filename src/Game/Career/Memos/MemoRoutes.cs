@@ -11,7 +11,7 @@ static class MemoRoutes
         "任务" when !IsGatheringGoods => MissionTab.GoToRenWu,
         _ when LeadsToFactionTab(memo) => () => MainUI.SetToggle(MainUI.ShiLiTab),
         "资源上交" => () => TargetLocation.SetCityTarget(ZhuJue.I.f_suoshu, "官署"),
-        "同僚数量" when Companionship.IsFull => InMansion("将军府", () => JiangJunFuPage.OpenOn(Mansion.Facility(Mansion.Residence)!)),
+        "同僚数量" when Companionship.IsFull => InMansion("将军府", () => JiangJunFuPage.OpenOn(Mansion.Facility(Mansion.Residence))),
         "同僚数量" => () => TargetLocation.SetCityTarget(ZhuJue.I.f_suoshu, "官邸"),
         "第一次巡城" => () => GameWindow.ShowXunChengListWindow(),
         "部曲招募" when WuGuanManager.IsOpen(WuGuanManager._募兵) => () => GameWindow.ShowMuBingListWindow(),
@@ -32,7 +32,7 @@ static class MemoRoutes
 
     public static bool LeadsToFactionTab(M_S_JiYao memo) => memo.f_type is "任务" or "往季贡献";
 
-    static void ShowExtension() => JiangJunFuPage.OpenOn(HouseMemos.Extensible.FirstOrDefault() ?? Mansion.Facility(Mansion.Residence)!);
+    static void ShowExtension() => JiangJunFuPage.OpenOn(HouseMemos.Extensible.FirstOrDefault() ?? Mansion.Facility(Mansion.Residence));
 
     static Action? InMansion(string facility, Action openPage) => HouseMemos.Built(facility) == null ? null : openPage;
 }

@@ -10,7 +10,7 @@ public static class Colleagues
     /// <summary>Those who are with him by choice.</summary>
     public static List<M_S_WuJiang> Invited => All.FindAll(person => person.f_teammate_type == TeammateType.同僚);
 
-    public static int Most => Mansion.Facility("将军府")?.f_params_int.FirstOrDefault() ?? 0;
+    public static int Most => Mansion.Find(Mansion.Residence)?.f_params_int.FirstOrDefault() ?? 0;
 
     public static string Word => ZhuJue.I.IsRuler() ? "亲信" : "同僚";
 

@@ -32,7 +32,7 @@ public sealed class D_ZuoGuan : DialogueInfo
 
     public D_ZuoGuan()
     {
-        var (caption, ability) = RandomA.Pick(Tasks);
+        var (caption, ability) = RandomA.One(Tasks);
         var generals = Draw(Candidates());
         var ranked = generals.OrderByDescending(general => general.GetNengLi().Get(ability).total).ToList();
         Ask($"我想要[em1]{caption}[/em1]，{Address}觉得此事交给谁来处理比较合适呢？", generals, general => general.FullName(), named =>

@@ -37,7 +37,7 @@ public sealed class CityJianZhuSprite : Button
     {
         shown = slot;
         var status = slot.f_status;
-        var city = ZhengCe.GetCity(slot.f_cityname)!;
+        var city = M_S_City.Require(slot.f_cityname);
         var price = ZhengCe.XiuJianZiJin(slot);
         var isTooLarge = status == BuildStatus.未修建 && slot.f_guimo > city.f_guimo;
         IgnoresPointer = false;

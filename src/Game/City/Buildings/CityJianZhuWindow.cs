@@ -27,7 +27,7 @@ public sealed class CityJianZhuWindow : Window
             progress);
     }
 
-    M_S_City City => ZhengCe.GetCity(_CityJianZhu!.f_cityname)!;
+    M_S_City City => M_S_City.Require(_CityJianZhu!.f_cityname);
 
     public void Init(M_S_CityJianZhu cityJianZhu, Action buildAction)
     {

@@ -21,8 +21,10 @@ public sealed class Dice(ulong seed)
     public float Range(float min, float max) => min + (max - min) * ((Next() >> 40) / (float)0xFFFFFF);
 
     /// <summary>One of the items, of which there must be some.</summary>
-    public T One<T>(IReadOnlyList<T> items) => items[Range(0, items.Count)];
+    public T One<T>(IReadOnlyList<T> items) => items.Count > 0
+        ? items[Range(0, items.Count)]
+        : throw new ArgumentException($"There is no {typeof(T).Name} to draw.");
 
     /// <summary>One of the items, or the default when there is none.</summary>
-    public T? Pick<T>(IReadOnlyList<T> items) => items.Count == 0 ? default : items[Range(0, items.Count)];
+    public T? Pick<T>(IReadOnlyList<T> items) => items.Count == 0 ? default : One(items);
 }

@@ -35,7 +35,7 @@ public sealed class AchievementBoard : HBox
     /// <summary>Which buildings wait for the hall's next level; each has its terms on the level that it leaves.</summary>
     static string Use(M_S_FuDiSheShi hall)
     {
-        M_S_FuDiSheShi[] dependents = [Mansion.Facility(Mansion.Library)!, RegionSurvey.Office];
+        M_S_FuDiSheShi[] dependents = [Annotation.Tower, RegionSurvey.Office];
         var waiting = dependents.Where(building => M_G_FuDiSheShiLv.By_sheshiname(building.f_name)
             .Exists(level => level.f_needzhengtinglv == hall.f_lv + 1 && M_G_FuDiSheShiLv.Of(building.f_name, level.f_lv + 1) != null));
         var names = waiting.Select(building => building.f_showname).Join("与");

@@ -13,7 +13,7 @@ public sealed class JiangJunFuPage : Page
 
     public JiangJunFuPage()
     {
-        _SheShiName.Value = Mansion.Facility(Mansion.Residence)!.f_name;
+        _SheShiName.Value = Mansion.Facility(Mansion.Residence).f_name;
         var group = new ToggleGroup();
         tiles = Mansion.Buildings.ConvertAll(facility => new ZhuLouJianZhu(facility, SelectSheShi) { Group = group });
         detail = new(UpgradeSheShi) { Width = 980 };
@@ -50,7 +50,7 @@ public sealed class JiangJunFuPage : Page
 
     public void UpgradeSheShi()
     {
-        if (new BuildPlan(M_S_FuDiSheShi.Require(_SheShiName.Value!)).Build()) SE.OK1.Play();
+        if (new BuildPlan(M_S_FuDiSheShi.Require(_SheShiName.Value)).Build()) SE.OK1.Play();
         Refresh();
     }
 
@@ -67,9 +67,9 @@ public sealed class JiangJunFuPage : Page
 
     public override void Refresh()
     {
-        Title = Mansion.Facility(Mansion.Residence)!.Title();
+        Title = Mansion.Facility(Mansion.Residence).Title();
         tiles.ForEach(tile => tile.UpdateJianZhuInfo());
-        detail.Show(M_S_FuDiSheShi.Require(_SheShiName.Value!));
+        detail.Show(M_S_FuDiSheShi.Require(_SheShiName.Value));
         UpdateChengJiuList();
         CheckChengJiu();
     }

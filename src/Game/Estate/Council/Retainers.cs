@@ -8,7 +8,7 @@ public static class Retainers
     public const int Price = 20;
     const float GoodHousekeeping = 1.2f;
 
-    public static M_S_FuDiSheShi Hall => Mansion.Facility(Mansion.Council)!;
+    public static M_S_FuDiSheShi Hall => Mansion.Facility(Mansion.Council);
 
     public static int Kept => Hall.f_value_int;
 

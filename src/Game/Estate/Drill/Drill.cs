@@ -9,7 +9,7 @@ public sealed class Drill
 
     Drill(List<M_S_WuJiang> guests) => Guests = guests;
 
-    public static M_S_FuDiSheShi Hall => Mansion.Facility(HallName)!;
+    public static M_S_FuDiSheShi Hall => Mansion.Facility(HallName);
 
     public static int Places => Hall.f_params_int.FirstOrDefault();
 

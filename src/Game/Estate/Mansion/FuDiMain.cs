@@ -14,7 +14,7 @@ public sealed class FuDiMain : VBox
     {
         Modal = true;
         BindKey(Key.Escape, MainUI.LeaveTab);
-        var buildings = MansionArt.Signs.Keys.Select(Mansion.Facility).OfType<M_S_FuDiSheShi>();
+        var buildings = MansionArt.Signs.Keys.Select(Mansion.Find).OfType<M_S_FuDiSheShi>();
         signs.Add(buildings.Select(facility => new FuDiButton(facility)));
         signs.Add(academy, jiaZuButton);
         var name = new TitlePlate($"{ZhuJue.I.f_xing}府") { MinWidth = 400 };

@@ -9,12 +9,15 @@ public static class Mansion
     /// <summary>Those that are built and extended on the page of the 将军府.</summary>
     public static List<M_S_FuDiSheShi> Buildings => M_S_FuDiSheShi.FindEntities(row => IsPlayers(row) && !row.GrowsByItself());
 
-    /// <summary>The building of the player's career that is shown under a name.</summary>
-    public static M_S_FuDiSheShi? Facility(string shownName) =>
+    /// <summary>The building of the player's career that is shown under a name, which must be there.</summary>
+    public static M_S_FuDiSheShi Facility(string shownName) =>
+        Find(shownName) ?? throw new KeyNotFoundException($"The mansion has no 「{shownName}」.");
+
+    public static M_S_FuDiSheShi? Find(string shownName) =>
         M_S_FuDiSheShi.FindEntity(row => row.f_showname == shownName && IsPlayers(row));
 
     /// <summary>0 while it is not built.</summary>
-    public static int LevelOf(string shownName) => Facility(shownName)?.f_lv ?? 0;
+    public static int LevelOf(string shownName) => Find(shownName)?.f_lv ?? 0;
 
     /// <summary>A row without a career in its name is raised on a page of its own, and never by the 将军府.</summary>
     public static bool GrowsByItself(this M_S_FuDiSheShi facility) => !facility.f_name.Contains('_');

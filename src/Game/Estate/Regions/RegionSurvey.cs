@@ -97,6 +97,6 @@ public static class RegionSurvey
         }
         var yield = goods.Select(good => $"{good.CaiLiao.f_showname}×{good.Qty}").Join("，");
         record.f_record = $"【<color=#003996>{record.f_nian}年{month}月</color>】在<color=#520100>{region}</color>体察民情时，"
-            + $"因帮助当地民众{RandomA.Pick(Deeds)}，获得了<color=#045200>{yield}</color>";
+            + $"因帮助当地民众{RandomA.One(Deeds)}，获得了<color=#045200>{yield}</color>";
     }
 }

@@ -6,7 +6,7 @@ public static class Stable
     public const string Name = "马舍";
     const int MostBreedings = 3;
 
-    public static M_S_FuDiSheShi Building => Mansion.Facility(Name)!;
+    public static M_S_FuDiSheShi Building => Mansion.Facility(Name);
 
     public static int Capacity => Building.f_lv > 0 ? Building.f_params_int[0] : 0;
 

@@ -8,7 +8,7 @@ public sealed class KuCangPage : Page
 
     public KuCangPage()
     {
-        var store = Mansion.Facility("库藏")!;
+        var store = Mansion.Facility("库藏");
         Title = store.f_showname;
         var sources = new Text("办差、巡城可得物料，内府可凭贡献兑换；门客外出一年，也会带回各地的出产。", Theme.Small, Theme.Gold);
         var side = new Lacquer(20) { new YardPicture { Grow = 1 }.Show(store), new Text(store.f_desc, 36, Theme.Cream), sources };

@@ -4,7 +4,7 @@ namespace Fenggu.Game;
 [Help("书斋")]
 public sealed class ShuZhaiPage() : ShelfPage<ShuZhaiBook>(Enum.GetNames<MissionAttr>())
 {
-    protected override M_S_FuDiSheShi Facility => Mansion.Facility(Bookroom.Name)!;
+    protected override M_S_FuDiSheShi Facility => Mansion.Facility(Bookroom.Name);
 
     public static void UpdateShuJi() => (GamePage.Current as ShuZhaiPage)?.Refresh();
 

@@ -7,7 +7,7 @@ public static class TrainingGround
     public const int FullMorale = 100;
     const float MoraleAGrain = 40;
 
-    public static M_S_FuDiSheShi Building => Mansion.Facility(Name)!;
+    public static M_S_FuDiSheShi Building => Mansion.Facility(Name);
 
     public static List<M_S_BuQu> Units => ZhuJue.I.GetBuQus();
 

@@ -15,7 +15,7 @@ public sealed class SJE_02_XingShangRen() : Encounter("行脚商人")
     {
         CanStart = ZhuJue.f_gold >= Solvent;
         _Rare = ZhuJue.f_gold >= Rich && RandomA.Percent(70) ? Rare.珍品 : Rare.上品;
-        _ItemType = RandomA.Pick([ItemType.乐器, ItemType.宝物, ItemType.美酒]);
+        _ItemType = RandomA.One([ItemType.乐器, ItemType.宝物, ItemType.美酒]);
         if (GetJiaGe(_Rare, _ItemType) > ZhuJue.f_gold) _Rare = Rare.上品;
         variables["wupin"] = $"{(_ItemType == ItemType.美酒 ? "一壶" : "一件")}上好的[em1]{_ItemType}[/em1]";
         variables["jiage"] = GetJiaGe(_Rare, _ItemType);

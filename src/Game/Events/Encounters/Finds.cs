@@ -47,7 +47,7 @@ public sealed class SJE_06_ShuJi() : Encounter("交换书籍")
         new($"{Agree} {Refuse} 军事 内政 谋略 文才 武艺") { Variables = "shuji", KeywordsOnly = true, Judges = true };
 
     /// <summary>The grade of the books that suit the player's study.</summary>
-    internal static Rare GradeOfStudy => Room("书斋") is { f_lv: >= 2 and <= 5 } study ? (Rare)(study.f_lv - 1) : Rare.下品;
+    internal static Rare GradeOfStudy => Mansion.LevelOf(Bookroom.Name) is >= 2 and <= 5 and var level ? (Rare)(level - 1) : Rare.下品;
 
     static Rare GradeGiven => GradeOfStudy == Rare.下品 ? Rare.下品 : GradeOfStudy - 1;
 
@@ -112,7 +112,7 @@ public sealed class SJE_11_BaoZang() : Encounter("探寻宝藏")
             GoOn(Nothing);
             return;
         }
-        var level = Math.Max(1, Room("冶兵坊")?.f_lv ?? 1);
+        var level = Math.Max(1, Mansion.LevelOf(Workshop.Name));
         var blueprint = RandomA.One(M_S_ShengChanTuZhi.FindEntities(blueprint => level - blueprint.f_requirelv is 0 or 1));
         var item = ShengChenUtil.CreateBaoWu(blueprint, ZhuJue.I, false);
         GameResult.Say($"获得了{item.f_showname.BanKuoHao()}", ResultType.GOOD);

@@ -64,7 +64,7 @@ public sealed class SJE_03_ZhiDao() : Encounter("指导好友")
     {
         if (!InviteFriend()) return;
         var teachable = Fields.FindAll(field => Guest.Rating(field) < ZhuJue.I.Rating(field) + 10);
-        _Attr = RandomA.Pick(teachable.Count > 0 ? teachable : Fields);
+        _Attr = RandomA.One(teachable.Count > 0 ? teachable : Fields);
         variables["attrname"] = $"{_Attr}";
     }
 

@@ -64,7 +64,7 @@ public abstract partial class EventIICommon
 
     public static bool JudgeZhuJueZiJin(M_S_GameEventTiaoJian test) => test.Admits(ZhuJue.f_gold);
 
-    public static bool JudgeFuDiSheShiLv(M_S_GameEventTiaoJian test) => Room(test.f_param) is { } room && test.Admits(room.f_lv);
+    public static bool JudgeFuDiSheShiLv(M_S_GameEventTiaoJian test) => Mansion.Find(test.f_param) is { } room && test.Admits(room.f_lv);
 
     public static bool JudgeZhuJueZhiYe(M_S_GameEventTiaoJian test) => test.Admits($"{ZhuJue.I.f_wj_zhiye}");
 
@@ -81,10 +81,6 @@ public abstract partial class EventIICommon
     public static M_S_ShiLi? FactionOf(string ruler, bool orFamily) => orFamily ? GetJiaZuShiLi(ruler) : M_S_ShiLi.FirstBy_junzhu(ruler);
 
     public static bool EqualsShiLi(string shiliName, M_S_ShiLi? shiLi) => shiliName == (shiLi?.f_name ?? "");
-
-    /// <summary>The room of the player's mansion that bears this name.</summary>
-    public static M_S_FuDiSheShi? Room(string name) =>
-        M_S_FuDiSheShi.FindEntity(room => room.f_showname == name && room.f_zhiye == ZhuJue.I.f_wj_zhiye);
 
     M_S_GameEventTiaoJian? FirstUnmet(string group) => M_S_GameEventTiaoJian.By_eventname(group).Find(test => !Holds(test));
 }

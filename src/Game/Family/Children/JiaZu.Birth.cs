@@ -65,7 +65,7 @@ public static partial class JiaZu
     {
         int Strength(string? ability) => ability == null ? 0 : child.Growth(M_G_Attribute.Require(ability))!.f_max;
         var inclination = Inclinations.MaxBy(entry => Strength(entry.Ability));
-        if (Strength(inclination.Ability) <= InbornFormationAbove) inclination = RandomA.Pick(Inclinations);
+        if (Strength(inclination.Ability) <= InbornFormationAbove) inclination = RandomA.One(Inclinations);
         NewSkillRow(child).f_zhenxing = M_G_ZhenXing.Of(inclination.Formation);
     }
 

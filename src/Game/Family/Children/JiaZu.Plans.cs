@@ -25,7 +25,7 @@ public static partial class JiaZu
         var bag = PlanBag.Where(type => type != PeiYangType.拜访 || hosts.Count > 0).ToList();
         (PeiYangType, string) Draw()
         {
-            var type = RandomA.Pick(bag);
+            var type = RandomA.One(bag);
             bag.RemoveAll(other => other == type);
             return (type, type switch
             {

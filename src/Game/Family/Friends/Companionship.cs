@@ -7,7 +7,7 @@ public static class Companionship
 
     public static bool IsFull => Colleagues.Invited.Count >= Colleagues.Most;
 
-    static M_S_FuDiSheShi House => Mansion.Facility(Mansion.Residence)!;
+    static M_S_FuDiSheShi House => Mansion.Facility(Mansion.Residence);
 
     public static bool MayAsk(M_S_WuJiang general) => general.f_shili == ZhuJue.I.f_shili && !general.f_isteammate && !general.IsRuler();
 

@@ -22,7 +22,7 @@ public sealed partial class D_WuJiang
         if (Companionship.MakeWish(general) is { } newWish) return TellWish(newWish, Joining.NamesWish);
         if (Companionship.IsFull)
         {
-            variables["cankuojian"] = Mansion.Facility(Mansion.Residence)!.NextLevel() != null;
+            variables["cankuojian"] = Mansion.Facility(Mansion.Residence).NextLevel() != null;
             if (general.f_join_tiaojian == GongShiTiaoJian.同意) GameResult.Say($"{Colleagues.Word}人数已满", ResultType.BAD);
             return Joining.Full;
         }

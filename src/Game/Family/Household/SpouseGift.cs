@@ -21,7 +21,7 @@ public sealed record SpouseGift(SpouseGift.Sort Kind, string Shown, Action HandO
 
     public static SpouseGift Draw() => (Sort)RandomA.Range(0, 3) switch
     {
-        Sort.Treasure => Treasure(DrawRarity(), RandomA.Pick(Treasures)),
+        Sort.Treasure => Treasure(DrawRarity(), RandomA.One(Treasures)),
         Sort.Material => Material(DrawRarity()),
         _ => null,
     } ?? Money();
@@ -34,7 +34,7 @@ public sealed record SpouseGift(SpouseGift.Sort Kind, string Shown, Action HandO
     }
 
     static Rare DrawRarity() =>
-        RandomA.Pick([.. RaritiesByGrade[Grade].SelectMany((count, step) => Enumerable.Repeat(Rare.凡品 + step, count))]);
+        RandomA.One([.. RaritiesByGrade[Grade].SelectMany((count, step) => Enumerable.Repeat(Rare.凡品 + step, count))]);
 
     static SpouseGift Money() => new(Sort.Money, JiaZu.PeiOu!.f_sex == Sex.女 ? "首饰" : "书籍", () =>
     {

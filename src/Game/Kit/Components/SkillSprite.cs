@@ -80,8 +80,7 @@ public sealed class SkillSprite : Button
         var skill = M_G_Skill.Require(_SkillName);
         // Nobody, where a formation is looked at before the life begins.
         var person = M_S_WuJiang.GetEntity(_WuJiangName);
-        if (_ZiSi) GameWindow.ShowJiNengWindow().Init(skill, person, true);
-        else GameWindow.ShowJiNengWindow().Init(skill, person);
+        GameWindow.ShowJiNengWindow().Init(skill, person, _ZiSi);
     }
 
     void Show(M_G_Skill? skill, bool isLearned)

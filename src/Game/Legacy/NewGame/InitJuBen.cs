@@ -8,7 +8,7 @@ public static partial class InitJuBen
 {
     public static void InitDB(string juben)
     {
-        var juBen = M_JB_JuBen.GetEntity(juben) ?? throw new ArgumentException($"no scenario {juben}");
+        var juBen = M_JB_JuBen.Require(juben);
         DB.Clear();
         initZhuJue(juBen);
         initOption(juBen);

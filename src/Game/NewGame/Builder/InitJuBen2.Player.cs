@@ -62,8 +62,7 @@ public static partial class InitJuBen2
 
     static void WidenMansion(int companions)
     {
-        var hall = M_S_FuDiSheShi.FindEntity(facility => facility.f_zhiye == ZhuJue.I.f_wj_zhiye && facility.f_showname == "将军府");
-        if (hall is not { f_params_int.Count: > 0 }) return;
+        if (Mansion.Find(Mansion.Residence) is not { f_params_int.Count: > 0 } hall) return;
         hall.f_params_int[0] += companions;
         hall.f_value_int = companions;
     }

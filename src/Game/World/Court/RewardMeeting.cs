@@ -42,7 +42,7 @@ static class RewardMeeting
     /// <returns>The prize's name in the colour of its rarity.</returns>
     static string? GivePrize(M_S_WuJiang winner)
     {
-        var rarity = RandomA.Pick(PrizeRarities);
+        var rarity = RandomA.One(PrizeRarities);
         bool Fits(M_G_BaoWu kind) => kind.f_rare == rarity && kind.f_itemtype is not
             (ItemType.文集 or ItemType.骏马 or ItemType.佩剑 or ItemType.佩刀 or ItemType.大刀 or ItemType.长兵 or ItemType.弓);
         var unowned = M_S_BaoWu.FindEntities(item => item is { f_wujiang: null, f_baowu.f_isunique: true } && Fits(item.f_baowu));

@@ -18,7 +18,7 @@ sealed class CityPlan
         else WantByNeed();
     }
 
-    public FangZhen DrawDirection() => RandomA.Pick(directions);
+    public FangZhen DrawDirection() => RandomA.One(directions);
 
     public void CarryOut()
     {
@@ -47,7 +47,7 @@ sealed class CityPlan
         var buildable = city.Slots().Where(IsBuildable).ToList();
         var feasible = wishes.FindAll(type => buildable.Exists(slot => slot.f_jianzhu.f_type == type));
         if (!RandomA.Percent(75 - 25 * Construction.UnderWay(city).Count()) || feasible.Count == 0) return;
-        var wish = RandomA.Pick(feasible);
+        var wish = RandomA.One(feasible);
         var candidates = buildable.FindAll(slot => slot.f_jianzhu.f_type == wish);
         if (!IsLeftToPlayer(candidates, buildable)) CitySettlement.Build(city, RandomA.One(candidates));
     }

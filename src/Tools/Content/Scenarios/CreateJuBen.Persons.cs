@@ -11,7 +11,7 @@ sealed partial class CreateJuBen
     /// <summary>Places the generals. Service persons are in every life anyway, so nobody misses them in the sheet.</summary>
     public void CreateWuJiang()
     {
-        var scenario = M_JB_JuBen.GetEntity(JuBenName) ?? throw new InvalidOperationException($"No scenario is called {JuBenName}.");
+        var scenario = M_JB_JuBen.Require(JuBenName);
         foreach (var person in M_G_WuJiang.All)
         {
             if (M_T_JBWuJiang.FirstBy_wujiang(person.f_name) is { } sheet) Place(sheet, scenario.f_nianfen);

@@ -46,7 +46,7 @@ sealed partial class Robot
         .Where(name => PlanFor(name) is { CanBuild: true } plan && Price(plan) + TrainingGround.Units.Upkeep().Gold <= ZhuJue.f_gold)
         .MinBy(name => Price(PlanFor(name)));
 
-    static BuildPlan PlanFor(string building) => new(Mansion.Facility(building)!);
+    static BuildPlan PlanFor(string building) => new(Mansion.Facility(building));
 
     static int Price(BuildPlan plan) => plan.Costs.Find(cost => cost.Material == null)?.Needed ?? 0;
 

@@ -83,7 +83,7 @@ sealed partial class Robot
     static void GiveFollowers()
     {
         const int soldiers = 3000, colleagues = 3;
-        var ground = Mansion.Facility("练武场")!;
+        var ground = Mansion.Facility("练武场");
         if (!ground.f_isunlock) new BuildPlan(ground).Grow();
         ground.f_params_int = [2 * soldiers, .. ground.f_params_int.Skip(1)];
         M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.Basic(BingZhongType.步兵)!, soldiers);

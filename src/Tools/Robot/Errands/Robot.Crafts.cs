@@ -115,7 +115,7 @@ sealed partial class Robot
     /// <summary>Like <see cref="HasBuilt"/>, on borrowed materials.</summary>
     bool HasAfforded(string building)
     {
-        if (Mansion.LevelOf(building) == 0 && new BuildPlan(Mansion.Facility(building)!) is { IsConditionMet: true } plan)
+        if (Mansion.LevelOf(building) == 0 && new BuildPlan(Mansion.Facility(building)) is { IsConditionMet: true } plan)
             BorrowMaterials(plan.Costs);
         return HasBuilt(building);
     }

@@ -62,7 +62,7 @@ sealed partial class Robot
     /// <summary>Builds it first where the means are there. False when the player has to do without it.</summary>
     bool HasBuilt(string building)
     {
-        if (Mansion.LevelOf(building) == 0 && new BuildPlan(Mansion.Facility(building)!).CanBuild) Extend(building);
+        if (Mansion.LevelOf(building) == 0 && new BuildPlan(Mansion.Facility(building)).CanBuild) Extend(building);
         return IsInLife && Mansion.LevelOf(building) > 0;
     }
 
@@ -70,7 +70,7 @@ sealed partial class Robot
     {
         var level = Mansion.LevelOf(building);
         PursueIn<JiangJunFuPage>(Mansion.Residence, $"extend the {building}", () => Mansion.LevelOf(building) > level, () =>
-            JiangJunFuPage.isCurrentSheShi(Mansion.Facility(building)!.f_name) && Button("建造", "扩建") is { } build ? build
+            JiangJunFuPage.isCurrentSheShi(Mansion.Facility(building).f_name) && Button("建造", "扩建") is { } build ? build
             : Any<ZhuLouJianZhu>(tile => tile.AccessibleName == building) ?? PageTab("建筑"));
     }
 

@@ -31,7 +31,7 @@ static class FittingWorld
         ZhuJue.f_gold = Plenty;
         CangKu.Qty_LiangShi = Plenty;
         M_S_WuJiang.FindEntity(person => person.IsGeneralInPlay())!.f_qinmi = 50;
-        EventIICommon.Room("练武场")!.f_params_int = [Plenty];
+        Mansion.Facility("练武场").f_params_int = [Plenty];
         foreach (var book in M_S_LessonII.All) book.f_qty = 1;
     }
 
@@ -49,7 +49,7 @@ static class FittingWorld
             case Kind.势力状态: Apply(GameEventResultType.势力灭亡, EventIICommon.FactionOf(test.f_param, test.f_is_jiazu)!.f_junzhu); break;
             case Kind.武将状态 when isWanted: Revive(test.f_param); break;
             case Kind.武将状态: Apply(GameEventResultType.武将死亡, test.f_param); break;
-            case Kind.府邸设施等级: EventIICommon.Room(test.f_param)!.f_lv = test.f_jieguo_int; break;
+            case Kind.府邸设施等级: Mansion.Facility(test.f_param).f_lv = test.f_jieguo_int; break;
             case Kind.前置事件: Settle(test); break;
         }
     }

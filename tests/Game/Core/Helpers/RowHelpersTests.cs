@@ -26,6 +26,10 @@ public sealed class RowHelpersTests : LittleLifeTest
         Assert.Equal(word, new Vector2(20 + east, 30 + north).GetFangWei(new Vector2(20, 30)));
 
     [Fact]
+    public void A_draw_from_nothing_says_what_was_missing() =>
+        Assert.Contains(nameof(M_S_City), Assert.Throws<ArgumentException>(() => RandomA.One<M_S_City>([])).Message);
+
+    [Fact]
     public void Only_empty_texts_at_the_front_leave_no_separator() => Assert.Equal("x,,y", new List<string> { "", "x", "", "y" }.Join(","));
 
     [Theory]
