@@ -13,8 +13,7 @@ sealed class TableModel(INamedTypeSymbol type) : IEquatable<TableModel>
     public string Namespace { get; } = type.ContainingNamespace.ToDisplayString();
 
     /// <summary>Without the name column, which is column 0 of every table.</summary>
-    public ColumnModel[] Columns { get; } =
-        [.. type.GetMembers().OfType<IPropertySymbol>().Where(p => p.IsPartialDefinition).Select((p, i) => new ColumnModel(p, i + 1))];
+    public ColumnModel[] Columns { get; } = [.. ColumnsOf(type).Select((property, index) => new ColumnModel(property, index + 1))];
 
     public bool Equals(TableModel? other) =>
         other != null && Name == other.Name && Namespace == other.Namespace && Columns.SequenceEqual(other.Columns);
@@ -22,6 +21,15 @@ sealed class TableModel(INamedTypeSymbol type) : IEquatable<TableModel>
     public override bool Equals(object? other) => Equals(other as TableModel);
 
     public override int GetHashCode() => Name.GetHashCode();
+
+    static IEnumerable<IPropertySymbol> ColumnsOf(INamedTypeSymbol type)
+    {
+        var own = Properties(type).Where(property => property.IsPartialDefinition);
+        var shared = type.Interfaces.Where(set => ColumnModel.Has(set, "Columns") != null).SelectMany(Properties);
+        return own.Concat(shared);
+    }
+
+    static IEnumerable<IPropertySymbol> Properties(INamedTypeSymbol type) => type.GetMembers().OfType<IPropertySymbol>();
 }
 
 /// <summary>A column as it is declared. It must not hold a symbol, which differs after every letter typed.</summary>
@@ -33,6 +41,7 @@ sealed record ColumnModel
         Position = position;
         Property = property.Name;
         Type = property.Type.ToDisplayString();
+        IsPartial = property.IsPartialDefinition;
         Element = element.ToDisplayString().TrimEnd('?');
         ElementName = element.Name;
         IsList = !ReferenceEquals(element, property.Type);
@@ -51,6 +60,9 @@ sealed record ColumnModel
     public string Name => Property.Substring(2);
 
     public string Type { get; }
+
+    /// <summary>Declared by the row class itself, not by a set of columns that it shares.</summary>
+    public bool IsPartial { get; }
 
     public string Element { get; }
 
@@ -73,6 +85,9 @@ sealed record ColumnModel
     public string? Fault { get; }
 
     public Location? FaultyPlace { get; }
+
+    public static AttributeData? Has(ISymbol symbol, string attribute) =>
+        symbol.GetAttributes().FirstOrDefault(data => data.AttributeClass?.Name == attribute + "Attribute");
 
     string? FaultOf(ITypeSymbol element) =>
         !Property.StartsWith("f_", StringComparison.Ordinal) ? "a column's name begins with f_"
@@ -104,7 +119,4 @@ sealed record ColumnModel
         { Name: "Color" } => "Color",
         _ => Has(element, "Table") != null ? "Link" : null,
     };
-
-    static AttributeData? Has(ISymbol symbol, string attribute) =>
-        symbol.GetAttributes().FirstOrDefault(data => data.AttributeClass?.Name == attribute + "Attribute");
 }

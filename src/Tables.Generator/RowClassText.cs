@@ -83,7 +83,7 @@ static class RowClassText
         var fresh = c.Default ?? (c.Kind == "Text" ? "\"\"" : null);
         var reindex = c.IsIndexed ? $"Reindex({c.Position}, {field}, {value}); " : "";
         yield return $"{Stored(c)}{(c.IsList ? "?" : "")} {field}{(fresh == null ? "" : " = " + fresh)};";
-        yield return $"public partial {c.Type} {c.Property} {{ get => {get}; set {{ {reindex}{field} = {value}; }} }}";
+        yield return $"public {(c.IsPartial ? "partial " : "")}{c.Type} {c.Property} {{ get => {get}; set {{ {reindex}{field} = {value}; }} }}";
         yield return $"public static Column _{c.Property} => Definition.Columns[{c.Position}];";
         if (c.IsIndexed)
         {

@@ -4,6 +4,13 @@ namespace Fenggu.Tables;
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class TableAttribute : Attribute;
 
+/// <summary>
+/// Makes the properties of an interface columns of every row class that names it, after the class's own. `[Names]` and `[Vital]` are
+/// only seen on a class's own columns.
+/// </summary>
+[AttributeUsage(AttributeTargets.Interface)]
+public sealed class ColumnsAttribute : Attribute;
+
 /// <summary>The value of this column in a fresh row.</summary>
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class DefaultAttribute(object value) : Attribute

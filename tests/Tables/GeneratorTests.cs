@@ -7,20 +7,22 @@ namespace Fenggu.Tables.Tests;
 /// <summary>In an editor the generators run at every letter that is typed.</summary>
 public class GeneratorTests
 {
-    const string Row = "[Fenggu.Tables.Table] partial class M_S_Thing { public partial int f_size { get; set; } }";
+    const string Shared = "[Fenggu.Tables.Columns] interface IWeighed { int f_weight { get; set; } }";
+    const string Row = "[Fenggu.Tables.Table] partial class M_S_Thing : IWeighed { public partial int f_size { get; set; } }";
 
     [Theory]
-    [InlineData("class Elsewhere { int more; }", Row, true)]
-    [InlineData("class Elsewhere;", Row + " // a remark", true)]
-    [InlineData("class Elsewhere;", "[Fenggu.Tables.Table] partial class M_S_Thing { public partial float f_size { get; set; } }", false)]
-    public void Row_classes_are_written_anew_only_when_a_column_changes(string elsewhere, string row, bool staysAsItWas)
+    [InlineData(Shared + " class Elsewhere;", Row, true)]
+    [InlineData(Shared, Row + " // a remark", true)]
+    [InlineData(Shared, "[Fenggu.Tables.Table] partial class M_S_Thing : IWeighed { public partial float f_size { get; set; } }", false)]
+    [InlineData("[Fenggu.Tables.Columns] interface IWeighed { float f_weight { get; set; } }", Row, false)]
+    public void Row_classes_are_written_anew_only_when_a_column_changes(string shared, string row, bool staysAsItWas)
     {
         var driver = CSharpGeneratorDriver.Create([new RowClassGenerator().AsSourceGenerator()],
             driverOptions: new(IncrementalGeneratorOutputKind.None, trackIncrementalGeneratorSteps: true));
-        var written = driver.RunGenerators(Code("class Elsewhere;", Row), TestContext.Current.CancellationToken);
+        var written = driver.RunGenerators(Code(Shared, Row), TestContext.Current.CancellationToken);
         Assert.NotEmpty(written.GetRunResult().GeneratedTrees);
 
-        var after = written.RunGenerators(Code(elsewhere, row), TestContext.Current.CancellationToken).GetRunResult().Results[0];
+        var after = written.RunGenerators(Code(shared, row), TestContext.Current.CancellationToken).GetRunResult().Results[0];
 
         Assert.Equal(staysAsItWas, after.TrackedOutputSteps.Values.SelectMany(steps => steps).SelectMany(step => step.Outputs)
             .All(output => output.Reason == IncrementalStepRunReason.Cached));
