@@ -30,7 +30,7 @@ public sealed class Curve
         for (var i = 1; i < Points.Length; i++)
         {
             var start = Points[i - 1];
-            var piece = Points[i] - Points[i - 1];
+            var piece = Points[i] - start;
             var along = piece == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(point - start, piece) / piece.LengthSquared(), 0, 1);
             least = MathF.Min(least, Vector2.Distance(point, start + piece * along));
         }
@@ -61,7 +61,7 @@ public sealed class Curve
         for (var i = 1; i <= pieces; i++)
         {
             var t = (float)i / pieces;
-            var u = 1 - (float)i / pieces;
+            var u = 1 - t;
             yield return u * u * u * from + 3 * u * u * t * leave + 3 * u * t * t * arrive + t * t * t * to;
         }
     }

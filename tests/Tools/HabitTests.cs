@@ -30,6 +30,8 @@ public class HabitTests
     [InlineData("var (x, y) = (1, 2);", false)]
     [InlineData("a.Title = b.Title = title;", false)]
     [InlineData("Show(shown = title);", false)]
+    [InlineData("Show(left -= part);", false)]
+    [InlineData("(jobs ??= []).Add(job);", true)]
     [InlineData("row?.Title = title;", true)]
     [InlineData("Clicked = () => shown = title;", true)]
     public void Swaps_and_pairs_are_told_from_the_rest(string line, bool isFine) => Assert.Equal(isFine, !Crowded(line).Any());
@@ -50,7 +52,7 @@ public class HabitTests
 
     static IEnumerable<int> Crowded(string code) =>
         from assignment in CSharpSyntaxTree.ParseText(code).GetRoot().DescendantNodes().OfType<AssignmentExpressionSyntax>()
-        where assignment.IsKind(SyntaxKind.SimpleAssignmentExpression) && (!StandsAlone(assignment) || AssignsSeveral(assignment))
+        where !assignment.IsKind(SyntaxKind.CoalesceAssignmentExpression) && (!StandsAlone(assignment) || AssignsSeveral(assignment))
         select assignment.GetLocation().GetLineSpan().StartLinePosition.Line + 1;
 
     /// <summary>Not in the middle of something else, where it would be overlooked.</summary>

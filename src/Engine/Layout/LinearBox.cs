@@ -42,11 +42,12 @@ public abstract class LinearBox : FlowBox
         var spare = Math.Max(0, Along(inner.Size) - lengths.Sum() - Gaps(nodes.Length));
         var gap = Gap + (Justify == Align.Stretch && nodes.Length > 1 ? spare / (nodes.Length - 1) : 0);
         var at = Along(inner.TopLeft) + spare * Justify.Fraction();
-        for (var i = 0; i < nodes.Length; at += lengths[i++] + gap)
+        for (var i = 0; i < nodes.Length; i++)
         {
             var across = nodes[i].AlignSelf.Or(Align).Or(IsHorizontal ? Align.Center : Align.Stretch);
             if (IsHorizontal) nodes[i].Place(inner with { X = at, Width = lengths[i] }, Align.Stretch, across);
             else nodes[i].Place(inner with { Y = at, Height = lengths[i] }, across, Align.Stretch);
+            at += lengths[i] + gap;
         }
     }
 

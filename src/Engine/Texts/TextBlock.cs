@@ -54,10 +54,13 @@ sealed class TextBlock
         {
             var along = format.Vertical ? (box.Height - line.Length) * alignment.Y : (box.Width - line.Length) * alignment.X;
             var middle = depth + line.Size * LineBox / 2;
-            for (var i = line.Start; i < line.End; along += advances[i++])
+            for (var i = line.Start; i < line.End; i++)
+            {
                 positions[i] = format.Vertical
                     ? new Vector2(box.Right - middle, box.Y + along) + UprightOffset(glyphs[i])
                     : new(box.X + along, box.Y + middle + line.Size * BaselineBelowMiddle);
+                along += advances[i];
+            }
             AddRuns(runs, line, positions);
             depth += line.Size * format.LineSpacing;
         }

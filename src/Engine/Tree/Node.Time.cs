@@ -61,7 +61,11 @@ public partial class Node
     private protected Tween Towards(Func<Vector2> get, Vector2 to, float seconds, Action<Vector2> set)
     {
         Vector2? from = null;
-        return Animate(seconds, t => set(Vector2.Lerp(from ??= get(), to, t)));
+        return Animate(seconds, t =>
+        {
+            from ??= get();
+            set(Vector2.Lerp(from.Value, to, t));
+        });
     }
 
     void StopJobs(Predicate<Job> which) => jobs?.FindAll(which).ForEach(job => job.Stop());

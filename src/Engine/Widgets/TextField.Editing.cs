@@ -32,7 +32,7 @@ public partial class TextField
     internal void Type(string text)
     {
         var start = SelectionStart;
-        var rest = value.Remove(SelectionStart, Selection.Length);
+        var rest = value.Remove(start, Selection.Length);
         var room = MaxLength - rest.EnumerateRunes().Count();
         var typed = string.Concat(text.EnumerateRunes().Where(rune => !Rune.IsControl(rune)).Take(room));
         var before = value;

@@ -57,7 +57,7 @@ public class Particles : Node
         foreach (var particle in alive)
         {
             var age = particle.Age;
-            var part = particle.Age / particle.Lifetime;
+            var part = age / particle.Lifetime;
             var place = particle.Birthplace + particle.Velocity * age + Gravity * age * age / 2;
             var box = Rect.Around(Vector2.Zero, new(particle.Diameter));
             var color = Color.Lerp(Color, EndColor ?? Color, part);

@@ -208,7 +208,7 @@ static class CareerSamples
         GuanZhi.RandomGuanZhi(player);
         player.f_gong = 1;
         new BuildPlan(Mansion.Facility("练武场")!).Grow();
-        M_S_BuQu.Create(player, M_G_BingZhong.Basic(BingZhongType.步兵), 300);
+        M_S_BuQu.Create(player, M_G_BingZhong.Basic(BingZhongType.步兵)!, 300);
         foreach (var general in ZhuJue.ShiLi!.Officers().Where(person => person.IsGeneralInPlay() && !person.IsRuler()).Take(5))
         {
             general.f_isteammate = true;

@@ -18,7 +18,7 @@ public static class Contestants
     }
 
     public static M_G_Skill? Learned(M_S_WuJiang person, string skillName) =>
-        person.Skills().Find(known => known.f_skill?.f_name == skillName) is { f_islearn: true } row ? row.f_skill : null;
+        person.Skills().Find(known => known.f_skill.f_name == skillName) is { f_islearn: true } row ? row.f_skill : null;
 
     /// <summary>A form of -5 to 4 for the day.</summary>
     public static int RollForm() => RandomA.Range(-5, 5);

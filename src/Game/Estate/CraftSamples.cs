@@ -144,7 +144,7 @@ static class CraftSamples
         foreach (var (type, soldiers, lost, ready) in new[]
             { ("重步兵", 600, 80, 120), ("骑兵", 400, 0, 0), ("弓兵", 500, 140, 60), ("白马义从", 300, 0, 45), ("精锐步兵", 150, 10, 0) })
         {
-            var unit = M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.GetEntity(type), soldiers);
+            var unit = M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.Require(type), soldiers);
             unit.f_qty = soldiers - lost;
             unit.f_upgradenumbers = ready;
         }

@@ -48,7 +48,8 @@ public abstract class LineTalk(string eventName, Scenery? scenery) : DialogueInf
 
     public void nextdialogue()
     {
-        if (++_Index >= _Details.Count)
+        _Index++;
+        if (_Index >= _Details.Count)
         {
             End();
             return;

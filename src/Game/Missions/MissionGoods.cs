@@ -31,12 +31,12 @@ public static class MissionGoods
     {
         var unfriendly = M_S_ShiLiGuanXi.FindEntities(row => row.f_shili1 == ZhuJue.ShiLi && row.f_youhao < Relations.Neutral)
             .Select(row => row.f_shili2?.f_name).ToHashSet();
-        return M_S_City.FindEntities(city => city.f_city?.f_techan == material && !unfriendly.Contains(city.f_shili));
+        return M_S_City.FindEntities(city => city.f_city.f_techan == material && !unfriendly.Contains(city.f_shili));
     }
 
     public static M_S_City? NearestSource(M_G_CaiLiao material)
     {
-        if (ZhuJue.City?.f_city?.f_pos is not { } home) return null;
+        if (ZhuJue.City?.f_city.f_pos is not { } home) return null;
         return Sources(material).MinBy(city => (int)Math.Abs(city.f_city.f_pos.X - home.X) + (int)Math.Abs(city.f_city.f_pos.Y - home.Y));
     }
 

@@ -11,7 +11,7 @@ public static class MissionSamples
         HeadStart.Give(Standing.Officer);
         ZhuJue.I.TakeGrade(GuanJie.二品);
         M_S_FuDiSheShi.Require("武官_冶兵坊").f_lv = 1;
-        M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.Basic(BingZhongType.步兵), 2000);
+        M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.Basic(BingZhongType.步兵)!, 2000);
         var colleagues = M_S_WuJiang.All.Where(person => person.f_npctype == NPCType.武将 && person.f_shili == ZhuJue.I.f_shili);
         foreach (var colleague in colleagues.Where(person => person.isDengChang() && person.f_shenfen.isNormal()).Take(6))
         {

@@ -11,7 +11,9 @@ public static class GameChengJiu
         var count = Count(chengJiu);
         foreach (var row in M_S_ChengJiu.FindEntities(row => row.f_zhiye == player.f_wj_zhiye && row.f_type == kind))
         {
-            var reached = chengJiu == ChengJiu.官阶 ? (row.f_lv < (int)player.f_guanjie ? 1 : 0) : count ?? row.f_currentvalue + 1;
+            var reached = chengJiu != ChengJiu.官阶 ? count ?? row.f_currentvalue + 1
+                : row.f_lv < (int)player.f_guanjie ? 1
+                : 0;
             row.f_currentvalue = Math.Max(row.f_currentvalue, Math.Min(reached, row.f_maxvalue));
         }
     }

@@ -39,7 +39,7 @@ public static class Life
     public static string GetGuanZhi(M_S_WuJiang person) => person.f_shenfen switch
     {
         ShenFen.君主 => "君主",
-        ShenFen.太守 => $"{person.f_guanzhi} · {person.GetSuoShuCity()?.f_city?.f_showname}太守",
+        ShenFen.太守 => $"{person.f_guanzhi} · {person.GetSuoShuCity()?.f_city.f_showname}太守",
         _ => person.f_guanzhi,
     };
 

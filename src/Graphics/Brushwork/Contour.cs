@@ -30,8 +30,7 @@ sealed class Contour(Vector2[] knots, bool[]? corners = null)
     /// <summary>The area between two curves that run the same way.</summary>
     public static Contour Between(Contour one, Contour other)
     {
-        Vector2[] first = one.Trace(), points = [.. first, .. other.Trace().Reverse()];
-        return new(points) { IsTraced = true };
+        return new([.. one.Trace(), .. other.Trace().Reverse()]) { IsTraced = true };
     }
 
     /// <summary>The curve that lies a part of the way from one curve to another.</summary>

@@ -17,10 +17,12 @@ static class Noise
     public static float Rough(float x, float y = 0, int layers = 3)
     {
         var sum = 0f;
-        for (var weight = 0.62f; layers-- > 0; weight *= 0.52f)
+        var weight = 0.62f;
+        for (var layer = 0; layer < layers; layer++)
         {
             sum += weight * At(x, y);
             (x, y) = (1.7f * x - 1.1f * y + 17.3f, 1.1f * x + 1.7f * y + 5.9f);
+            weight *= 0.52f;
         }
         return sum;
     }

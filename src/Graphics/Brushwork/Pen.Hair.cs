@@ -72,8 +72,12 @@ sealed partial class Pen
     Vector2[] Hair(Vector2[][] guides, float across, float latestStart, float earliestEnd, float disorder)
     {
         var place = Math.Min(across * (guides.Length - 1), guides.Length - 1.001f);
-        Vector2[] one = guides[(int)place], other = guides[(int)place + 1], hair = new Vector2[HairPoints];
-        float start = Chance.Range(0, latestStart), end = Chance.Range(earliestEnd, 1), phase = Chance.Range(0, 6);
+        var one = guides[(int)place];
+        var other = guides[(int)place + 1];
+        var hair = new Vector2[HairPoints];
+        var start = Chance.Range(0, latestStart);
+        var end = Chance.Range(earliestEnd, 1);
+        var phase = Chance.Range(0, 6);
         var stray = new Vector2(Chance.Within(disorder), Chance.Within(disorder));
         for (var i = 0; i < HairPoints; i++)
         {

@@ -147,7 +147,8 @@ sealed class Figure(Outfit outfit, Pose pose)
     {
         void Hold(Motif weapon, float scale, float grip, float degrees) =>
             pen.Put(outfit.Arm ?? Put(Put(weapon, 0, -grip), 0, 0, scale), hand.X, hand.Y, 1, degrees);
-        float swing = pose.Blow switch { 0 => -42, 1 => 48, _ => 104 }, thrust = 84 - pose.Lean;
+        var swing = pose.Blow switch { 0 => -42, 1 => 48, _ => 104 };
+        var thrust = 84 - pose.Lean;
         switch (outfit.Weapon)
         {
             case Weapon.Sabre: Hold(Arms.Sabre, 0.38f, 80, pose.Blow == null ? 28 : swing); break;

@@ -17,7 +17,8 @@ sealed partial class SkiaCanvas
     {
         if (count <= 0 || !Sees(Rect.Between(run.Positions[0], run.Positions[^1]).Inset(-1.5f * run.Size - outlineWidth))) return;
         var scale = state.Matrix.M11;
-        var shaped = (ShapedRun)(run.Prepared ??= new ShapedRun(Shape(run, run.CodePoints.Length)) { Scale = scale });
+        run.Prepared ??= new ShapedRun(Shape(run, run.CodePoints.Length)) { Scale = scale };
+        var shaped = (ShapedRun)run.Prepared;
         var isZooming = shaped.Scale != scale && IsUpright && scale > 0 && scale == state.Matrix.M22 && !library.Patient;
         shaped.Scale = scale;
         if (isZooming) DrawRoughly(run, count, color, outline, outlineWidth);

@@ -50,7 +50,7 @@ sealed class SaveBenchmark : IBenchmark
         while (M_S_WuJiang.CountEntities < Persons) Vary(RandomA.One(models).DuplicateWithDetails());
         foreach (var person in M_S_WuJiang.All)
         {
-            while (person.Skills().Count < 5) M_S_Skill.Create(person, RandomA.Pick(M_G_Skill.All), isLearned: true);
+            while (person.Skills().Count < 5) M_S_Skill.Create(person, RandomA.One(M_G_Skill.All), isLearned: true);
             while (person.Items().Count < 3) person.CreateWuQi(Rare.上品);
         }
     }

@@ -50,20 +50,24 @@ sealed class SensiblePlayer(M_S_MissionII mission)
         page.f_progress + Effects(page) + (page.f_mingsheng + page.f_weiwang) / 5.0 + page.Next().Max(Worth);
 
     /// <summary>In points of progress.</summary>
-    double Effects(M_G_MissionIIQA step) => thrift * step.Effects().Sum(effect => Effect(effect, effect.Numbers.FirstOrDefault()));
+    double Effects(M_G_MissionIIQA step) => thrift * step.Effects().Sum(Gain);
 
-    static double Effect(QuizDeal effect, int amount) => effect.Type switch
+    static double Gain(QuizDeal effect)
     {
-        QADealType.任务时间 => -0.6 * amount,
-        QADealType.主角体力 => 0.6 * amount,
-        QADealType.部曲士气 => 0.3 * amount,
-        QADealType.命数 or QADealType.体魄 => amount,
-        QADealType.资金 => amount / 25.0,
-        QADealType.资金比例 => -effect.Shares[0] * ZhuJue.f_gold / 25.0,
-        QADealType.增加部曲 => amount / 30.0,
-        QADealType.减少部曲 => -80.0 * effect.Shares[0],
-        QADealType.资源 => amount * M_G_CaiLiao.Require(effect.Words[0]).f_cost / 25.0,
-        QADealType.宝物 => 6,
-        _ => 0,
-    };
+        var amount = effect.Numbers.FirstOrDefault();
+        return effect.Type switch
+        {
+            QADealType.任务时间 => -0.6 * amount,
+            QADealType.主角体力 => 0.6 * amount,
+            QADealType.部曲士气 => 0.3 * amount,
+            QADealType.命数 or QADealType.体魄 => amount,
+            QADealType.资金 => amount / 25.0,
+            QADealType.资金比例 => -effect.Shares[0] * ZhuJue.f_gold / 25.0,
+            QADealType.增加部曲 => amount / 30.0,
+            QADealType.减少部曲 => -80.0 * effect.Shares[0],
+            QADealType.资源 => amount * M_G_CaiLiao.Require(effect.Words[0]).f_cost / 25.0,
+            QADealType.宝物 => 6,
+            _ => 0,
+        };
+    }
 }

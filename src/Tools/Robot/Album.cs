@@ -28,7 +28,8 @@ sealed class Album(string folder)
 
     public void See(string screen)
     {
-        var isDue = ++seen % ScreensAPicture == 0 | pictured.Add(screen);
+        seen++;
+        var isDue = seen % ScreensAPicture == 0 | pictured.Add(screen);
         if (KeepsSome && isDue) Keep($"{seen:00000}-{screen}");
         else if (DrawsAll) Draw().Dispose();
 
@@ -48,7 +49,8 @@ sealed class Album(string folder)
     void Weigh()
     {
         var now = PictureMemoryBenchmark.NativeMegabytes();
-        PeakMegabytes = Math.Max(PeakMegabytes, now - (megabytesAtFirst ??= now));
+        megabytesAtFirst ??= now;
+        PeakMegabytes = Math.Max(PeakMegabytes, now - megabytesAtFirst.Value);
     }
 
     SKImage Draw()

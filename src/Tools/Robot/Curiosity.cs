@@ -27,7 +27,12 @@ sealed class Curiosity(Dice dice)
     {
         var kinds = offers.GroupBy(KindOf).Select(kind => (Offers: kind.ToList(), Appeal: Appeal(kind.Key))).ToList();
         var left = dice.Range(0, kinds.Sum(kind => kind.Appeal));
-        return dice.Pick(kinds.FirstOrDefault(kind => (left -= kind.Appeal) <= 0, kinds[^1]).Offers);
+        var chosen = kinds.FirstOrDefault(kind =>
+        {
+            left -= kind.Appeal;
+            return left <= 0;
+        }, kinds[^1]);
+        return dice.Pick(chosen.Offers);
     }
 
     /// <summary>A line a screen; buttons that were seen but never clicked stand in brackets.</summary>

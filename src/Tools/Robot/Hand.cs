@@ -83,7 +83,8 @@ sealed class Hand(Dice dice, Action afterFrame)
 
     public void Do(string what, Action act)
     {
-        lastActs.Enqueue($"{++Acts} {Screen}: {what}");
+        Acts++;
+        lastActs.Enqueue($"{Acts} {Screen}: {what}");
         if (lastActs.Count > ActsRemembered) lastActs.Dequeue();
         Perform(what, act);
         afterFrame();

@@ -137,7 +137,11 @@ sealed partial class Robot : IDisposable
     void RunSomeErrand()
     {
         var left = dice.Range(0, errands.Sum(errand => errand.Weight));
-        var chosen = errands.First(errand => (left -= errand.Weight) < 0);
+        var chosen = errands.First(errand =>
+        {
+            left -= errand.Weight;
+            return left < 0;
+        });
         Diary.Note(chosen);
         chosen.Run(this);
     }
@@ -188,7 +192,8 @@ sealed partial class Robot : IDisposable
         Headless.StartWithStage(dice.Next(), saves.FullName);
         if (orders.SparesDisk) DataFolder.Use(new SparingFolder(saves.FullName));
         // New rows are named after the clock, and must not take the names of an earlier start.
-        WallClock.Fixed += TimeSpan.FromDays(starts++);
+        WallClock.Fixed += TimeSpan.FromDays(starts);
+        starts++;
         GameScenes.LoadScene(Scenes.TestStart);
     });
 

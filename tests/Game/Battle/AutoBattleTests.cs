@@ -60,7 +60,7 @@ public class AutoBattleTests : LittleWorld
     public void Soldiers_are_shared_by_rank_and_stand_ins_lead_where_generals_lack()
     {
         var general = Serve("于禁", "许昌", grade: GuanJie.五品);
-        M_S_BuQu.Create(general, M_G_BingZhong.GetEntity("弓兵"), 300);
+        M_S_BuQu.Create(general, M_G_BingZhong.Require("弓兵"), 300);
         Station("许昌", 99999);
         var capacities = new[] { GuanJie.一品, GuanJie.五品, GuanJie.九品, GuanJie.九品, GuanJie.九品 }
             .Select(grade => M_G_GuanJie.Of(grade).f_daibing);

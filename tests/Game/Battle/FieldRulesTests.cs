@@ -227,7 +227,7 @@ public class FieldRulesTests : FieldTest
     [Fact]
     public void Clearing_a_field_leaves_the_generals_their_own_units()
     {
-        var own = M_S_BuQu.Create(Player, M_G_BingZhong.GetEntity("骑兵"), 500);
+        var own = M_S_BuQu.Create(Player, M_G_BingZhong.Require("骑兵"), 500);
         Field().AddRetinue(Player, ZhenXing.方阵, (2, 0));
         var madeUp = Put(敌军, 2, 8).f_buqus.Single();
         TempField.Remove(Field().Point);

@@ -25,7 +25,7 @@ public abstract class CareerTest : GameTest
 
     protected static M_S_CityPoint Point(string duty) => CityPoints.OfDuty(duty).Find(point => point.f_city == Option.I.f_city)!;
 
-    protected static M_S_BuQu GiveTroops(int soldiers) => M_S_BuQu.Create(Player, M_G_BingZhong.Basic(BingZhongType.步兵), soldiers);
+    protected static M_S_BuQu GiveTroops(int soldiers) => M_S_BuQu.Create(Player, M_G_BingZhong.Basic(BingZhongType.步兵)!, soldiers);
 
     protected static M_S_FuDiSheShi Unlock(string name, int capacity)
     {

@@ -145,7 +145,7 @@ public sealed class TroopTests : MansionTest
 
     static M_S_BuQu Unit(string type, int soldiers, int ready = 0)
     {
-        var unit = M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.GetEntity(type), soldiers);
+        var unit = M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.Require(type), soldiers);
         unit.f_upgradenumbers = ready;
         return unit;
     }

@@ -47,7 +47,7 @@ public class CityMissionWorkTests : CityMissionTest
     {
         Edit("修补城墙", template => template.f_jinengs = ["版筑", "营国", "王佐"]);
         foreach (var row in Player.Skills()) row.Delete();
-        foreach (var skill in new[] { "版筑", "营国", "王佐" }) M_S_Skill.Create(Player, M_G_Skill.GetEntity(skill), skill != "王佐");
+        foreach (var skill in new[] { "版筑", "营国", "王佐" }) M_S_Skill.Create(Player, M_G_Skill.Require(skill), skill != "王佐");
         Rate(Player, 100);
         var result = Try(Offer("修补城墙"));
         Assert.Equal((60, -12, 300 + 108), (result.JiBenGongXian, result.JiNengGongXian, Home.f_naijiu));

@@ -31,8 +31,8 @@ public sealed class AchievementsTests : LittleLifeTest
         General("b").f_qinmi = 100;
         General("c").f_qinmi = 59;
         M_S_WuJiang.NewEntity().f_qinmi = 100;
-        M_S_BuQu.Create(Player, null, 400);
-        M_S_BuQu.Create(Player, null, 900).f_istemp = true;
+        M_S_BuQu.Create(Player, M_G_BingZhong.All[0], 400);
+        M_S_BuQu.Create(Player, M_G_BingZhong.All[0], 900).f_istemp = true;
         GameChengJiu.Up(ChengJiu.好友);
         GameChengJiu.Up(ChengJiu.部曲);
         AssertProgress(ChengJiu.好友, 2);
@@ -43,7 +43,7 @@ public sealed class AchievementsTests : LittleLifeTest
     public void What_came_about_in_another_way_is_counted_before_a_save()
     {
         General("a").f_qinmi = Closeness.Friend;
-        M_S_BuQu.Create(Player, null, 400);
+        M_S_BuQu.Create(Player, M_G_BingZhong.All[0], 400);
         Player.f_guanjie = GuanJie.八品;
         DB.CheckBeforeSave();
         AssertProgress(ChengJiu.好友, 1);

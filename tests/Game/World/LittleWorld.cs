@@ -80,7 +80,7 @@ public abstract class LittleWorld : GameTest
     }
 
     protected static M_S_BuQu Station(string city, int soldiers, string type = "步兵") =>
-        M_S_BuQu.Create(City(city), M_G_BingZhong.GetEntity(type), soldiers);
+        M_S_BuQu.Create(City(city), M_G_BingZhong.Require(type), soldiers);
 
     /// <summary>Makes the city's next empty slot one of this building.</summary>
     protected static M_S_CityJianZhu Build(string city, string building, BuildStatus status = BuildStatus.已修建)

@@ -120,9 +120,11 @@ public sealed class CitySlotTests : RealmTest
 
         M_S_CityJianZhu.Require("宛_1").f_jianzhu = Kind("军营4");
         M_S_CityJianZhu.Require("宛_2").f_jianzhu = null!;
+        M_S_CityJianZhu.Require("宛_3").f_jianzhuname = "铜雀台";
+        M_S_CityJianZhu.Require("宛_3").f_jianzhu = null!;
         Logged.Clear();
         OtherToDB.CheckCityJianZhu();
-        Assert.Equal(["Error:1", "宛_1"], Logged);
+        Assert.Equal(["Error:2", "宛_1", "宛_3"], Logged);
     }
 
     static M_G_CityJianZhu Kind(string name) => M_G_CityJianZhu.Require(name);

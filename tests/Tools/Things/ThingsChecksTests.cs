@@ -28,6 +28,7 @@ public sealed class ThingsChecksTests : IDisposable
             (new CheckSources(), () => M_S_ShengChanCaiLiao.All[0].f_cailiaoname = "陨铁", "「青铜剑」 opens at 八品, where 「陨铁」"),
             (new CheckSources(), () => M_G_FuDiSheShiLv.Of("武官_书斋", 2)!.f_shengjiteshucailiao = "蜀锦", "「武官_书斋_2」 opens at 八品"),
             (new CheckMansion(), () => M_S_FuDiSheShi.Require("武官_马舍").f_showname = "马厩", "武官_马舍"),
+            (new CheckLinks(), () => M_S_TeChan.All[0].f_cailiao = null!, "needs a cailiao"),
             (new CheckRetainerTasks(), () => M_G_MenKeRenWu.Require("3级_营生").Delete(), "slot 1 of level 3"),
             (new CheckBooks(), () => M_S_LessonII.Require("鬼谷子").Delete(), "a 逸品 book on 谋略"),
             (new CheckBooks(), () => M_S_GuShu.Require("禹贡图").f_iscanread = false, "「禹贡图」 is never unlocked"),

@@ -25,7 +25,11 @@ sealed partial class Tune
         {
             if (word == "-" && tune.Steps.Count > 0) tune.Steps[^1] = tune.Steps[^1] with { Beats = tune.Steps[^1].Beats + 1 };
             else if (word != "|") tune.Steps.Add(ParseStep(word));
-            else if (tune.Beats != ++bars * BeatsInBar) throw new FormatException($"bar {bars} has {tune.Beats - (bars - 1) * BeatsInBar} beats");
+            else
+            {
+                bars++;
+                if (tune.Beats != bars * BeatsInBar) throw new FormatException($"bar {bars} has {tune.Beats - (bars - 1) * BeatsInBar} beats");
+            }
         }
         return tune.Steps.Count > 0 ? tune : throw new FormatException("the tune has no notes");
     }

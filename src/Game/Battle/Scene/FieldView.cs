@@ -23,13 +23,12 @@ public sealed partial class FieldView : Stack
         Node ranks = new() { IgnoresPointer = true }, plates = new() { IgnoresPointer = true };
         foreach (var army in battle._Armies.OrderBy(army => army.Cell.X))
         {
-            if (army.IsWall)
+            if (army.IsWall) walls[army] = plates.Add(new CityInfo(army));
+            else
             {
-                walls[army] = plates.Add(new CityInfo(army));
-                continue;
+                figures[army] = ranks.Add(new ArmyFigures(army, this));
+                plates.Add(figures[army].Info);
             }
-            figures[army] = ranks.Add(new ArmyFigures(army, this));
-            plates.Add(figures[army].Info);
         }
         var ground = "Texture/BattleGround/" + GetMapPng(Option.I.f_jijie, battle.Grid.groundType);
         Add(new Picture(ground) { Fit = Fit.Stretch, FlipX = isMirrored }, new BattleSky());

@@ -78,13 +78,13 @@ public sealed partial class GameJiYaoManager
     public static void CheckShengBing() => Show("生病", ZhuJue.f_isshengbing);
 
     public static void CheckWuShengDan() =>
-        Show(ItemUse.WonderPill, ZhuJue.I.Items().Exists(item => item.f_baowu?.f_name == ItemUse.WonderPill));
+        Show(ItemUse.WonderPill, ZhuJue.I.Items().Exists(item => item.f_baowu.f_name == ItemUse.WonderPill));
 
     public static void CheckZiYuanShangJiao() => Show("资源上交", ZhuJue.I.IsRuler() && M_S_ShangJiao.CountEntities > 0);
 
     public static void CheckPeiYangZiNv() => Show("培养子女", Minors.Any(child => child.f_peiyang_times > 0));
 
-    public static void CheckYuanFu() => Show("元服", Minors.Any(child => child.f_chengyuan?.f_old > 15));
+    public static void CheckYuanFu() => Show("元服", Minors.Any(child => child.f_chengyuan.f_old > 15));
 
     public static float CountCanKaoNengLi(int shuxing) => Prowess.Expected(shuxing);
 

@@ -32,7 +32,7 @@ static class GearMemos
         && M_S_ShengChanCaiLiao.By_tuzhi(design).TrueForAll(line => CangKu.GetCaiLiaoQty(line.f_cailiaoname) >= line.f_qty);
 
     static List<M_S_BaoWu> Owned(Func<ItemType, bool> isOfKind) =>
-        ZhuJue.I.Items().FindAll(item => item.f_baowu is { } model && isOfKind(model.f_itemtype));
+        ZhuJue.I.Items().FindAll(item => isOfKind(item.f_baowu.f_itemtype));
 
     static string? Idle(string what, Func<ItemType, bool> isOfKind, Func<string, string> quote)
     {

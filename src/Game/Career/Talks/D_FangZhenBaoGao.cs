@@ -12,7 +12,7 @@ public sealed class D_FangZhenBaoGao : DialogueInfo
         variables["fangzhen"] = $"{city.f_fangzhen}".BanKuoHao();
         variables["mubiao"] = city.f_fangzhen switch
         {
-            FangZhen.充实内政 or FangZhen.充实军备 => Goal("修建", M_S_CityJianZhu.GetEntity(city.f_fangzhentarget)?.f_jianzhu?.f_showname),
+            FangZhen.充实内政 or FangZhen.充实军备 => Goal("修建", M_S_CityJianZhu.GetEntity(city.f_fangzhentarget)?.f_jianzhu.f_showname),
             FangZhen.攻城略地 => Goal("占领", M_G_City.GetEntity(city.f_fangzhentarget)?.f_showname),
             _ => "",
         };

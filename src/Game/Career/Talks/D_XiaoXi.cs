@@ -33,7 +33,8 @@ public sealed class D_XiaoXi : DialogueInfo
 
     void Next()
     {
-        if (++_Index < _XiaoXis.Count) ShowReport();
+        _Index++;
+        if (_Index < _XiaoXis.Count) ShowReport();
         else Conclude(WarReports.File(_XiaoXis));
     }
 

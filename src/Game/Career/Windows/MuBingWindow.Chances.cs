@@ -8,7 +8,7 @@ public sealed partial class MuBingWindow
     /// <summary>The city's own troop types and the basic ones, the likeliest first.</summary>
     public static List<WuQiBingZhong> Candidates(M_G_BaoWu weapon, M_S_City city)
     {
-        var camps = city.Slots().Where(slot => slot.f_jianzhu?.f_type == CityJianZhuType.军营).ToList();
+        var camps = city.Slots().Where(slot => slot.f_jianzhu.f_type == CityJianZhuType.军营).ToList();
         var own = M_G_BingZhong.By_city(city.f_city);
         return
         [

@@ -38,7 +38,7 @@ public sealed class CityPointButton : Button
     public void OnClick()
     {
         var point = _CityPoint!;
-        var key = _CityPoint!.f_showname;
+        var key = point.f_showname;
         if (point.f_type == CityPointType.任务) PrepareMission(point);
         else if (point.f_type == CityPointType.职权) ZhiQuanManager.Prepare(point);
         else ZhengTingManager.Enter();

@@ -15,8 +15,8 @@ public sealed class DanTiaoPlayer : Node
     {
         this.isPlayer = isPlayer;
         lane = isPlayer ? 1230 : 1170;
-        var weapon = gear.f_wuqi?.f_baowu?.f_tupian ?? "-";
-        var coat = gear.f_zuoqi?.f_baowu?.f_color ?? (isPlayer ? BaoWuColor.棕 : BaoWuColor.黑);
+        var weapon = gear.f_wuqi?.f_baowu.f_tupian ?? "-";
+        var coat = gear.f_zuoqi?.f_baowu.f_color ?? (isPlayer ? BaoWuColor.棕 : BaoWuColor.黑);
         rider = new(person, weapon, coat, Stature, "Raise", "Strike", "Reel", "Rear", "Bare", "Down");
         thrown = new(person, weapon, coat, Stature) { Active = false };
         thrown.Hold("Down");

@@ -73,6 +73,6 @@ public sealed class D_MuMin : DialogueInfo
     void peizhongback()
     {
         variables["start"] = Bred;
-        variables["mazhong"] = M_S_MaShe.All[^1].f_type!.f_showname;
+        variables["mazhong"] = M_S_MaShe.All[^1].f_type.f_showname;
     }
 }

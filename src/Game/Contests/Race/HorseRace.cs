@@ -27,7 +27,7 @@ public static class HorseRace
         [(Rare.上品, Rare.珍品), (Rare.珍品, Rare.逸品), (Rare.逸品, Rare.逸品)],
     ];
 
-    public static List<M_S_BaoWu> PlayersHorses => M_S_BaoWu.By_wujiang(ZhuJue.I).FindAll(item => item.f_baowu?.f_itemtype == ItemType.骏马);
+    public static List<M_S_BaoWu> PlayersHorses => M_S_BaoWu.By_wujiang(ZhuJue.I).FindAll(item => item.f_baowu.f_itemtype == ItemType.骏马);
 
     public static List<Heat> Run(List<M_S_BaoWu> ours, List<M_S_BaoWu> theirs) =>
         [.. ours.Zip(theirs, (own, rival) => new Heat(new(own.f_yidongli), new(rival.f_yidongli))).Take(Rounds)];

@@ -39,7 +39,11 @@ public class Rider : Node
         if (gallop is { IsRunning: true }) return;
         var stride = Looks.Below(Strides.Length);
         Frame = Strides[stride];
-        gallop = Every(1 / StridesASecond, () => Frame = Strides[++stride % Strides.Length]);
+        gallop = Every(1 / StridesASecond, () =>
+        {
+            stride = (stride + 1) % Strides.Length;
+            Frame = Strides[stride];
+        });
     }
 
     protected override void Draw(ICanvas canvas)

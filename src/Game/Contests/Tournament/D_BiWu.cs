@@ -62,7 +62,8 @@ public sealed class D_BiWu : DialogueInfo
     void Advance()
     {
         variables["step"] = IsFinal ? Champion : RoundWon;
-        if (++_LunShu == _Duishous.Count) return;
+        _LunShu++;
+        if (_LunShu == _Duishous.Count) return;
         variables["shanglunshu"] = $"第{_LunShu.ChnNumber()}轮";
         variables["lunshu"] = IsFinal ? "最终" : $"第{(_LunShu + 1).ChnNumber()}轮";
         SetDuiShouVariables(_Duishous[_LunShu]);

@@ -26,7 +26,7 @@ public static class Tournament
     /// <summary>One for each round; none where the region has run out of officers.</summary>
     public static List<M_S_WuJiang?> DrawOpponents(M_S_City host)
     {
-        var region = M_S_City.FindEntities(city => city.f_city?.f_zhou == host.f_city.f_zhou).ConvertAll(city => city.f_name);
+        var region = M_S_City.FindEntities(city => city.f_city.f_zhou == host.f_city.f_zhou).ConvertAll(city => city.f_name);
         var officers = M_S_WuJiang.FindEntities(person =>
             person is { f_npctype: NPCType.武将, f_shili: not "", f_isdead: false, f_isdengchang: true, f_wj_zhiye: ZhiYe.武官 }
             && region.Contains(person.f_suoshu));

@@ -14,7 +14,7 @@ public static partial class ExtensionMethods
     /// <summary>The address that follows a person's name. A name such as 甘夫人 is one already.</summary>
     public static string ChengHuAfterName(this M_S_WuJiang person) => person.f_ming == "夫人" ? "" : person.GetChengHu();
 
-    public static string ShowName(this M_S_City city) => city.f_city?.f_showname ?? city.f_name;
+    public static string ShowName(this M_S_City city) => city.f_city.f_showname;
 
     /// <summary>The state title, else the ruler's name.</summary>
     public static string ShowName(this M_S_ShiLi faction) =>

@@ -10,7 +10,8 @@ public static class ID
     public static string create()
     {
         // The stamp never goes back and moves on when the counter wraps, so names differ even if the clock stands still.
-        if (++quence > 999)
+        quence++;
+        if (quence > 999)
         {
             quence = 0;
             stamp++;

@@ -4,8 +4,8 @@ namespace Fenggu.Game;
 [Table]
 public sealed partial class M_S_BaoWuDetail
 {
-    /// <summary>The item.</summary>
-    [Indexed, Vital] public partial M_S_BaoWu f_baowu { get; set; }
+    /// <summary>The item; none once its holder was deleted with all that he carried.</summary>
+    [Indexed, Vital] public partial M_S_BaoWu? f_baowu { get; set; }
     /// <summary>The ability it raises: a row name of the ability catalogue.</summary>
     public partial string f_attrname { get; set; }
     /// <summary>Bonus points.</summary>

@@ -22,18 +22,18 @@ public sealed partial class M_S_BuQu
     public partial bool f_istemp { get; set; }
 
     /// <summary>A new unit of a general's retinue, at full strength.</summary>
-    public static M_S_BuQu Create(M_S_WuJiang owner, M_G_BingZhong? bingzhong, int qty) => Create(owner, null, bingzhong, qty);
+    public static M_S_BuQu Create(M_S_WuJiang owner, M_G_BingZhong bingzhong, int qty) => Create(owner, null, bingzhong, qty);
 
     /// <summary>A new unit of a city's garrison, at full strength.</summary>
-    public static M_S_BuQu Create(M_S_City owner, M_G_BingZhong? bingzhong, int qty) => Create(null, owner, bingzhong, qty);
+    public static M_S_BuQu Create(M_S_City owner, M_G_BingZhong bingzhong, int qty) => Create(null, owner, bingzhong, qty);
 
-    static M_S_BuQu Create(M_S_WuJiang? person, M_S_City? city, M_G_BingZhong? bingzhong, int qty)
+    static M_S_BuQu Create(M_S_WuJiang? person, M_S_City? city, M_G_BingZhong bingzhong, int qty)
     {
         var unit = NewEntity();
         unit.f_name = ID.create();
         unit.f_wujiang = person;
         unit.f_city = city;
-        unit.f_bingzhong = bingzhong!;
+        unit.f_bingzhong = bingzhong;
         unit.f_qty = qty;
         unit.f_maxqty = qty;
         return unit;

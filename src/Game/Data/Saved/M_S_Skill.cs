@@ -11,12 +11,12 @@ public sealed partial class M_S_Skill
     /// <summary>Learned; a row without it reads like no row.</summary>
     public partial bool f_islearn { get; set; }
 
-    public static M_S_Skill Create(M_S_WuJiang? person, M_G_Skill? skill, bool isLearned)
+    public static M_S_Skill Create(M_S_WuJiang? person, M_G_Skill skill, bool isLearned)
     {
         var row = NewEntity();
         row.f_name = ID.create();
         row.f_wujiang = person;
-        row.f_skill = skill!;
+        row.f_skill = skill;
         row.f_islearn = isLearned;
         return row;
     }

@@ -25,7 +25,7 @@ public sealed class MaJuSprite : Button
     public static string Figure(string frame) => "Texture/Figure/Foal/" + frame;
 
     /// <summary>At full strength the colour would drown the painting.</summary>
-    public static Color Coat(M_S_MaShe foal) => Color.Lerp(foal.f_type!.GetColor(), Theme.Gold, 0.2f);
+    public static Color Coat(M_S_MaShe foal) => Color.Lerp(foal.f_type.GetColor(), Theme.Gold, 0.2f);
 
     public void OnClick()
     {

@@ -24,7 +24,7 @@ public sealed class MaJuWindow : Window
         };
         var facts = new VBox(20)
         {
-            new Field("品种", isBred ? foal.f_type!.f_showname : "？ ？ ？"), new Field("等级", isBred ? "——" : $"{foal.f_lingyang_type}"),
+            new Field("品种", isBred ? foal.f_type.f_showname : "？ ？ ？"), new Field("等级", isBred ? "——" : $"{foal.f_lingyang_type}"),
             days, new Text(looks, 36, Theme.Faded),
         };
         var figure = new Picture(MaJuSprite.Figure("Rest"), 400, 380) { Tint = MaJuSprite.Coat(foal) };

@@ -39,7 +39,7 @@ public static class Stable
 
     public static M_S_BaoWu Collect(M_S_MaShe foal)
     {
-        var horse = ShengChenUtil.CreateBaoWu(foal.f_type!.f_baowu, ZhuJue.I, NeedCaiLiao: false);
+        var horse = ShengChenUtil.CreateBaoWu(foal.f_type.f_baowu, ZhuJue.I, NeedCaiLiao: false);
         horse.f_params_int = [RandomA.Range(0, MostBreedings + 1)];
         foal.Delete();
         GameChengJiu.Up(ChengJiu.育马);

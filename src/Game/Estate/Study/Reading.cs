@@ -74,7 +74,8 @@ public sealed class Reading
 
     public void Turn()
     {
-        if (++Volume < Book.f_juanshu) OpenVolume();
+        Volume++;
+        if (Volume < Book.f_juanshu) OpenVolume();
         else Finish();
     }
 

@@ -10,7 +10,7 @@ public static class GrowingUp
     {
         JiaZu.PeiOuJZ?.f_songli_cd -= GameDay.DaysInYear;
         foreach (var minor in JiaZu.Minors)
-            if (minor.f_chengyuan is { } child) Reach(minor, Option.I.f_nian - child.f_chusheng);
+            Reach(minor, Option.I.f_nian - minor.f_chengyuan.f_chusheng);
     }
 
     /// <summary>A birthday: one more raising for a pupil who has room for it, and every ability grows.</summary>

@@ -45,7 +45,7 @@ public static partial class JiaZu
         foreach (var learned in M_S_ChildSkill.By_child(child).ToList())
         {
             if (learned.f_zhenxing is { } formation) abilities.Set(formation.f_dbname, learned.f_islearn);
-            else M_S_Skill.Create(child, learned.f_skill, learned.f_islearn);
+            else if (learned.f_skill is { } skill) M_S_Skill.Create(child, skill, learned.f_islearn);
             learned.Delete();
         }
     }

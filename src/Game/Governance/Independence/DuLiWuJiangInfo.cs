@@ -48,7 +48,12 @@ public sealed class DuLiWuJiangInfo
     public void Change(bool isWin)
     {
         if (taidu == DuLiTaiDu.支持 || isZhongXin || (taidu == DuLiTaiDu.反对 && !isWin)) return;
-        var bonus = isWin ? 20 + (taidu == DuLiTaiDu.观望 ? 20 : 0) + (isJiaZu ? 0 : 20) : isJiaZu ? -10 : 10;
-        taidu = RandomA.Range(0, 100) < bonus + value ? DuLiTaiDu.支持 : DuLiTaiDu.反对;
+        taidu = RandomA.Range(0, 100) < Bonus(isWin) + value ? DuLiTaiDu.支持 : DuLiTaiDu.反对;
+    }
+
+    int Bonus(bool isWin)
+    {
+        if (!isWin) return isJiaZu ? -10 : 10;
+        return 20 + (taidu == DuLiTaiDu.观望 ? 20 : 0) + (isJiaZu ? 0 : 20);
     }
 }

@@ -8,7 +8,7 @@ public sealed class CommonWindowTalk(string words = "") : Text(words)
     {
         const string address = "[var=chenghu]", city = "[var=zhujuecity]";
         if (words.Contains(address)) words = words.Replace(address, ZhuJue.I.GetChengHu());
-        if (words.Contains(city)) words = words.Replace(city, ZhuJue.I.GetSuoShuCity()?.f_city?.f_showname);
+        if (words.Contains(city)) words = words.Replace(city, ZhuJue.I.GetSuoShuCity()?.f_city.f_showname);
         Value = words;
     }
 

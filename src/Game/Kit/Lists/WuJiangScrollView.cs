@@ -29,7 +29,7 @@ public class WuJiangScrollView<TRow>() : MultipleScrollView<M_S_WuJiang, TRow>("
 
     public CharacterNengLi GetNengLi(M_S_WuJiang wuJiang) => _NengLiDic.GetOrAdd(wuJiang.f_name, _ => wuJiang.GetNengLi());
 
-    public static string SuoShu(M_S_WuJiang wuJiang) => wuJiang.GetSuoShuCity()?.f_city?.f_showname ?? "";
+    public static string SuoShu(M_S_WuJiang wuJiang) => wuJiang.GetSuoShuCity()?.f_city.f_showname ?? "";
 
     /// <summary>Makes a column known that shows a text kept in <see cref="WuJiangDic"/>.</summary>
     public void SetDicStringItem(string name, string key, SortSize size = SortSize.小) =>

@@ -81,7 +81,8 @@ public sealed partial class GamePage : Stack
 
     protected override void OnWake()
     {
-        if ((instance ??= this) != this) return;
+        instance ??= this;
+        if (instance != this) return;
         if (histories is [.., var last]) last.Go(this);
         else if (ZhuJue.Exists) ShowZhuJue();
     }

@@ -159,7 +159,8 @@ public sealed class GameResult : Stack
 
     protected override void OnWake()
     {
-        if ((instance ??= this) != this) Destroy();
+        instance ??= this;
+        if (instance != this) Destroy();
     }
 
     protected override void OnDestroy()

@@ -46,7 +46,7 @@ public sealed class LS_DanQiJiuZhu() : PlayedEvent(eventName, Backdrops.Armies, 
     public static void EventChange()
     {
         if (Person("夏侯恩") is not { } bearer) return;
-        if (M_S_BaoWu.By_wujiang(bearer).Find(item => item.f_baowu?.f_name == "青釭剑") is { } sword)
+        if (M_S_BaoWu.By_wujiang(bearer).Find(item => item.f_baowu.f_name == "青釭剑") is { } sword)
         {
             sword.f_wujiang = Person("赵云");
             sword.f_zhuangbeizhong = false;

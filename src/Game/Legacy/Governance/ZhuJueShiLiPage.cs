@@ -33,7 +33,7 @@ public sealed class ZhuJueShiLiPage : Page
         var grade = M_G_GuanJie.Of(ZhuJue.I.f_guanjie);
         var city = Domain.Home;
         var daysLeft = Math.Max(((int)Option.I.f_jijie + 1) * GameDay.DaysInSeason - Option.f_day, 0);
-        var aim = city.Objective()?.ShowName() ?? M_S_CityJianZhu.GetEntity(city.f_fangzhentarget)?.f_jianzhu?.f_showname;
+        var aim = city.Objective()?.ShowName() ?? M_S_CityJianZhu.GetEntity(city.f_fangzhentarget)?.f_jianzhu.f_showname;
         var figures = new Grid(2, Theme.Gap)
         {
             new Field("目标贡献", grade.f_mubiao), new Field("尚余", Math.Max(grade.f_mubiao - earned, 0)),

@@ -15,7 +15,8 @@ public static class GameZhuXian
     public static void ProgressUp(RenShengMuBiao muBiao)
     {
         if (Life.f_renshengmubiao != muBiao || Life.f_zhuxian_status != ZhuXianZhuangTai.等待中) return;
-        if (++Life.f_zhuxianprogress < Life.f_zhuxianprogressmax) return;
+        Life.f_zhuxianprogress++;
+        if (Life.f_zhuxianprogress < Life.f_zhuxianprogressmax) return;
         Life.f_zhuxian_status = ZhuXianZhuangTai.进行中;
         Life.f_zhuxian_year = Life.f_nian;
         Life.f_zhuxian_day = Life.f_day;

@@ -43,9 +43,13 @@ public sealed class CoinCheck
     public double[] Odds()
     {
         var odds = new double[needed.Count];
-        double good = Chance / 100.0, ways = 1;
-        for (var hits = 0; hits <= Coins; ways = ways * (Coins - hits) / ++hits)
+        var good = Chance / 100.0;
+        var ways = 1.0;
+        for (var hits = 0; hits <= Coins; hits++)
+        {
             odds[Outcome(hits)] += ways * Math.Pow(good, hits) * Math.Pow(1 - good, Coins - hits);
+            ways = ways * (Coins - hits) / (hits + 1);
+        }
         return odds;
     }
 

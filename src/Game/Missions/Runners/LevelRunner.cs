@@ -83,7 +83,8 @@ public abstract class LevelRunner : IMissionII
 
     public void MissionFinish()
     {
-        if (--_Mission.f_times < 1) Clear(true);
+        _Mission.f_times--;
+        if (_Mission.f_times < 1) Clear(true);
         else _Plus.ReCreate(_Mission);
     }
 

@@ -95,7 +95,7 @@ static class FirstRows
         item.f_wujiang = M_S_WuJiang.GetEntity(placement.f_wujiangname) is { f_isdead: false } holder ? holder : null;
         item.f_params_int = [.. placement.f_params_int];
         item.f_params_str = [.. placement.f_params_str];
-        foreach (var bonus in M_G_BaoWuDetail.FindEntities(row => row.f_baowuname == placement.f_baowu?.f_name))
+        foreach (var bonus in M_G_BaoWuDetail.FindEntities(row => row.f_baowuname == placement.f_baowu.f_name))
         {
             var line = M_S_BaoWuDetail.NewEntity();
             line.f_name = ID.create();

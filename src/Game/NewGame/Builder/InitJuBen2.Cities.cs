@@ -29,7 +29,7 @@ public static partial class InitJuBen2
     {
         foreach (var planned in M_JB_BuQu.By_city(start))
         {
-            var unit = M_S_BuQu.Create(city, planned.f_bingzhong, planned.f_qty);
+            var unit = M_S_BuQu.Create(city, planned.f_bingzhong!, planned.f_qty);
             unit.f_maxqty = planned.f_maxqty;
             unit.f_exp = planned.f_exp;
             unit.f_upgradenumbers = planned.f_upgradenumbers;

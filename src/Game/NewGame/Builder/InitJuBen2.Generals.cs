@@ -28,7 +28,7 @@ public static partial class InitJuBen2
         if (!general.isDengChang()) return;
         if (general.f_shili == ZhuJue.I.f_shili) general.f_qinmi = RandomA.Range(5, 11) + Talents.Value(Talents.Courtesy);
         if (general.HoldsGrade()) GuanZhi.RandomGuanZhi(general);
-        if (RetinueOf(general) is > 0 and var soldiers) M_S_BuQu.Create(general, M_G_BingZhong.GetEntity(source.f_bingzhong), soldiers);
+        if (RetinueOf(general) is > 0 and var soldiers) M_S_BuQu.Create(general, M_G_BingZhong.Require(source.f_bingzhong), soldiers);
     }
 
     static void TakeCharacter(M_S_WuJiang general, M_G_WuJiang source)

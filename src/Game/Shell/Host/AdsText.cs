@@ -10,7 +10,11 @@ public sealed class AdsText : Box
         Modal = true;
         var label = Add(new Text(Waiting, 56, Theme.Cream) { Width = 400, Wrap = false }.Anchored(Anchor.Center, x: 60));
         var dots = 0;
-        Every(0.75f, () => label.Value = Waiting + new string('.', ++dots % 4));
+        Every(0.75f, () =>
+        {
+            dots = (dots + 1) % 4;
+            label.Value = Waiting + new string('.', dots);
+        });
     }
 
     static AdsText? Shown => GameApp.Overlay?.Children.OfType<AdsText>().FirstOrDefault();

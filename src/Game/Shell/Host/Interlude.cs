@@ -33,7 +33,9 @@ public sealed class Interlude : Stack
 
     void CountDown()
     {
-        (close.Caption, close.Enabled) = --left > 0 ? ($"{left}", false) : ("继续", true);
+        left--;
+        close.Caption = left > 0 ? $"{left}" : "继续";
+        close.Enabled = left <= 0;
         if (left > 0) After(1, CountDown);
     }
 

@@ -72,7 +72,7 @@ public static class Troops
         var owned = unit.f_wujiang?.GetBuQus() ?? unit.f_city?.GetBuQus();
         if (owned is null || successors.Count == 0) return null;
         return owned.Find(other => successors.Contains(other.f_bingzhong)) ?? (unit.f_wujiang is { } leader
-            ? M_S_BuQu.Create(leader, RandomA.Pick(successors), 0)
-            : M_S_BuQu.Create(unit.f_city!, RandomA.Pick(successors), 0));
+            ? M_S_BuQu.Create(leader, RandomA.One(successors), 0)
+            : M_S_BuQu.Create(unit.f_city!, RandomA.One(successors), 0));
     }
 }

@@ -67,7 +67,8 @@ public sealed class YearTurn
 
     void RunFrom(int place)
     {
-        var own = ++ticket;
+        ticket++;
+        var own = ticket;
         bool IsOwn() => ticket == own && Current == this;
         if (place == steps.Count)
         {

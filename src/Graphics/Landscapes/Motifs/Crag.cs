@@ -68,8 +68,9 @@ sealed class Crag
         var width = style.Fold * chance.Pick(0.4f, 0.55f, 0.8f, 1.2f, 1.9f);
         var height = width * style.Steepness * chance.Range(0.8f, 1.6f);
         var lean = style.Lean + (bounds.MidX - top.X) / bounds.Width * 0.55f;
-        Vector2[] left = Flank(top, -width, height, lean), right = Flank(top, width, height, lean),
-            arch = [.. left.Reverse(), .. right[1..]];
+        var left = Flank(top, -width, height, lean);
+        var right = Flank(top, width, height, lean);
+        Vector2[] arch = [.. left.Reverse(), .. right[1..]];
         var foot = MathF.Min(left[^1].Y, right[^1].Y);
         var color = style.At((top.Y - bounds.Top) / bounds.Height + chance.Within(0.14f));
 

@@ -128,7 +128,7 @@ sealed class Hands(Pen pen, Look look)
         const int joints = 7;
         var spine = bone.Spaced(joints);
         var end = spine[^1];
-        var onward = Vector2.Normalize(spine[^1] - spine[^2]);
+        var onward = Vector2.Normalize(end - spine[^2]);
         var taper = look.IsSoft ? 0.36f : 0.2f;
         Vector2[] Side(float side) =>
             [.. spine.Select((point, i) => point + Contour.Across(spine, i) * side * width / 2 * (1 - taper * i / (joints - 1)))];

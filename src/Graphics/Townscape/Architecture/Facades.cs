@@ -8,7 +8,7 @@ static class Facades
     public static void HouseFront(Site site, float width, float height, bool open)
     {
         var half = width / 2;
-        var posts = Site.Spread(-width / 2, width / 2, width / 3).ToList();
+        var posts = Site.Spread(-half, half, width / 3).ToList();
         site.Inked(open ? site.Front(-half, half, 0, height) : site.Front(-0.12f, 0.12f, 0, 0.42f), open ? Indoors.Pale(0.12f) : Indoors);
         if (open) Shopfront(site, half, height);
         foreach (var east in new[] { -width / 3, width / 3 })

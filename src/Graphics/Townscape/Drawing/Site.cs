@@ -88,7 +88,7 @@ readonly record struct Site(Diorama Diorama, Vector3 Place)
     public void Block(float width, float depth, float height, Color color, float batter = 0, Color? top = null)
     {
         var half = width / 2;
-        var lid = Flat(new Plot(-width / 2, 0, width / 2, depth).Grown(-batter), height);
+        var lid = Flat(new Plot(-half, 0, half, depth).Grown(-batter), height);
         Inked([Point(half), Point(half, depth), lid[2], lid[1]], color.Deep(0.3f));
         Inked([Point(-half), Point(half), lid[1], lid[0]], color);
         Inked(lid, Snowed(top ?? color.Pale(0.3f)));

@@ -44,7 +44,11 @@ static class Outskirts
         var turn = (int)land.At(west, 0).Chance.Range(0, uses.Count);
         var edges = Site.Spread(west, east, 5.5f).ToList();
         foreach (var (from, to) in edges.Zip(edges.Skip(1)))
-            uses[turn++ % uses.Count](land.At((from + to) / 2, 1), new((from - to) / 2 + 0.2f, 0, (to - from) / 2 - 0.2f, 2.5f));
+        {
+            var use = uses[turn % uses.Count];
+            use(land.At((from + to) / 2, 1), new((from - to) / 2 + 0.2f, 0, (to - from) / 2 - 0.2f, 2.5f));
+            turn++;
+        }
     }
 
     static void Crops(Site site, Plot lot) => site.Fields(lot);

@@ -25,7 +25,9 @@ sealed class MemoryWatch(IGameWindow window, bool isHurried)
         while (Now < Hour)
         {
             var play = DrawnPlay.All[plays % DrawnPlay.All.Count];
-            isWhole &= (play with { Seed = play.Seed + plays++ / DrawnPlay.All.Count * 10 }).Run(Perform, LetPass, () => Now >= Hour);
+            var round = plays / DrawnPlay.All.Count;
+            plays++;
+            isWhole &= (play with { Seed = play.Seed + round * 10 }).Run(Perform, LetPass, () => Now >= Hour);
         }
         return isWhole;
     }
@@ -49,7 +51,10 @@ sealed class MemoryWatch(IGameWindow window, bool isHurried)
             advance(step);
             window.Show();
             played += step;
-            Thread.Sleep(TimeSpan.FromSeconds(isHurried ? (window.IsPainting ? 0.02 : 0) : Math.Max(0, begun + step - Now)));
+            var pause = !isHurried ? Math.Max(0, begun + step - Now)
+                : window.IsPainting ? 0.02
+                : 0;
+            Thread.Sleep(TimeSpan.FromSeconds(pause));
             if (Now >= weighed + SecondsAWeighing) Weigh();
         }
     }

@@ -16,11 +16,14 @@ sealed class RealProgram : IDisposable
     public VirtualScreen Screen { get; }
 
     /// <summary>As for the first time: with an empty data folder.</summary>
-    public RunningGame Start(params string[] words) =>
-        new(new(program, ["--data", Path.Combine(scratch.FullName, $"{++starts}"), "--renderer", "cpu", .. words])
+    public RunningGame Start(params string[] words)
+    {
+        starts++;
+        return new(new(program, ["--data", Path.Combine(scratch.FullName, $"{starts}"), "--renderer", "cpu", .. words])
         {
             Environment = { ["DISPLAY"] = Screen.Display, ["SDL_VIDEO_DRIVER"] = "x11", ["SDL_AUDIO_DRIVER"] = "dummy" },
         });
+    }
 
     /// <summary>Lets the <see cref="RobotGuest"/> play, and gives the cells of the lines he writes.</summary>
     public List<string[]> Host(params string[] words)

@@ -23,7 +23,8 @@ static class Spelling
         var costs = Enumerable.Range(0, b.Length + 1).ToArray();
         foreach (var letter in a)
         {
-            var diagonal = costs[0]++;
+            var diagonal = costs[0];
+            costs[0]++;
             for (var j = 1; j <= b.Length; j++)
                 (diagonal, costs[j]) = (costs[j], Math.Min(Math.Min(costs[j], costs[j - 1]) + 1, diagonal + (letter == b[j - 1] ? 0 : 1)));
         }

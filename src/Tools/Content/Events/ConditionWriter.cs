@@ -32,7 +32,8 @@ sealed class ConditionWriter(ContentBuild build, string group)
             return;
         }
         var test = build.From(place, M_S_GameEventTiaoJian.NewEntity());
-        test.f_name = $"{group}_条件{++count}";
+        count++;
+        test.f_name = $"{group}_条件{count}";
         test.f_eventname = group;
         test.f_tiaojian_type = kind;
         test.f_is_shixiao = voids;

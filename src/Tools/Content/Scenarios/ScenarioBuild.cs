@@ -79,7 +79,7 @@ sealed class ScenarioBuild(ContentBuild build, SheetLine scenario)
     void SetRelations(SheetLine line)
     {
         var side = line.List("side");
-        var others = line.List("others") is [_, ..] named ? named : line.List("side");
+        var others = line.List("others") is [_, ..] named ? named : side;
         var rulers = M_JB_ShiLi.By_juben(Name).ConvertAll(faction => faction.f_junzhu);
         foreach (var name in side.Union(others).Except(rulers)) build.Unknown(line, "ruler", name, rulers);
         foreach (var relation in M_JB_ShiLiGuanXi.By_juben(Name))

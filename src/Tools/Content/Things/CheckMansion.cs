@@ -36,7 +36,7 @@ sealed class CheckMansion : IContentCheck
             var yields = M_S_TeChan.FindEntities(yield => yield.f_zhou == region);
             foreach (var yield in yields)
             {
-                build.Expect(yield, yield is { f_cailiao: not null, f_isknow: false }, "needs a material that is not yet known");
+                build.Expect(yield, !yield.f_isknow, "must not be known yet");
                 build.Expect(yield, yields.Find(other => other.f_index == yield.f_index) == yield, $"repeats an index of {region}");
             }
             foreach (var level in hallLevels)

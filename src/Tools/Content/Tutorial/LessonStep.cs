@@ -41,7 +41,8 @@ sealed partial class LessonStep : IContentStep
             var words = head.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             var step = build.From(place, M_S_TutorDetail.NewEntity());
             step.f_type = type;
-            step.f_index = ++steps;
+            steps++;
+            step.f_index = steps;
             step.f_name = $"{type}{steps}";
             step.f_character = words[0] == "主角" ? TutorCommon.PlayerRole : words[0];
             step.f_dialogue = text.Replace("\\n", "\n");

@@ -86,7 +86,7 @@ sealed partial class Robot
         var ground = Mansion.Facility("练武场")!;
         if (!ground.f_isunlock) new BuildPlan(ground).Grow();
         ground.f_params_int = [2 * soldiers, .. ground.f_params_int.Skip(1)];
-        M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.Basic(BingZhongType.步兵), soldiers);
+        M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.Basic(BingZhongType.步兵)!, soldiers);
         foreach (var general in ZhuJue.ShiLi!.Officers().Where(person => person.IsGeneralInPlay() && !person.IsRuler()).Take(colleagues))
         {
             general.f_isteammate = true;

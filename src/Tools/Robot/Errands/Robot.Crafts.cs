@@ -71,7 +71,7 @@ sealed partial class Robot
     {
         if (!HasAfforded(TrainingGround.Name)) return;
         if (TrainingGround.Units is [])
-            Borrow("soldiers", () => M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.Basic(BingZhongType.步兵), 400).f_qty -= 50);
+            Borrow("soldiers", () => M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.Basic(BingZhongType.步兵)!, 400).f_qty -= 50);
         ToilIn<LianWuChangPage>(TrainingGround.Name, "train the troops", () => false, () => Confirm("训练") ?? Button("训练"));
         if (!IsInLife) return;
         HasAfforded(TrainingGround.Armoury);

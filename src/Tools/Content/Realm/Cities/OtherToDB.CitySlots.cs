@@ -65,7 +65,8 @@ static partial class OtherToDB
     /// <summary>For scenario cities whose durability is still on the sheets' scale. The build's are not: it never runs this.</summary>
     public static void ChangeNaiJiu() => M_JB_City.ForEachEntity(city => city.f_naijiu /= 5);
 
-    static void LinkSlot(M_S_CityJianZhu slot) => slot.f_jianzhu = M_G_CityJianZhu.Require(slot.f_jianzhuname);
+    /// <summary>A misspelled kind leaves its own slot without one, and the check above names it.</summary>
+    static void LinkSlot(M_S_CityJianZhu slot) => slot.f_jianzhu = M_G_CityJianZhu.GetEntity(slot.f_jianzhuname)!;
 
     static void PlanSlot(M_S_CityJianZhu slot, int index)
     {

@@ -22,7 +22,8 @@ sealed partial class MapToDB
         var ways = 0;
         foreach (var side in tile.f_neighbors.Where(side => LeadsOn(cityPath, side)))
         {
-            var leg = ++ways == 1 ? cityPath : NewLeg(cityPath.f_startpoint!, cityPath.f_citystartpoint, [.. soFar]);
+            ways++;
+            var leg = ways == 1 ? cityPath : NewLeg(cityPath.f_startpoint!, cityPath.f_citystartpoint, [.. soFar]);
             var next = side.f_endpoint!;
             if (side.f_type == TileNeighborType.city) EndLeg(leg, next.f_v2xy);
             else ExtendLeg(leg, next);
