@@ -27,7 +27,7 @@ public sealed class AtlasPainter : IPainter
         if (last?.Path == path) return last.Value.Strokes;
         last?.Strokes.Dispose();
         NativeHeap.Trim();
-        last = (path, new MapScroll(Palette.Named(path[^1])!).Paint());
+        last = (path, new MapScroll(Palette.Named(path[Folder.Length..])!).Paint());
         return last.Value.Strokes;
     }
 }

@@ -28,8 +28,8 @@ sealed record Palette(Season Season, Color Grass, Color Summit, Color Slope, Col
 
     public static Palette Of(Season season) => All[(int)season];
 
-    /// <summary>Null for a sign that is none of <see cref="SeasonNames"/>.</summary>
-    public static Palette? Named(char name) => All.ElementAtOrDefault(SeasonNames.IndexOf(name));
+    /// <summary>Null for a name that is none of <see cref="SeasonNames"/>.</summary>
+    public static Palette? Named(string season) => season is [var sign] ? All.ElementAtOrDefault(SeasonNames.IndexOf(sign)) : null;
 
     static Color[] Colors(params uint[] values) => Array.ConvertAll(values, Color.Rgb);
 }

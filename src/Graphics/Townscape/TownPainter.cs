@@ -37,7 +37,7 @@ sealed class TownPainter : IPainter
 
     static (Season Season, TownFace Face, string Owner)? Read(string path) =>
         path.StartsWith(Folder, StringComparison.Ordinal)
-        && path[Folder.Length..].Split(['_', '@'], 3) is [[var sign], var city, .. var rest]
+        && path[Folder.Length..].Split(['_', '@'], 3) is [var sign, var city, .. var rest]
         && Palette.Named(sign) is { } palette && TownFace.All.TryGetValue(city, out var face)
             ? (palette.Season, face, string.Concat(rest))
             : null;

@@ -30,7 +30,7 @@ public sealed class MaShePage : FacilityPage
     public override void Refresh()
     {
         base.Refresh();
-        paddock.Path = $"Texture/Paddock/{Option.I.f_jijie}_{Math.Max(1, Facility.f_lv)}";
+        paddock.Path = new PaddockPicture($"{Option.I.f_jijie}", Math.Max(1, Facility.f_lv)).Path;
         count.Value = $"{M_S_MaShe.CountEntities}/{Stable.Capacity}";
         LingYangButton.Enabled = Stable.HasRoom;
         advice.Value = M_S_MaShe.All.Any(Stable.IsGrown) ? "有马驹长成了，点它牵出来看看。" : "马驹养足一年方见成色；也可请马场的牧民配种。";

@@ -26,7 +26,7 @@ sealed class MansionPainter : IPainter
         canvas.ClipRect(SKRect.Create(size));
         canvas.Scale(scale);
         using var brush = new Brush(canvas);
-        using var diorama = new Diorama(brush, Palette.Named(words[0][0])!, TownStyle.Southern, "府邸", new(0, view.Height));
+        using var diorama = new Diorama(brush, Palette.Named(words[0])!, TownStyle.Southern, "府邸", new(0, view.Height));
         Countryside.Meadow(diorama.Origin, view);
         if (yard == null) PaintWhole(diorama, view, words[1]);
         else PaintClose(diorama, view, yard, level);
@@ -37,7 +37,7 @@ sealed class MansionPainter : IPainter
     static PictureInfo Slow(SKSize size) => new(size.Width, size.Height) { Slow = true };
 
     static string[]? Parse(string path, string folder) =>
-        path.StartsWith(folder, StringComparison.Ordinal) && path[folder.Length..].Split('_') is [[var season], ..] words
+        path.StartsWith(folder, StringComparison.Ordinal) && path[folder.Length..].Split('_') is [var season, ..] words
         && Palette.Named(season) != null ? words : null;
 
     static void PaintWhole(Diorama diorama, SKSize view, string levels)

@@ -1,28 +1,30 @@
 namespace Fenggu.Graphics.Townscape;
 
-/// <summary>"Texture/Paddock/春_2": the stalls of a stable of that level behind a pasture, into which the game puts the foals.</summary>
+/// <summary>The stalls of the stable behind a pasture.</summary>
 sealed class PaddockPainter : IPainter
 {
-    const string Folder = "Texture/Paddock/";
     const int Levels = 3;
     const float Nearness = 4, Distance = 0.5f, FenceLine = 0.64f, Reach = 9;
 
     public IEnumerable<string> Paths =>
-        from season in Palette.SeasonNames from level in Enumerable.Range(1, Levels) select $"{Folder}{season}_{level}";
+        from season in Palette.SeasonNames from level in Enumerable.Range(1, Levels) select new PaddockPicture($"{season}", level).Path;
 
     public PictureInfo? Describe(string path) =>
-        path.StartsWith(Folder, StringComparison.Ordinal) && Paths.Contains(path) ? new(2376, 890) { Slow = true } : null;
+        PaddockPicture.Read(path) is { Level: >= 1 and <= Levels } paddock && Palette.Named(paddock.Season) != null
+            ? new(2376, 890) { Slow = true }
+            : null;
 
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {
+        var paddock = PaddockPicture.Read(path)!;
         var view = new SKSize(size.Width / Nearness, size.Height / Nearness);
         canvas.ClipRect(SKRect.Create(size));
         canvas.Scale(Nearness);
         using var brush = new Brush(canvas);
-        using var diorama = new Diorama(brush, Palette.Named(path[^3])!, TownStyle.Southern, "马舍", new(0, view.Height));
+        using var diorama = new Diorama(brush, Palette.Named(paddock.Season)!, TownStyle.Southern, "马舍", new(0, view.Height));
         Countryside.Meadow(diorama.Origin, view);
         using (brush.At(default, Distance)) Horizons.Paint(diorama.Origin, new(view.Width / Distance, view.Height), Backdrop.Peaks);
-        Stalls(diorama.Under(new(view.Width / 2, view.Height * FenceLine)), level: path[^1] - '0');
+        Stalls(diorama.Under(new(view.Width / 2, view.Height * FenceLine)), paddock.Level);
         diorama.PaintStanding();
         Skies.Weather(diorama.Origin, view);
     }
