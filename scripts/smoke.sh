@@ -98,7 +98,7 @@ for renderer in ${1:-$renderers}; do
     play_through
     quit
     echo "smoke test passed: $renderer, $(grep -ac '^frame' "$work/trace") frames"
-    start "$renderer" --sample battle/deploy
+    start "$renderer" --sample "$root/artifacts/bin/Tools/release/Fenggu.Tools.dll" battle/deploy
     fight_battle
     quit
     echo "battle fought: $renderer"

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Fenggu.Desktop;
 
 /// <summary>The work up to the first frame. The system wants window and sound opened on the first thread; all else goes on beside it.</summary>
@@ -39,8 +37,8 @@ sealed class Opening
         Task.WaitAll(title, pictures);
         Audio.Device = speaker;
         var renderer = new Renderer(pictures.Result);
-        if (backdrop == null) OpenSample();
-        else ShowTitle(window, renderer, backdrop);
+        if (settings.Sample is var (assembly, name)) Guests.Find<ISampleOpener>(assembly).Open(name, settings.Seed ?? 1);
+        else ShowTitle(window, renderer, backdrop!);
         window.SetIcon();
         GetReady(renderer.Pictures, window.Viewport);
         return renderer;
@@ -56,15 +54,6 @@ sealed class Opening
         renderer.Pictures.AwaitBackdrop();
         window.Show(Stage.Current, renderer);
         content.Wait();
-    }
-
-    void OpenSample()
-    {
-        Assembly[] more = settings.SamplesIn == null ? [] : [Assembly.LoadFrom(settings.SamplesIn)];
-        var sample = Sample.In([typeof(GameApp).Assembly, .. more]).Find(found => found.Name == settings.Sample)
-            ?? throw new CannotStartException($"没有名为 {settings.Sample} 的画面");
-        Headless.StartWithStage(settings.Seed ?? 1);
-        sample.Open();
     }
 
     /// <summary>What the first clicks would wait for is done in the background, while the player looks at the title.</summary>

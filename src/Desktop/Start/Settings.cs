@@ -19,11 +19,8 @@ sealed record Settings
 
     public bool FullScreen { get; init; }
 
-    /// <summary>A sample screen to show instead of the game.</summary>
-    public string? Sample { get; init; }
-
-    /// <summary>An assembly with more samples.</summary>
-    public string? SamplesIn { get; init; }
+    /// <summary>A screen to show instead of the title, and the assembly with an <see cref="ISampleOpener"/> who knows it.</summary>
+    public (string Assembly, string Name)? Sample { get; init; }
 
     /// <summary>An assembly with an <see cref="IGuest"/>, and the words for him: all that follow it.</summary>
     public (string Assembly, string[] Words)? Guest { get; init; }
@@ -43,8 +40,7 @@ sealed record Settings
             {
                 ["--renderer", var name, ..] => (settings with { Drawing = ReadDrawing(name) }, 2),
                 ["--data", var folder, ..] => (settings with { DataFolder = folder }, 2),
-                ["--sample", var name, ..] => (settings with { Sample = name }, 2),
-                ["--samples-in", var file, ..] => (settings with { SamplesIn = file }, 2),
+                ["--sample", var file, var name, ..] => (settings with { Sample = (file, name) }, 3),
                 ["--seed", var text, ..] when ulong.TryParse(text, out var seed) => (settings with { Seed = seed }, 2),
                 ["--guest", var file, .. var rest] => (settings with { Guest = (file, rest.ToArray()) }, words.Length),
                 ["--fullscreen", ..] => (settings with { FullScreen = true }, 1),

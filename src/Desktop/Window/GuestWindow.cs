@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Fenggu.Desktop;
 
 /// <summary>Lends window, renderer and sound to a guest, so that what is measured of his play is what a player meets.</summary>
@@ -15,8 +13,7 @@ sealed class GuestWindow(GameDisplay display, Renderer renderer) : IGameWindow
     public int Host(string assembly, string[] words)
     {
         renderer.Pictures.Painted += () => hasNewPictures = 1;
-        var guest = Assembly.LoadFrom(assembly).GetTypes().Single(type => type.IsAssignableTo(typeof(IGuest)));
-        return ((IGuest)Activator.CreateInstance(guest)!).Play(this, words);
+        return Guests.Find<IGuest>(assembly).Play(this, words);
     }
 
     public void Show()

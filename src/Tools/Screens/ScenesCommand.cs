@@ -57,7 +57,7 @@ sealed class ScenesCommand : IDevCommand
     {
         var project = Path.Combine(Assets.Root, "..", "src", "Desktop");
         var tools = typeof(ScenesCommand).Assembly.Location;
-        using var game = Process.Start("dotnet", ["run", "--project", project, "--", "--sample", sample.Name, "--samples-in", tools]);
+        using var game = Process.Start("dotnet", ["run", "--project", project, "--", "--sample", tools, sample.Name]);
         game.WaitForExit();
         return game.ExitCode;
     }

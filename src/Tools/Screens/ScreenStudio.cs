@@ -14,7 +14,7 @@ sealed class ScreenStudio
 {
     public const ulong Seed = 1;
 
-    public static IReadOnlyList<Sample> Samples { get; } = Sample.In(typeof(Headless).Assembly, typeof(ScreenStudio).Assembly);
+    public static IReadOnlyList<Sample> Samples { get; } = Sample.In(typeof(Sample).Assembly, typeof(ScreenStudio).Assembly);
 
     public Renderer Renderer { get; } = new(new PictureLibrary { Patient = true });
 

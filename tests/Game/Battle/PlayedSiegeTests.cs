@@ -1,4 +1,4 @@
-using static Fenggu.Game.BattleSamples;
+using static Fenggu.Samples.BattleSamples;
 
 namespace Fenggu.Game.Tests;
 

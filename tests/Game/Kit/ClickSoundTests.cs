@@ -39,7 +39,7 @@ public sealed class ClickSoundTests : GameTest
 
     void Open(string sample)
     {
-        Sample.In(typeof(Page).Assembly).Single(known => known.Name == sample).Open();
+        Sample.In(typeof(Sample).Assembly).Single(known => known.Name == sample).Open();
         user.Settle();
         Audio.Device = ear;
         ear.Learn(SE.Page, SE.Click);

@@ -262,7 +262,7 @@ public sealed class HasteTests : GameTest
 
     const Key Click = Key.None;
 
-    static void Open(string sample) => Sample.In(typeof(Page).Assembly).Single(known => known.Name == sample).Open();
+    static void Open(string sample) => Sample.In(typeof(Sample).Assembly).Single(known => known.Name == sample).Open();
 
     void Press(Key key, Vector2 point)
     {

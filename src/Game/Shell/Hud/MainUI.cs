@@ -73,7 +73,7 @@ public sealed partial class MainUI : Stack
     }
 
     /// <summary>For trying things out: puts the player on his lord's throne.</summary>
-    public static void testJunZhu() => HeadStart.Rule(ZhuJue.I);
+    public static void testJunZhu() => Coup.TakeThrone(ZhuJue.I);
 
     protected override void OnWake()
     {

@@ -14,7 +14,8 @@ sealed class IdleBenchmark : IBenchmark
     public IEnumerable<Figure> Measure()
     {
         using var program = new RealProgram();
-        return [.. Idle(program, "title"), .. Samples.SelectMany(sample => Idle(program, sample, "--sample", sample))];
+        var tools = typeof(SampleOpener).Assembly.Location;
+        return [.. Idle(program, "title"), .. Samples.SelectMany(sample => Idle(program, sample, "--sample", tools, sample))];
     }
 
     static Figure[] Idle(RealProgram program, string name, params string[] words)

@@ -1,4 +1,0 @@
-namespace Fenggu.Game;
-
-/// <summary>How far a life has come.</summary>
-public enum Standing { Newcomer, Officer, Governor, Ruler, Old }
