@@ -1,4 +1,4 @@
-namespace Fenggu.Game;
+namespace Fenggu.Samples;
 
 /// <summary>Gives the player what years of play would: a friend, a spouse, children of any age. For samples, tests and the robot.</summary>
 public static class SampleFamily
