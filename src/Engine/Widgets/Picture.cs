@@ -3,9 +3,6 @@ namespace Fenggu.Engine;
 /// <summary>A picture by its path. It has no size of its own: give it one, or let it fill a stack.</summary>
 public class Picture : Stack
 {
-    /// <summary>Between paths: pictures that are painted over each other, once, and then cost as much as one.</summary>
-    public const char Over = '|';
-
     string? drawn, drawnBefore;
 
     public Picture(string? path = null, float? width = null, float? height = null)

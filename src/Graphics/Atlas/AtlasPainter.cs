@@ -1,33 +1,35 @@
 namespace Fenggu.Graphics.Atlas;
 
-/// <summary>Paints the world map: "Texture/Map/春" and the other seasons, and the plainer "Texture/Map/Overview".</summary>
+/// <summary>Paints the world map in its seasons, and the overview.</summary>
 public sealed class AtlasPainter : IPainter
 {
-    const string Folder = "Texture/Map/", Overview = Folder + "Overview";
-
     // Some 45 MB: kept for the next wash, which comes with every change of a border, but only for the season that is.
-    (string Path, SKPicture Strokes)? last;
+    (string Season, SKPicture Strokes)? last;
 
-    public IEnumerable<string> Paths => [.. Palette.SeasonNames.Select(season => Folder + season), Overview];
+    public IEnumerable<string> Paths =>
+        [.. Palette.SeasonNames.Select(season => new MapPicture($"{season}").Path), MapPicture.Overview];
 
-    public PictureInfo? Describe(string path) => Paths.Contains(path) ? new(Sheet.Width, Sheet.Height) { Slow = true } : null;
+    public PictureInfo? Describe(string path) =>
+        path == MapPicture.Overview || MapPicture.Read(path) is { } map && Palette.Named(map.Season) != null
+            ? new(Sheet.Width, Sheet.Height) { Slow = true }
+            : null;
 
     /// <summary>Most lives begin in spring; any other season finds the survey made and the code compiled.</summary>
-    public void Prepare() => SeasonAt(Paths.First());
+    public void Prepare() => StrokesOf("春");
 
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {
         canvas.Scale(size.Width / Sheet.Width, size.Height / Sheet.Height);
-        using var overview = path == Overview ? new MapScroll(Palette.Of(Season.Spring)).PaintOverview() : null;
-        canvas.DrawPicture(overview ?? SeasonAt(path));
+        using var overview = path == MapPicture.Overview ? new MapScroll(Palette.Of(Season.Spring)).PaintOverview() : null;
+        canvas.DrawPicture(overview ?? StrokesOf(MapPicture.Read(path)!.Season));
     }
 
-    SKPicture SeasonAt(string path)
+    SKPicture StrokesOf(string season)
     {
-        if (last?.Path == path) return last.Value.Strokes;
+        if (last?.Season == season) return last.Value.Strokes;
         last?.Strokes.Dispose();
         NativeHeap.Trim();
-        last = (path, new MapScroll(Palette.Named(path[Folder.Length..])!).Paint());
+        last = (season, new MapScroll(Palette.Named(season)!).Paint());
         return last.Value.Strokes;
     }
 }

@@ -1,6 +1,6 @@
 namespace Fenggu.Graphics.Atlas;
 
-/// <summary>Paints "Texture/Map/Cloud0" to "2": banks of mist with curling, finely outlined heads.</summary>
+/// <summary>Paints banks of mist with curling, finely outlined heads.</summary>
 public sealed class CloudPainter : IPainter
 {
     static readonly Color White = Color.Rgb(0xFCFAF2), Shade = Color.Rgb(0xDDE3E0), Line = Color.Rgb(0x8B9C9E);
@@ -13,14 +13,15 @@ public sealed class CloudPainter : IPainter
         [(110, 115, 2, 330), (-110, 180, 3, 400)],
     ];
 
-    public IEnumerable<string> Paths => Enumerable.Range(0, Banks.Length).Select(shape => $"Texture/Map/Cloud{shape}");
+    public IEnumerable<string> Paths => Enumerable.Range(0, Banks.Length).Select(shape => new CloudPicture(shape).Path);
 
-    public PictureInfo? Describe(string path) => Paths.Contains(path) ? new(760, 300) { Slow = true } : null;
+    public PictureInfo? Describe(string path) =>
+        CloudPicture.Read(path) is { Shape: >= 0 } cloud && cloud.Shape < Banks.Length ? new(760, 300) { Slow = true } : null;
 
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {
         using var brush = new Brush(canvas);
-        var shape = path[^1] - '0';
+        var shape = CloudPicture.Read(path)!.Shape;
         var chance = new Chance(path);
         var side = shape == 1 ? -1 : 1;
         for (var veil = 0; veil < 5; veil++)

@@ -1,13 +1,11 @@
 namespace Fenggu.Graphics.Atlas;
 
-/// <summary>Paints "Texture/Map/Draft": flat washes and roads, which stand in for the moment that the real map takes.</summary>
+/// <summary>Paints the map's stand-in.</summary>
 public sealed class DraftPainter : IPainter
 {
-    const string Draft = "Texture/Map/Draft";
+    public IEnumerable<string> Paths => [MapPicture.Draft];
 
-    public IEnumerable<string> Paths => [Draft];
-
-    public PictureInfo? Describe(string path) => path == Draft ? new(Sheet.Width, Sheet.Height) { Slow = true } : null;
+    public PictureInfo? Describe(string path) => path == MapPicture.Draft ? new(Sheet.Width, Sheet.Height) { Slow = true } : null;
 
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {

@@ -14,14 +14,16 @@ public sealed class RealmPainter : IPainter
     static readonly (float Cells, float Strength)[] Bands = [(0.95f, 0.08f), (0.55f, 0.14f), (0.2f, 0.7f)];
 
     public IEnumerable<string> Paths =>
-        [RealmClaims.PathOf([new(new(55, 60), Color.Rgb(0x34549B)), new(new(68, 60), Color.Rgb(0xB3372B)), new(new(60, 46), null)])];
+    [
+        new RealmPicture([new(new(55, 60), Color.Rgb(0x34549B)), new(new(68, 60), Color.Rgb(0xB3372B)), new(new(60, 46), null)]).Path,
+    ];
 
     public PictureInfo? Describe(string path) =>
-        RealmClaims.IsPath(path) ? new(WorldLayout.Width * UnitsACell, WorldLayout.Height * UnitsACell) { Slow = true } : null;
+        RealmPicture.Read(path) == null ? null : new(WorldLayout.Width * UnitsACell, WorldLayout.Height * UnitsACell) { Slow = true };
 
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {
-        var claims = RealmClaims.In(path);
+        var claims = RealmPicture.Read(path)!.Claims;
         canvas.Scale(size.Width / Sheet.Width, size.Height / Sheet.Height);
         canvas.ClipRect(Sheet.Area);
         foreach (var sea in Survey.Shipped.Seas)

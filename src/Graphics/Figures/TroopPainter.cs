@@ -4,7 +4,7 @@ using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>"Texture/Icons/…": the emblems of the four arms, and a soldier of each type of troops.</summary>
+/// <summary>The emblems of the four arms, and a soldier of each type of troops.</summary>
 sealed class TroopPainter : IconPainter
 {
     public static readonly Motif Infantry = Aslant(Arms.Sabre) + Put(Arms.Shield(Red), -6, 4, 0.86f),
@@ -12,7 +12,7 @@ sealed class TroopPainter : IconPainter
 
     public TroopPainter()
     {
-        Add("Icons", new()
+        Add(PictureFolder.Icons, new()
         {
             ["兵种_步兵"] = Infantry,
             ["兵种_骑兵"] = Cavalry,
@@ -21,7 +21,7 @@ sealed class TroopPainter : IconPainter
                 + Put(Arms.Archery, -34, 38, -0.64f),
             ["象兵"] = Elephant,
         });
-        Add("Icons", Troops.Types().ToDictionary(type => type.Key, type => Likeness(type.Value)), Finish.Haloed);
+        Add(PictureFolder.Icons, Troops.Types().ToDictionary(type => type.Key, type => Likeness(type.Value)), Finish.Haloed);
     }
 
     /// <summary>A soldier at his most telling moment, filling the square.</summary>

@@ -4,7 +4,7 @@ using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>"Texture/Ability/" and the name of a rating or a sub-ability.</summary>
+/// <summary>The ratings and the sub-abilities.</summary>
 sealed class AbilityPainter : IconPainter
 {
     public static readonly Dictionary<string, Motif> Emblems = new()
@@ -52,7 +52,7 @@ sealed class AbilityPainter : IconPainter
         ["闪避"] = Put(Nature.Cloud(Paper), -10, 52, 0.9f) + Put(Boot, 8, -12, 0.9f, 14),
     };
 
-    public AbilityPainter() => Add("Ability", Emblems);
+    public AbilityPainter() => Add(PictureFolder.Abilities, Emblems);
 
     static void Phantom(Pen pen) =>
         pen.Fill(Mirrored("0 -134!, 14 -106, 14 90!"), new(0, -130), new(0, 90), Water.Pale(0.3f), Water.WithAlpha(0));

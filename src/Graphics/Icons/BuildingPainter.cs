@@ -5,14 +5,14 @@ using static Fenggu.Graphics.Pigments;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>"Texture/Building/" and the name of a city's building.</summary>
+/// <summary>The buildings of a city.</summary>
 sealed class BuildingPainter : IconPainter
 {
     static readonly Motif Grazing = new Horse(Coat.Bay, Gait.Standing).Paint;
 
     public BuildingPainter()
     {
-        foreach (var kind in new[] { Trade(), Farming(), Quarters(), Works(), Camps() }) Add("Building", kind);
+        foreach (var kind in new[] { Trade(), Farming(), Quarters(), Works(), Camps() }) Add(PictureFolder.Buildings, kind);
     }
 
     static Dictionary<string, Motif> Trade() => new()

@@ -4,15 +4,15 @@ using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>"Texture/Family/…": a newborn in its swaddling, and the rays behind a happy day.</summary>
+/// <summary>A newborn in its swaddling, and the rays behind a happy day.</summary>
 sealed class FamilyPainter : IconPainter
 {
     const int RayCount = 20;
 
     public FamilyPainter()
     {
-        Add("Family", new() { ["襁褓"] = Newborn });
-        Add("Family", new() { ["光芒"] = Rays }, Finish.Plain);
+        Add(PictureFolder.Family, new() { ["襁褓"] = Newborn });
+        Add(PictureFolder.Family, new() { ["光芒"] = Rays }, Finish.Plain);
     }
 
     static void Newborn(Pen pen)

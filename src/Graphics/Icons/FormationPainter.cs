@@ -2,7 +2,7 @@ using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>"Texture/Formation/" and the name of a formation: its companies as shields, facing up; * is the general's.</summary>
+/// <summary>The formations: their companies as shields, facing up; * is the general's.</summary>
 sealed class FormationPainter : IconPainter
 {
     static readonly Dictionary<string, string[]> Ranks = new()
@@ -17,7 +17,8 @@ sealed class FormationPainter : IconPainter
         ["箕形阵"] = ["o     o", "o     o", " o o o ", "   *   "],
     };
 
-    public FormationPainter() => Add("Formation", Ranks.ToDictionary(formation => formation.Key, formation => Diagram(formation.Value)));
+    public FormationPainter() =>
+        Add(PictureFolder.Formations, Ranks.ToDictionary(formation => formation.Key, formation => Diagram(formation.Value)));
 
     static Motif Diagram(string[] ranks) => pen =>
     {

@@ -4,7 +4,7 @@ using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>"Texture/Grade/九品" to "一品": the face of an officer's seal on its ribbon, finer from rank to rank.</summary>
+/// <summary>The nine grades: the face of an officer's seal on its ribbon, finer from rank to rank.</summary>
 sealed class GradePainter : IconPainter
 {
     const string Numerals = "九八七六五四三二一";
@@ -12,7 +12,8 @@ sealed class GradePainter : IconPainter
     // 铜印黄绶, 银印青绶, 金印紫绶.
     static readonly (Color Metal, Color Ribbon)[] Classes = [(Bronze.Mix(Red, 0.2f), Gamboge), (Steel, Blue), (Brass, Violet)];
 
-    public GradePainter() => Add("Grade", Numerals.Index().ToDictionary(grade => $"{grade.Item}品", grade => Badge(grade.Index)));
+    public GradePainter() =>
+        Add(PictureFolder.Grades, Numerals.Index().ToDictionary(grade => $"{grade.Item}品", grade => Badge(grade.Index)));
 
     static Motif Badge(int step) => pen =>
     {

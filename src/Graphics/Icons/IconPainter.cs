@@ -38,4 +38,9 @@ abstract class IconPainter : IPainter
     {
         foreach (var (name, motif) in motifs) plates.Add($"Texture/{folder}/{name}", (motif, finish, view ?? Square));
     }
+    /// <param name="view">The part of the drawing that the picture shows.</param>
+    protected void Add(PictureFolder folder, Dictionary<string, Motif> motifs, Finish finish = Finish.Shadowed, SKRect? view = null)
+    {
+        foreach (var (name, motif) in motifs) plates.Add(folder.PathOf(name), (motif, finish, view ?? Square));
+    }
 }

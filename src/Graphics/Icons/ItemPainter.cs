@@ -3,13 +3,13 @@ using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>"Texture/Item/…": the kinds of item, pale because they are tinted; horses and books for study in full colour.</summary>
+/// <summary>The kinds of item, pale because they are tinted; horses and books for study in full colour.</summary>
 sealed class ItemPainter : IconPainter
 {
     public ItemPainter()
     {
-        Add("Item", Tinted(), Finish.Pale);
-        Add("Item", new()
+        Add(PictureFolder.Items, Tinted(), Finish.Pale);
+        Add(PictureFolder.Items, new()
         {
             ["马"] = Steed(Coat.Bay, Blue), ["马_黄"] = Steed(Coat.Dun, Malachite), ["马_黑"] = Steed(Coat.Black, Red),
             ["马_白"] = Steed(Coat.White, Red), ["马_红"] = Steed(Coat.Chestnut, Malachite),

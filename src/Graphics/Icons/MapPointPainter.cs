@@ -4,7 +4,7 @@ using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>"Texture/MapPoint/…": what marks a point on the map, stands for it in a list, or offers a duty in a city.</summary>
+/// <summary>Medallions on the map, and the emblems of missions, encounters and duties.</summary>
 sealed class MapPointPainter : IconPainter
 {
     static readonly Color[] Levels = [Green, Blue, Red];
@@ -29,12 +29,15 @@ sealed class MapPointPainter : IconPainter
             markers[$"军事{level + 1}"] = Pin(color, Crossed(Arms.Sword, Arms.Sword)) + Stars(level + 1);
             icons[$"军事任务{level + 1}"] = Arms.Banner(color, Put(Stars(level + 1), 0, 260, 3.1f));
         }
-        Add("MapPoint", markers, Finish.Haloed);
-        Add("MapPoint", new() { ["随机事件"] = Token(Celadon, Implements.Lantern) }, Finish.Plain);
-        Add("MapPoint", icons);
-        Add("MapPoint", Duties());
-        Add("MapPoint", new() { ["shadow"] = Shade(Ink.WithAlpha(0.5f)), ["历史事件shadow"] = Shade(Brass) + Shade(Ink.WithAlpha(0.2f)) },
-            Finish.Plain, new(-100, -40, 100, 40));
+        Add(PictureFolder.MapPoints, markers, Finish.Haloed);
+        Add(PictureFolder.MapPoints, new() { ["随机事件"] = Token(Celadon, Implements.Lantern) }, Finish.Plain);
+        Add(PictureFolder.MapPoints, icons);
+        Add(PictureFolder.MapPoints, Duties());
+        Dictionary<string, Motif> shadows = new()
+        {
+            ["shadow"] = Shade(Ink.WithAlpha(0.5f)), ["历史事件shadow"] = Shade(Brass) + Shade(Ink.WithAlpha(0.2f)),
+        };
+        Add(PictureFolder.MapPoints, shadows, Finish.Plain, new(-100, -40, 100, 40));
     }
 
     static Dictionary<string, Motif> Duties() => new()

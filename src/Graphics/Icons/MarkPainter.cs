@@ -4,15 +4,15 @@ using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>"Texture/Mark/…": the finger that points up at what to do next, and for a wedding the pair of wild geese.</summary>
+/// <summary>The finger that points up at what to do next, and for a wedding the pair of wild geese.</summary>
 sealed class MarkPainter : IconPainter
 {
     static readonly Color Plumage = Color.Rgb(0xC9AE86), Quills = Color.Rgb(0x8A6A4A);
 
     public MarkPainter()
     {
-        Add("Mark", new() { ["Finger"] = Finger }, Finish.Haloed);
-        Add("Mark", new() { ["雁"] = Geese });
+        Add(PictureFolder.Marks, new() { ["Finger"] = Finger }, Finish.Haloed);
+        Add(PictureFolder.Marks, new() { ["雁"] = Geese });
     }
 
     static void Finger(Pen pen)

@@ -3,7 +3,7 @@ using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>"Texture/Item/" and the name of a material; the resources also under "Texture/Icons/".</summary>
+/// <summary>The materials; the resources also as icons.</summary>
 sealed class MaterialPainter : IconPainter
 {
     public static readonly Motif Wood = Goods.Logs(Timber, Straw.Pale(0.3f)), IronOre = Goods.Ore(Iron, Ochre.Mix(Red, 0.3f)),
@@ -11,7 +11,7 @@ sealed class MaterialPainter : IconPainter
 
     public MaterialPainter()
     {
-        Add("Item", new()
+        Add(PictureFolder.Items, new()
         {
             ["木材"] = Wood,
             ["松木"] = Put(Nature.PineSprig, -16, -30, 0.84f) + Put(Goods.Logs(Leather, Apricot), 0, 12, 0.92f),
@@ -44,6 +44,9 @@ sealed class MaterialPainter : IconPainter
             ["文房四宝"] = Put(Books.Scroll(Blue), -6, -26, 0.84f) + Put(Books.Inkstone, -26, 54, 0.7f)
                 + Put(Books.WritingBrush, 50, 6, 0.72f, 24),
         });
-        Add("Icons", new() { ["资金"] = Treasures.Money, ["木材"] = Wood, ["铁矿"] = IronOre, ["粮食"] = Rations, ["成就点"] = Treasures.Disc });
+        Add(PictureFolder.Icons, new()
+        {
+            ["资金"] = Treasures.Money, ["木材"] = Wood, ["铁矿"] = IronOre, ["粮食"] = Rations, ["成就点"] = Treasures.Disc,
+        });
     }
 }

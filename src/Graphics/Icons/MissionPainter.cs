@@ -4,9 +4,7 @@ using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>
-/// "Texture/Mission/…": a coin for each ability and one for 失败 (failure); "Texture/Study/…": scrolls, by the grade of a course.
-/// </summary>
+/// <summary>A coin for each ability and one for 失败 (failure), and the scrolls of the courses.</summary>
 sealed class MissionPainter : IconPainter
 {
     static readonly Color[] Enamels = [Ochre, Malachite, Purple, Azurite, Crimson];
@@ -15,10 +13,10 @@ sealed class MissionPainter : IconPainter
     {
         // The five ratings stand first among the emblems; the six sub-abilities of each follow in the same order.
         Color EnamelOf(int index) => Enamels[index < Enamels.Length ? index : (index - Enamels.Length) / 6];
-        Add("Mission", AbilityPainter.Emblems.Index().ToDictionary(at => at.Item.Key,
+        Add(PictureFolder.Coins, AbilityPainter.Emblems.Index().ToDictionary(at => at.Item.Key,
             at => Coin(Brass, EnamelOf(at.Index), at.Item.Value)));
-        Add("Mission", new() { ["失败"] = Coin(Iron, Soot, BrokenSword) });
-        Add("Study", new()
+        Add(PictureFolder.Coins, new() { ["失败"] = Coin(Iron, Soot, BrokenSword) });
+        Add(PictureFolder.Courses, new()
         {
             ["study_wencai"] = Books.Scroll(Malachite),
             ["study_neizheng"] = Books.Scroll(Azurite),

@@ -4,10 +4,10 @@ using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>"Texture/Plan/" and one of the five ways to raise a child.</summary>
+/// <summary>The five ways to raise a child.</summary>
 sealed class PlanPainter : IconPainter
 {
-    public PlanPainter() => Add("Plan", new()
+    public PlanPainter() => Add(PictureFolder.Upbringings, new()
     {
         ["自由"] = Kite,
         ["钻研"] = AbilityPainter.Emblems["经史"],

@@ -3,23 +3,21 @@ using static Fenggu.Graphics.Lacquer;
 
 namespace Fenggu.Graphics;
 
-/// <summary>"Texture/Sign/…": the roofed plaques of a city's facilities, and the name tablets of the people in them.</summary>
+/// <summary>The roofed plaques of a city's facilities, and the name tablets of the people in them.</summary>
 public sealed class SignPainter : IPainter
 {
-    const string Folder = "Texture/Sign/";
-
     static readonly SKColor Glaze = new(0xFFE0A838), Indigo = new(0xFF27405A);
     static readonly PictureInfo PlaqueInfo = new(212, 112) { Outset = 30 };
     static readonly PictureInfo TabletInfo = new(56, 130) { Outset = 12, AnySize = true };
 
     readonly Dictionary<string, (PictureInfo Info, Action<SKCanvas, SKRect> Paint)> pieces = new()
     {
-        [Folder + "Plaque"] = (PlaqueInfo, (canvas, box) => RoofedPlaque(canvas, box, isLit: false)),
-        [Folder + "LitPlaque"] = (PlaqueInfo, (canvas, box) => RoofedPlaque(canvas, box, isLit: true)),
-        [Folder + "Medal"] = (new(76, 76) { Outset = 14 }, Medal),
-        [Folder + "TownTablet"] = (TabletInfo, (canvas, box) => Tablet(canvas, box, Wood.Toward(Umber, 0.6f), PaperShade)),
-        [Folder + "CourtTablet"] = (TabletInfo, (canvas, box) => Tablet(canvas, box, Indigo.Toward(Ebony, 0.75f), Gold)),
-        [Folder + "Halo"] = (new(130, 220) { Outset = 40 }, (canvas, box) => canvas.Glow(Rounded(box, 64), new SKColor(0xFFFFE9A0), 12)),
+        [CityArt.Plaque] = (PlaqueInfo, (canvas, box) => RoofedPlaque(canvas, box, isLit: false)),
+        [CityArt.LitPlaque] = (PlaqueInfo, (canvas, box) => RoofedPlaque(canvas, box, isLit: true)),
+        [CityArt.Medal] = (new(76, 76) { Outset = 14 }, Medal),
+        [CityArt.TownTablet] = (TabletInfo, (canvas, box) => Tablet(canvas, box, Wood.Toward(Umber, 0.6f), PaperShade)),
+        [CityArt.CourtTablet] = (TabletInfo, (canvas, box) => Tablet(canvas, box, Indigo.Toward(Ebony, 0.75f), Gold)),
+        [CityArt.Halo] = (new(130, 220) { Outset = 40 }, (canvas, box) => canvas.Glow(Rounded(box, 64), new SKColor(0xFFFFE9A0), 12)),
     };
 
     public IEnumerable<string> Paths => pieces.Keys;

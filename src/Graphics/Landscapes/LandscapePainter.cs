@@ -9,22 +9,22 @@ public sealed class LandscapePainter : IPainter
 
     static readonly Dictionary<string, Action<Brush>> Pictures = new()
     {
-        ["Texture/Background/Title"] = RiverPass.Paint,
-        ["Texture/Background/Loading"] = ThousandMiles.Paint,
-        ["Texture/Background/Talk"] = WillowBank.Paint,
-        ["Texture/Background/Duel"] = FieldOfArmies.Paint,
-        ["Texture/Background/Debate"] = OpenPavilion.Paint,
-        ["Texture/Background/Court"] = AudienceHall.Paint,
-        ["Texture/Background/Hall"] = GovernmentHall.Paint,
-        ["Texture/Background/Race"] = Racecourse.Paint,
-        ["Texture/Interlude/0"] = SeaCliffs.Paint,
-        ["Texture/Interlude/1"] = MoonAndMagpies.Paint,
-        ["Texture/Interlude/2"] = Frontier.Paint,
-        ["Texture/Interlude/3"] = AutumnGeese.Paint,
-        ["Texture/Interlude/4"] = PineOnPeak.Paint,
-        ["Texture/Interlude/5"] = SnowyRoad.Paint,
-        ["Texture/Interlude/6"] = LotusPond.Paint,
-        ["Texture/Interlude/7"] = RiverAtDusk.Paint,
+        [Backdrops.RiverPass] = RiverPass.Paint,
+        [Backdrops.ThousandMiles] = ThousandMiles.Paint,
+        [Backdrops.WillowBank] = WillowBank.Paint,
+        [Backdrops.FieldOfArmies] = FieldOfArmies.Paint,
+        [Backdrops.OpenPavilion] = OpenPavilion.Paint,
+        [Backdrops.AudienceHall] = AudienceHall.Paint,
+        [Backdrops.GovernmentHall] = GovernmentHall.Paint,
+        [Backdrops.Racecourse] = Racecourse.Paint,
+        [Backdrops.SeaCliffs] = SeaCliffs.Paint,
+        [Backdrops.MoonAndMagpies] = MoonAndMagpies.Paint,
+        [Backdrops.Frontier] = Frontier.Paint,
+        [Backdrops.AutumnGeese] = AutumnGeese.Paint,
+        [Backdrops.PineOnPeak] = PineOnPeak.Paint,
+        [Backdrops.SnowyRoad] = SnowyRoad.Paint,
+        [Backdrops.LotusPond] = LotusPond.Paint,
+        [Backdrops.RiverAtDusk] = RiverAtDusk.Paint,
     };
 
     public IEnumerable<string> Paths => Pictures.Keys;

@@ -39,7 +39,7 @@ public sealed class PictureCatalogue(PictureFiles files, IReadOnlyList<IPainter>
 
     PictureSource? Search(string path)
     {
-        if (path.Contains(Picture.Over)) return Layers.Of(path, [.. path.Split(Picture.Over).Select(Find)]);
+        if (LayeredPicture.Read(path) is { } layered) return Layers.Of(path, Find(layered.Ground), Find(layered.Cover));
         var painted = painters.Select(painter => painter.Describe(path) is { } info ? new PictureSource(path, painter, info) : null)
             .FirstOrDefault(source => source != null);
         if (files.Describe(path) is not { } file) return painted;

@@ -1,15 +1,8 @@
 namespace Fenggu.Graphics.Townscape;
 
-/// <summary>
-/// The battlefields, "Texture/BattleGround/spring_01" to "winter_11". A picture fills the canvas, and its cells lie as
-/// <see cref="FieldLayout"/> says.
-/// </summary>
+/// <summary>The battlefields. A picture fills the canvas, and its cells lie as <see cref="FieldLayout"/> says.</summary>
 sealed class BattleGroundPainter : IPainter
 {
-    const string Folder = "Texture/BattleGround/";
-
-    static readonly string[] Seasons = ["spring", "summer", "autume", "winter"];
-
     static readonly TownStyle Grassland = TownStyle.Northern with { Barrenness = 0.1f };
 
     /// <summary>In the order of the game's `BattleGroundType`.</summary>
@@ -21,20 +14,23 @@ sealed class BattleGroundPainter : IPainter
     ];
 
     public IEnumerable<string> Paths =>
-        from season in Seasons from number in Enumerable.Range(1, Grounds.Length) select $"{Folder}{season}_{number:00}";
+        from season in Palette.SeasonNames
+        from number in Enumerable.Range(1, Grounds.Length)
+        select new BattleGroundPicture($"{season}", number).Path;
 
-    public PictureInfo? Describe(string path) => path.StartsWith(Folder, StringComparison.Ordinal) && Paths.Contains(path)
-        ? new(Stage.Canvas.Width, Stage.Canvas.Height) { Slow = true }
-        : null;
+    public PictureInfo? Describe(string path) =>
+        BattleGroundPicture.Read(path) is { Number: >= 1 } field && field.Number <= Grounds.Length
+            ? new(Stage.Canvas.Width, Stage.Canvas.Height) { Slow = true }
+            : null;
 
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {
-        var (name, style) = Grounds[int.Parse(path[^2..]) - 1];
-        var palette = Palette.Of((Season)Array.IndexOf(Seasons, path[Folder.Length..^3]));
+        var field = BattleGroundPicture.Read(path)!;
+        var (name, style) = Grounds[field.Number - 1];
         using var brush = new Brush(canvas);
         using var enlarged = brush.At(default, Lie.Zoom);
         size = new(size.Width / Lie.Zoom, size.Height / Lie.Zoom);
-        using var diorama = new Diorama(brush, palette, style with { LeafDetail = 2 }, name, new(0, size.Height));
+        using var diorama = new Diorama(brush, Palette.Named(field.Season)!, style with { LeafDetail = 2 }, name, new(0, size.Height));
         canvas.ClipRect(SKRect.Create(size));
         new Battlefield(diorama, new Lie(new(Assets.Text($"realm/battlefields/{name}.txt"), Lie.Signs))).Paint(size);
     }

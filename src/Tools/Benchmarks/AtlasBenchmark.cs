@@ -18,7 +18,7 @@ sealed class AtlasBenchmark : IBenchmark
         {
             using var recorder = new SKPictureRecorder();
             var sheet = SKRect.Create(MapSheet.Area.Width, MapSheet.Area.Height);
-            painter.Paint(recorder.BeginRecording(sheet), "Texture/Map/" + season, sheet.Size);
+            painter.Paint(recorder.BeginRecording(sheet), new MapPicture(season).Path, sheet.Size);
             return recorder.EndRecording();
         }
 

@@ -31,7 +31,7 @@ sealed class PictureMemoryBenchmark : IBenchmark
             M_S_City.GetEntity(turn / 4).f_shili = "";
             foreach (var zoom in (float[])[0.5f, 1, 1.6f]) Show(MapGround.PathFor(season), MapSheet.Area.Width * zoom, MapSheet.Area.Height * zoom);
             foreach (var zoom in (float[])[1, 2.8f])
-                Show($"Texture/City/{season}_{M_G_City.GetEntity(turn % 3).f_name}", 2560 * zoom, 1200 * zoom);
+                Show(new CityPicture($"{season}", M_G_City.GetEntity(turn % 3).f_name).Path, 2560 * zoom, 1200 * zoom);
             foreach (var person in M_S_WuJiang.All.Skip(turn * PersonsASeason).Take(PersonsASeason)) Show(person.BanShen(), 800, 960);
             most = Math.Max(most, NativeMegabytes() - before);
         }

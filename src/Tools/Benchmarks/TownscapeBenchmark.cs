@@ -7,9 +7,11 @@ sealed class TownscapeBenchmark : IBenchmark
 {
     public IEnumerable<Figure> Measure()
     {
-        foreach (var (name, folder) in new[] { ("town", "Texture/City/"), ("battlefield", "Texture/BattleGround/") })
+        var all = PictureCatalogue.Shipped.Painters.SelectMany(painter => painter.Paths).ToList();
+        var towns = all.Where(path => CityPicture.Read(path) != null);
+        var battlefields = all.Where(path => BattleGroundPicture.Read(path) != null);
+        foreach (var (name, paths) in new[] { ("town", towns), ("battlefield", battlefields) })
         {
-            var paths = PictureCatalogue.Shipped.Painters.SelectMany(painter => painter.Paths).Where(path => path.StartsWith(folder));
             Paint(paths.First());
             var before = Environment.CpuUsage.TotalTime;
             var times = paths.Select(path => Timing.Milliseconds(() => Paint(path))).Order().ToList();

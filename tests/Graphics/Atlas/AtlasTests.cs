@@ -41,7 +41,7 @@ public sealed class AtlasTests
         using var map = new SKBitmap(4 * WorldLayout.Width, 4 * WorldLayout.Height);
         using var canvas = new SKCanvas(map);
         canvas.Clear();
-        new AtlasPainter().Paint(canvas, "Texture/Map/" + name, new(map.Width, map.Height));
+        new AtlasPainter().Paint(canvas, new MapPicture(name).Path, new(map.Width, map.Height));
         bool IsWhite(int left, int top) => Enumerable.Range(0, 400).Average(i => map.GetPixel(left + i % 20, top + i / 20).Blue) > 195;
         Assert.DoesNotContain(map.Pixels, pixel => pixel.Alpha < 255);
         Assert.Equal((snowy, false), (IsWhite(290, 70), IsWhite(200, 300)));
@@ -56,7 +56,7 @@ public sealed class AtlasTests
         using var wash = new SKBitmap((int)Sheet.Width / unitsAPixel, (int)Sheet.Height / unitsAPixel);
         using var canvas = new SKCanvas(wash);
         canvas.Clear();
-        new RealmPainter().Paint(canvas, RealmClaims.PathOf(eachItsOwn), new(wash.Width, wash.Height));
+        new RealmPainter().Paint(canvas, new RealmPicture([.. eachItsOwn]).Path, new(wash.Width, wash.Height));
         Assert.Contains(wash.Pixels, pixel => pixel.Alpha > bold);
         Assert.All(Geography.Shipped.All(LandformKind.Pass), pass =>
         {

@@ -113,10 +113,9 @@ public sealed class PictureTests : DrawingTest
     [Fact]
     public void A_backdrop_is_whole_in_the_first_frame_after_it_was_awaited()
     {
-        const string title = "Texture/Background/Title";
         Renderer = new(new PictureLibrary());
-        Renderer.Pictures.Expect(new(title, Task.FromResult(new Viewport(1280, 720))));
-        Show(new Picture(title) { Fit = Fit.Cover });
+        Renderer.Pictures.Expect(new(Backdrops.RiverPass, Task.FromResult(new Viewport(1280, 720))));
+        Show(new Picture(Backdrops.RiverPass) { Fit = Fit.Cover });
         Frame();
         Assert.False(Renderer.Pictures.IsPainting);
 

@@ -21,11 +21,11 @@ public sealed class LandscapeTests
     public void Every_verse_has_a_landscape_that_is_light_where_its_ink_stands()
     {
         foreach (var number in Verse.All.Select(verse => verse.Picture).Distinct())
-            AssertLight($"Texture/Interlude/{number}", new(150, 130, 800, 980));
+            AssertLight(Backdrops.Interlude(number), new(150, 130, 800, 980));
     }
 
     [Fact]
-    public void The_title_is_light_behind_the_name_of_the_game() => AssertLight("Texture/Background/Title", new(260, 140, 600, 1220));
+    public void The_title_is_light_behind_the_name_of_the_game() => AssertLight(Backdrops.RiverPass, new(260, 140, 600, 1220));
 
     static void AssertLight(string path, SKRectI area)
     {

@@ -18,7 +18,7 @@ public sealed class TownscapeTests
     {
         var tones = Enum.GetValues<JiJie>().Select(season =>
         {
-            using var picture = Paint($"Texture/City/{season}_{city}");
+            using var picture = Paint(new CityPicture($"{season}", city).Path);
             Assert.DoesNotContain(picture.Pixels, pixel => pixel.Alpha < 255);
             return Tone(picture, picture.Info.Rect);
         }).ToList();
@@ -45,7 +45,7 @@ public sealed class TownscapeTests
     public void A_battlefield_shows_water_in_the_cells_where_its_layout_has_it(BattleGroundType ground)
     {
         var layout = new TileLayout(Assets.Text($"realm/battlefields/{ground}.txt"), "");
-        using var picture = Paint($"Texture/BattleGround/autume_{(int)ground + 1:00}");
+        using var picture = Paint("Texture/BattleGround/" + FieldView.GetMapPng(JiJie.秋, ground));
         foreach (var cell in TileLayout.Positions(5, 10).Where(cell => layout.SignAt(cell) is '水' or '平'))
         {
             var heart = Rect.Around(FieldLayout.CentreOf(cell) * Scale, FieldLayout.CellSize * Scale / 2);

@@ -53,7 +53,7 @@ public sealed class ZhanDouBingZhongOption : Box
     public void init(BuShuBuQu buQu, int index, bool showsQuantity)
     {
         var troops = buQu.buQu.f_bingzhong;
-        icon.Path = "Texture/Icons/" + troops.f_tupian;
+        icon.Path = PictureFolder.Icons.PathOf(troops.f_tupian);
         text.Value = showsQuantity ? $"{troops.f_showname} × {buQu.qty} · {buQu.buQu.GetBuQuType()}" : troops.f_showname;
         Fill = index % 2 == 1 ? Theme.Stripe : Color.Clear;
     }

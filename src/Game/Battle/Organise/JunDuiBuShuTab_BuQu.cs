@@ -126,7 +126,7 @@ public sealed class JunDuiBuQuOption : Card
         Body.Align = Align.Center;
         Padding = (12, 22);
         Body.Add(
-            new Box(GetRareColor(troops.f_lv), 12) { new Picture("Texture/Icons/" + troops.f_tupian) }.Sized(110, 110),
+            new Box(GetRareColor(troops.f_lv), 12) { new Picture(PictureFolder.Icons.PathOf(troops.f_tupian)) }.Sized(110, 110),
             new Text(troops.f_showname, 36) { Wrap = false },
             new Text(Strengths(troops), Theme.Small, Theme.Faded) { Wrap = false, ShrinkToFit = true },
             new Text($"{unit.buQu.GetBuQuType()} {unit.qty}", 36, unit.buQu.f_city is null ? Theme.Azure : Theme.Oxblood) { Wrap = false });

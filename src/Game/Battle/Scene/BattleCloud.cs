@@ -23,7 +23,7 @@ sealed class BattleCloud : Picture
 
     const float EastEdge = Stage.Width / 2 + 20 * Unit, Round = 67.797f * Unit;
 
-    public BattleCloud(int shape) : base($"Texture/Map/Cloud{shape}", 760, 300) => Opacity = 0.6f;
+    public BattleCloud(int shape) : base(new CloudPicture(shape).Path, 760, 300) => Opacity = 0.6f;
 
     /// <summary>How far it drifts in a fixed step.</summary>
     public float speed { get; init; } = 0.05f;

@@ -3,8 +3,6 @@ namespace Fenggu.Game;
 /// <summary>The painted field with its armies and walls. It is mirrored where that brings the player's side to the left.</summary>
 public sealed partial class FieldView : Stack
 {
-    static readonly string[] Seasons = ["spring_", "summer_", "autume_", "winter_"];
-
     readonly FieldBattle battle;
     readonly bool isMirrored;
     readonly Dictionary<Army, ArmyFigures> figures = [];
@@ -30,8 +28,8 @@ public sealed partial class FieldView : Stack
                 plates.Add(figures[army].Info);
             }
         }
-        var ground = "Texture/BattleGround/" + GetMapPng(Option.I.f_jijie, battle.Grid.groundType);
-        Add(new Picture(ground) { Fit = Fit.Stretch, FlipX = isMirrored }, new BattleSky());
+        var ground = PictureOf(Option.I.f_jijie, battle.Grid.groundType);
+        Add(new Picture(ground.Path) { Fit = Fit.Stretch, FlipX = isMirrored }, new BattleSky());
         Add(Markers, new Node { Cells }, ranks, plates, Markers.Seals, effects);
         Watch(PlaceWallPlates);
     }
@@ -42,8 +40,7 @@ public sealed partial class FieldView : Stack
 
     public ArmyFigures this[Army army] => figures[army];
 
-    public static string GetMapPng(JiJie jiJie, BattleGroundType battleGroundType) =>
-        $"{Seasons.ElementAtOrDefault((int)jiJie)}{(int)battleGroundType + 1:00}";
+    public static string GetMapPng(JiJie jiJie, BattleGroundType battleGroundType) => PictureOf(jiJie, battleGroundType).Name;
 
     public Vector2 CentreOf(BattleCell cell) => FieldLayout.CentreOf(new(cell.X, isMirrored ? BattleCell.Rows - 1 - cell.Y : cell.Y));
 
@@ -67,6 +64,8 @@ public sealed partial class FieldView : Stack
         foreach (var (army, block) in figures) block.StandOn(army.Cell);
         foreach (var army in battle._Armies) UpdateInfo(army);
     }
+
+    static BattleGroundPicture PictureOf(JiJie season, BattleGroundType ground) => new($"{season}", (int)ground + 1);
 
     /// <summary>Beneath the garrison's plate, and beside the banner of whoever stands before the wall.</summary>
     void PlaceWallPlates()

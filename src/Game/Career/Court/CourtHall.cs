@@ -25,7 +25,7 @@ sealed class CourtHall : Stack
         xiashuNode.Add(xiashus);
         var year = new Text($"{Option.I.f_nian}年", 36, Theme.Cream) { Align = Align.Center };
         var heading = new Lacquer(0) { Lacquer.Caption(meeting.Occasion, 72), year };
-        Add(new Picture("Texture/Background/Court") { Fit = Fit.Cover, Background = Theme.Ebony }, new Node { zhuchi }, xiashuNode);
+        Add(new Picture(Backdrops.AudienceHall) { Fit = Fit.Cover, Background = Theme.Ebony }, new Node { zhuchi }, xiashuNode);
         Add(heading.Anchored(Anchor.TopLeft, 48, 48), zhuchitalk, xiashutalk);
     }
 

@@ -65,7 +65,7 @@ sealed class MissionTab : VBox
         var words = new VBox(8) { Heading(standing), new Text(hint), new Field("剩余政令", Math.Max(0, edicts)) };
         var NoMissionButton = Go("前往官署").With(go => go.Active = edicts >= 1);
         GameTutor.RegisterListener(NoMissionButton.Caption, NoMissionButton);
-        MissionNode.Add(new HBox(36) { new Picture(CityArt.PointIcon("政厅"), 200, 200), words.Grown(), NoMissionButton });
+        MissionNode.Add(new HBox(36) { new Picture(PictureFolder.MapPoints.PathOf("政厅"), 200, 200), words.Grown(), NoMissionButton });
     }
 
     void ShowMission(M_S_MissionII mission)

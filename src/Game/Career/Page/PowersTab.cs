@@ -29,12 +29,18 @@ sealed class PowersTab : Grid
 
     static HuoDongOption[] Proposals() =>
     [
-        new("调动", CityArt.PointIcon("事件图标"), DiaoDong, () => "提案将自己调动到其他城市")
+        new("调动", PictureFolder.MapPoints.PathOf("事件图标"), DiaoDong, () => "提案将自己调动到其他城市")
         {
             guanJie = GuanJie.八品, isJunZhuShow = false, HasCoolDown = true,
         },
-        new("任地", CityArt.PointIcon("政厅"), RenDi, () => "提案改任别处的太守。") { isTaiShou = true, isJunZhuShow = false, HasCoolDown = true },
-        new("人才", CityArt.PointIcon("舌战任务"), RenCai, TalentRemark) { isJunZhuShow = false, HasWork = () => Option.I.f_zouzhang > 0 },
+        new("任地", PictureFolder.MapPoints.PathOf("政厅"), RenDi, () => "提案改任别处的太守。")
+        {
+            isTaiShou = true, isJunZhuShow = false, HasCoolDown = true,
+        },
+        new("人才", PictureFolder.MapPoints.PathOf("舌战任务"), RenCai, TalentRemark)
+        {
+            isJunZhuShow = false, HasWork = () => Option.I.f_zouzhang > 0,
+        },
     ];
 
     static HuoDongOption Duty(string duty, Action open, Func<string> describe, GuanJie from = GuanJie.九品) =>

@@ -6,7 +6,7 @@ public static class DutyTexts
     public static string DaysTo(Vector2 place) => DayWords.Of(CamaraManager.GetMoveDay(place));
 
     /// <summary>The duty's emblem.</summary>
-    public static string Icon(string duty) => CityArt.PointIcon(duty switch
+    public static string Icon(string duty) => PictureFolder.MapPoints.PathOf(duty switch
     {
         WuGuanManager._比武 => "擂台",
         WuGuanManager._通缉 => "单挑任务",

@@ -8,7 +8,7 @@ public sealed class CityCloud : Picture
 
     const float Round = 50.24f * Unit;
 
-    public CityCloud(int shape) : base($"Texture/Map/Cloud{shape}", 760, 300) => Opacity = 0.7f;
+    public CityCloud(int shape) : base(new CloudPicture(shape).Path, 760, 300) => Opacity = 0.7f;
 
     /// <summary>How far it drifts in a fixed step.</summary>
     public float speed { get; init; } = 0.015f;

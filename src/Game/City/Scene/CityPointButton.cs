@@ -29,7 +29,7 @@ public sealed class CityPointButton : Button
         AccessibleName = point.f_showname;
         nameLabel.Value = point.f_showname;
         back.Tint = point.f_color;
-        icon.Path = CityArt.PointIcon(point.f_icon);
+        icon.Path = PictureFolder.MapPoints.PathOf(point.f_icon);
         CheckCD(point);
         Watch(FollowPoint);
         GameTutor.RegisterListener(point.f_showname + "按钮", this);

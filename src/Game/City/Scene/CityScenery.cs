@@ -29,8 +29,14 @@ public sealed class CityScenery : Camera
     }
 
     /// <summary>In the season that is, under its owner's banners.</summary>
-    public static string PictureOf(M_G_City city) => $"Texture/City/{Option.I.f_jijie}_{city.f_name}"
-        + (M_S_City.GetEntity(city.f_name)?.GetShiLi() is { } owner ? $"@{owner.Pigment().Hex}{owner.Mark()}" : "");
+    public static string PictureOf(M_G_City city)
+    {
+        var owner = M_S_City.GetEntity(city.f_name)?.GetShiLi();
+        return new CityPicture($"{Option.I.f_jijie}", city.f_name)
+        {
+            Banner = owner == null ? null : (owner.Pigment(), owner.Mark()),
+        }.Path;
+    }
 
     /// <summary>Where a cell lies in the view while the whole city is seen.</summary>
     public static Vector2 FromAbove(Vector2 cell) => CenterOf(cell) * FarCell / Cell;

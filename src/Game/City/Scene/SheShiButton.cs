@@ -33,7 +33,7 @@ public sealed class SheShiButton : Button
 
     public string SheShiName => facility.f_sheshiname;
 
-    public Picture CityPointImg { get; } = new(CityArt.PointIcon("军事1"));
+    public Picture CityPointImg { get; } = new(PictureFolder.MapPoints.PathOf("军事1"));
 
     public void onClick() => CityManager.SheShiClick(facility);
 
@@ -60,7 +60,7 @@ public sealed class SheShiButton : Button
     {
         var done = M_S_MissionII.FindEntity(mission => mission.f_isaccept && mission.f_isfinish);
         if (done?.f_mission is { } kind && !marker.Active && ZhuJue.I.f_wj_zhiye == ZhiYe.武官)
-            CityPointImg.Path = CityArt.PointIcon($"军事{(int)kind.f_level + 1}");
+            CityPointImg.Path = PictureFolder.MapPoints.PathOf($"军事{(int)kind.f_level + 1}");
         marker.Active = done != null;
     }
 

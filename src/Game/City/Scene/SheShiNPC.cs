@@ -6,7 +6,7 @@ public sealed class SheShiNPC : Button
     const string WantedKeeper = "通缉";
 
     readonly Picture halo = new(CityArt.Halo, 130, 220) { Fit = Fit.Stretch, Active = false, Anchor = Anchor.Center };
-    readonly Picture figure = new(null, CityArt.FigureWidth, CityArt.FigureHeight) { Anchor = Anchor.Bottom };
+    readonly Picture figure = new(null, Walker.FigureWidth, Walker.FigureHeight) { Anchor = Anchor.Bottom };
     readonly Stack tablet = new() { Padding = (7, 10) };
     readonly Text nameLabel = new("", 38, Color.White) { Vertical = true, Wrap = false, LineSpacing = 1.1f };
     readonly Seal jiaoBiao = new("缉", 60) { Anchor = Anchor.BottomLeft, Position = new(10, -30), Active = false };

@@ -3,9 +3,12 @@ namespace Fenggu.Game;
 /// <summary>The player on foot in a facility, known among the others by his seal.</summary>
 public sealed class Walker : Stack
 {
+    /// <summary>Of any person who stands in a facility.</summary>
+    public const float FigureWidth = 134, FigureHeight = 235;
+
     const float StepsASecond = 6, Bounce = 8;
 
-    readonly Picture figure = new(ZhuJue.I.QuanShen(), CityArt.FigureWidth, CityArt.FigureHeight) { Anchor = Anchor.Bottom };
+    readonly Picture figure = new(ZhuJue.I.QuanShen(), FigureWidth, FigureHeight) { Anchor = Anchor.Bottom };
 
     public Walker()
     {

@@ -27,7 +27,7 @@ public sealed partial class SheZhanManager
         enemy_word = Looks.Pick(Replies),
     };
 
-    internal SheZhanManager() : base(Bout, "舌战", "Texture/Background/Debate", bubblePlace: new(SpeakerFromMiddle, 470))
+    internal SheZhanManager() : base(Bout, "舌战", Backdrops.OpenPavilion, bubblePlace: new(SpeakerFromMiddle, 470))
     {
         Field.Add(Player, Enemy, Player_Round, Enemy_Round);
         Hud.Add(scales);

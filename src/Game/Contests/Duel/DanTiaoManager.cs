@@ -24,7 +24,7 @@ public sealed partial class DanTiaoManager
     DanTiaoBuShu? BuShuWindow;
     int _index;
 
-    internal DanTiaoManager() : base(Bout, isQieCuo ? "切磋" : "单挑", "Texture/Background/Duel", bubblePlace: new(700, 560))
+    internal DanTiaoManager() : base(Bout, isQieCuo ? "切磋" : "单挑", Backdrops.FieldOfArmies, bubblePlace: new(700, 560))
     {
         player = new(PlayerWuJiang, match.Player, isPlayer: true);
         enemy = new(EnemyWuJiang, match.Enemy, isPlayer: false);

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The course from the side, rolling past beneath the leading horse.</summary>
 sealed class RaceTrack : Stack
 {
-    const string Scenery = "Texture/Background/Race";
+    const string Scenery = Backdrops.Racecourse;
     const float Length = 11_500, StartX = 520, LeaderX = 1650, FinishX = 1900, Nose = 215, WidestGap = 1400;
 
     readonly Node start = Post("起点", Theme.Ebony), finish = Post("终点", Theme.Vermilion);

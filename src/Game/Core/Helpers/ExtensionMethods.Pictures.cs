@@ -3,8 +3,6 @@ namespace Fenggu.Game;
 // The paths by which the pictures of rows are asked for.
 public static partial class ExtensionMethods
 {
-    const string ItemPictures = "Texture/Item/";
-
     /// <summary>头像: the head.</summary>
     public static string TouXiang(this M_S_WuJiang person) => "Texture/TouXiang/" + PortraitKeys.Of(person);
 
@@ -20,25 +18,25 @@ public static partial class ExtensionMethods
     /// <summary>Before a lord and at a wedding weapons stay outside.</summary>
     public static string Unarmed(this string portrait) => portrait + "@unarmed";
 
-    public static string IconSprite(this M_G_CaiLiao material) => ItemPictures + material.f_tupian;
+    public static string IconSprite(this M_G_CaiLiao material) => PictureFolder.Items.PathOf(material.f_tupian);
 
-    public static string IconSprite(this M_G_BaoWu kind) => ItemPictures + kind.f_tupian;
+    public static string IconSprite(this M_G_BaoWu kind) => PictureFolder.Items.PathOf(kind.f_tupian);
 
-    public static string IconSprite(this M_S_GuShu book) => ItemPictures + book.f_tupian;
+    public static string IconSprite(this M_S_GuShu book) => PictureFolder.Items.PathOf(book.f_tupian);
 
-    public static string IconSprite(this M_S_LessonII lesson) => ItemPictures + lesson.f_icon;
+    public static string IconSprite(this M_S_LessonII lesson) => PictureFolder.Items.PathOf(lesson.f_icon);
 
-    public static string IconSprite(this M_G_CityJianZhu building) => "Texture/Building/" + building.f_name;
+    public static string IconSprite(this M_G_CityJianZhu building) => PictureFolder.Buildings.PathOf(building.f_name);
 
-    public static string PolicySprite(this M_G_CityJianZhu building) => "Texture/Policy/" + building.f_zhengce;
+    public static string PolicySprite(this M_G_CityJianZhu building) => PictureFolder.Policies.PathOf(building.f_zhengce);
 
-    public static string IconSprite(this M_G_Attribute ability) => "Texture/Ability/" + ability.f_name;
+    public static string IconSprite(this M_G_Attribute ability) => PictureFolder.Abilities.PathOf(ability.f_name);
 
-    public static string IconSprite(this M_G_ZhenXing formation) => "Texture/Formation/" + formation.f_name;
+    public static string IconSprite(this M_G_ZhenXing formation) => PictureFolder.Formations.PathOf(formation.f_name);
 
     /// <summary>The seal of a grade; none for one who has no grade.</summary>
-    public static string? IconSprite(this GuanJie grade) => grade == GuanJie.无 ? null : $"Texture/Grade/{grade}";
+    public static string? IconSprite(this GuanJie grade) => grade == GuanJie.无 ? null : PictureFolder.Grades.PathOf($"{grade}");
 
     /// <summary>The frame around an icon of this rarity.</summary>
-    public static string RareSprite(this Rare rare) => "Texture/Rare/rare0" + (rare is >= Rare.凡品 and <= Rare.逸品 ? (int)rare + 1 : 1);
+    public static string RareSprite(this Rare rare) => Art.GradeTile(rare is >= Rare.凡品 and <= Rare.逸品 ? (int)rare + 1 : 1);
 }

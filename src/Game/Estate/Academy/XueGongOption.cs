@@ -20,7 +20,7 @@ public class XueGongOption : Button
     {
         var (picture, sort) = item.f_type switch
         {
-            XueGongNengLiType.能力 => ($"Texture/Item/书_{item.f_nengli}", $"{item.f_nengli}能力"),
+            XueGongNengLiType.能力 => (PictureFolder.Items.PathOf($"书_{item.f_nengli}"), $"{item.f_nengli}能力"),
             XueGongNengLiType.技能 => (M_G_Attribute.Subs(item.f_nengli)[0].IconSprite(), $"{item.f_skilllv}级{item.f_nengli}技能"),
             _ => (item.Formation()!.IconSprite(), "阵形"),
         };

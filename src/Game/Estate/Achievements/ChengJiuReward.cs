@@ -7,6 +7,7 @@ public sealed class ChengJiuReward : HBox
     public ChengJiuReward(M_S_ChengJiuReward reward, bool isCrowded)
     {
         var (icon, letters) = isCrowded ? (34, 27) : (44, Theme.Small);
-        Add(new Picture(BuildCost.IconOf(reward.f_type), icon, icon), new Text($"×{reward.f_qty}", letters, Theme.Faded) { Wrap = false });
+        var amount = new Text($"×{reward.f_qty}", letters, Theme.Faded) { Wrap = false };
+        Add(new Picture(PictureFolder.Icons.PathOf(reward.f_type), icon, icon), amount);
     }
 }

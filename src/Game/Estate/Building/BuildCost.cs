@@ -16,8 +16,6 @@ public sealed record BuildCost(string Name, int Needed)
 
     public string Figures => Owned.Against(Needed);
 
-    public static string IconOf(string resource) => "Texture/Icons/" + resource;
-
     /// <summary>Money, wood and iron ore.</summary>
     public static List<BuildCost> Basic(M_G_FuDiSheShiLv level) =>
         Listed((Money, level.f_shengjizijin), (CangKu.MuCai, level.f_shengjimucai), (CangKu.TieKuang, level.f_shengjitiekuang));

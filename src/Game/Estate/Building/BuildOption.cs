@@ -4,6 +4,6 @@ namespace Fenggu.Game;
 public sealed class BuildOption : HBox
 {
     public BuildOption(BuildCost cost) : base(gap: 14) =>
-        Add(new Picture(cost.Material?.IconSprite() ?? BuildCost.IconOf(cost.Name), 68, 68),
+        Add(new Picture(cost.Material?.IconSprite() ?? PictureFolder.Icons.PathOf(cost.Name), 68, 68),
             new Text($"{cost.ShownName} {cost.Figures}", 38) { Wrap = false, ShrinkToFit = true, Grow = 1 });
 }

@@ -14,7 +14,7 @@ public sealed class YiShiTingRenWuOption : HBox
         Background = task.f_issend ? Art.ChosenCard : Art.Card;
         Padding = (28, 0);
         Height = 294;
-        var icon = new ItemIcon(160).Show(task.f_cailiao?.IconSprite() ?? "Texture/Item/资金", task.f_rare);
+        var icon = new ItemIcon(160).Show(task.f_cailiao?.IconSprite() ?? PictureFolder.Items.PathOf("资金"), task.f_rare);
         var name = new Text(task.f_showname, 46, task.f_rare.NameColor()) { Face = FontFace.Brush, Wrap = false };
         var reward = new Text($"{task.f_cailiao?.f_showname ?? "资金"} <color=#007428>+{task.f_rewardqty}</color>", 38);
         Add(icon, new VBox(14) { new HBox { name, new Spacer(), State() }, reward, Controls() }.Grown());

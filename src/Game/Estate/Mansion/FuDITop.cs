@@ -9,7 +9,7 @@ public sealed class FuDITop : HBox
         {
             var figure = new Text("", 38, ink ?? Theme.Cream) { Wrap = false, MinWidth = 94 };
             void Count() => figure.Value = $"{CangKu.GetCaiLiaoQty(material)}";
-            Add(new HBox(10) { new Picture(BuildCost.IconOf(material), 72, 72), figure });
+            Add(new HBox(10) { new Picture(PictureFolder.Icons.PathOf(material), 72, 72), figure });
             Count();
             Watch(Count);
         }

@@ -10,10 +10,10 @@ static class MansionArt
         .Where(line => line is not ("" or ['#', ..])).Select(line => line.Split(' '))
         .ToDictionary(cells => cells[0], cells => new Vector2(int.Parse(cells[1]), int.Parse(cells[2])));
 
-    public static string Whole => $"Texture/Mansion/{Option.I.f_jijie}_{string.Concat(Signs.Keys.Select(LevelOf))}";
+    public static string Whole => new MansionPicture($"{Option.I.f_jijie}", [.. Signs.Keys.Select(LevelOf)]).Path;
 
     /// <summary>One building close up; one that isn't built is shown as it will be.</summary>
-    public static string Yard(string name, int level) => $"Texture/Yard/{Option.I.f_jijie}_{name}_{Math.Max(1, level)}";
+    public static string Yard(string name, int level) => new CourtyardPicture($"{Option.I.f_jijie}", name, Math.Max(1, level)).Path;
 
     static int LevelOf(string yard) => yard switch
     {

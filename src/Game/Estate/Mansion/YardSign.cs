@@ -31,7 +31,7 @@ public class YardSign : Button
         SheShiName.Value = caption;
         SheShiName.Color = isOpen ? Color.White : Locked;
         IconBack.Background =
-            Art.Tinted(Art.Folder + (IsPointedAt ? "Red" : "Dark") + "/normal", isOpen ? Color.White : Color.Bytes(128, 128, 128));
+            Art.Tinted(Art.Ground(IsPointedAt ? "Red" : "Dark", "normal"), isOpen ? Color.White : Color.Bytes(128, 128, 128));
         IconBack.Opacity = isOpen || IsPointedAt ? 1 : 0.8f;
     }
 

@@ -3,16 +3,14 @@ namespace Fenggu.Game;
 /// <summary>The icons and colours by which troops are known on every screen.</summary>
 public static class TroopLooks
 {
-    const string Icons = "Texture/Icons/";
-
     public static string? GetTypeIcon(this BingZhongType type) => type switch
     {
-        BingZhongType.步兵 or BingZhongType.骑兵 or BingZhongType.弓兵 => $"{Icons}兵种_{type}",
-        BingZhongType.弓骑兵 => Icons + "兵种_弓骑",
+        BingZhongType.步兵 or BingZhongType.骑兵 or BingZhongType.弓兵 => PictureFolder.Icons.PathOf($"兵种_{type}"),
+        BingZhongType.弓骑兵 => PictureFolder.Icons.PathOf("兵种_弓骑"),
         _ => null,
     };
 
-    public static string IconSprite(this M_G_BingZhong type) => Icons + type.f_tupian;
+    public static string IconSprite(this M_G_BingZhong type) => PictureFolder.Icons.PathOf(type.f_tupian);
 
     public static Color GetRareColor(int f_lv) => f_lv switch
     {

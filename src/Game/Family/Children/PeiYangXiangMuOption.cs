@@ -21,7 +21,9 @@ public sealed class PeiYangXiangMuOption : Button
         {
             if (canSelect) chosen();
         };
-        Node icon = host != null ? new PortraitFrame(280, path: host.TouXiang()) : new Picture($"Texture/Plan/{type}", 280, 280);
+        Node icon = host != null
+            ? new PortraitFrame(280, path: host.TouXiang())
+            : new Picture(PictureFolder.Upbringings.PathOf($"{type}"), 280, 280);
         Add(new VBox(16)
         {
             icon.Aligned(Align.Center),

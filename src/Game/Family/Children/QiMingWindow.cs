@@ -12,7 +12,8 @@ public sealed class QiMingWindow : Window
     {
         Title = "起名";
         CanGoBack = false;
-        var cradle = new Celebration(520) { new Picture("Texture/Family/襁褓", 440, 440).Anchored(Anchor.Center) }.Sized(520, 520);
+        var newborn = new Picture(PictureFolder.Family.PathOf("襁褓"), 440, 440);
+        var cradle = new Celebration(520) { newborn.Anchored(Anchor.Center) }.Sized(520, 520);
         right.Add(sexText, new Text("名以正体，字以表德。这两三个字，要伴孩子一生。", 36, Theme.Faded));
         Body.Add(new HBox(56) { Align = Align.Stretch, Children = { cradle, right } });
         Buttons.Add("确定", Confirm);

@@ -15,8 +15,8 @@ public sealed class D_Die : DialogueInfo
         var player = ZhuJue.I;
         _isTipo = isTipo;
         Scenery = isTipo
-            ? new("Texture/Interlude/3", "秋风落木", "人生寄一世　奄忽若飙尘", "辞世")
-            : new("Texture/Interlude/7", "大江东去", "神龟虽寿　犹有竟时", "辞世");
+            ? new(Backdrops.AutumnGeese, "秋风落木", "人生寄一世　奄忽若飙尘", "辞世")
+            : new(Backdrops.RiverAtDusk, "大江东去", "神龟虽寿　犹有竟时", "辞世");
         GatherAtBedside(player);
         variables["dialogue"] = $"你{Passing}";
         variables["istipo"] = isTipo;

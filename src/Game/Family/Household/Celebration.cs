@@ -5,7 +5,7 @@ sealed class Celebration : Stack
 {
     const float SecondsATurn = 120;
 
-    readonly Picture SuduXian = new("Texture/Family/光芒", 2300, 2300) { Anchor = Anchor.Center };
+    readonly Picture SuduXian = new(PictureFolder.Family.PathOf("光芒"), 2300, 2300) { Anchor = Anchor.Center };
 
     public Celebration(float height)
     {

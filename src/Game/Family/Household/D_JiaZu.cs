@@ -27,7 +27,7 @@ public sealed class D_JiaZu : DialogueInfo
         variables["isnv"] = isLady;
         variables["chenghu"] = isLady ? "夫人" : "相公";
         variables["techang"] = JiaZu.PeiOuTeChang?.f_name ?? "";
-        if (type == JiaZuDialogueType.开始) Scenery = new("Texture/Interlude/1", "花烛之夜", "结发为夫妻　恩爱两不疑", "同心");
+        if (type == JiaZuDialogueType.开始) Scenery = new(Backdrops.MoonAndMagpies, "花烛之夜", "结发为夫妻　恩爱两不疑", "同心");
         if (type == JiaZuDialogueType.送礼) Bring(SpouseGift.Draw());
     }
 
@@ -55,15 +55,15 @@ public sealed class D_JiaZu : DialogueInfo
     void Welcome(M_S_JiaZu zisi)
     {
         Scenery = zisi.f_chengyuan.f_sex == Sex.女
-            ? new("Texture/Interlude/6", "明珠入掌", "乃生女子　载衣之裼", "添喜")
-            : new("Texture/Interlude/6", "弄璋之喜", "乃生男子　载弄之璋", "添丁");
+            ? new(Backdrops.LotusPond, "明珠入掌", "乃生女子　载衣之裼", "添喜")
+            : new(Backdrops.LotusPond, "弄璋之喜", "乃生男子　载弄之璋", "添丁");
         actions["qiming"] = () => qiming(zisi);
     }
 
     void Foretell(M_S_WuJiang child)
     {
         var (thing, calling) = Omens[Enum.GetValues<MissionAttr>().MaxBy(kind => child.Growth(M_G_Attribute.Main(kind))?.f_max ?? 0)];
-        Scenery = new("Texture/Background/Debate", "周岁试儿", "罗列百物　以观其志", "抓周");
+        Scenery = new(Backdrops.OpenPavilion, "周岁试儿", "罗列百物　以观其志", "抓周");
         variables["childname"] = child.FullName();
         variables["wupin"] = thing;
         variables["renwu"] = calling;
@@ -71,7 +71,7 @@ public sealed class D_JiaZu : DialogueInfo
 
     void Celebrate(M_S_WuJiang child)
     {
-        Scenery = new("Texture/Interlude/4", child.f_sex == Sex.女 ? "及笄之礼" : "加冠之礼", "弃尔幼志　顺尔成德", "元服");
+        Scenery = new(Backdrops.PineOnPeak, child.f_sex == Sex.女 ? "及笄之礼" : "加冠之礼", "弃尔幼志　顺尔成德", "元服");
         WuJiangs["haizi"] = child.f_name;
         variables["haiziname"] = child.f_zi == "" ? child.FullName() : child.f_zi;
         variables["fumu"] = ZhuJue.I.f_sex == Sex.女 ? "母" : "父";

@@ -23,10 +23,11 @@ public sealed class JiaZuPage : Page
         yuanfuButton.Add(yuanfuAlert);
         Header.Add(yuanfuButton, peiyangButton);
         memberList = new ScrollView { Grow = 1, Children = { members } };
-        noChildren.Add(new Picture("Texture/Family/襁褓", 360, 360) { Opacity = 0.5f }, new Text("膝下尚虚，静候佳音。", Theme.Large, Theme.Faded));
+        var cradle = new Picture(PictureFolder.Family.PathOf("襁褓"), 360, 360) { Opacity = 0.5f };
+        noChildren.Add(cradle, new Text("膝下尚虚，静候佳音。", Theme.Large, Theme.Faded));
         var couple = new HBox(20) { Grow = 1, Align = Align.Stretch };
         couple.Add(new VBox(8) { zhujuetouxiang, zhujueName }, new VBox(8) { peioutouxiang, peiouName });
-        couple.Add(new Picture("Texture/Mark/雁", 120, 120).Anchored(Anchor.Bottom, 0, -110));
+        couple.Add(new Picture(PictureFolder.Marks.PathOf("雁"), 120, 120).Anchored(Anchor.Bottom, 0, -110));
         var left = new VBox(20) { new Section("伉俪") { couple }.Grown(), new Section("佳偶") { peiouTeChang }, new Section("家事") { outlook } };
         var right = new Section("子女") { memberList, noChildren, raising };
         Body.Add(new HBox(48) { Grow = 1, Align = Align.Stretch, Children = { left.Sized(width: 760), right.Grown() } });

@@ -6,7 +6,7 @@ public sealed class JieHunWindow : Window
     const float Apart = 480, Seconds = 0.4f;
 
     readonly Picture Nan = Figure(), Nv = Figure();
-    readonly Picture Geese = new("Texture/Mark/雁", 380, 380) { Anchor = Anchor.Center, Scale = 0 };
+    readonly Picture Geese = new(PictureFolder.Marks.PathOf("雁"), 380, 380) { Anchor = Anchor.Center, Scale = 0 };
     readonly Text Letter = new("", Theme.Large) { Align = Align.Center, Opacity = 0 };
     bool canExit;
 

@@ -10,7 +10,7 @@ sealed class HallView : Stack
     {
         Modal = true;
         Background = Theme.Ebony;
-        Add(new Picture("Texture/Background/Hall") { Fit = Fit.Cover, Focus = Anchor.Top, Clip = true }, pageNode);
+        Add(new Picture(Backdrops.GovernmentHall) { Fit = Fit.Cover, Focus = Anchor.Top, Clip = true }, pageNode);
         Watch(FollowWindows);
     }
 

@@ -12,7 +12,7 @@ public sealed class ZhengTingSubButton : Button
     public ZhengTingSubButton(string label, string sign, Action action) : base(action)
     {
         AccessibleName = label;
-        Skin = Skins.Light with { Disabled = Art.Folder + "Light/disabled" };
+        Skin = Skins.Light with { Disabled = Art.Ground("Light", "disabled") };
         Width = 286;
         Height = 256;
         Padding = (22, 18);

@@ -17,16 +17,16 @@ public static class Skins
 
     public static readonly Skin ChosenCard = new(Art.ChosenCard) { TextColor = Theme.Vermilion };
 
-    public static readonly Skin Tab = new(Art.Folder + "Tab/normal", Art.Folder + "Tab/hover") { TextColor = Theme.Ink };
+    public static readonly Skin Tab = new(Art.Ground("Tab", "normal"), Art.Ground("Tab", "hover")) { TextColor = Theme.Ink };
 
-    public static readonly Skin ChosenTab = new(Art.Folder + "Tab/chosen") { TextColor = Theme.Cream };
+    public static readonly Skin ChosenTab = new(Art.Ground("Tab", "chosen")) { TextColor = Theme.Cream };
 
     /// <summary>Nothing but a glimmer under the pointer: rows, links.</summary>
     public static readonly Skin Glimmer = new(default(Surface), Theme.Ochre.WithAlpha(0.15f), Theme.Ochre.WithAlpha(0.28f));
 
     static Skin Painted(string name, Color text)
     {
-        var folder = $"{Art.Folder}{name}/";
-        return new(folder + "normal", folder + "hover", folder + "pressed", folder + "disabled") { TextColor = text };
+        Surface In(string state) => Art.Ground(name, state);
+        return new(In("normal"), In("hover"), In("pressed"), In("disabled")) { TextColor = text };
     }
 }

@@ -28,7 +28,7 @@ public sealed class LS_DangYangZhiZhan() : LSEventCommon(eventName)
 }
 
 /// <summary>赵云 brings the heir out of the rout, and wins a famous sword on the way.</summary>
-public sealed class LS_DanQiJiuZhu() : PlayedEvent(eventName, Backdrops.Armies, "长坂坡前尘蔽日 银枪怀里抱婴还", contribution: 30)
+public sealed class LS_DanQiJiuZhu() : PlayedEvent(eventName, Backdrops.FieldOfArmies, "长坂坡前尘蔽日 银枪怀里抱婴还", contribution: 30)
 {
     public const string eventName = "单骑救主";
 

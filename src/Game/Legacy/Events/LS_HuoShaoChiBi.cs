@@ -3,7 +3,7 @@ using static Fenggu.Game.Annals;
 namespace Fenggu.Game;
 
 /// <summary>The fire attack. It ends the war whether the player sails with it or not; a victory of his own earns a little more.</summary>
-public sealed class LS_HuoShaoChiBi() : AlliedEpisode(eventName, Backdrops.River, "一夜东风吹烈焰 千艘楼橹化飞灰", contribution: 30)
+public sealed class LS_HuoShaoChiBi() : AlliedEpisode(eventName, Backdrops.RiverPass, "一夜东风吹烈焰 千艘楼橹化飞灰", contribution: 30)
 {
     public const string eventName = "火烧赤壁";
 

@@ -39,7 +39,7 @@ public sealed class LS_ChiBiZhiZhan() : LSEventCommon(eventName)
 }
 
 /// <summary>诸葛亮 silences the counsellors of 吴; the last word with 孙权 may be the player's.</summary>
-public sealed class LS_SheZhanQunRu() : DebatedEvent(eventName, Backdrops.Hall, "一叶扁舟来夏口 三寸之舌定江东", opponent: "孙权")
+public sealed class LS_SheZhanQunRu() : DebatedEvent(eventName, Backdrops.AudienceHall, "一叶扁舟来夏口 三寸之舌定江东", opponent: "孙权")
 {
     public const string eventName = "舌战群儒";
 
@@ -78,7 +78,7 @@ public abstract class AlliedEpisode(string eventName, string backdrop, string co
 }
 
 /// <summary>A stolen letter costs 曹操 his two admirals.</summary>
-public sealed class LS_QunYingHui() : AlliedEpisode(eventName, Backdrops.Moonlight, "故人把盏周郎醉 一纸偷归二将亡", contribution: 20)
+public sealed class LS_QunYingHui() : AlliedEpisode(eventName, Backdrops.MoonAndMagpies, "故人把盏周郎醉 一纸偷归二将亡", contribution: 20)
 {
     public const string eventName = "群英会";
 
@@ -109,7 +109,7 @@ public sealed class LS_QunYingHui() : AlliedEpisode(eventName, Backdrops.Moonlig
 }
 
 /// <summary>A hundred thousand arrows in three days.</summary>
-public sealed class LS_CaoChuanJieJian() : AlliedEpisode(eventName, Backdrops.River, "大雾垂江迷远近 轻舟载得万翎归", contribution: 40)
+public sealed class LS_CaoChuanJieJian() : AlliedEpisode(eventName, Backdrops.RiverPass, "大雾垂江迷远近 轻舟载得万翎归", contribution: 40)
 {
     public const string eventName = "草船借箭";
 
@@ -131,7 +131,7 @@ public sealed class LS_CaoChuanJieJian() : AlliedEpisode(eventName, Backdrops.Ri
 }
 
 /// <summary>黄盖 is flogged so that his desertion will be believed.</summary>
-public sealed class LS_KuRouJi() : AlliedEpisode(eventName, Backdrops.Armies, "五十脊杖皮肉绽 一封降表骨铮铮", contribution: 20)
+public sealed class LS_KuRouJi() : AlliedEpisode(eventName, Backdrops.FieldOfArmies, "五十脊杖皮肉绽 一封降表骨铮铮", contribution: 20)
 {
     public const string eventName = "苦肉计";
 
@@ -150,7 +150,7 @@ public sealed class LS_KuRouJi() : AlliedEpisode(eventName, Backdrops.Armies, "�
 }
 
 /// <summary>庞统 has the northern fleet chained together.</summary>
-public sealed class LS_LianHuanJi() : AlliedEpisode(eventName, Backdrops.Waves, "铁锁连舟平似陆 凤雏一语胜千军", contribution: 20)
+public sealed class LS_LianHuanJi() : AlliedEpisode(eventName, Backdrops.SeaCliffs, "铁锁连舟平似陆 凤雏一语胜千军", contribution: 20)
 {
     public const string eventName = "连环计";
 
@@ -169,7 +169,7 @@ public sealed class LS_LianHuanJi() : AlliedEpisode(eventName, Backdrops.Waves, 
 }
 
 /// <summary>关羽 lets the beaten 曹操 pass.</summary>
-public sealed class LS_YiShiCaoCao() : AlliedEpisode(eventName, Backdrops.Peaks, "华容道上残兵泣 偃月刀前旧义深", contribution: 20)
+public sealed class LS_YiShiCaoCao() : AlliedEpisode(eventName, Backdrops.PineOnPeak, "华容道上残兵泣 偃月刀前旧义深", contribution: 20)
 {
     public const string eventName = "义释曹操";
 

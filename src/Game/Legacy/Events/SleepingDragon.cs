@@ -3,7 +3,7 @@ using static Fenggu.Game.Annals;
 namespace Fenggu.Game;
 
 /// <summary>徐庶 is lured away, unless the player talks him round, and recommends 诸葛亮.</summary>
-public sealed class LS_ZouMaJianZhuGe() : DebatedEvent(eventName, Backdrops.Willows, "长亭一别肝肠断 匹马重回荐卧龙", opponent: "徐庶")
+public sealed class LS_ZouMaJianZhuGe() : DebatedEvent(eventName, Backdrops.WillowBank, "长亭一别肝肠断 匹马重回荐卧龙", opponent: "徐庶")
 {
     public const string eventName = "走马荐诸葛";
 
@@ -66,7 +66,7 @@ public abstract class CottageVisit(string eventName, string backdrop, string cou
 }
 
 /// <summary>In autumn the master is out.</summary>
-public sealed class LS_SanGuMaoLu1() : CottageVisit(eventName, Backdrops.Autumn, "柴门半掩秋山静 只见闲云不见人", Report, contribution: 20)
+public sealed class LS_SanGuMaoLu1() : CottageVisit(eventName, Backdrops.AutumnGeese, "柴门半掩秋山静 只见闲云不见人", Report, contribution: 20)
 {
     public const string eventName = "初顾茅庐";
 
@@ -83,7 +83,7 @@ public sealed class LS_SanGuMaoLu1() : CottageVisit(eventName, Backdrops.Autumn,
 }
 
 /// <summary>In winter only his brother is at home.</summary>
-public sealed class LS_SanGuMaoLu2() : CottageVisit(eventName, Backdrops.Snow, "一天风雪寻高士 半纸殷勤寄草堂", Report, contribution: 30)
+public sealed class LS_SanGuMaoLu2() : CottageVisit(eventName, Backdrops.SnowyRoad, "一天风雪寻高士 半纸殷勤寄草堂", Report, contribution: 30)
 {
     public const string eventName = "再顾茅庐";
 
@@ -100,7 +100,7 @@ public sealed class LS_SanGuMaoLu2() : CottageVisit(eventName, Backdrops.Snow, "
 }
 
 /// <summary>In spring he comes down from his hill, with his wife and his brother.</summary>
-public sealed class LS_SanGuMaoLu3() : CottageVisit(eventName, Backdrops.Peaks, "草堂春睡日迟迟 未出隆中鼎已分", Report, contribution: 50)
+public sealed class LS_SanGuMaoLu3() : CottageVisit(eventName, Backdrops.PineOnPeak, "草堂春睡日迟迟 未出隆中鼎已分", Report, contribution: 50)
 {
     public const string eventName = "三顾茅庐";
 

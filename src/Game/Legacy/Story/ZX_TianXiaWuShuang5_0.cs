@@ -1,7 +1,7 @@
 namespace Fenggu.Game;
 
 /// <summary>Three bouts before the throne, the last against the strongest general alive. One defeat loses the whole chapter.</summary>
-public sealed class ZX_TianXiaWuShuang5_0() : ZhuXianCommon("御前比武", Backdrops.Hall, "九重阙下三通鼓 四海英雄第一人")
+public sealed class ZX_TianXiaWuShuang5_0() : ZhuXianCommon("御前比武", Backdrops.AudienceHall, "九重阙下三通鼓 四海英雄第一人")
 {
     /// <summary>As a line's speaker: the general who was drawn for the coming bout.</summary>
     public const string Opponent = "duishou";

@@ -3,7 +3,6 @@ namespace Fenggu.Game;
 /// <summary>缩略图: the whole realm at a glance, with one marker a city.</summary>
 public sealed class SuoLueMap : Stack
 {
-    const string Ground = "Texture/Map/Overview";
     const float Frame = 8;
 
     readonly Vector2 sheetSize;
@@ -17,7 +16,7 @@ public sealed class SuoLueMap : Stack
         Height = height;
         Padding = Frame;
         Background = new Surface(Theme.Paper, 4, Theme.Faded, 3);
-        Sheet = Add(new Picture(Ground) { Fit = Fit.Stretch, Lingers = true, Draft = MapGround.DraftPath });
+        Sheet = Add(new Picture(MapPicture.Overview) { Fit = Fit.Stretch, Lingers = true, Draft = MapPicture.Draft });
         Markers = [.. M_G_City.All.Select(city => Place(makeMarker?.Invoke(city) ?? new SuoLuoCity(), city))];
     }
 
@@ -38,7 +37,7 @@ public sealed class SuoLueMap : Stack
 
     /// <summary>The land takes the colours of the markers.</summary>
     internal void Wash() =>
-        Sheet.Path = RealmWash.Over(Ground, M_G_City.All.Zip(Markers, (city, marker) => (city, marker.WashColor)));
+        Sheet.Path = RealmWash.Over(MapPicture.Overview, M_G_City.All.Zip(Markers, (city, marker) => (city, marker.WashColor)));
 
     SuoLuoCity Place(SuoLuoCity marker, M_G_City city)
     {

@@ -6,7 +6,7 @@ public sealed class MapCloud : Picture
     /// <summary>The cloud's own measure counts from the middle of the map, whose eastern edge lies here.</summary>
     public const float EastEdge = 33, Round = 75.36f;
 
-    public MapCloud(int shape, float x, float y) : base($"Texture/Map/Cloud{shape}", 760, 300)
+    public MapCloud(int shape, float x, float y) : base(new CloudPicture(shape).Path, 760, 300)
     {
         Opacity = 0.7f;
         this.At(0, y, Anchor.Left);

@@ -3,13 +3,11 @@ namespace Fenggu.Game;
 /// <summary>The painted map in its season, washed with the colours of the factions.</summary>
 public sealed class MapGround : Picture
 {
-    public const string DraftPath = "Texture/Map/Draft";
-
     public MapGround() : base(null, MapSheet.Area.Width, MapSheet.Area.Height)
     {
         Fit = Fit.Stretch;
         Lingers = true;
-        Draft = DraftPath;
+        Draft = MapPicture.Draft;
     }
 
     public JiJie Season
@@ -24,7 +22,7 @@ public sealed class MapGround : Picture
     }
 
     public static string PathFor(JiJie season) =>
-        RealmWash.Over($"Texture/Map/{season}", M_S_City.All.Select(city => (city.f_city, city.GetShiLi()?.Pigment())));
+        RealmWash.Over(new MapPicture($"{season}").Path, M_S_City.All.Select(city => (city.f_city, city.GetShiLi()?.Pigment())));
 
     public void Refresh() => Path = PathFor(Season);
 }

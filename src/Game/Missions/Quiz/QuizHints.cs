@@ -3,14 +3,12 @@ namespace Fenggu.Game;
 /// <summary>Tells the player, beside an answer, what it tests, what it costs for certain, and whether it stakes the mission.</summary>
 static class QuizHints
 {
-    public static string Coin(string ability) => $"Texture/Mission/{ability}";
-
     public static string? Icon(M_G_MissionIIQA answer) => answer.f_main_dealtype switch
     {
-        QADealType.能力判定 => Coin(answer.f_maindeal_param_str[0]),
-        QADealType.单挑 => Coin(nameof(MissionAttr.武艺)),
-        QADealType.舌战 => Coin(nameof(MissionAttr.文才)),
-        QADealType.战斗 => Coin(nameof(MissionAttr.军事)),
+        QADealType.能力判定 => PictureFolder.Coins.PathOf(answer.f_maindeal_param_str[0]),
+        QADealType.单挑 => PictureFolder.Coins.PathOf(nameof(MissionAttr.武艺)),
+        QADealType.舌战 => PictureFolder.Coins.PathOf(nameof(MissionAttr.文才)),
+        QADealType.战斗 => PictureFolder.Coins.PathOf(nameof(MissionAttr.军事)),
         _ => null,
     };
 

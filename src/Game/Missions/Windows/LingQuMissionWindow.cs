@@ -11,7 +11,7 @@ public sealed class LingQuMissionWindow : Window
     readonly Section detailNode = new("") { Active = false, Grow = 1 };
     readonly Text detailTimes = new("", 36, Theme.Faded) { Wrap = false };
     readonly MissionBrief brief = new();
-    readonly Picture idle = new("Texture/Background/Court") { Fit = Fit.Cover, Clip = true, Grow = 1 };
+    readonly Picture idle = new(Backdrops.AudienceHall) { Fit = Fit.Cover, Clip = true, Grow = 1 };
     readonly Speaker registrar = new(MissionOffice.Registrar) { Title = "主事" };
     readonly GameButton lingquButton;
     M_S_MissionII? selected;

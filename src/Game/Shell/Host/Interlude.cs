@@ -19,7 +19,7 @@ public sealed class Interlude : Stack
             closed();
         }) { Enabled = false, Width = 280, Shortcut = Key.Enter, ReadsOn = true };
         foreach (var key in new[] { Key.Escape, Key.Space }) close.BindKey(key, close.Clicked!);
-        var landscape = new Picture($"Texture/Interlude/{verse.Picture}") { Fit = Fit.Cover };
+        var landscape = new Picture(Backdrops.Interlude(verse.Picture)) { Fit = Fit.Cover };
         Add(landscape, Inscription(verse).Anchored(Anchor.TopLeft, 150, 130), close.Anchored(Anchor.BottomRight, -100, -80));
         After(1, CountDown);
     }

@@ -6,7 +6,7 @@ public sealed class GameLoading : Stack
     /// <summary>In a second the bar makes up nearly all that it lags behind.</summary>
     const float Haste = 4;
 
-    readonly Picture backImg = new("Texture/Background/Loading") { Fit = Fit.Cover };
+    readonly Picture backImg = new(Backdrops.ThousandMiles) { Fit = Fit.Cover };
     readonly Text progressText = new("", 52, Theme.Cream) { Align = Align.Center, Face = FontFace.Brush, LetterSpacing = 8 };
     readonly ProgressBar progressbar = new() { Height = 12, Track = new(Color.Black.WithAlpha(0.5f), 6), Fill = new(Theme.Gold, 6) };
 

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The face of the title scene: the name of the game in brush script on a landscape, and the menu.</summary>
 public sealed class TitleMenu : Stack
 {
-    public const string Backdrop = "Texture/Background/Title";
+    public const string Backdrop = Backdrops.RiverPass;
 
     readonly Text VersionText = new($"v {Version.VersionCode}", Theme.Small, Theme.Cream) { Outline = Theme.Ink.WithAlpha(0.5f) };
 

@@ -16,6 +16,7 @@ public sealed class KeChengBook : Card
     KeChengBook(string title, string cover, Action chosen) : base(chosen, gap: 4)
     {
         AccessibleName = title;
-        Body.Add(new Picture("Texture/Study/study_" + cover, height: 150), new Text(title, 42) { Align = Align.Center, Wrap = false });
+        var book = new Picture(PictureFolder.Courses.PathOf("study_" + cover), height: 150);
+        Body.Add(book, new Text(title, 42) { Align = Align.Center, Wrap = false });
     }
 }

@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>邮件: the mailbox. What is read or deleted is so in every save slot.</summary>
 public sealed class YouJianPage : Page
 {
-    const string WildGeese = "Texture/Interlude/3";
+    const string WildGeese = Backdrops.AutumnGeese;
 
     readonly Text remain = new("", Theme.Body, Theme.Faded) { Wrap = false };
     readonly ScrollView letters = new(Theme.Gap);

@@ -26,7 +26,7 @@ public sealed class TutorPage : Stack
         var wayOn = new Stack { nextButton, prompt }.Sized(190, 68);
         var words = new Panel(8) { new HBox(28) { teachername, skipButton, wayOn }, dialogueText }.Padded((420, 36, 56, 30));
         dialogueNode.Add(words.Sized(BoxWidth, BoxHeight).Anchored(Anchor.Bottom), touxiangImg.Anchored(Anchor.BottomLeft, 16, -14));
-        var hand = finger.Add(new Picture("Texture/Mark/Finger", FingerSize, FingerSize).At(0, 0, Anchor.Top));
+        var hand = finger.Add(new Picture(PictureFolder.Marks.PathOf("Finger"), FingerSize, FingerSize).At(0, 0, Anchor.Top));
         hand.Animate(1, time => hand.Position = new(0, 14 * MathF.Sin(time * MathF.Tau))).Eased(Ease.Linear).Looped();
         Add(guide, dialogueNode, finger);
     }

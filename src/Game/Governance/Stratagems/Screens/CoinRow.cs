@@ -13,19 +13,18 @@ sealed class CoinRow : HBox
         Justify = Align.Center;
     }
 
-    public static string PictureOf(string coinType) => "Texture/Mission/" + coinType;
-
     public void Show(XianCeJudge judge)
     {
         DestroyChildren();
-        Add(Enumerable.Range(0, judge.coinsQty).Select(_ => new Picture(PictureOf(judge.coinType), size, size) { Tint = Unthrown }));
+        var face = PictureFolder.Coins.PathOf(judge.coinType);
+        Add(Enumerable.Range(0, judge.coinsQty).Select(_ => new Picture(face, size, size) { Tint = Unthrown }));
     }
 
     public void Reveal(int index, bool isWon)
     {
         var coin = (Picture)Children[index];
         coin.Tint = Color.White;
-        if (!isWon) coin.Path = PictureOf("失败");
+        if (!isWon) coin.Path = PictureFolder.Coins.PathOf("失败");
         coin.Scale = 1.4f;
         coin.ScaleTo(1, 0.2f);
     }

@@ -43,7 +43,7 @@ public sealed class XianCeOption() : HBox(56)
             new Field("能力", $"{template.CoinAbility().f_showname} · {template.ChanceAbility().f_showname}"),
             new Field("技能", string.Join("·", template.HelpfulSkills().Select(skill => skill.f_showname))),
         };
-        return new Well { new HBox(36) { new Picture(CoinRow.PictureOf(template.f_attr1), 150, 150), facts.Grown() } };
+        return new Well { new HBox(36) { new Picture(PictureFolder.Coins.PathOf(template.f_attr1), 150, 150), facts.Grown() } };
     }
 
     static Section Fittest(M_S_XianCe xianCe)

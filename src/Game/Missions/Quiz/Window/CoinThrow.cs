@@ -39,7 +39,7 @@ sealed class CoinThrow : Stack
         });
     }
 
-    public static string Side(MissionIIPlus.QAJudgeInfo info, bool isGood) => QuizHints.Coin(isGood ? $"{info.attr}" : "失败");
+    public static string Side(MissionIIPlus.QAJudgeInfo info, bool isGood) => PictureFolder.Coins.PathOf(isGood ? $"{info.attr}" : "失败");
 
     public static string Verdict(MissionIIPlus.QAJudgeInfo info) =>
         info.bigSuccessQty > 0 && info.Hits >= info.bigSuccessQty ? "大成功" : info.Hits >= info.successQty ? "成功" : "失败";

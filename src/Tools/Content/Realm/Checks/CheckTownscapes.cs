@@ -8,6 +8,9 @@ sealed class CheckTownscapes : IContentCheck
     public void Check(ContentBuild build)
     {
         foreach (var city in M_G_City.All)
-            build.Expect(city, PictureCatalogue.Shipped.Describe($"Texture/City/春_{city.f_name}") != null, "has no line in townscapes.csv");
+        {
+            var picture = new CityPicture("春", city.f_name);
+            build.Expect(city, PictureCatalogue.Shipped.Describe(picture.Path) != null, "has no line in townscapes.csv");
+        }
     }
 }
