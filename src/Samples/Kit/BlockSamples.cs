@@ -40,7 +40,7 @@ static class BlockSamples
         new Well { new Field("木材").With(field => field.ShowCost(120, 80)), new Field("体力").With(field => field.ShowChange(40, 100)) },
         new Section("品级")
         {
-            new HBox(12) { Enum.GetValues<Rare>().Select(rare => new ItemIcon(128).Show("Texture/Item/玉璧", rare, quantity: 12)) },
+            new HBox(12) { Enum.GetValues<Rare>().Select(rare => new ItemIcon(128).Show(PictureFolder.Items.PathOf("玉璧"), rare, quantity: 12)) },
             new Text("[em1]人名[/em1]、[em2]告诫[/em2]，[em7]下品[/em7][em8]凡品[/em8][em9]上品[/em9][em10]珍品[/em10][em11]逸品[/em11]。"),
         },
         new WrapBox(12) { M_G_Skill.All.DistinctBy(skill => skill.f_attrtype).Select((skill, index) => Skill(skill, index != 2)) },

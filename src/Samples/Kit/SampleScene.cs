@@ -3,7 +3,7 @@ namespace Fenggu.Samples;
 /// <summary>The least that a window, a page or a talk needs to be shown alone: a landscape, the navigator and the window stack.</summary>
 public sealed class SampleScene : Stack
 {
-    SampleScene() => Add(new Picture("Texture/Background/Talk") { Fit = Fit.Cover, Background = Theme.Faded }, new GameWindow());
+    SampleScene() => Add(new Picture(Backdrops.WillowBank) { Fit = Fit.Cover, Background = Theme.Faded }, new GameWindow());
 
     /// <summary>No page is open at first.</summary>
     public static void Open()
