@@ -87,7 +87,7 @@ public sealed partial class SheZhanManager
         ShowEntrance();
     }
 
-    protected override void Draw(ICanvas canvas) => canvas.PaintEffectAhead("Strike", Flashes.Small, Flashes.Large);
+    protected override void Draw(ICanvas canvas) => canvas.PaintEffectAhead(Effect.Strike, Flashes.Small, Flashes.Large);
 
     static string RandomWord() => Looks.Pick(Taunts);
 
@@ -141,7 +141,7 @@ public sealed partial class SheZhanManager
         {
             var target = opposed.GetSkill(hit.target.id)!;
             target.Hurt(hit.damage);
-            Field.Flash("Strike", target.Position, hit.isKill ? Flashes.Large : Flashes.Small);
+            Field.Flash(Effect.Strike, target.Position, hit.isKill ? Flashes.Large : Flashes.Small);
             if (hit.isKill) Break(target);
         }
         scales.Weigh(shown.lunDians);

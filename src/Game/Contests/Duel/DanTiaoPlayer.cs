@@ -75,7 +75,7 @@ public sealed class DanTiaoPlayer : Node
     {
         rider.FacesLeft = !IsOnLeft;
         rider.Hold("Rear");
-        Parent?.Flash("Dust", Position - new Vector2(0, 130), DustSize, seconds: 0.45f);
+        Parent?.Flash(Effect.Dust, Position - new Vector2(0, 130), DustSize, seconds: 0.45f);
     }
 
     /// <summary>The horse comes down and is eager for the next charge.</summary>
@@ -100,7 +100,7 @@ public sealed class DanTiaoPlayer : Node
         {
             thrown.Position = new(0, -260 * (1 - t) - 620 * t * (1 - t));
             thrown.Rotation = back * 70 * MathF.Sin(t * MathF.PI);
-        }).Eased(Ease.Linear).Then(() => Parent?.Flash("Dust", Position - new Vector2(0, 130), DustSize, seconds: 0.6f));
+        }).Eased(Ease.Linear).Then(() => Parent?.Flash(Effect.Dust, Position - new Vector2(0, 130), DustSize, seconds: 0.6f));
     }
 
     /// <summary>Rides to an end of the field, and raises his weapon there.</summary>

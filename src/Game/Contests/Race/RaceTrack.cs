@@ -88,6 +88,6 @@ sealed class SaoMaHorse : Node
         else Horse.Gallop();
         if (share - lastDust < DustEvery || share == 1) return;
         lastDust = share;
-        this.Flash("Dust", new(-250, -70), 220, seconds: 0.3f);
+        this.Flash(Effect.Dust, new(-250, -70), 220, seconds: 0.3f);
     }
 }
