@@ -96,7 +96,7 @@ public sealed partial class SheZhanManager
     static SheZhanRound Ring(bool isPlayer) => new(Seat(isPlayer) with { Y = RingHeight });
 
     static Picture Speaker(M_S_WuJiang person, bool isPlayer) =>
-        new Picture(Sides.Facing(person.BanShen(), isPlayer), 750, 900).At(Sides.X(isPlayer, 1650), Floor, Anchor.Bottom);
+        new Picture(person.BanShen(facesLeft: !isPlayer), 750, 900).At(Sides.X(isPlayer, 1650), Floor, Anchor.Bottom);
 
     void Replay(List<SheZhanLunDian> lunDians)
     {

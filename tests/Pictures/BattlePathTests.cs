@@ -1,6 +1,6 @@
 namespace Fenggu.Pictures.Tests;
 
-public class BattlePictureTests
+public class BattlePathTests
 {
     [Fact]
     public void Ranks_and_banners_are_read_as_they_were_written()
