@@ -87,9 +87,8 @@ sealed class TalkView : Stack
         RightTouXiang.Active = onRight;
         namePlate.Active = speaker != null;
         var leavesWeapons = HallView.instance != null && speaker?.IsRuler() == false;
-        var portrait = leavesWeapons ? speaker!.BanShen().Unarmed() : speaker?.BanShen();
-        LeftTouXiang.Path = portrait;
-        RightTouXiang.Path = portrait?.TurnedLeft();
+        LeftTouXiang.Path = speaker?.BanShen(leavesWeapons);
+        RightTouXiang.Path = speaker?.BanShen(leavesWeapons, facesLeft: true);
         NameLabel.Value = speaker == null ? "" : speaker.FullName() + (speaker.f_zi == "" ? "" : $"<size=72> 字 {speaker.f_zi}</size>");
         if (speaker != speakerShown) NameLabel.Links = words => words == speaker?.FullName() ? Lookup.LinkTo(speaker) : null;
         speakerShown = speaker;

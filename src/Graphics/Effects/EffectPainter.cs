@@ -4,29 +4,29 @@ using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>
-/// "Texture/Effect/…": Strike, Slash, Fire and Dust in frames "0" to "3"; Arrow, which flies to the right; Ray, pale to be tinted.
-/// </summary>
+/// <summary>What flies, flashes or burns for a moment.</summary>
 sealed class EffectPainter : IconPainter
 {
-    const int FrameCount = 4;
-
     public EffectPainter()
     {
-        AddFrames("Strike", Strike);
-        AddFrames("Slash", Slash);
-        AddFrames("Fire", Fire);
-        AddFrames("Dust", Dust);
-        Add("Effect", new() { ["Ray"] = Rays }, Finish.Plain);
-        Add("Effect", new() { ["Arrow"] = Put(Arms.Arrow, 0, 0, 1, 90) }, Finish.Plain, new(-136, -24, 136, 24));
+        AddFrames(Effect.Strike, Strike);
+        AddFrames(Effect.Slash, Slash);
+        AddFrames(Effect.Fire, Fire);
+        AddFrames(Effect.Dust, Dust);
+        AddPicture(EffectPicture.Ray, Rays, Finish.Plain);
+        AddPicture(EffectPicture.Arrow, Put(Arms.Arrow, 0, 0, 1, 90), Finish.Plain, new(-136, -24, 136, 24));
     }
 
     protected override bool PaintsFrames => true;
 
-    void AddFrames(string name, Action<Pen, float> paint) => Add(
-        $"Effect/{name}",
-        Enumerable.Range(0, FrameCount).ToDictionary(frame => $"{frame}", frame => (Motif)(pen => paint(pen, (float)frame / FrameCount))),
-        Finish.Plain);
+    void AddFrames(Effect effect, Action<Pen, float> paint)
+    {
+        for (var frame = 0; frame < EffectPicture.Frames; frame++)
+        {
+            var age = (float)frame / EffectPicture.Frames;
+            AddPicture(new EffectPicture(effect, frame).Path, pen => paint(pen, age), Finish.Plain);
+        }
+    }
 
     static void Strike(Pen pen, float age)
     {

@@ -4,13 +4,9 @@ using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;
 
-/// <summary>
-/// "Texture/Champion/FRAME/WEAPON/COAT/KEY": a person on horseback, facing right, with the head and the colours of the portrait KEY.
-/// WEAPON is the picture name of an item, "无" for none, or anything else for the one in his portrait.
-/// </summary>
+/// <summary>Persons on horseback, with the heads of their portraits on small jointed figures.</summary>
 sealed class ChampionPainter : IPainter
 {
-    const string Folder = "Texture/Champion/";
     const float HeadScale = 0.185f, PoleScale = 0.23f;
 
     static readonly SKRect View = SKRect.Create(-210, -340, 420, 356);
@@ -18,19 +14,19 @@ sealed class ChampionPainter : IPainter
     static readonly Gait Rearing =
         new([96, 10, -30], [66, -30, -70], [48, -4, 34, 56], [34, -16, 18, 46]) { Pitch = -27, Wind = 0.5f, Nod = 12 };
 
-    static readonly Dictionary<string, Pose> Poses = new()
+    static readonly Dictionary<RidingPose, Pose> Poses = new()
     {
-        ["Rest"] = Pose.Rest,
-        ["0"] = Pose.Stride[0] with { Lean = 9 },
-        ["1"] = Pose.Stride[1] with { Lean = 13 },
-        ["2"] = Pose.Stride[2] with { Lean = 11 },
-        ["3"] = Pose.Stride[3] with { Lean = 6 },
-        ["Raise"] = Pose.Strike[0] with { Gait = Gait.Gallop[2] },
-        ["Strike"] = Pose.Strike[1] with { Lean = 18 },
-        ["Reel"] = Pose.Stride[3] with { Lean = -34 },
-        ["Rear"] = Pose.Rest with { Gait = Rearing, Lean = 20 },
-        ["Bare"] = Pose.Rest with { Gait = Gait.Gallop[2] },
-        ["Down"] = new([88, -4], [-8, -92], [50, 96], [10, 20], Gait.Standing) { Lean = 16 },
+        [RidingPose.Rest] = Pose.Rest,
+        [RidingPose.Stride0] = Pose.Stride[0] with { Lean = 9 },
+        [RidingPose.Stride1] = Pose.Stride[1] with { Lean = 13 },
+        [RidingPose.Stride2] = Pose.Stride[2] with { Lean = 11 },
+        [RidingPose.Stride3] = Pose.Stride[3] with { Lean = 6 },
+        [RidingPose.Raise] = Pose.Strike[0] with { Gait = Gait.Gallop[2] },
+        [RidingPose.Strike] = Pose.Strike[1] with { Lean = 18 },
+        [RidingPose.Reel] = Pose.Stride[3] with { Lean = -34 },
+        [RidingPose.Rear] = Pose.Rest with { Gait = Rearing, Lean = 20 },
+        [RidingPose.Bare] = Pose.Rest with { Gait = Gait.Gallop[2] },
+        [RidingPose.Down] = new([88, -4], [-8, -92], [50, 96], [10, 20], Gait.Standing) { Lean = 16 },
     };
 
     static readonly Dictionary<string, Coat> Coats = new()
@@ -38,31 +34,40 @@ sealed class ChampionPainter : IPainter
         ["黄"] = Coat.Dun, ["白"] = Coat.White, ["黑"] = Coat.Black, ["红"] = Coat.Chestnut,
     };
 
-    public IEnumerable<string> Paths =>
+    static readonly ChampionPicture[] Samples =
     [
-        .. Poses.Keys.Select(frame => $"{Folder}{frame}/-/红/关羽"),
-        .. new[] { "Raise/-/黑/张飞", "Strike/-/白/赵云", "Rear/-/红/吕布", "Strike/剑/黄/刘备", "Raise/锤/棕/许褚", "2/无/白/孙尚香", "Rest/刀/棕/诸葛亮" }
-            .Select(champion => Folder + champion),
+        .. Poses.Keys.Select(pose => new ChampionPicture(ChampionPicture.OwnWeapon, "红", new("关羽")) { Pose = pose }),
+        new(ChampionPicture.OwnWeapon, "黑", new("张飞")) { Pose = RidingPose.Raise },
+        new(ChampionPicture.OwnWeapon, "白", new("赵云")) { Pose = RidingPose.Strike },
+        new(ChampionPicture.OwnWeapon, "红", new("吕布")) { Pose = RidingPose.Rear },
+        new("剑", "黄", new("刘备")) { Pose = RidingPose.Strike },
+        new("锤", "棕", new("许褚")) { Pose = RidingPose.Raise },
+        new(ChampionPicture.Unarmed, "白", new("孙尚香")) { Pose = RidingPose.Stride2 },
+        new("刀", "棕", new("诸葛亮")),
     ];
 
+    public IEnumerable<string> Paths => Samples.Select(champion => champion.Path);
+
     public PictureInfo? Describe(string path) =>
-        path.StartsWith(Folder, StringComparison.Ordinal) && path.Split('/') is [_, _, var frame, _, _, _] && Poses.ContainsKey(frame)
-            ? new(View.Width, View.Height) { Slow = true }
-            : null;
+        ChampionPicture.Read(path) != null ? new(View.Width, View.Height) { Slow = true } : null;
 
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {
-        if (path.Split('/') is not [_, _, var frame, var weapon, var coat, var key]) return;
+        var champion = ChampionPicture.Read(path)!;
+        var pose = Poses[champion.Pose];
         using var restore = new SKAutoCanvasRestore(canvas);
         canvas.Scale(size.Width / View.Width, size.Height / View.Height);
         canvas.Translate(-View.Left, -View.Top);
         using var pen = new Pen(canvas);
-        var outfit = Dress(LookBook.Shipped.Of(key), weapon) with { Mount = Coats.GetValueOrDefault(coat, Coat.Bay) };
-        FigurePainter.Grounded(frame switch
+        var outfit = Dress(LookBook.Shipped.Of(champion.Rider), champion.Weapon) with
         {
-            "Bare" => new Horse(outfit.Mount, Poses[frame].Gait) { Trappings = outfit.Cape ?? outfit.Cloth }.Paint,
-            "Down" => Put(new Figure(outfit with { Mount = null }, Poses[frame]).Paint, 0, 0, 0.9f),
-            _ => new Figure(outfit, Poses[frame]).Paint,
+            Mount = Coats.GetValueOrDefault(champion.Coat, Coat.Bay),
+        };
+        FigurePainter.Grounded(champion.Pose switch
+        {
+            RidingPose.Bare => new Horse(outfit.Mount, pose.Gait) { Trappings = outfit.Cape ?? outfit.Cloth }.Paint,
+            RidingPose.Down => Put(new Figure(outfit with { Mount = null }, pose).Paint, 0, 0, 0.9f),
+            _ => new Figure(outfit, pose).Paint,
         })(pen);
     }
 
@@ -86,7 +91,7 @@ sealed class ChampionPainter : IPainter
         static Motif Short(Motif blade, float grip) => Put(Put(blade, 0, -grip), 0, 0, 0.44f);
         return (weapon, look.Prop) switch
         {
-            ("无", _) => (Weapon.None, null),
+            (ChampionPicture.Unarmed, _) => (Weapon.None, null),
             ("矛", not (Prop.蛇矛 or Prop.龙胆枪 or Prop.虎头枪 or Prop.霸王枪)) => (Weapon.Spear, Pole(Prop.长枪)),
             ("三尖刀", _) => (Weapon.Axe, Pole(Prop.三尖刀)),
             ("蛇矛", _) => (Weapon.Spear, Pole(Prop.蛇矛)),

@@ -33,6 +33,9 @@ abstract class IconPainter : IPainter
         motif(pen);
     }
 
+    protected void AddPicture(string path, Motif motif, Finish finish, SKRect? view = null) =>
+        plates.Add(path, (motif, finish, view ?? Square));
+
     /// <param name="view">The part of the drawing that the picture shows.</param>
     protected void Add(string folder, Dictionary<string, Motif> motifs, Finish finish = Finish.Shadowed, SKRect? view = null)
     {

@@ -2,24 +2,24 @@ using static Fenggu.Graphics.Pigments;
 
 namespace Fenggu.Graphics.Portraits;
 
-/// <summary>Paints "Texture/QuanShen/KEY" (全身): the sitter of a portrait on his feet, to stand in a scene. Keys as for portraits.</summary>
+/// <summary>The sitter of a portrait on his feet.</summary>
 public sealed class StandingPainter : IPainter
 {
-    const string Folder = "Texture/QuanShen/", TurnedLeft = "@left";
     const int SamplesShown = 48;
 
     static readonly SKRect View = SKRect.Create(-365, -280, 730, 1280);
 
-    public IEnumerable<string> Paths => LookBook.Shipped.Keys.Take(SamplesShown).Select(key => Folder + key);
+    public IEnumerable<string> Paths =>
+        LookBook.Shipped.Keys.Take(SamplesShown).Select(face => new PortraitPicture(PortraitView.Standing, new(face)).Path);
 
-    public PictureInfo? Describe(string path) => path.StartsWith(Folder, StringComparison.Ordinal) ? new(150, 263) { Slow = true } : null;
+    public PictureInfo? Describe(string path) =>
+        PortraitPicture.Read(path) is { View: PortraitView.Standing } ? new(150, 263) { Slow = true } : null;
 
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {
-        var isMirrored = path.EndsWith(TurnedLeft, StringComparison.Ordinal);
-        var look = LookBook.Shipped.Of(path[Folder.Length..^(isMirrored ? TurnedLeft.Length : 0)]) with { IsMirrored = isMirrored };
+        var look = LookBook.Shipped.Of(PortraitPicture.Read(path)!);
         using var restore = new SKAutoCanvasRestore(canvas);
-        if (isMirrored) canvas.Scale(-1, 1, size.Width / 2, 0);
+        if (look.IsMirrored) canvas.Scale(-1, 1, size.Width / 2, 0);
         canvas.Scale(size.Width / View.Width, size.Height / View.Height);
         canvas.Translate(-View.Left, -View.Top);
         using var pen = new Pen(canvas);

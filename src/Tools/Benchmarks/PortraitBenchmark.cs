@@ -11,34 +11,36 @@ sealed class PortraitBenchmark : IBenchmark
 
     public IEnumerable<Figure> Measure()
     {
-        foreach (var (name, folder) in new[] { ("head", PortraitPainter.Heads), ("half_length", PortraitPainter.Figures) })
+        foreach (var (name, view) in new[] { ("head", PortraitView.Head), ("half_length", PortraitView.HalfLength) })
         {
-            var times = SortedTimes(folder);
+            var times = SortedTimes(view);
             yield return new($"portrait_{name}", times[times.Count / 2], "ms");
             yield return new($"portrait_{name}_slowest", times[^1], "ms");
         }
-        var shown = Keys.Select(OnScreen).Order().ToList();
+        var shown = Faces.Select(OnScreen).Order().ToList();
         yield return new("portrait_half_length_on_screen", shown[shown.Count / 2], "ms");
         yield return new("portrait_half_length_on_screen_slowest", shown[^1], "ms");
     }
 
-    static IEnumerable<string> Keys => LookBook.Shipped.Keys.Take(100);
+    static IEnumerable<string> Faces => LookBook.Shipped.Keys.Take(100);
 
     /// <summary>The way the game paints one, for a screen of 1920 × 1080, with the frame that shows it.</summary>
-    static double OnScreen(string key)
+    static double OnScreen(string face)
     {
         var stage = Stage.Reset();
         var screen = new Viewport(1920, 1080);
         using var surface = SKSurface.Create(new SKImageInfo(screen.Width, screen.Height));
-        stage.Layer(0).Add(new Picture(PortraitPainter.Figures + key, 800, 960));
+        stage.Layer(0).Add(new Picture(PathOf(PortraitView.HalfLength, face), 800, 960));
         return Timing.MedianMilliseconds(3, () => new Renderer(new PictureLibrary { Patient = true }).Draw(stage, surface.Canvas, screen));
     }
 
-    List<double> SortedTimes(string folder)
+    static string PathOf(PortraitView view, string face) => new PortraitPicture(view, new(face)).Path;
+
+    List<double> SortedTimes(PortraitView view)
     {
-        var info = painter.Describe(folder)!;
+        var info = painter.Describe(PathOf(view, ""))!;
         using var surface = SKSurface.Create(new SKImageInfo((int)info.Width, (int)info.Height));
-        void Paint(string key) => painter.Paint(surface.Canvas, folder + key, new(info.Width, info.Height));
-        return [.. Keys.Select(key => Timing.MedianMilliseconds(3, () => Paint(key))).Order()];
+        void Paint(string face) => painter.Paint(surface.Canvas, PathOf(view, face), new(info.Width, info.Height));
+        return [.. Faces.Select(face => Timing.MedianMilliseconds(3, () => Paint(face))).Order()];
     }
 }

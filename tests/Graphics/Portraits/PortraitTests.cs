@@ -12,7 +12,7 @@ public sealed class PortraitTests
     {
         var cutOff = Book.Keys.AsParallel().Where(key =>
         {
-            var pixels = Paint(PortraitPainter.Figures + key, 100, 120);
+            var pixels = Paint(PortraitView.HalfLength, key, 100, 120);
             Assert.True(pixels[50 * 100 + 50].Alpha > 240, $"{key} has no face");
             return pixels.Where((_, i) => i < 100 || i % 100 is 0 or 99).Any(pixel => pixel.Alpha > 128);
         });
@@ -22,7 +22,7 @@ public sealed class PortraitTests
     [Fact]
     public void No_two_heads_are_alike_at_the_size_of_a_list()
     {
-        var heads = Book.Keys.AsParallel().Select(key => (Key: key, Pixels: Paint(PortraitPainter.Heads + key, 32, 32))).ToList();
+        var heads = Book.Keys.AsParallel().Select(key => (Key: key, Pixels: Paint(PortraitView.Head, key, 32, 32))).ToList();
         var twins = heads.Index().AsParallel().SelectMany(one => heads.Skip(one.Index + 1)
             .Where(other => Difference(one.Item.Pixels, other.Pixels) < 0.04).Select(other => $"{one.Item.Key} {other.Key}"));
         Assert.Empty(twins.ToList());
@@ -32,7 +32,7 @@ public sealed class PortraitTests
     public void No_cap_or_plume_is_cut_off_in_the_square_picture()
     {
         const int side = 96, shoulders = 76;
-        var cutOff = Book.Keys.AsParallel().Where(key => Paint(PortraitPainter.Heads + key, side, side).Take(shoulders * side)
+        var cutOff = Book.Keys.AsParallel().Where(key => Paint(PortraitView.Head, key, side, side).Take(shoulders * side)
             .Where((_, i) => i < side || i % side is 0 or side - 1).Any(pixel => pixel.Alpha > 128));
         Assert.Empty(cutOff.ToList());
     }
@@ -43,7 +43,7 @@ public sealed class PortraitTests
     public void The_young_differ_in_the_drawing_of_their_faces(string keys)
     {
         static Enum[] Features(Look look) => [look.FaceShape, look.Eye, look.Brow, look.Nose, look.Mouth, look.Expression];
-        var faces = keys.Split(' ').Select(key => (Key: key, Features: Features(Book.Of(key)))).ToList();
+        var faces = keys.Split(' ').Select(key => (Key: key, Features: Features(Book.Of(new Likeness(key))))).ToList();
         var alike = faces.SelectMany((one, i) => faces.Skip(i + 1)
             .Where(other => one.Features.Except(other.Features).Count() < 2).Select(other => $"{one.Key} {other.Key}"));
         Assert.Empty(alike);
@@ -58,18 +58,18 @@ public sealed class PortraitTests
     [InlineData("曹操@老")]
     public void Any_key_gives_a_face_and_always_the_same(string key)
     {
-        var head = Paint(PortraitPainter.Heads + key, 160, 160);
+        var head = Paint(PortraitView.Head, key, 160, 160);
         Assert.Equal(255, head[90 * 160 + 80].Alpha);
-        Assert.Equal(head, Paint(PortraitPainter.Heads + key, 160, 160));
+        Assert.Equal(head, Paint(PortraitView.Head, key, 160, 160));
     }
 
     [Fact]
     public void A_person_grows_old_and_stays_himself()
     {
-        var child = Book.Of("关羽@8");
-        var youth = Book.Of("关羽@17");
-        var man = Book.Of("关羽@35");
-        var elder = Book.Of("关羽@80");
+        var child = Book.Of(new Likeness("关羽", 8));
+        var youth = Book.Of(new Likeness("关羽", 17));
+        var man = Book.Of(new Likeness("关羽", 35));
+        var elder = Book.Of(new Likeness("关羽", 80));
         Assert.False(child.IsArmoured);
         Assert.Equal([Beard.无须, Beard.无须, Beard.长髯], [child.Beard, youth.Beard, man.Beard]);
         Assert.True(man.BeardColor.Luminance < 0.2f && elder.BeardColor.Luminance > 0.8f && elder.Wrinkles > man.Wrinkles);
@@ -77,24 +77,25 @@ public sealed class PortraitTests
     }
 
     [Theory]
-    [InlineData("关羽@40", "捋须")]
-    [InlineData("关羽@17", "侍立")]
-    [InlineData("张飞@8", "侍立")]
-    [InlineData("某文官_笏板_肩扛_无须", "侍立")]
-    public void A_stance_is_taken_only_where_beard_and_hands_allow_it(string key, string stance) =>
-        Assert.Equal(stance, $"{Book.Of(key).Stance}");
+    [InlineData("关羽", 40, "捋须")]
+    [InlineData("关羽", 17, "侍立")]
+    [InlineData("张飞", 8, "侍立")]
+    [InlineData("某文官_笏板_肩扛_无须", null, "侍立")]
+    public void A_stance_is_taken_only_where_beard_and_hands_allow_it(string face, int? age, string stance) =>
+        Assert.Equal(stance, $"{Book.Of(new Likeness(face, age)).Stance}");
 
     [Theory]
-    [InlineData("关羽@40@unarmed", "拱手")]
-    [InlineData("诸葛亮@40@unarmed", "羽扇")]
-    [InlineData("关羽@40", "偃月刀")]
-    public void He_who_comes_unarmed_leaves_only_weapons_behind(string key, string prop) => Assert.Equal(prop, $"{Book.Of(key).Prop}");
+    [InlineData("关羽", true, "拱手")]
+    [InlineData("诸葛亮", true, "羽扇")]
+    [InlineData("关羽", false, "偃月刀")]
+    public void He_who_comes_unarmed_leaves_only_weapons_behind(string face, bool isUnarmed, string prop) =>
+        Assert.Equal(prop, $"{Book.Of(new Likeness(face, 40), isUnarmed).Prop}");
 
     [Fact]
     public void An_unknown_key_is_read_for_hints()
     {
-        Assert.True(Book.Of("某夫人").IsWoman);
-        Assert.True(Book.Of("某武将_老年") is { IsWoman: false, IsArmoured: true, Age: > 60 });
+        Assert.True(Book.Of(new Likeness("某夫人")).IsWoman);
+        Assert.True(Book.Of(new Likeness("某武将_老年")) is { IsWoman: false, IsArmoured: true, Age: > 60 });
     }
 
     // The share of the pixels that differ plainly.
@@ -107,12 +108,13 @@ public sealed class PortraitTests
         return (double)count / one.Length;
     }
 
-    static SKColor[] Paint(string path, int width, int height)
+    static SKColor[] Paint(PortraitView view, string key, int width, int height)
     {
+        var portrait = new PortraitPicture(view, new(key));
         using var bitmap = new SKBitmap(width, height);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
-        new PortraitPainter().Paint(canvas, path, new(width, height));
+        new PortraitPainter().Paint(canvas, portrait.Path, new(width, height));
         return bitmap.Pixels;
     }
 }

@@ -7,7 +7,7 @@ public sealed class SideSummary : HBox
     public SideSummary(M_S_WuJiang? leader, M_S_ShiLi? faction, M_S_City? city, int soldiers, int morale, int? walls) : base(28)
     {
         var name = leader != null && (faction != null || city == null) ? leader.FullName() + "军" : city?.ShowName() + "守军";
-        var portrait = (leader ?? M_S_WuJiang.GetEntity(M_S_WuJiang.StandIn))?.TouXiang();
+        var portrait = (leader ?? M_S_WuJiang.GetEntity(M_S_WuJiang.StandIn))?.TouXiang(facesLeft: walls != null);
         var figures = new Grid(2, 8)
         {
             new Field("势力", faction?.ShowName() ?? "—"), new Field("据点", city?.ShowName() ?? "—"),
@@ -16,7 +16,7 @@ public sealed class SideSummary : HBox
         if (walls != null) figures.Add(new Field("耐久", walls));
         Align = Align.Start;
         Add(
-            new PortraitFrame(220, 256, walls == null ? portrait : portrait?.TurnedLeft()),
+            new PortraitFrame(220, 256, portrait),
             new VBox(4) { new Text(name, 56) { Face = FontFace.Brush, Wrap = false }, figures }.Grown());
     }
 }

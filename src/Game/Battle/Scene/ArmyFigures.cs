@@ -3,18 +3,14 @@ namespace Fenggu.Game;
 /// <summary>An army on the field: ranks that thin out with its losses, under the commander's banner; on water, on a barge.</summary>
 public sealed class ArmyFigures : Node
 {
-    const string Folder = "Texture/Ranks/";
     const float StepTime = 0.1f, FadeTime = 0.5f;
     const int FewestFiles = 3, MostFiles = 10;
 
-    static readonly string[] Poses = ["Rest", "Step", "Strike"];
+    static readonly RanksPose[] Poses = Enum.GetValues<RanksPose>();
 
     readonly Army army;
     readonly FieldView view;
-    readonly string kind;
-    readonly Picture barge = new(Folder + "Barge", 280, 240), ranks = new(null, 280, 240), banner;
-    int side;
-    string pose = "Rest";
+    readonly Picture barge = new(RanksPicture.Barge, 280, 240), ranks = new(null, 280, 240), banner;
     Job? marching;
 
     public ArmyFigures(Army army, FieldView view)
@@ -22,10 +18,9 @@ public sealed class ArmyFigures : Node
         this.army = army;
         this.view = view;
         var troops = army.Attribute.f_buqus.GroupBy(unit => unit.f_bingzhong.f_type).MaxBy(units => units.GetTotalBingLi())?.Key;
-        kind = $"{Folder}{troops ?? BingZhongType.步兵}/{army.armyType}/";
-        side = GetMatrix(army.ShiBing);
+        Soldiers = new($"{troops ?? BingZhongType.步兵}", $"{army.armyType}", GetMatrix(army.ShiBing), RanksPose.Rest);
         var surname = army.Attribute.f_wujiang1?.f_xing is [var first, ..] ? $"{first}" : "军";
-        banner = new Picture($"{Folder}Banner/{army.armyType}", 96, 150)
+        banner = new Picture(new BannerPicture($"{army.armyType}").Path, 96, 150)
         {
             new Text(surname, 40, Theme.Cream) { Face = FontFace.Brush, Wrap = false }.At(48, 46, Anchor.Center),
         };
@@ -35,7 +30,6 @@ public sealed class ArmyFigures : Node
         Active = army.IsAlive;
         StandOn(army.Cell);
         SetDirection(new(army.armyType == ArmyType.敌军 ? -1 : 1, 0));
-        ShowPose();
         Watch(() => Info.At(Position + new Vector2(0, 68), Anchor.Center));
     }
 
@@ -44,6 +38,16 @@ public sealed class ArmyFigures : Node
 
     /// <summary>Then the banner stands on the right.</summary>
     public bool FacesLeft => ranks.FlipX;
+
+    RanksPicture Soldiers
+    {
+        get;
+        set
+        {
+            field = value;
+            ranks.Path = value.Path;
+        }
+    }
 
     /// <summary>The side of the square of figures: one stands for about a hundred men, from 3 × 3 to 10 × 10.</summary>
     public static int GetMatrix(int num) => Math.Clamp((int)MathF.Sqrt(Mathf.CeilToInt(num / 100f)), FewestFiles, MostFiles);
@@ -97,8 +101,8 @@ public sealed class ArmyFigures : Node
 
     public void Melee()
     {
-        ShowPose("Strike");
-        ranks.After(0.45f, () => ShowPose());
+        ShowPose(RanksPose.Strike);
+        ranks.After(0.45f, () => ShowPose(RanksPose.Rest));
     }
 
     /// <summary>An army that can still act marks time; the others stand in the shade.</summary>
@@ -115,8 +119,7 @@ public sealed class ArmyFigures : Node
     public void UpdateInfo()
     {
         Info.updateInfo();
-        side = GetMatrix(army.ShiBing);
-        ShowPose(pose);
+        Soldiers = Soldiers with { Files = GetMatrix(army.ShiBing) };
         if (army.IsAlive) return;
         foreach (var part in Children) part.FadeTo(0, FadeTime);
     }
@@ -125,8 +128,8 @@ public sealed class ArmyFigures : Node
     protected override void Draw(ICanvas canvas)
     {
         if (!army.IsAlive) return;
-        for (var files = side; files >= Math.Max(FewestFiles, side - 1); files--)
-            foreach (var drill in Poses) canvas.PaintAhead($"{kind}{files}/{drill}", ranks.Size);
+        for (var files = Soldiers.Files; files >= Math.Max(FewestFiles, Soldiers.Files - 1); files--)
+            foreach (var pose in Poses) canvas.PaintAhead((Soldiers with { Files = files, Pose = pose }).Path, ranks.Size);
     }
 
     /// <summary>A tint over the colours of their side, in which the ranks are painted.</summary>
@@ -136,12 +139,8 @@ public sealed class ArmyFigures : Node
 
     void MarkTime()
     {
-        if (pose != "Strike") ShowPose(pose == "Rest" ? "Step" : "Rest");
+        if (Soldiers.Pose != RanksPose.Strike) ShowPose(Soldiers.Pose == RanksPose.Rest ? RanksPose.Step : RanksPose.Rest);
     }
 
-    void ShowPose(string shown = "Rest")
-    {
-        pose = shown;
-        ranks.Path = $"{kind}{side}/{pose}";
-    }
+    void ShowPose(RanksPose pose) => Soldiers = Soldiers with { Pose = pose };
 }

@@ -5,7 +5,7 @@ public sealed partial class FieldView
     const float StageTime = 0.5f, FlightTime = 0.15f, EffectSize = 220;
     const int ArrowsAVolley = 9;
 
-    static readonly string[] Blows = ["Dust", "Slash", "Strike"];
+    static readonly Effect[] Blows = [Effect.Dust, Effect.Slash, Effect.Strike];
     static readonly Color LossColor = Color.Bytes(174, 0, 5), WallColor = Color.Bytes(90, 90, 90);
 
     /// <summary>Carries an attack out stage by stage, and shows each.</summary>
@@ -47,8 +47,8 @@ public sealed partial class FieldView
         (isMelee ? SE.BT_Melee : SE.BT_Arrow).Play();
         if (!isMelee) return;
         struck?.Melee();
-        ShowEffect("Dust", Vector2.Lerp(from, to, 0.6f));
-        ShowEffect("Slash", to);
+        ShowEffect(Effect.Dust, Vector2.Lerp(from, to, 0.6f));
+        ShowEffect(Effect.Slash, to);
     }
 
     void ShowVolley(Vector2 from, Vector2 to)
@@ -57,13 +57,13 @@ public sealed partial class FieldView
         for (var i = 0; i < ArrowsAVolley; i++)
         {
             var spread = new Vector2(Looks.Range(-60, 60), Looks.Range(-70, 20));
-            var arrow = effects.Add(new Picture("Texture/Effect/Arrow", 84, 15) { Rotation = angle }.At(from + spread, Anchor.Center));
+            var arrow = effects.Add(new Picture(EffectPicture.Arrow, 84, 15) { Rotation = angle }.At(from + spread, Anchor.Center));
             arrow.MoveTo(to + spread, FlightTime).Eased(Ease.Linear).Delayed(i * 0.015f).Then(arrow.Destroy);
         }
-        After(FlightTime, () => ShowEffect("Strike", to));
+        After(FlightTime, () => ShowEffect(Effect.Strike, to));
     }
 
-    void ShowEffect(string name, Vector2 place) => effects.Flash(name, place - new Vector2(0, 24), EffectSize, seconds: 0.36f);
+    void ShowEffect(Effect effect, Vector2 place) => effects.Flash(effect, place - new Vector2(0, 24), EffectSize, seconds: 0.36f);
 
     void ShowDamage(DamageResult loss)
     {

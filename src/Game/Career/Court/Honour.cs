@@ -24,7 +24,7 @@ public abstract class Honour : Window
     public static Picture Rays(float size)
     {
         const float secondsATurn = 120;
-        var SuduXian = new Picture("Texture/Effect/Ray", size, size) { Tint = Theme.Gold, Anchor = Anchor.Center };
+        var SuduXian = new Picture(EffectPicture.Ray, size, size) { Tint = Theme.Gold, Anchor = Anchor.Center };
         SuduXian.Animate(0, 360, secondsATurn, degrees => SuduXian.Rotation = degrees).Eased(Ease.Linear).Looped();
         return SuduXian;
     }

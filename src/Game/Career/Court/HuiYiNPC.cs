@@ -16,8 +16,8 @@ public sealed class HuiYiNPC : VBox
         this.x = x;
         Width = width;
         Align = Align.Center;
-        var figure = person.IsRuler() ? person.BanShen() : person.BanShen().Unarmed();
-        TouXiang = new(IsOnRight ? figure.TurnedLeft() : figure, width, width * Tallness) { Focus = Anchor.Bottom };
+        var figure = person.BanShen(isUnarmed: !person.IsRuler(), facesLeft: IsOnRight);
+        TouXiang = new(figure, width, width * Tallness) { Focus = Anchor.Bottom };
         var NameText = new Text(person.FullName(), Math.Clamp(width / 9, 38, 60), Theme.Cream) { Face = FontFace.Brush, Wrap = false };
         var post = new Text(person.IsRuler() ? "主公" : $"{person.f_guanjie}", Theme.Small, Theme.Gold) { Wrap = false };
         var desk = new HBox(14) { NameText, post }.Sized(width * 0.94f, Math.Max(72, width / 6));

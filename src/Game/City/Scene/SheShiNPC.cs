@@ -35,7 +35,7 @@ public sealed class SheShiNPC : Button
         _wuJiang = person;
         _SuoZai = person.f_suozai;
         AccessibleName = person.FullName();
-        figure.Path = offset.X > 0 ? person.QuanShen().TurnedLeft() : person.QuanShen();
+        figure.Path = person.QuanShen(facesLeft: offset.X > 0);
         nameLabel.Value = ColoredName(person);
         tablet.Background = isTownsman ? CityArt.TownTablet : CityArt.CourtTablet;
         tablet.Anchored(Anchor.TopRight, 12, 0);

@@ -87,7 +87,7 @@ public sealed partial class SheZhanManager
         ShowEntrance();
     }
 
-    protected override void Draw(ICanvas canvas) => canvas.PaintEffectAhead("Strike", Flashes.Small, Flashes.Large);
+    protected override void Draw(ICanvas canvas) => canvas.PaintEffectAhead(Effect.Strike, Flashes.Small, Flashes.Large);
 
     static string RandomWord() => Looks.Pick(Taunts);
 
@@ -96,7 +96,7 @@ public sealed partial class SheZhanManager
     static SheZhanRound Ring(bool isPlayer) => new(Seat(isPlayer) with { Y = RingHeight });
 
     static Picture Speaker(M_S_WuJiang person, bool isPlayer) =>
-        new Picture(Sides.Facing(person.BanShen(), isPlayer), 750, 900).At(Sides.X(isPlayer, 1650), Floor, Anchor.Bottom);
+        new Picture(person.BanShen(facesLeft: !isPlayer), 750, 900).At(Sides.X(isPlayer, 1650), Floor, Anchor.Bottom);
 
     void Replay(List<SheZhanLunDian> lunDians)
     {
@@ -141,7 +141,7 @@ public sealed partial class SheZhanManager
         {
             var target = opposed.GetSkill(hit.target.id)!;
             target.Hurt(hit.damage);
-            Field.Flash("Strike", target.Position, hit.isKill ? Flashes.Large : Flashes.Small);
+            Field.Flash(Effect.Strike, target.Position, hit.isKill ? Flashes.Large : Flashes.Small);
             if (hit.isKill) Break(target);
         }
         scales.Weigh(shown.lunDians);

@@ -95,10 +95,10 @@ public sealed partial class DanTiaoManager
 
     protected override void Draw(ICanvas canvas)
     {
-        canvas.PaintEffectAhead("Strike", Flashes.Small, Flashes.Large);
-        canvas.PaintEffectAhead("Slash", Flashes.Small, Flashes.Large);
-        canvas.PaintEffectAhead("Dust", DanTiaoPlayer.DustSize);
-        canvas.PaintEffectAhead("Fire", DanTiaoPlayer.FireSize);
+        canvas.PaintEffectAhead(Effect.Strike, Flashes.Small, Flashes.Large);
+        canvas.PaintEffectAhead(Effect.Slash, Flashes.Small, Flashes.Large);
+        canvas.PaintEffectAhead(Effect.Dust, DanTiaoPlayer.DustSize);
+        canvas.PaintEffectAhead(Effect.Fire, DanTiaoPlayer.FireSize);
     }
 
     /// <summary>Both at their own ends, before the first round.</summary>
@@ -141,7 +141,7 @@ public sealed partial class DanTiaoManager
         var meeting = (player.Rider.Chest + enemy.Rider.Chest) / 2;
         player.Take(now.player, Field);
         enemy.Take(now.enemy, Field);
-        Field.Flash("Strike", meeting, now.IsLast ? Flashes.Large : Flashes.Small);
+        Field.Flash(Effect.Strike, meeting, now.IsLast ? Flashes.Large : Flashes.Small);
         Field.Sparks(meeting, Color.Rgb(0xFFE08A), now.IsLast ? 60 : 24);
         Shake(now.IsLast ? 30 : 14);
     }
@@ -190,7 +190,7 @@ public sealed partial class DanTiaoManager
             health = record.hp;
             Gauge.Show(record);
             Rider.Strike();
-            if (Loss > 0) field.Flash("Slash", Rider.Chest, Loss >= HeavyBlow ? Flashes.Large : Flashes.Small, flipX: Rider.IsOnLeft);
+            if (Loss > 0) field.Flash(Effect.Slash, Rider.Chest, Loss >= HeavyBlow ? Flashes.Large : Flashes.Small, flipX: Rider.IsOnLeft);
             else field.Cry("闪", Rider.Chest - new Vector2(0, 230), Theme.Cream);
         }
 

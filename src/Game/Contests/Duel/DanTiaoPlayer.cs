@@ -6,6 +6,9 @@ public sealed class DanTiaoPlayer : Node
     public const float ChargeSeconds = 0.25f, PassSeconds = 0.25f, DustSize = 380, FireSize = 560;
     const float Stature = 2.25f, EndOfField = 720, Reach = 270, ChestHeight = 370;
 
+    static readonly RidingPose[] FightingPoses =
+        [RidingPose.Raise, RidingPose.Strike, RidingPose.Reel, RidingPose.Rear, RidingPose.Bare, RidingPose.Down];
+
     readonly Rider rider, thrown;
     readonly UITextureAnim Fire = Flashes.Flames(FireSize);
     readonly float lane;
@@ -15,11 +18,11 @@ public sealed class DanTiaoPlayer : Node
     {
         this.isPlayer = isPlayer;
         lane = isPlayer ? 1230 : 1170;
-        var weapon = gear.f_wuqi?.f_baowu.f_tupian ?? "-";
+        var weapon = gear.f_wuqi?.f_baowu.f_tupian ?? ChampionPicture.OwnWeapon;
         var coat = gear.f_zuoqi?.f_baowu.f_color ?? (isPlayer ? BaoWuColor.棕 : BaoWuColor.黑);
-        rider = new(person, weapon, coat, Stature, "Raise", "Strike", "Reel", "Rear", "Bare", "Down");
+        rider = new(person, weapon, coat, Stature, FightingPoses);
         thrown = new(person, weapon, coat, Stature) { Active = false };
-        thrown.Hold("Down");
+        thrown.Hold(RidingPose.Down);
         Fire.Opacity = 0.7f;
         Add(Fire.At(0, -450, Anchor.Center), rider, thrown);
         Add(new Chip(person.FullName(), Sides.ColorOf(isPlayer)).At(0, 14, Anchor.Top));
@@ -44,7 +47,7 @@ public sealed class DanTiaoPlayer : Node
         IsOnLeft = isPlayer;
         Position = Place(IsOnLeft, EndOfField);
         rider.FacesLeft = !IsOnLeft;
-        rider.Hold("Rest");
+        rider.Hold(RidingPose.Rest);
     }
 
     public void RideIn(float seconds)
@@ -58,24 +61,24 @@ public sealed class DanTiaoPlayer : Node
     {
         StopJobs();
         Ride(Place(IsOnLeft, Reach), ChargeSeconds).Eased(Ease.In);
-        After(ChargeSeconds / 2, () => rider.Hold("Raise"));
+        After(ChargeSeconds / 2, () => rider.Hold(RidingPose.Raise));
     }
 
-    public void Strike() => rider.Hold("Strike");
+    public void Strike() => rider.Hold(RidingPose.Strike);
 
     /// <summary>Rides on to the far end with his blow, or reeling if he was hit hard.</summary>
     public void Pass(bool reels)
     {
         IsOnLeft = !IsOnLeft;
         MoveTo(Place(IsOnLeft, EndOfField), PassSeconds).Eased(Ease.In);
-        if (reels) After(PassSeconds / 2, () => rider.Hold("Reel"));
+        if (reels) After(PassSeconds / 2, () => rider.Hold(RidingPose.Reel));
     }
 
     public void TurnAround()
     {
         rider.FacesLeft = !IsOnLeft;
-        rider.Hold("Rear");
-        Parent?.Flash("Dust", Position - new Vector2(0, 130), DustSize, seconds: 0.45f);
+        rider.Hold(RidingPose.Rear);
+        Parent?.Flash(Effect.Dust, Position - new Vector2(0, 130), DustSize, seconds: 0.45f);
     }
 
     /// <summary>The horse comes down and is eager for the next charge.</summary>
@@ -92,7 +95,7 @@ public sealed class DanTiaoPlayer : Node
         thrown.Active = true;
         thrown.FacesLeft = !IsOnLeft;
         rider.FacesLeft = IsOnLeft;
-        rider.Hold("Bare");
+        rider.Hold(RidingPose.Bare);
         var back = IsOnLeft ? -1 : 1;
         rider.MoveTo(new(back * 900, 0), 1).Eased(Ease.In).Then(() => rider.Active = false);
         MoveTo(Place(IsOnLeft, EndOfField - 90), 0.7f);
@@ -100,7 +103,7 @@ public sealed class DanTiaoPlayer : Node
         {
             thrown.Position = new(0, -260 * (1 - t) - 620 * t * (1 - t));
             thrown.Rotation = back * 70 * MathF.Sin(t * MathF.PI);
-        }).Eased(Ease.Linear).Then(() => Parent?.Flash("Dust", Position - new Vector2(0, 130), DustSize, seconds: 0.6f));
+        }).Eased(Ease.Linear).Then(() => Parent?.Flash(Effect.Dust, Position - new Vector2(0, 130), DustSize, seconds: 0.6f));
     }
 
     /// <summary>Rides to an end of the field, and raises his weapon there.</summary>
@@ -124,7 +127,7 @@ public sealed class DanTiaoPlayer : Node
 
     void Salute()
     {
-        rider.Hold("Rear");
-        After(0.5f, () => rider.Hold("Rest"));
+        rider.Hold(RidingPose.Rear);
+        After(0.5f, () => rider.Hold(RidingPose.Rest));
     }
 }

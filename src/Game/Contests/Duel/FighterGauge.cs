@@ -19,7 +19,7 @@ sealed class FighterGauge : HBox
         {
             Face = FontFace.Brush, LineSpacing = 1.1f, Align = isPlayer ? Align.Start : Align.End,
         };
-        Node face = new PortraitFrame(150, path: Sides.Facing(person.TouXiang(), isPlayer));
+        Node face = new PortraitFrame(150, path: person.TouXiang(facesLeft: !isPlayer));
         Node bars = new VBox(10) { name, health, rage }.Grown();
         Add(isPlayer ? [face, bars] : new[] { bars, face });
     }

@@ -8,7 +8,7 @@ sealed class RaceBoard : HBox
         Background = Art.DarkPanel;
         BaoWus = [.. horses.Take(HorseRace.Rounds).Select(horse => new SaiMaBaoWu(horse))];
         var name = new Text(owner.FullName(), 36, Theme.Cream) { Align = Align.Center, Wrap = false, ShrinkToFit = true };
-        var face = new PortraitFrame(140, path: Sides.Facing(owner.TouXiang(), isPlayer)).Aligned(Align.Center);
+        var face = new PortraitFrame(140, path: owner.TouXiang(facesLeft: !isPlayer)).Aligned(Align.Center);
         Add(BaoWus);
         Insert(isPlayer ? 0 : BaoWus.Count, new VBox { face, name }.Sized(width: 170));
         this.Sized(width: 1000).Padded((28, 20)).At(Sides.X(isPlayer, 750), 24, Anchor.Top);

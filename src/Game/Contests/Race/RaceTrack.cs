@@ -74,7 +74,7 @@ sealed class SaoMaHorse : Node
     {
         this.isPlayer = isPlayer;
         name = horse.f_showname;
-        Horse = new(owner, Rider.Unarmed, horse.f_baowu.f_color, Stature, "Rear");
+        Horse = new(owner, ChampionPicture.Unarmed, horse.f_baowu.f_color, Stature, RidingPose.Rear);
         Add(Horse, Arrow.At(-190, -250, Anchor.Right));
     }
 
@@ -84,10 +84,10 @@ sealed class SaoMaHorse : Node
         hasArrived = share == 1;
         Position = new(x, isPlayer ? 1295 : 1035);
         Arrow.Show(isAhead && share < 1 ? $"{name} · 领先" : name, Sides.ColorOf(isPlayer));
-        if (share is 0 or 1) Horse.Hold(isAhead ? "Rear" : "Rest");
+        if (share is 0 or 1) Horse.Hold(isAhead ? RidingPose.Rear : RidingPose.Rest);
         else Horse.Gallop();
         if (share - lastDust < DustEvery || share == 1) return;
         lastDust = share;
-        this.Flash("Dust", new(-250, -70), 220, seconds: 0.3f);
+        this.Flash(Effect.Dust, new(-250, -70), 220, seconds: 0.3f);
     }
 }

@@ -10,7 +10,7 @@ sealed class ContenderCard : VBox
     {
         Width = 640;
         var align = isPlayer ? Align.Start : Align.End;
-        Node portrait = new PortraitFrame(270, 324, Sides.Facing(person.BanShen(), isPlayer));
+        Node portrait = new PortraitFrame(270, 324, person.BanShen(facesLeft: !isPlayer));
         Node facts = new VBox(10)
         {
             new Text(person.FullName(), 72, Sides.ColorOf(isPlayer))

@@ -34,7 +34,7 @@ sealed class FaceOff : Stack
 
     void Present(M_S_WuJiang person, bool isPlayer)
     {
-        var figure = Add(new Picture(Sides.Facing(person.BanShen(), isPlayer), 850, 1020));
+        var figure = Add(new Picture(person.BanShen(facesLeft: !isPlayer), 850, 1020));
         figure.At(Sides.X(isPlayer, 1700), Bottom, Anchor.Bottom).MoveTo(new(Sides.X(isPlayer, 620), Bottom), SlideSeconds);
         Add(Sides.Brush(person.FullName(), 130).At(Sides.X(isPlayer, 1150), (Top + Bottom) / 2, Anchor.Center)).Vertical = true;
     }

@@ -3,54 +3,53 @@ namespace Fenggu.Game;
 /// <summary>A person on horseback, with his own face and colours. His position is where the hooves meet the ground.</summary>
 public class Rider : Node
 {
-    public const string Unarmed = "无";
     const float StridesASecond = 13;
 
     /// <summary>The frames reach so far around the hooves, in the painter's units.</summary>
     static readonly Rect View = new(-210, -340, 420, 356);
-    static readonly string[] Strides = ["0", "1", "2", "3"];
 
-    readonly string look;
+    readonly ChampionPicture picture;
     readonly Rect box;
     readonly string[] framesToCome;
     Job? gallop;
 
-    /// <param name="weapon">As the items' pictures name it; any other word gives him the weapon of his portrait.</param>
-    /// <param name="poses">The frames he will need besides resting and galloping.</param>
-    public Rider(M_S_WuJiang person, string weapon, BaoWuColor coat, float scale, params string[] poses)
+    /// <param name="weapon">As for <see cref="ChampionPicture"/>.</param>
+    /// <param name="poses">Those he will need besides resting and galloping.</param>
+    public Rider(M_S_WuJiang person, string weapon, BaoWuColor coat, float scale, params RidingPose[] poses)
     {
-        look = $"{weapon}/{coat}/{person.TouXiang().Split('/')[^1]}";
+        picture = new(weapon, $"{coat}", Likenesses.Of(person));
         box = new(View.TopLeft * scale, View.Size * scale);
-        framesToCome = [.. Strides.Append("Rest").Concat(poses).Select(PathOf)];
+        framesToCome = [.. RidingPoses.Gallop.Append(RidingPose.Rest).Concat(poses).Select(PathOf)];
     }
 
     public bool FacesLeft { get; set => Repaint(ref field, value); }
 
-    string Frame { get; set => Repaint(ref field, value); } = "Rest";
+    RidingPose Pose { get; set => Repaint(ref field, value); }
 
-    public void Hold(string frame)
+    public void Hold(RidingPose pose)
     {
         gallop?.Stop();
-        Frame = frame;
+        Pose = pose;
     }
 
     public void Gallop()
     {
         if (gallop is { IsRunning: true }) return;
-        var stride = Looks.Below(Strides.Length);
-        Frame = Strides[stride];
+        var strides = RidingPoses.Gallop;
+        var stride = Looks.Below(strides.Count);
+        Pose = strides[stride];
         gallop = Every(1 / StridesASecond, () =>
         {
-            stride = (stride + 1) % Strides.Length;
-            Frame = Strides[stride];
+            stride = (stride + 1) % strides.Count;
+            Pose = strides[stride];
         });
     }
 
     protected override void Draw(ICanvas canvas)
     {
-        canvas.DrawPicture(PathOf(Frame), box, new(FlipX: FacesLeft) { StandIn = PathOf("Rest") });
+        canvas.DrawPicture(PathOf(Pose), box, new(FlipX: FacesLeft) { StandIn = PathOf(RidingPose.Rest) });
         foreach (var path in framesToCome) canvas.PaintAhead(path, box.Size);
     }
 
-    string PathOf(string frame) => $"Texture/Champion/{frame}/{look}";
+    string PathOf(RidingPose pose) => (picture with { Pose = pose }).Path;
 }

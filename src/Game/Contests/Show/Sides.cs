@@ -10,9 +10,6 @@ static class Sides
     /// <summary>So far from the middle of the screen, on that side.</summary>
     public static float X(bool isPlayer, float fromMiddle) => Middle + (isPlayer ? -fromMiddle : fromMiddle);
 
-    /// <summary>A portrait that looks towards the middle.</summary>
-    public static string Facing(string portrait, bool isPlayer) => isPlayer ? portrait : portrait.TurnedLeft();
-
     public static Text Brush(string words, float size, Color? color = null) =>
         new(words, size, color ?? Theme.Cream)
         {

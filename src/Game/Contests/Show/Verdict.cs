@@ -6,7 +6,7 @@ sealed class Verdict : Stack
     const float DegreesASecond = 3;
 
     readonly Picture Win_SuduXian =
-        new Picture("Texture/Effect/Ray", 1000, 1000) { Tint = Theme.Gold }.At(Sides.Middle, 400, Anchor.Center);
+        new Picture(EffectPicture.Ray, 1000, 1000) { Tint = Theme.Gold }.At(Sides.Middle, 400, Anchor.Center);
     readonly PortraitFrame Win_TouXiang = new(280);
     readonly Text word = Sides.Brush("", 280), line = new("", 44, Theme.Cream) { Align = Align.Center };
     readonly VBox AdsButton;

@@ -4,19 +4,16 @@ namespace Fenggu.Game;
 public static partial class ExtensionMethods
 {
     /// <summary>头像: the head.</summary>
-    public static string TouXiang(this M_S_WuJiang person) => "Texture/TouXiang/" + PortraitKeys.Of(person);
+    public static string TouXiang(this M_S_WuJiang person, bool facesLeft = false) =>
+        new PortraitPicture(PortraitView.Head, Likenesses.Of(person)) { FacesLeft = facesLeft }.Path;
 
     /// <summary>半身: the half-length figure.</summary>
-    public static string BanShen(this M_S_WuJiang person) => "Texture/BanShen/" + PortraitKeys.Of(person);
+    public static string BanShen(this M_S_WuJiang person, bool isUnarmed = false, bool facesLeft = false) =>
+        new PortraitPicture(PortraitView.HalfLength, Likenesses.Of(person)) { IsUnarmed = isUnarmed, FacesLeft = facesLeft }.Path;
 
     /// <summary>全身: the whole figure, standing.</summary>
-    public static string QuanShen(this M_S_WuJiang person) => "Texture/QuanShen/" + PortraitKeys.Of(person);
-
-    /// <summary>The same portrait looking to the left. Flipping the picture would close the robe the wrong way.</summary>
-    public static string TurnedLeft(this string portrait) => portrait + "@left";
-
-    /// <summary>Before a lord and at a wedding weapons stay outside.</summary>
-    public static string Unarmed(this string portrait) => portrait + "@unarmed";
+    public static string QuanShen(this M_S_WuJiang person, bool facesLeft = false) =>
+        new PortraitPicture(PortraitView.Standing, Likenesses.Of(person)) { FacesLeft = facesLeft }.Path;
 
     public static string IconSprite(this M_G_CaiLiao material) => PictureFolder.Items.PathOf(material.f_tupian);
 

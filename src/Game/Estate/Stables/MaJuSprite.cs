@@ -12,17 +12,15 @@ public sealed class MaJuSprite : Button
         this.foal = foal;
         this.changed = changed;
         var side = Newborn + Growth * Math.Min(foal.Age(), foal.f_maxday) / foal.f_maxday;
-        var figure = new Picture(Figure("Rest"), side, side) { Tint = Coat(foal), FlipX = (int)hooves.X % 2 == 0 };
+        var figure = new Picture(FigurePicture.Foal.Path, side, side) { Tint = Coat(foal), FlipX = (int)hooves.X % 2 == 0 };
         var label = IsGrown ? new Chip("已成熟", Theme.Jade) { new AlertDot() } : new Chip($"天数 {foal.Age()}/{foal.f_maxday}", Theme.Ebony);
         Add(new VBox { Align = Align.Center, Children = { figure, label } });
         Clicked = OnClick;
-        HoverChanged = isOver => figure.Path = Figure(isOver ? "1" : "Rest");
+        HoverChanged = isOver => figure.Path = (FigurePicture.Foal with { Pose = isOver ? RidingPose.Stride1 : RidingPose.Rest }).Path;
         this.At(hooves + new Vector2(0, label.Height!.Value), Anchor.Bottom);
     }
 
     public bool IsGrown => foal.IsGrown();
-
-    public static string Figure(string frame) => "Texture/Figure/Foal/" + frame;
 
     /// <summary>At full strength the colour would drown the painting.</summary>
     public static Color Coat(M_S_MaShe foal) => Color.Lerp(foal.f_type.GetColor(), Theme.Gold, 0.2f);

@@ -27,7 +27,7 @@ public sealed class MaJuWindow : Window
             new Field("品种", isBred ? foal.f_type.f_showname : "？ ？ ？"), new Field("等级", isBred ? "——" : $"{foal.f_lingyang_type}"),
             days, new Text(looks, 36, Theme.Faded),
         };
-        var figure = new Picture(MaJuSprite.Figure("Rest"), 400, 380) { Tint = MaJuSprite.Coat(foal) };
+        var figure = new Picture(FigurePicture.Foal.Path, 400, 380) { Tint = MaJuSprite.Coat(foal) };
         Body.Add(new HBox(48) { new Well { figure }, facts.Grown() });
         Buttons.Add(("继续喂养", Close), ("放归", GiveUp));
     }

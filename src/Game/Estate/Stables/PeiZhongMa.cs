@@ -3,7 +3,7 @@ namespace Fenggu.Game;
 /// <summary>The place of one parent.</summary>
 public sealed class PeiZhongMa : Button
 {
-    readonly Picture figure = new("Texture/Figure/Horse/Rest", height: 340) { Opacity = 0.25f };
+    readonly Picture figure = new(FigurePicture.Horse.Path, height: 340) { Opacity = 0.25f };
     readonly Text name = new("点选一匹马", 48, Theme.Faded) { Face = FontFace.Brush, Align = Align.Center, Wrap = false };
     readonly Text facts = new("", 36, Theme.Faded) { Align = Align.Center, MinHeight = 54 };
 

@@ -4,7 +4,7 @@ namespace Fenggu.Game;
 public sealed class YangMaOption : Button
 {
     static readonly Color[] Coats = [Color.Bytes(165, 83, 58), Color.Bytes(234, 192, 143), Color.White];
-    static readonly string[] Poses = ["Rest", "1", "2"];
+    static readonly RidingPose[] Poses = [RidingPose.Rest, RidingPose.Stride1, RidingPose.Stride2];
 
     public YangMaOption(MaJuTypeDetail detail, Action clicked) : base(clicked)
     {
@@ -14,7 +14,7 @@ public sealed class YangMaOption : Button
         var price = !detail.IsUnlock ? "扩建马舍后解锁" : detail.Refusal == null ? $"粮食 {detail.value}" : $"粮食 {detail.value}（不足）";
         var body = Add(new VBox(8)
         {
-            new Picture(MaJuSprite.Figure(Poses[(int)detail.type]), height: 260)
+            new Picture((FigurePicture.Foal with { Pose = Poses[(int)detail.type] }).Path, height: 260)
             {
                 Tint = Coats[(int)detail.type], Opacity = detail.Refusal == null ? 1 : 0.55f,
             },

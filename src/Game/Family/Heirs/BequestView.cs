@@ -36,7 +36,7 @@ sealed class BequestView() : HBox(36)
 
     static VBox Person(M_S_WuJiang? person, bool isGone)
     {
-        var portrait = new PortraitFrame(300, 380, isGone ? person?.BanShen() : person?.BanShen().TurnedLeft());
+        var portrait = new PortraitFrame(300, 380, person?.BanShen(facesLeft: !isGone));
         portrait.Picture.Grey = isGone;
         return new(8) { portrait, new Text(person?.FullName() ?? "请择一人", 44) { Align = Align.Center } };
     }

@@ -46,7 +46,10 @@ public static partial class JiaZu
         ? ChildLikeness(member.f_chengyuan)
         : member.f_chengyuan.BanShen();
 
-    public static string ChildLikeness(M_S_WuJiang child) => "Texture/BanShen/" + (child.f_old >= OwnFaceFrom && child.f_touxiang != ""
-        ? $"{child.f_touxiang}@{child.f_old}"
-        : child.f_sex == Sex.女 ? "小女孩" : "小男孩");
+    public static string ChildLikeness(M_S_WuJiang child)
+    {
+        var hasOwnFace = child.f_old >= OwnFaceFrom && child.f_touxiang != "";
+        Likeness likeness = hasOwnFace ? new(child.f_touxiang, child.f_old) : new(child.f_sex == Sex.女 ? "小女孩" : "小男孩");
+        return new PortraitPicture(PortraitView.HalfLength, likeness).Path;
+    }
 }

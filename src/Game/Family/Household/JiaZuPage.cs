@@ -69,7 +69,7 @@ public sealed class JiaZuPage : Page
         Title = player.FullName() + "家族";
         zhujuetouxiang.Path = player.BanShen();
         zhujueName.Value = Titled("家主", player);
-        peioutouxiang.Path = spouse?.f_chengyuan.BanShen().TurnedLeft();
+        peioutouxiang.Path = spouse?.f_chengyuan.BanShen(facesLeft: true);
         peiouName.Value = spouse == null ? "" : Titled(spouse.f_shenfen, spouse.f_chengyuan);
         peiouTeChang.Init(spouse?.f_techang);
         outlook.Value = $"{ChildrenToCome}\n{Succession}";

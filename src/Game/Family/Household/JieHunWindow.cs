@@ -16,8 +16,8 @@ public sealed class JieHunWindow : Window
         var spouse = JiaZu.PeiOu!;
         var (husband, wife) = player.f_sex == Sex.女 ? (spouse, player) : (player, spouse);
         Title = "喜结连理";
-        Nan.Path = husband.BanShen().Unarmed();
-        Nv.Path = wife.BanShen().Unarmed().TurnedLeft();
+        Nan.Path = husband.BanShen(isUnarmed: true);
+        Nv.Path = wife.BanShen(isUnarmed: true, facesLeft: true);
         Letter.Value = $"{Option.I.f_nian}年，{Life.MingCi(player.FullName())}与{Life.MingCi(spouse.FullName())}结为夫妻。";
         Body.Add(new Celebration(760) { Nan, Nv, Geese }, Letter);
         Buttons.Add("礼成", close);

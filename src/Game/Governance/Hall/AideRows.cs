@@ -21,8 +21,7 @@ sealed class AideRows : Stack
     static Button Desk(M_S_WuJiang aide, ShenFen post, float width)
     {
         var isVacant = Aides.IsStandIn(aide);
-        var portrait = aide.BanShen().Unarmed();
-        var figure = new Picture(post == ShenFen.郡丞 ? portrait.TurnedLeft() : portrait, width, width * 1.2f);
+        var figure = new Picture(aide.BanShen(isUnarmed: true, facesLeft: post == ShenFen.郡丞), width, width * 1.2f);
         figure.Tint = isVacant ? Color.Rgb(0x9A8C7C) : Color.White;
         var name = new Text($"{$"{post}".Colored(Theme.Gold)} {(isVacant ? "暂代" : aide.FullName())}", 36, Theme.Cream)
         {

@@ -6,25 +6,24 @@ static class Flashes
     /// <summary>The sizes that effects come in: each size is a picture of its own.</summary>
     public const float Small = 300, Large = 480;
 
-    const int Frames = 4;
-
-    /// <summary>Plays "Strike", "Slash" or "Dust" once.</summary>
-    public static void Flash(this Node field, string effect, Vector2 place, float size, bool flipX = false, float seconds = 0.28f)
+    /// <summary>Plays the effect once.</summary>
+    public static void Flash(this Node field, Effect effect, Vector2 place, float size, bool flipX = false, float seconds = 0.28f)
     {
-        var picture = field.Add(new Picture($"Texture/Effect/{effect}/0", size, size) { FlipX = flipX }.At(place, Anchor.Center));
-        picture.Animate(seconds, t => picture.Path = $"Texture/Effect/{effect}/{Math.Min(Frames - 1, (int)(t * Frames))}")
+        var frames = FramesOf(effect);
+        var picture = field.Add(new Picture(frames[0], size, size) { FlipX = flipX }.At(place, Anchor.Center));
+        picture.Animate(seconds, t => picture.Path = frames[Math.Min(frames.Count - 1, (int)(t * frames.Count))])
             .Eased(Ease.Linear).Then(picture.Destroy);
     }
 
     public static UITextureAnim Flames(float size) =>
-        new UITextureAnim([.. Enumerable.Range(0, Frames).Select(frame => $"Texture/Effect/Fire/{frame}")])
-            { FPS = 12, Loop = true, AutoPlay = true }.Sized(size, size);
+        new UITextureAnim(FramesOf(Effect.Fire)) { FPS = 12, Loop = true, AutoPlay = true }.Sized(size, size);
 
     /// <summary>Has an effect painted in these sizes before it is needed, so that no blow waits for it.</summary>
-    public static void PaintEffectAhead(this ICanvas canvas, string effect, params ReadOnlySpan<float> sizes)
+    public static void PaintEffectAhead(this ICanvas canvas, Effect effect, params ReadOnlySpan<float> sizes)
     {
+        var frames = FramesOf(effect);
         foreach (var size in sizes)
-            for (var frame = 0; frame < Frames; frame++) canvas.PaintAhead($"Texture/Effect/{effect}/{frame}", new(size));
+            foreach (var frame in frames) canvas.PaintAhead(frame, new(size));
     }
 
     public static void Sparks(this Node field, Vector2 place, Color color, int count, string? picture = null, float size = 10)
@@ -44,4 +43,7 @@ static class Flashes
         text.MoveTo(place - new Vector2(0, 90), 0.8f);
         text.FadeTo(0, 0.3f).Delayed(0.5f).Then(text.Destroy);
     }
+
+    static List<string> FramesOf(Effect effect) =>
+        [.. Enumerable.Range(0, EffectPicture.Frames).Select(frame => new EffectPicture(effect, frame).Path)];
 }

@@ -3,11 +3,10 @@ namespace Fenggu.Game;
 /// <summary>The player on the map: a rider with his portrait above him. At a city he waits beside the walls, not on them.</summary>
 public sealed class PlayerMarker : Node
 {
-    const int Poses = 4;
     const float PoseSeconds = 0.1f, AsideSeconds = 0.25f, TurnAfter = 0.25f;
     const float FigureWidth = 156, FigureHeight = 222, WallsHalf = 1.4f * MapSheet.Cell;
 
-    readonly Picture rider = new(AtRest, FigureWidth, 132) { Anchor = Anchor.Bottom, Focus = Anchor.Bottom };
+    readonly Picture rider = new(AtRest.Path, FigureWidth, 132) { Anchor = Anchor.Bottom, Focus = Anchor.Bottom };
     readonly TouXiangSprite portrait = new() { Anchor = Anchor.Top };
     readonly Stack figure;
     bool standsAside;
@@ -34,16 +33,14 @@ public sealed class PlayerMarker : Node
     /// <summary>The player has aged, or is another.</summary>
     public bool IsOutOfDate => portrait.Path != ZhuJue.I.TouXiang();
 
-    static string Rider => $"Texture/Figure/Rider/{ZhuJue.I.f_sex}/";
-
-    static string AtRest => Rider + "Rest";
+    static FigurePicture AtRest => FigurePicture.Rider($"{ZhuJue.I.f_sex}");
 
     Vector2 Stance => standsAside ? new(-WallsHalf / Scale - FigureWidth * 0.4f, WallsHalf / 2 / Scale) : Vector2.Zero;
 
     public void Show(M_S_WuJiang player, Vector2 place, bool isAtCity)
     {
         portrait.init(player);
-        rider.Path = AtRest;
+        rider.Path = AtRest.Path;
         Position = place;
         standsAside = isAtCity;
         StandAtOnce();
@@ -54,13 +51,14 @@ public sealed class PlayerMarker : Node
         var step = place - Position;
         if (Math.Abs(step.X) > TurnAfter * step.Length()) rider.FlipX = step.X < 0;
         Position = place;
-        rider.Path = Rider + (int)(Stage.Current.Time / PoseSeconds) % Poses;
+        var stride = (int)(Stage.Current.Time / PoseSeconds) % RidingPoses.Gallop.Count;
+        rider.Path = (AtRest with { Pose = RidingPoses.Gallop[stride] }).Path;
         StepAside(false);
     }
 
     public void Halt(bool isAtCity)
     {
-        rider.Path = AtRest;
+        rider.Path = AtRest.Path;
         if (isAtCity) rider.FlipX = false;
         StepAside(isAtCity);
     }

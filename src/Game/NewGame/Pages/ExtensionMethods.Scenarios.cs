@@ -10,11 +10,15 @@ public static partial class ExtensionMethods
     /// <summary>The state title, else the ruler's name.</summary>
     public static string ShowName(this M_JB_ShiLi faction) => faction.f_guohao != "" ? faction.f_guohao : faction.GetJunZhu().FullName();
 
-    public static string TouXiang(this M_G_WuJiang person, M_JB_JuBen scenario) => "Texture/TouXiang/" + PortraitKeys.Of(person, scenario);
+    public static string TouXiang(this M_G_WuJiang person, M_JB_JuBen scenario) =>
+        new PortraitPicture(PortraitView.Head, Likenesses.Of(person, scenario)).Path;
 
-    public static string BanShen(this M_G_WuJiang person, M_JB_JuBen scenario) => "Texture/BanShen/" + PortraitKeys.Of(person, scenario);
+    public static string BanShen(this M_G_WuJiang person, M_JB_JuBen scenario) =>
+        new PortraitPicture(PortraitView.HalfLength, Likenesses.Of(person, scenario)).Path;
 
-    public static string TouXiang(this M_G_ZhuJueTouXiangs portrait) => "Texture/TouXiang/" + PortraitKeys.Of(portrait);
+    public static string TouXiang(this M_G_ZhuJueTouXiangs portrait) =>
+        new PortraitPicture(PortraitView.Head, Likenesses.Of(portrait)).Path;
 
-    public static string BanShen(this M_G_ZhuJueTouXiangs portrait) => "Texture/BanShen/" + PortraitKeys.Of(portrait);
+    public static string BanShen(this M_G_ZhuJueTouXiangs portrait) =>
+        new PortraitPicture(PortraitView.HalfLength, Likenesses.Of(portrait)).Path;
 }

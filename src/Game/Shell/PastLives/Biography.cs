@@ -59,7 +59,7 @@ public sealed class Biography : HBox
 
     void ShowPerson(string portrait, string name, string office, int age)
     {
-        TouXiang.Path = portrait == "" ? null : $"Texture/TouXiang/{portrait}@{age}";
+        TouXiang.Path = portrait == "" ? null : new PortraitPicture(PortraitView.Head, new(portrait, age)).Path;
         NameText.Value = name;
         GuanZhiText.Value = $"【 {(office == "" ? "布衣" : office)} 】";
     }

@@ -17,7 +17,7 @@ public sealed class HistoryCharacterOption : Button
 
     public void Init(HistoryInfo juese, Action<HistoryInfo> chosen)
     {
-        TouXiang.Path = $"Texture/BanShen/{juese.touxiang}@{juese.old}";
+        TouXiang.Path = new PortraitPicture(PortraitView.HalfLength, new(juese.touxiang, juese.old)).Path;
         NameText.Value = juese.showname;
         age.Value = $"享年 {juese.old} 岁";
         stars.Lit = juese.point / 2;

@@ -7,8 +7,6 @@ public sealed class LookBook
     public static readonly IReadOnlyList<string> Sheets =
         ["people/people.csv", "people/service.csv", "people/portraits.csv", "portraits/looks.csv"];
 
-    const string Unarmed = "unarmed";
-
     static readonly Lazy<LookBook> shipped = new(() => new(Assets.Root));
     readonly Dictionary<string, (bool IsWoman, string[] Words)> entries = [];
 
@@ -26,20 +24,23 @@ public sealed class LookBook
 
     public IReadOnlyCollection<string> Keys => entries.Keys;
 
-    /// <summary>The look of "KEY", "KEY@AGE" or either with "@unarmed". A key that no sheet has gets one by chance.</summary>
-    internal Look Of(string keyAndAge)
+    internal Look Of(PortraitPicture portrait) =>
+        Of(portrait.Sitter, portrait.IsUnarmed) with { IsMirrored = portrait.FacesLeft };
+
+    /// <summary>A face that no sheet has gets its look by chance.</summary>
+    internal Look Of(Likeness sitter, bool isUnarmed = false)
     {
-        var parts = keyAndAge.Split('@');
-        var chance = new Chance(parts[0]);
-        var (isWoman, words) = entries.TryGetValue(parts[0], out var entry) ? entry : Guess(parts[0], chance);
+        var face = sitter.Face;
+        var chance = new Chance(face);
+        var (isWoman, words) = entries.TryGetValue(face, out var entry) ? entry : Guess(face, chance);
         var look = Archetypes.Born(isWoman, chance);
         Archetypes.All.GetValueOrDefault(words.FirstOrDefault() ?? "", Archetypes.All["平民"])(look, chance);
-        Physiognomy.Of(isWoman, words).Give(look, new Chance(parts[0] + "相"));
+        Physiognomy.Of(isWoman, words).Give(look, new Chance(face + "相"));
         foreach (var word in words.Skip(1)) Vocabulary.All.GetValueOrDefault(word)?.Invoke(look, chance);
-        if (parts is [_, var years, ..] && int.TryParse(years, out var age)) look.Age = Math.Clamp(age, 0, 90);
+        if (sitter.Age is { } age) look.Age = Math.Clamp(age, 0, 90);
         look = AtItsAge(look);
-        if (parts[^1] == Unarmed) look = Disarmed(look);
-        return look with { Stance = Stances.Of(look, new Chance(parts[0] + "姿")) };
+        if (isUnarmed) look = Disarmed(look);
+        return look with { Stance = Stances.Of(look, new Chance(face + "姿")) };
     }
 
     static Look Disarmed(Look look) => look with

@@ -1,13 +1,8 @@
 namespace Fenggu.Graphics.Townscape;
 
-/// <summary>
-/// "Texture/Ranks/ARM/SIDE/N/POSE": N × N soldiers who look to the right, in the manner of the fields they fight on. Also
-/// "Texture/Ranks/Banner/SIDE", with room for a surname, and "Texture/Ranks/Barge", which carries them on water.
-/// </summary>
+/// <summary>Armies in the manner of the fields they fight on: the soldiers, their banners and their barge.</summary>
 sealed class RanksPainter : IPainter
 {
-    const string Folder = "Texture/Ranks/";
-
     static readonly Dictionary<string, Color> Sides = new()
     {
         ["自军"] = Color.Rgb(0x1F8A58),
@@ -18,34 +13,32 @@ sealed class RanksPainter : IPainter
     public IEnumerable<string> Paths =>
     [
         .. from arm in Enum.GetValues<Arm>()
-           from look in new[] { "自军/3/Rest", "自军/5/Step", "友军/7/Strike", "敌军/10/Rest" }
-           select $"{Folder}{arm}/{look}",
-        .. Sides.Keys.Select(side => $"{Folder}Banner/{side}"), Folder + "Barge",
+           from ranks in new RanksPicture[]
+           {
+               new($"{arm}", "自军", 3, RanksPose.Rest), new($"{arm}", "自军", 5, RanksPose.Step),
+               new($"{arm}", "友军", 7, RanksPose.Strike), new($"{arm}", "敌军", 10, RanksPose.Rest),
+           }
+           select ranks.Path,
+        .. Sides.Keys.Select(side => new BannerPicture(side).Path), RanksPicture.Barge,
     ];
 
-    public PictureInfo? Describe(string path) => !path.StartsWith(Folder, StringComparison.Ordinal) ? null : Words(path) switch
+    public PictureInfo? Describe(string path)
     {
-        ["Barge"] => new(280, 240),
-        ["Banner", var side] when Sides.ContainsKey(side) => new(96, 150),
-        [var arm, var side, var files, var pose] when Enum.TryParse<Arm>(arm, out _) && Sides.ContainsKey(side)
-            && int.TryParse(files, out _) && Enum.TryParse<Drill>(pose, out _) => new(280, 240),
-        _ => null,
-    };
+        if (path == RanksPicture.Barge) return new(280, 240);
+        if (BannerPicture.Read(path) is { } banner) return Sides.ContainsKey(banner.Side) ? new(96, 150) : null;
+        return RanksPicture.Read(path) is { } ranks && Enum.TryParse<Arm>(ranks.Arm, out _) && Sides.ContainsKey(ranks.Side)
+            ? new(280, 240)
+            : null;
+    }
 
     public void Paint(SKCanvas canvas, string path, SKSize size)
     {
         using var brush = new Brush(canvas);
-        switch (Words(path))
-        {
-            case [_]: Barge(brush); break;
-            case [_, var side]: Banner(brush, Sides[side]); break;
-            case [var arm, var side, var files, var pose]:
-                Ranks(brush, new(Enum.Parse<Arm>(arm), Sides[side], Enum.Parse<Drill>(pose)), int.Parse(files));
-                break;
-        }
+        if (path == RanksPicture.Barge) Barge(brush);
+        else if (BannerPicture.Read(path) is { } banner) Banner(brush, Sides[banner.Side]);
+        else if (RanksPicture.Read(path) is { } ranks)
+            Ranks(brush, new(Enum.Parse<Arm>(ranks.Arm), Sides[ranks.Side], ranks.Pose), ranks.Files);
     }
-
-    static string[] Words(string path) => path[Folder.Length..].Split('/');
 
     static void Ranks(Brush brush, Solider soldier, int files)
     {

@@ -2,22 +2,21 @@ namespace Fenggu.Graphics.Townscape;
 
 enum Arm { 步兵, 骑兵, 弓兵, 弓骑兵 }
 
-enum Drill { Rest, Step, Strike }
-
 /// <summary>One man of the ranks, 100 units tall on foot, with his feet at the origin.</summary>
-sealed record Solider(Arm Arm, Color Cloth, Drill Drill)
+sealed record Solider(Arm Arm, Color Cloth, RanksPose Pose)
 {
     static readonly Color Skin = Color.Rgb(0xEBC9A0), Steel = Color.Rgb(0xDDE2E2), Iron = Color.Rgb(0x4A4F57);
 
     bool IsMounted => Arm is Arm.骑兵 or Arm.弓骑兵;
 
-    float Stride => Drill switch { Drill.Rest => 7, Drill.Step => 15, _ => 22 };
+    float Stride => Pose switch { RanksPose.Rest => 7, RanksPose.Step => 15, _ => 22 };
 
     public void Paint(Brush brush)
     {
         if (IsMounted) Horse(brush);
         else brush.Lines([[new(-3, -34), new(-Stride, -2)], [new(4, -34), new(Stride, -2)]], 8, Pigments.Soot);
-        using var seated = brush.At(new(0, (IsMounted ? -32 : 0) - (Drill == Drill.Step ? 4 : 0)), 1, Drill == Drill.Strike ? 0.14f : 0);
+        var height = (IsMounted ? 32 : 0) + (Pose == RanksPose.Step ? 4 : 0);
+        using var seated = brush.At(new(0, -height), 1, Pose == RanksPose.Strike ? 0.14f : 0);
         Body(brush);
         if (Arm is Arm.弓兵 or Arm.弓骑兵) Bow(brush);
         else Spear(brush, IsMounted ? 200 : 150);
@@ -47,7 +46,7 @@ sealed record Solider(Arm Arm, Color Cloth, Drill Drill)
 
     void Spear(Brush brush, float length)
     {
-        var way = Vector2.Normalize(Drill == Drill.Strike ? new(1, -0.25f) : new(IsMounted ? 0.4f : 0.1f, -1));
+        var way = Vector2.Normalize(Pose == RanksPose.Strike ? new(1, -0.25f) : new(IsMounted ? 0.4f : 0.1f, -1));
         var grip = new Vector2(14, -52);
         var across = new Vector2(-way.Y, way.X);
         var neck = grip + way * (length - 62);
@@ -58,11 +57,11 @@ sealed record Solider(Arm Arm, Color Cloth, Drill Drill)
 
     void Bow(Brush brush)
     {
-        using var aimed = brush.At(new(8, -62), 1, Drill == Drill.Strike ? -0.5f : 0.2f);
-        var draw = Drill == Drill.Strike ? -12 : 12;
+        using var aimed = brush.At(new(8, -62), 1, Pose == RanksPose.Strike ? -0.5f : 0.2f);
+        var draw = Pose == RanksPose.Strike ? -12 : 12;
         brush.Line([new(12, -40), new(draw, 0), new(12, 40)], 1.2f, Site.Ink);
         brush.Line(Brush.Bow(new(12, -40), new(42, 0), new(12, 40)), 4, Palette.Bark);
         brush.Line([new(-6, -4), new(26, 0)], 7, Cloth.Pale(0.2f));
-        if (Drill == Drill.Strike) brush.Line([new(draw, 0), new(52, 0)], 2, Site.Ink);
+        if (Pose == RanksPose.Strike) brush.Line([new(draw, 0), new(52, 0)], 2, Site.Ink);
     }
 }

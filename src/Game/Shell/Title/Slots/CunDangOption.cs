@@ -62,7 +62,8 @@ public sealed class CunDangOption : Button
         var state = DB.Inspect(slot);
         if (!state.HasLife()) name.Add(new Chip(state == LoadResult.Missing ? "存档丢失" : "存档损坏", Theme.Vermilion));
         var office = new Text(slot.guanzhi, Theme.Body, Theme.Oxblood) { Wrap = false, ShrinkToFit = true };
-        var portrait = new PortraitFrame(230, path: $"Texture/TouXiang/{slot.touxiang}@{slot.old.TrimEnd('岁')}");
+        int? age = int.TryParse(slot.old.TrimEnd('岁'), out var years) ? years : null;
+        var portrait = new PortraitFrame(230, path: new PortraitPicture(PortraitView.Head, new(slot.touxiang, age)).Path);
         return new HBox(36) { portrait, new VBox(6) { name, office, new Text(slot.year, Theme.Body, Theme.Faded) }.Grown() };
     }
 }

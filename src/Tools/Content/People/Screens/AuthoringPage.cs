@@ -29,7 +29,7 @@ abstract class AuthoringPage : Page
         if (Unsaved is not [var person, ..]) return;
         _currentWuJiang = person;
         hasave.Active = false;
-        portrait.Path = "Texture/TouXiang/" + person.f_touxiang;
+        portrait.Path = new PortraitPicture(PortraitView.Head, new(person.f_touxiang)).Path;
         if (AbilitiesOf(person) is not { } abilities) return;
         Show(person, abilities);
         Propose(person, abilities);

@@ -1,18 +1,18 @@
 namespace Fenggu.Game;
 
-/// <summary>The end of a portrait's path: whose face, and at what age.</summary>
-public static class PortraitKeys
+/// <summary>With whose face a person is shown, and at what age.</summary>
+public static class Likenesses
 {
     const string Emperor = "汉献帝";
     const int EmperorsBirth = 181;
 
-    public static string Of(M_S_WuJiang person) => AgeOf(person) is { } age ? $"{person.f_touxiang}@{age}" : FaceOf(person);
+    public static Likeness Of(M_S_WuJiang person) => AgeOf(person) is { } age ? new(person.f_touxiang, age) : new(FaceOf(person));
 
     // The face that is picked is the face the life begins with.
-    public static string Of(M_G_ZhuJueTouXiangs portrait) => $"{portrait.f_touxiang}@{FirstPersons.PlayersAge}";
+    public static Likeness Of(M_G_ZhuJueTouXiangs portrait) => new(portrait.f_touxiang, FirstPersons.PlayersAge);
 
-    public static string Of(M_G_WuJiang person, M_JB_JuBen scenario) =>
-        person.f_touxiang + (scenario.f_is_huanxiang || person.f_chusheng <= 0 ? "" : $"@{scenario.f_nianfen - person.f_chusheng}");
+    public static Likeness Of(M_G_WuJiang person, M_JB_JuBen scenario) =>
+        new(person.f_touxiang, scenario.f_is_huanxiang || person.f_chusheng <= 0 ? null : scenario.f_nianfen - person.f_chusheng);
 
     // Physicians and teachers are stored with the stock faces of all townsfolk, and shown with those of their trades.
     static string FaceOf(M_S_WuJiang person) =>
