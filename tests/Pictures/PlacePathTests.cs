@@ -12,6 +12,7 @@ public class PlacePathTests
         ["Texture/City/春_许昌"] = CityPicture.Read,
         ["Texture/Mansion/春_1100"] = MansionPicture.Read,
         ["Texture/Yard/春_书斋_2"] = CourtyardPicture.Read,
+        ["Texture/Paddock/春_2"] = PaddockPicture.Read,
         ["Texture/BattleGround/spring_01"] = BattleGroundPicture.Read,
     };
 
@@ -29,6 +30,7 @@ public class PlacePathTests
         AssertPath("Texture/City/秋_许昌@#34549B曹", taken, city => city.Path, CityPicture.Read);
         AssertPath("Texture/Mansion/春_1105", new MansionPicture("春", [1, 1, 0, 5]), mansion => mansion.Path, MansionPicture.Read);
         AssertPath("Texture/Yard/春_书斋_2", new CourtyardPicture("春", "书斋", 2), yard => yard.Path, CourtyardPicture.Read);
+        AssertPath("Texture/Paddock/春_2", new PaddockPicture("春", 2), paddock => paddock.Path, PaddockPicture.Read);
         AssertPath("Texture/BattleGround/autume_01", new BattleGroundPicture("秋", 1), field => field.Path, BattleGroundPicture.Read);
     }
 

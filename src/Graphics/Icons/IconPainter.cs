@@ -33,17 +33,12 @@ abstract class IconPainter : IPainter
         motif(pen);
     }
 
+    /// <param name="view">The part of the drawing that the picture shows.</param>
     protected void AddPicture(string path, Motif motif, Finish finish, SKRect? view = null) =>
         plates.Add(path, (motif, finish, view ?? Square));
 
-    /// <param name="view">The part of the drawing that the picture shows.</param>
-    protected void Add(string folder, Dictionary<string, Motif> motifs, Finish finish = Finish.Shadowed, SKRect? view = null)
-    {
-        foreach (var (name, motif) in motifs) plates.Add($"Texture/{folder}/{name}", (motif, finish, view ?? Square));
-    }
-    /// <param name="view">The part of the drawing that the picture shows.</param>
     protected void Add(PictureFolder folder, Dictionary<string, Motif> motifs, Finish finish = Finish.Shadowed, SKRect? view = null)
     {
-        foreach (var (name, motif) in motifs) plates.Add(folder.PathOf(name), (motif, finish, view ?? Square));
+        foreach (var (name, motif) in motifs) AddPicture(folder.PathOf(name), motif, finish, view);
     }
 }

@@ -18,7 +18,7 @@ static class BlockSamples
     {
         new HBox(Theme.Gap)
         {
-            new PortraitFrame(260, 320, "Texture/BanShen/关羽"),
+            new PortraitFrame(260, 320, new PortraitPicture(PortraitView.HalfLength, new("关羽")).Path),
             new VBox(8) { new Text("关羽", 84) { Face = FontFace.Brush }, new Text("字 云长", 36, Theme.Faded), new Stars(3.5f) }.Grown(),
             new Seal("绝"),
         },
