@@ -49,7 +49,7 @@ sealed record ColumnModel
         IsRunTime = Has(property, "RunTime") != null;
         Kind = KindOf(element) + (IsList ? "List" : "");
         Default = Literal(Has(property, "Default")?.ConstructorArguments[0].Value);
-        Fault = FaultOf(element);
+        Fault = FaultOf(property, element);
         FaultyPlace = Fault == null ? null : property.Locations[0];
     }
 
@@ -89,11 +89,12 @@ sealed record ColumnModel
     public static AttributeData? Has(ISymbol symbol, string attribute) =>
         symbol.GetAttributes().FirstOrDefault(data => data.AttributeClass?.Name == attribute + "Attribute");
 
-    string? FaultOf(ITypeSymbol element) =>
+    string? FaultOf(IPropertySymbol property, ITypeSymbol element) =>
         !Property.StartsWith("f_", StringComparison.Ordinal) ? "a column's name begins with f_"
         : Kind is "" or "List" or "ColorList" ? $"no column can hold {Type}"
         : IsIndexed && Kind is not ("Text" or "Link") ? "only texts and single links can be indexed"
         : HasUnnumberedMember(element) ? $"saves store the numbers of {ElementName}: write them out"
+        : !IsPartial && (Has(property, "Names") ?? Has(property, "Vital")) != null ? "[Names] and [Vital] are read only on a class's own columns"
         : null;
 
     string? Literal(object? value) => value switch

@@ -5,8 +5,8 @@ namespace Fenggu.Tables;
 public sealed class TableAttribute : Attribute;
 
 /// <summary>
-/// Makes the properties of an interface columns of every row class that names it, after the class's own. `[Names]` and `[Vital]` are
-/// only seen on a class's own columns.
+/// Makes the properties of an interface columns of every row class that names it, after the class's own. `[Names]` and `[Vital]` can't
+/// stand on them.
 /// </summary>
 [AttributeUsage(AttributeTargets.Interface)]
 public sealed class ColumnsAttribute : Attribute;

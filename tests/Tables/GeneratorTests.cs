@@ -4,12 +4,12 @@ using Microsoft.CodeAnalysis.CSharp;
 
 namespace Fenggu.Tables.Tests;
 
-/// <summary>In an editor the generators run at every letter that is typed.</summary>
 public class GeneratorTests
 {
     const string Shared = "[Fenggu.Tables.Columns] interface IWeighed { int f_weight { get; set; } }";
     const string Row = "[Fenggu.Tables.Table] partial class M_S_Thing : IWeighed { public partial int f_size { get; set; } }";
 
+    /// <summary>In an editor the generators run at every letter that is typed.</summary>
     [Theory]
     [InlineData(Shared + " class Elsewhere;", Row, true)]
     [InlineData(Shared, Row + " // a remark", true)]
@@ -26,6 +26,17 @@ public class GeneratorTests
 
         Assert.Equal(staysAsItWas, after.TrackedOutputSteps.Values.SelectMany(steps => steps).SelectMany(step => step.Outputs)
             .All(output => output.Reason == IncrementalStepRunReason.Cached));
+    }
+
+    [Theory, InlineData("Names(typeof(string))"), InlineData("Vital")]
+    public void A_mark_that_nobody_would_read_on_a_shared_column_breaks_the_build(string mark)
+    {
+        var shared = $"[Fenggu.Tables.Columns] interface IWeighed {{ [Fenggu.Tables.{mark}] string f_owner {{ get; set; }} }}";
+        var driver = CSharpGeneratorDriver.Create(new RowClassGenerator());
+        var result = driver.RunGenerators(Code(shared, Row), TestContext.Current.CancellationToken).GetRunResult();
+        var fault = Assert.Single(result.Diagnostics);
+        Assert.Equal(DiagnosticSeverity.Error, fault.Severity);
+        Assert.StartsWith("f_owner: ", fault.GetMessage());
     }
 
     static CSharpCompilation Code(params string[] files) => CSharpCompilation.Create("Trial",

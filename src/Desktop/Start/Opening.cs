@@ -37,8 +37,8 @@ sealed class Opening
         Task.WaitAll(title, pictures);
         Audio.Device = speaker;
         var renderer = new Renderer(pictures.Result);
-        if (settings.Sample is var (assembly, name)) Guests.Find<ISampleOpener>(assembly).Open(name, settings.Seed ?? 1);
-        else ShowTitle(window, renderer, backdrop!);
+        if (backdrop != null) ShowTitle(window, renderer, backdrop);
+        else if (settings.Sample is var (assembly, name)) Guests.Find<ISampleOpener>(assembly).Open(name, settings.Seed ?? 1);
         window.SetIcon();
         GetReady(renderer.Pictures, window.Viewport);
         return renderer;

@@ -71,7 +71,7 @@ public sealed class ControlTests : StageTest
     }
 
     [Fact]
-    public void Typing_does_not_reach_the_window_s_keys_and_a_hidden_field_lets_go()
+    public void Typing_does_not_reach_the_windows_keys_and_a_hidden_field_lets_go()
     {
         var field = new TextField().At(0, 0);
         var window = Show(new Stack { field });

@@ -59,7 +59,7 @@ public class MemoTests : CareerTest
     }
 
     [Theory, InlineData(30, 30, ""), InlineData(29, 30, "命数"), InlineData(30, 29, "体魄")]
-    public void Only_what_is_amiss_is_spoken_of(int fate, int health, string told)
+    public void Fate_or_health_below_his_years_is_spoken_of_and_nothing_that_is_well(int fate, int health, string told)
     {
         Player.f_old = 30;
         Option.I.f_mingshu = fate;

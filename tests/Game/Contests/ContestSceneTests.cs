@@ -12,7 +12,7 @@ public sealed class ContestSceneTests : ContestTest
     ContestScene Scene => player.Find<ContestScene>();
 
     [Theory, InlineData(true), InlineData(false)]
-    public void It_ends_the_same_whether_watched_at_any_rate_or_skipped(bool isDuel)
+    public void A_contest_ends_the_same_whether_watched_at_any_rate_or_skipped(bool isDuel)
     {
         string Outcome(ulong seed, Action watch)
         {
@@ -33,7 +33,7 @@ public sealed class ContestSceneTests : ContestTest
     }
 
     [Theory, InlineData(true), InlineData(false)]
-    public void It_can_be_played_over_the_map_without_leaving_the_game_scene(bool isDuel)
+    public void A_contest_can_be_played_over_the_map_without_leaving_the_game_scene(bool isDuel)
     {
         var game = GameController.instance;
         DanTiaoManager.PlayerWuJiang = Hero;

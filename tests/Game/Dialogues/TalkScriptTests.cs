@@ -16,7 +16,7 @@ public class TalkScriptTests
     [InlineData("$empty != \"\"", false)]
     [InlineData("$poor == false", true)]
     [InlineData("-1 < 0", true)]
-    public void Conditions_hold(string condition, bool expected)
+    public void Conditions_compare_values_and_bind_and_before_or(string condition, bool expected)
     {
         var variables = new TalkVariables { ["gold"] = 300, ["poor"] = false, ["name"] = "关 羽", ["empty"] = "" };
         Assert.Equal(expected, TalkExpressionParser.Parse(condition).Holds(variables));

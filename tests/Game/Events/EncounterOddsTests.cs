@@ -6,7 +6,7 @@ public sealed class EncounterOddsTests : GameTest
 
     public EncounterOddsTests() => QuickLife.Start();
 
-    /// <summary>The first answer takes the gamble, the second declines. The bounds are those of the change with luck and without.</summary>
+    /// <summary>The first answer is given where none is named. The bounds are those of the change with luck and without.</summary>
     [Theory]
     [InlineData("商业投资", "gold", 70, 1600, 2400, -2000, -2000)]
     [InlineData("算命", "fate", 75, 10, 15, 0, 0)]

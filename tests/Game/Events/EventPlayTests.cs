@@ -169,14 +169,15 @@ public sealed class EventPlayTests : GameTest
         Assert.False(GameController.IsYearTurning);
     }
 
-    [Theory, InlineData(0, 20, true), InlineData(1, 0, false)]
-    public void Coaching_a_friend_takes_its_days_and_a_refusal_offends_him(int answer, int days, bool growsCloser)
+    [Theory, InlineData(0, 20, 51, 100), InlineData(1, 0, 40, 40)]
+    public void Coaching_a_friend_takes_its_days_and_a_refusal_offends_him(int answer, int days, int least, int most)
     {
-        var friend = M_S_WuJiang.GetEntity("关羽")!;
+        var friend = M_S_WuJiang.Require("关羽");
         foreach (var person in M_S_WuJiang.All) person.f_qinmi = person == friend ? 50 : 0;
         Meet("指导好友");
         GameDialogue.Choose(answer);
-        Assert.Equal((days, growsCloser), (Option.f_day, friend.f_qinmi > 50));
+        Assert.Equal(days, Option.f_day);
+        Assert.InRange(friend.f_qinmi, least, most);
     }
 
     [Theory]

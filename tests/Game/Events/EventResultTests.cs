@@ -169,6 +169,13 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
+    public void A_ruler_who_surrenders_is_given_a_post_of_his_new_grade()
+    {
+        Apply(势力投降, "刘备", "曹丕");
+        Assert.Equal(GuanJie.四品, Person("刘备").Post()?.f_guanjie);
+    }
+
+    [Fact]
     public void An_officer_changes_sides_but_a_ruler_who_holds_a_city_does_not()
     {
         Serve(Player, "洛阳");

@@ -3,7 +3,7 @@ namespace Fenggu.Game.Tests;
 public sealed class EpitaphTests : FamilyTest
 {
     [Fact]
-    public void It_names_spouse_children_and_a_friend_who_is_not_one_of_them()
+    public void An_epitaph_names_spouse_children_and_a_friend_who_is_not_one_of_them()
     {
         SampleFamily.Heir();
         var friend = SampleFamily.Friend(Closeness.Friend);

@@ -30,7 +30,7 @@ public sealed class HeirTests : FamilyTest
         Assert.Equal(standing != Standing.Officer, ZhuJue.City!.f_taishou == living);
         Assert.Equal(standing == Standing.Ruler, ZhuJue.ShiLi!.f_junzhu == living);
         Assert.DoesNotContain(M_S_City.All, city => city.f_taishou == dead);
-        Assert.True(M_S_WuJiang.GetEntity(dead)!.f_isdead);
+        Assert.True(M_S_WuJiang.Require(dead).f_isdead);
         Assert.Equal(0, M_S_JiaZu.CountEntities + M_S_ChildAttribute.CountEntities + M_S_ChildSkill.CountEntities);
     }
 

@@ -35,7 +35,7 @@ public sealed class StratagemEffectTests : GovernmentTest
     public static TheoryData<string> Classes => [.. Behaviours.Names<Stratagem>()];
 
     [Fact]
-    public void There_are_42_classes() => Assert.Equal(42, Classes.Count);
+    public void No_stratagem_has_got_lost() => Assert.Equal(42, Classes.Count);
 
     [Theory, MemberData(nameof(Classes))]
     public void A_failure_changes_nothing_and_a_success_changes_what_it_reports(string name)

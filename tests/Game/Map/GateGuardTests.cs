@@ -9,7 +9,7 @@ public sealed class GateGuardTests : MapTest
     static bool IsInside => Option.I.f_city == Hostile;
 
     [Theory, InlineData(49, false), InlineData(50, true)]
-    public void He_stops_only_the_unfriendly_but_their_place_is_saved(int friendliness, bool passes)
+    public void The_guard_stops_only_the_unfriendly_but_their_place_is_saved(int friendliness, bool passes)
     {
         SetFriendliness(Hostile, friendliness);
         CamaraManager.GoTiCityImmediate(Hostile);

@@ -318,6 +318,7 @@ public class MissionRulesTests : LittleWorld
     {
         var mission = Offer("剿灭山贼")!;
         var later = QuizScript.Stages(mission.f_mission!).FindAll(first => first.f_require_progress > 0);
+        Assert.NotEmpty(later);
         for (var run = 0; run < 60; run++)
         {
             mission.f_qas = [];

@@ -38,7 +38,7 @@ public sealed class BuilderTests : GameTest
             var ruler = faction.GetJunZhu()!;
             Assert.Equal((ShenFen.君主, GuanJie.无, 5000), (ruler.f_shenfen, ruler.f_guanjie, ruler.f_fenglu));
             Assert.Equal(5000, ruler.GetBuQus().GetTotalBingLi());
-            Assert.Equal(ruler.TouXiang(), M_G_WuJiang.GetEntity(ruler.f_name)!.TouXiang(Scenario));
+            Assert.Equal(ruler.TouXiang(), M_G_WuJiang.Require(ruler.f_name).TouXiang(Scenario));
             Assert.Equal(M_S_ShiLi.CountEntities - 1, M_S_ShiLiGuanXi.By_shili1(faction).Count(relation => relation.f_shili2 != null));
         });
         Assert.All(M_S_City.All, city =>

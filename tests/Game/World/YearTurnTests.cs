@@ -126,7 +126,8 @@ public class YearTurnTests : LittleWorld
     {
         const BindingFlags any = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
         var marks = (
-            from type in typeof(Hooks).Assembly.GetTypes()
+            from home in new[] { typeof(Hooks).Assembly, typeof(Sample).Assembly }
+            from type in home.GetTypes()
             from method in type.GetMethods(any | BindingFlags.DeclaredOnly)
             from mark in method.GetCustomAttributesData()
             where mark.AttributeType.Namespace!.StartsWith("Fenggu", StringComparison.Ordinal)

@@ -6,7 +6,7 @@ public sealed class BattlefieldTests
     [Theory]
     [InlineData(BattleGroundType.水战), InlineData(BattleGroundType.单桥), InlineData(BattleGroundType.双桥), InlineData(BattleGroundType.要塞1)]
     [InlineData(BattleGroundType.要塞2), InlineData(BattleGroundType.平原), InlineData(BattleGroundType.密林)]
-    public void Three_to_one_usually_storms_a_city_and_one_to_one_does_not(BattleGroundType ground)
+    public void Three_to_one_often_storms_a_city_and_one_to_one_hardly_ever(BattleGroundType ground)
     {
         const int trials = 30, garrison = 2500;
         Headless.Start(seed: 1);

@@ -20,7 +20,7 @@ public sealed class KeptSaveTests : IDisposable
     }
 
     [Fact]
-    public void It_has_the_lessons_of_this_build_though_their_steps_have_been_renumbered()
+    public void The_kept_life_has_the_lessons_of_this_build_though_their_steps_have_been_renumbered()
     {
         static List<string> Steps() =>
             [.. M_S_TutorDetail.All.Select(step => $"{step.f_type} {step.f_index} {step.f_key} {step.f_event_name} {step.f_dialogue}")];
@@ -31,7 +31,7 @@ public sealed class KeptSaveTests : IDisposable
     }
 
     [Fact]
-    public void It_can_be_played_on_for_a_year()
+    public void The_kept_life_can_be_played_on_for_a_year()
     {
         using var robot = new Robot(1, new Album(scratch.FullName), new() { IsDiligent = true, SavedLife = RichLife });
         Assert.Null(robot.Play(years: 1));

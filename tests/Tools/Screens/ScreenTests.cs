@@ -46,7 +46,7 @@ public sealed class ScreenTests
     public void Every_window_and_page_has_a_sample()
     {
         var shown = new HashSet<Type>();
-        foreach (var sample in ScreenStudio.Samples.Where(sample => !sample.Name.StartsWith("sheet-", StringComparison.Ordinal)))
+        foreach (var sample in ScreenStudio.Samples)
         {
             var driver = Headless.StartWithStage(seed: 1);
             sample.Open();

@@ -15,7 +15,7 @@ public sealed class UnopenedTests
     static readonly ILookup<Type, Type> Openers = (
         from type in typeof(Screen).Assembly.GetTypes()
         let home = Outermost(type)
-        where !IsNavigator(home) && !home.Name.EndsWith("Samples")
+        where !IsNavigator(home)
         from method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own))
         from screen in ScreensMadeBy(method, [])
         select (screen, home)).Distinct().ToLookup(pair => pair.screen, pair => pair.home);

@@ -8,7 +8,7 @@ public sealed class RowHelpersTests : LittleLifeTest
     [InlineData(11, "十", "十一")]
     [InlineData(20, "十", "二十")]
     [InlineData(21, "十", "21")]
-    public void Numerals(int number, string upToTen, string upToTwenty) =>
+    public void Small_numbers_are_written_in_characters(int number, string upToTen, string upToTwenty) =>
         Assert.Equal((upToTen, upToTwenty), (number.GetChnNumber(), number.ChnNumber()));
 
     [Theory]

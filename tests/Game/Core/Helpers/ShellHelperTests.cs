@@ -20,7 +20,7 @@ public sealed class ShellHelperTests : GameTest
     [Theory]
     [InlineData("白痴", true), InlineData("大白痴啊", true), InlineData("a*", true), InlineData("fuck", true)]
     [InlineData("fUck", false), InlineData("曹操", false), InlineData("", false)]
-    public void The_name_filter(string name, bool refused) => Assert.Equal(refused, zb_check.isBan(name));
+    public void A_name_is_refused_for_a_bad_word_in_it(string name, bool refused) => Assert.Equal(refused, zb_check.isBan(name));
 
     [Fact]
     public void A_shuffle_empties_its_list_and_favours_no_order()

@@ -14,7 +14,7 @@ public sealed class HudTests : GameTest
     [InlineData(0, "190 年 1 月 1 日", 360)]
     [InlineData(359, "190 年 12 月 30 日", 1)]
     [InlineData(372, "191 年 1 月 13 日", 0)]
-    public void The_date_and_the_days_left(int day, string date, int left)
+    public void The_HUD_tells_the_date_and_the_days_left(int day, string date, int left)
     {
         Option.I.f_nian = 190;
         Option.f_day = day;
@@ -56,7 +56,7 @@ public sealed class HudTests : GameTest
     }
 
     [Fact]
-    public void The_offers_pay_are_saved_and_run_out()
+    public void What_the_offers_give_is_saved_and_they_run_out()
     {
         player.Click("恢复体力");
         Assert.Equal("当前体力已满", Assert.Single(GameResult.Lines).Text);
