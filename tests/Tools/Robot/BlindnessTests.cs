@@ -11,6 +11,6 @@ public sealed class BlindnessTests : IDisposable
     {
         using var robot = new Robot(seed: 1, new Album(pictures.FullName), new(Standing: standing) { IsBlind = true, IsRich = true });
         Assert.Null(robot.Play(years: 5));
-        Assert.True(robot.Hand.Acts > 300, $"{robot.Hand.Acts} acts");
+        Assert.True(robot.Hand.Acts > 500, $"{robot.Hand.Acts} acts");
     }
 }
