@@ -157,6 +157,30 @@ public class AutoBattleTests : LittleWorld
     }
 
     [Theory]
+    [InlineData(CityGuiMo.小, 300)]
+    [InlineData(CityGuiMo.中, 313)]
+    [InlineData(CityGuiMo.大, 334)]
+    public void The_outwork_of_a_larger_city_holds_longer(CityGuiMo size, int durability)
+    {
+        defender.f_guimo = size;
+        var field = GameAutoBattle.CreateZhanChang(Siege(9000, 9000));
+        Assert.Equal(["主城 500", $"支城 {durability}"], field.Armies(ArmyType.城).Select(wall => $"{wall.f_showname} {wall.f_binngli}"));
+    }
+
+    [Fact]
+    public void Towers_raise_the_defenders_shooting_and_barbicans_their_melee()
+    {
+        (float, float, float) Strengths(bool attacking) => Muster(5000, attacking)[4] is var army ? (army.sheji, army.att, army.def) : default;
+        Station("许昌", 99999);
+        var (shooting, attack, defence) = Strengths(attacking: false);
+        var inTheField = Strengths(attacking: true);
+        Build("许昌", "箭楼");
+        Build("许昌", "瓮城");
+        Assert.Equal((shooting + 10, attack + 5, defence + 5), Strengths(attacking: false));
+        Assert.Equal(inTheField, Strengths(attacking: true));
+    }
+
+    [Theory]
     [InlineData("许昌", true)]
     [InlineData("汝南", false)]
     public void A_single_organised_army_fights_for_the_players_home_whoever_governs_it(string home, bool attacks)

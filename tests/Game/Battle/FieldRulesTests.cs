@@ -19,6 +19,8 @@ public class FieldRulesTests : FieldTest
     static void Strike(FieldBattle battle, Army army, int x, int y) =>
         battle.ArmyMoveSkip(army, battle.Grid.AttackOn(new(x, y), army.Cell, army)!);
 
+    static ActionSelection Choice(FieldBattle battle, int x, int y) => battle.Choose(On(battle, x, y), new(battle.Grid, On(battle, x, y)));
+
     [Theory]
     [InlineData(ZhenXing.方阵, "4 5 8 8 5 8")]
     [InlineData(ZhenXing.锥形阵, "4 5 8 8 5 8")]
@@ -166,22 +168,48 @@ public class FieldRulesTests : FieldTest
         Put(敌军, 1, 3);
         Put(敌军, 3, 3, soldiers: 500);
         var battle = Begin(全歼);
-        var army = On(battle, 2, 2);
-        army.BeHurt(lost);
-        var choice = battle.Choose(army, new(battle.Grid, army));
+        On(battle, 2, 2).BeHurt(lost);
+        var choice = Choice(battle, 2, 2);
         Assert.Equal((manner, On(battle, 3, 3)), (choice.attackType, choice.targetArmy));
     }
 
-    [Fact]
-    public void Attackers_storm_an_unmanned_main_city_and_defenders_run_to_man_it()
+    [Theory]
+    [InlineData(攻陷, 友军, 敌军)]
+    [InlineData(坚守, 敌军, 友军)]
+    public void Attackers_storm_an_unmanned_main_city_and_defenders_run_to_man_it(
+        BattleShengLiTiaoJian aim, ArmyType attacker, ArmyType defender)
     {
-        Put(友军, 2, 6);
-        Put(敌军, 1, 7, soldiers: 10);
+        Put(attacker, 2, 6).f_isattacker = true;
+        Put(defender, 1, 7, soldiers: 10).f_isattacker = false;
+        Field().AddWall("主城", 100, (2, 8));
+        var battle = Begin(aim);
+        Assert.Equal(battle.Grid.MainCity, Choice(battle, 2, 6).Struck);
+        Assert.Equal(new(2, 8), Choice(battle, 1, 7).movePos);
+    }
+
+    [Fact]
+    public void Attackers_strike_those_in_the_open_before_a_garrison_and_the_garrison_keeps_its_post()
+    {
+        Put(友军, 2, 7, formation: ZhenXing.锥形阵);
+        Put(敌军, 2, 8, soldiers: 500);
+        Put(敌军, 1, 7);
         Field().AddWall("主城", 100, (2, 8));
         var battle = Begin(攻陷);
-        ActionSelection Choice(Army army) => battle.Choose(army, new(battle.Grid, army));
-        Assert.Equal(battle.Grid.MainCity, Choice(On(battle, 2, 6)).Struck);
-        Assert.Equal(new(2, 8), Choice(On(battle, 1, 7)).movePos);
+        Assert.Equal(On(battle, 1, 7), Choice(battle, 2, 7).targetArmy);
+        Assert.Equal(new(2, 8), Choice(battle, 2, 8).movePos);
+    }
+
+    [Theory]
+    [InlineData(攻陷, 2, 8, 4)]
+    [InlineData(全歼, 4, 9, 7)]
+    public void Where_nobody_is_in_reach_an_army_marches_on_the_main_city_or_the_weakest_enemy(
+        BattleShengLiTiaoJian aim, int x, int y, int stepsLeft)
+    {
+        Put(友军, 2, 2);
+        Put(敌军, 0, 9);
+        Put(敌军, 4, 9, soldiers: 500);
+        Field().AddWall("主城", 1000, (2, 8));
+        Assert.Equal(stepsLeft, Choice(Begin(aim), 2, 2).movePos.GetDistance(new(x, y)));
     }
 
     [Theory]
@@ -222,6 +250,200 @@ public class FieldRulesTests : FieldTest
         battle.NextTurn();
         Assert.Equal((敌军, 1), (battle._Turn, battle._Round));
         Assert.Equal([On(battle, 0, 9)], battle._Armies.Where(army => !army.ActionFinished));
+    }
+
+    [Theory]
+    [InlineData(ZhenXing.方阵, 1, 125)]
+    [InlineData(ZhenXing.方阵, 0, 80)]
+    [InlineData(ZhenXing.疏阵, 1, 80)]
+    [InlineData(ZhenXing.疏阵, 0, 125)]
+    [InlineData(ZhenXing.圆阵, 1, 100)]
+    [InlineData(ZhenXing.圆阵, 0, 100)]
+    public void A_formation_strikes_shoots_and_holds_better_on_the_ground_that_suits_it(ZhenXing formation, int column, float strength)
+    {
+        Put(自军, column, 3, formation: formation);
+        var battle = Begin();
+        var army = Evened(On(battle, column, 3));
+        Assert.Equal(strength, battle.Blows.getAtt(army, AttackType.近战), 0.01f);
+        Assert.Equal(strength, battle.Blows.getAtt(army, AttackType.弓箭), 0.01f);
+        Assert.Equal(strength, battle.Blows.getDef(army), 0.01f);
+    }
+
+    [Theory]
+    [InlineData("强攻", ZhenXing.钩形阵)]
+    [InlineData("冲撞", ZhenXing.数阵)]
+    [InlineData("奋战", ZhenXing.方阵)]
+    public void A_learned_skill_raises_the_strengths_that_it_names_and_no_others(string skill, ZhenXing formation)
+    {
+        float[] Strengths(Army army) => [army.Ruin_Ground, army.Att_Water, army.Att_Ground, army.Def_Ground, army.Sht_Ground];
+        var row = Put(自军, 2, 2, formation: formation, skill: skill);
+        var with = Strengths(new(row, BattleGroundType.平原));
+        M_S_Skill.FindEntity(known => known.f_wujiang == row.f_wujiang1)!.Delete();
+        var without = Strengths(new(row, BattleGroundType.平原));
+        bool[] raised = skill switch
+        {
+            "强攻" => [true, false, false, false, false],
+            "冲撞" => [false, true, false, false, false],
+            _ => [false, true, true, true, false],
+        };
+        Assert.Equal(raised, with.Zip(without, (more, less) => more > less));
+    }
+
+    [Theory, InlineData(null), InlineData("箭雨")]
+    public void A_rain_of_arrows_also_grazes_those_beside_the_target_but_no_friends(string? skill)
+    {
+        Put(自军, 2, 2, formation: ZhenXing.雁形阵, skill: skill);
+        var target = Put(敌军, 2, 4, formation: ZhenXing.圆阵);
+        var beside = Put(敌军, 1, 4, formation: ZhenXing.圆阵);
+        var friend = Put(友军, 3, 4);
+        var battle = Begin(全歼);
+        foreach (var army in battle._Armies) Evened(army);
+        Strike(battle, On(battle, 2, 2), 2, 4);
+        Assert.Equal((341, skill == null ? 0 : 68, 0), (target.f_dead, beside.f_dead, friend.f_dead));
+    }
+
+    [Theory]
+    [InlineData("奇袭", 0, 12)]
+    [InlineData("奇袭", 1, 4)]
+    [InlineData(null, 0, 4)]
+    public void An_ambush_frightens_only_out_of_a_wood(string? skill, int column, int fright)
+    {
+        Put(自军, column, 3, formation: ZhenXing.疏阵, skill: skill);
+        Put(敌军, column, 4, soldiers: 1000);
+        var battle = Begin(全歼);
+        Assert.Equal(fright, battle.Blows.getShiQiDamage(On(battle, column, 3), On(battle, column, 4), AttackType.近战, 400));
+    }
+
+    [Theory]
+    [InlineData(null, 敌军, 2)]
+    [InlineData("踏破", 敌军, 1)]
+    [InlineData("踏破", 友军, 2)]
+    public void Who_clings_to_the_enemy_hardly_gets_away_from_him(string? skill, ArmyType neighbour, int steps)
+    {
+        Put(自军, 2, 2, formation: ZhenXing.箕形阵, skill: skill);
+        Put(neighbour, 3, 2);
+        var battle = Begin();
+        Assert.Equal(steps, new Reach(battle.Grid, On(battle, 2, 2)).Cells.Max(cell => cell.GetDistance(new(2, 2))));
+    }
+
+    [Fact]
+    public void Chained_ships_hold_better_for_each_friend_beside_them()
+    {
+        Put(自军, 4, 2, formation: ZhenXing.数阵, skill: "铁索连环");
+        Put(友军, 4, 1);
+        Put(友军, 3, 2);
+        Put(敌军, 4, 3);
+        var battle = Begin();
+        var chained = On(battle, 4, 2);
+        var together = battle.Blows.getDef(chained);
+        On(battle, 4, 1).Cell = new(0, 0);
+        On(battle, 3, 2).Cell = new(1, 0);
+        Assert.Equal(40, together - battle.Blows.getDef(chained), 0.01f);
+    }
+
+    [Theory]
+    [InlineData("突击", 1, 2)]
+    [InlineData("突击", 0, 1)]
+    [InlineData(null, 1, 1)]
+    public void A_dash_now_and_then_strikes_twice_as_hard_at_those_in_the_open(string? skill, int column, int outcomes)
+    {
+        Put(自军, 2, 2, formation: ZhenXing.锥形阵, skill: skill);
+        Put(敌军, column, 3);
+        var battle = Begin(全歼);
+        var blows = Enumerable.Range(0, 50).Select(_ => battle.Blows.getDamage(On(battle, 2, 2), On(battle, column, 3), AttackType.近战, 1));
+        Assert.Equal(outcomes, blows.Distinct().Count());
+    }
+
+    [Theory]
+    [InlineData(null, 352)]
+    [InlineData("坚守", 441)]
+    public void A_garrison_that_stands_fast_strikes_back_harder(string? skill, int taken)
+    {
+        var ours = Put(自军, 2, 7, formation: ZhenXing.圆阵);
+        Put(敌军, 2, 8, formation: ZhenXing.圆阵, skill: skill);
+        Field().AddWall("主城", 1000, (2, 8));
+        var battle = Begin(攻陷);
+        Evened(On(battle, 2, 8));
+        Strike(battle, Evened(On(battle, 2, 7)), 2, 8);
+        Assert.Equal(taken, ours.f_dead);
+    }
+
+    [Fact]
+    public void A_fallen_wall_shakes_its_defenders_heartens_the_others_and_shelters_nobody()
+    {
+        Put(自军, 2, 7).f_shiqi = 50;
+        Put(敌军, 0, 9);
+        Field().AddWall("主城", 1, (2, 8));
+        var battle = Begin(全歼);
+        Strike(battle, On(battle, 2, 7), 2, 8);
+        Assert.Equal((70f, 80f), (On(battle, 2, 7).ShiQi, On(battle, 0, 9).ShiQi));
+        Assert.Equal(BattleGroundTileType.平地, battle.Grid.Footing(new(2, 8)));
+        Assert.Empty(battle.Grid.AttacksFrom(new(2, 7), On(battle, 2, 7)));
+    }
+
+    [Fact]
+    public void Half_of_the_morale_lost_on_the_field_is_found_again_after_it()
+    {
+        Put(自军, 2, 2);
+        var theirs = Put(敌军, 2, 3);
+        var battle = Begin(全歼);
+        On(battle, 2, 3).BeHurt(1500);
+        Strike(battle, On(battle, 2, 2), 2, 3);
+        Assert.InRange(On(battle, 2, 3).ShiQi, 1, 90);
+        Assert.Equal((100 + On(battle, 2, 3).ShiQi) / 2, theirs.f_shiqi, 0.5f);
+    }
+
+    [Fact]
+    public void Rounds_go_from_the_players_armies_to_his_allies_and_to_the_enemy_and_each_acts_once()
+    {
+        Put(自军, 2, 0);
+        Put(友军, 1, 0);
+        Put(敌军, 2, 9);
+        var battle = Begin(全歼);
+        List<string> turns = [];
+        for (var turn = 0; turn < 4; turn++)
+        {
+            battle.NextTurn();
+            turns.Add($"{battle._Round}{battle._Turn}");
+            Assert.Equal(battle._Turn, battle._Armies.Single(army => !army.ActionFinished).armyType);
+            battle.EndAction(battle.Waiting!);
+            Assert.Null(battle.Waiting);
+        }
+        Assert.Equal(["1自军", "1友军", "1敌军", "2自军"], turns);
+    }
+
+    [Fact]
+    public void The_enemy_may_still_be_beaten_in_the_last_round()
+    {
+        Put(自军, 2, 2);
+        Put(敌军, 2, 9);
+        var battle = Begin(全歼);
+        while (battle._Round < battle.MaxRound) battle.NextTurn();
+        Assert.False(battle.isBattleFinish());
+        battle.NextTurn();
+        battle.NextTurn();
+        Assert.True(battle.isBattleFinish());
+        Assert.Equal(FightResult.Lost, battle.Outcome);
+    }
+
+    [Fact]
+    public void Attackers_deploy_in_their_first_three_rows_but_not_on_crags_or_on_allies()
+    {
+        Field(BattleGroundType.野水战);
+        Put(自军, 2, 2);
+        Put(友军, 0, 0);
+        Put(敌军, 3, 8);
+        Assert.Equal("0 0 0 0 1 1 1 1 2 2 2 2 2", string.Join(' ', Begin().Grid.DeploymentCells().Select(cell => cell.Y)));
+    }
+
+    [Fact]
+    public void Defenders_deploy_on_and_about_the_walls_that_stand()
+    {
+        Put(自军, 2, 8).f_isattacker = false;
+        Put(友军, 3, 9).f_isattacker = false;
+        Field().AddWall("主城", 100, (2, 8));
+        Field().AddWall("支城", 0, (1, 5));
+        Assert.Equal(["17", "27", "37", "18", "28", "38", "19", "29"], Begin().Grid.DeploymentCells().Select(cell => $"{cell.X}{cell.Y}"));
     }
 
     [Fact]

@@ -2,32 +2,8 @@ using static Fenggu.Game.BattleSamples;
 
 namespace Fenggu.Game.Tests;
 
-public class PlayedSiegeTests : GameTest
+public class PlayedSiegeTests : SiegeTest
 {
-    readonly Driver player = new();
-
-    static M_S_City Home => ZhuJue.City!;
-
-    static ArmyRoster Roster(M_S_Battle siege, int generals) => new(siege, Home, [.. Home.GetWuJiangs().Take(generals)]);
-
-    /// <summary>Reads through talks until something with the caption can be clicked.</summary>
-    void Click(params string[] captions)
-    {
-        foreach (var caption in captions)
-        {
-            for (var lines = 0; lines < 20; lines++)
-            {
-                player.Settle(frame: 0.1f);
-                if (GameDialogue.Running is not { Choices.Count: 0 } || GameWindow.isShowing()) break;
-                GameDialogue.Advance();
-            }
-            player.Click(caption);
-        }
-        player.Settle(frame: 0.1f);
-    }
-
-    void Organise(M_S_Battle siege) => GameWindow.ShowJunDuiBuShuWindow().Init(siege, Home, Home.GetWuJiangs());
-
     [Theory]
     [InlineData(Standing.Officer, true, "前往军中 返回 前往军中 出战")]
     [InlineData(Standing.Governor, false, "编制军队 自动编制 返回 编制军队 出战")]
@@ -41,14 +17,14 @@ public class PlayedSiegeTests : GameTest
         GameController.SeaonFinish();
         Click([.. clicks.Split(' '), "全军出击", "开始战斗"]);
         Assert.Contains(M_S_BuQu.All, IsLent);
-        Assert.True(DB.SavesHeld && player.Sees(attacking ? "攻陷主城" : "坚持主城15回合"));
+        Assert.True(DB.SavesHeld && User.Sees(attacking ? "攻陷主城" : "坚持主城15回合"));
         Click("跳过", "离开");
-        Assert.True(player.Sees("你在此战消灭了") && player.Sees("基本贡献"));
+        Assert.True(User.Sees("你在此战消灭了") && User.Sees("基本贡献"));
         Assert.DoesNotContain(M_S_BuQu.All, IsLent);
         Assert.Equal(armiesElsewhere, M_S_Army.All.Count);
         Assert.DoesNotContain(first, M_S_Battle.All);
-        player.Press(Key.Escape);
-        player.AdvanceUntil(() => M_S_Battle.All.Count == 0);
+        User.Press(Key.Escape);
+        User.AdvanceUntil(() => M_S_Battle.All.Count == 0);
         Assert.DoesNotContain(M_S_BuQu.All, IsLent);
     }
 
@@ -58,8 +34,8 @@ public class PlayedSiegeTests : GameTest
     public void The_herald_knows_whom_he_serves(Standing standing, string words)
     {
         GameDialogue.StartConversation(new D_ZhanDouKaiShi(Siege(standing)));
-        player.Settle(frame: 0.1f);
-        Assert.True(player.Sees(words));
+        User.Settle(frame: 0.1f);
+        Assert.True(User.Sees(words));
     }
 
     [Fact]
@@ -70,8 +46,8 @@ public class PlayedSiegeTests : GameTest
         Option.I.f_city = elsewhere.f_name;
         Option.I.f_worldpos = elsewhere.f_pos;
         GameController.SeaonFinish();
-        player.Settle(frame: 0.1f);
-        Assert.True(player.Sees("星夜赶回"));
+        User.Settle(frame: 0.1f);
+        Assert.True(User.Sees("星夜赶回"));
         Assert.Equal((Home.f_name, Home.f_city.f_pos), (SiegeView.Focus!.origin_city, Option.I.f_worldpos));
     }
 
@@ -112,9 +88,9 @@ public class PlayedSiegeTests : GameTest
         var siege = Siege(standing);
         Option.I.f_junzhu_lv = nobleRank;
         GameResult.ShowMissionResult(new PlayedSiege(siege, GameAutoBattle.CreateZhanChang(siege), won: true).Settle());
-        player.Settle();
+        User.Settle();
         Assert.Equal((true, counts, isExplained),
-            (player.Sees("合计"), player.All<YearStanding>().Any(), player.Sees("战功不计在内")));
+            (User.Sees("合计"), User.All<YearStanding>().Any(), User.Sees("战功不计在内")));
     }
 
     [Fact]
@@ -128,8 +104,8 @@ public class PlayedSiegeTests : GameTest
         {
             Click("遣将叫阵");
             GameDialogue.Advance();
-            player.Settle(frame: 0.1f);
-            foes.Add(player.All<Text>().First(text => text.Value.StartsWith("敌阵中")).Value);
+            User.Settle(frame: 0.1f);
+            foes.Add(User.All<Text>().First(text => text.Value.StartsWith("敌阵中")).Value);
             Click("取消");
         }
         Assert.Single(foes);
@@ -206,15 +182,15 @@ public class PlayedSiegeTests : GameTest
         ZhuJue.NengLi.f_yuanzhen = false;
         Organise(siege);
         Click("新编一军");
-        player.Click(player.All<MissionWujiangSelectOption>().First(row => Driver.CaptionOf(row).Contains(ZhuJue.I.FullName())));
+        User.Click(User.All<MissionWujiangSelectOption>().First(row => Driver.CaptionOf(row).Contains(ZhuJue.I.FullName())));
         Click("确定");
-        player.Click(player.All<JunDuiBuQuOption>().Last());
+        User.Click(User.All<JunDuiBuQuOption>().Last());
         Click("← 编入");
-        player.Find<AmountWindow>().Amount.Value = 700;
+        User.Find<AmountWindow>().Amount.Value = 700;
         Click("确定", "确定", "圆阵", "确定");
         Assert.Contains(GameResult.Lines, line => line.Text == "无法使用未学会的阵型");
         Click("箕形阵", "确定", "调配部曲");
-        player.Click(player.All<JunDuiBuQuOption>().Last());
+        User.Click(User.All<JunDuiBuQuOption>().Last());
         Click("← 尽数编入", "返回", "确定", "出战");
         var row = siege.f_mappoint!.Side(isAttacker: true).Single();
         Assert.Equal((ZhenXing.箕形阵, 700 + ZhuJue.I.GetBuQus().GetTotalBingLi()), (row.f_zhenxing, row.f_binngli));
@@ -226,10 +202,10 @@ public class PlayedSiegeTests : GameTest
         var siege = Siege(Standing.Governor, attacking: false);
         Organise(siege);
         Assert.False(Roster(siege, 5).CanMarch);
-        player.Press(Key.Escape);
+        User.Press(Key.Escape);
         foreach (var unit in Home.GetBuQus().Concat(Home.GetWuJiangs().SelectMany(general => general.GetBuQus())).ToList()) unit.Delete();
         Organise(siege);
         Click("出战", "全军出击", "开始战斗");
-        Assert.True(player.Sees("战斗失败"));
+        Assert.True(User.Sees("战斗失败"));
     }
 }

@@ -1,0 +1,230 @@
+using static Fenggu.Game.ArmyType;
+
+namespace Fenggu.Game.Tests;
+
+/// <summary>What the battle's screen tells, and what it offers.</summary>
+public class BattleScreenTests : BattleSceneTest
+{
+    static Army Own => Scene.Battle._Armies[0];
+
+    static Army Foe => Scene.Battle._Armies[2];
+
+    ArmyFigures FiguresOf(Army army) => User.All<ArmyFigures>().Single(figures => figures.Info == PlateOf(army));
+
+    ArmyInfo PlateOf(Army army) => User.All<ArmyInfo>().Single(plate => plate.Ancestor<FieldView>()![army].Info == plate);
+
+    static string Words(Node node) => string.Join(' ', node.ActiveDescendants().OfType<Text>().Select(text => text.Value));
+
+    static float Filled(Node node) => node.ActiveDescendants().OfType<ProgressBar>().Single().Value;
+
+    void Reads(params string[] parts) => Assert.All(parts, part => Assert.Contains(part, string.Join('\n', User.Texts())));
+
+    void PointAt(int x, int y) => User.Hover(User.All<CellButton>().Single(button => button.Cell == new BattleCell(x, y)));
+
+    [Theory]
+    [InlineData(MapPointType.战场, "", "开始战斗")]
+    [InlineData(MapPointType.历史事件, "", "自动 跳过 结束回合")]
+    [InlineData(MapPointType.历史事件, "B_2_1", "详情 待命 自动 跳过 结束回合")]
+    [InlineData(MapPointType.历史事件, "B_2_1 B_2_2", "详情 待命 自动 跳过 结束回合")]
+    [InlineData(MapPointType.历史事件, "B_2_4", "详情 自动 跳过 结束回合")]
+    [InlineData(MapPointType.历史事件, "结束回合", "自动 跳过")]
+    public void Each_moment_offers_the_orders_that_can_be_given_in_it(MapPointType kind, string clicks, string orders)
+    {
+        Enter(kind);
+        Click(clicks.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        Assert.Equal(orders, string.Join(' ', User.Clickables().Where(offer => offer.Node is GameButton).Select(offer => offer.Caption)));
+    }
+
+    [Fact]
+    public void The_bars_tell_the_aim_the_strengths_the_turn_and_what_to_do()
+    {
+        Enter(MapPointType.战场);
+        Reads("演武", "目标：全歼敌军", "6000", "3000", "剩余：15回合", "战前部署", "点击我军，可更换阵形");
+        Click("开始战斗");
+        Reads("我军行动", "第1回合");
+        User.Settle();
+        Reads("尚有 2 支部队待令");
+        Click("B_2_1", "待命");
+        Reads("尚有 1 支部队待令");
+        Click("结束回合");
+        Reads("敌军行动");
+        User.AdvanceUntil(() => Scene.Battle._Round == 2);
+        Reads("剩余：14回合", "我军行动", "第2回合");
+    }
+
+    [Fact]
+    public void A_blow_is_shown_in_the_armies_figures_and_on_every_plate()
+    {
+        Enter();
+        Click("B_2_1", "B_2_3", "B_2_4");
+        Reads($"-{Foe.DeadShiBing}");
+        User.Settle();
+        Assert.DoesNotContain(User.Texts(), text => text.StartsWith('-'));
+        Reads($"{6000 - Own.DeadShiBing}", $"{3000 - Foe.DeadShiBing}");
+        foreach (var army in new[] { Own, Foe })
+        {
+            Assert.Contains(PlateOf(army).ActiveDescendants().OfType<Text>(), text => text.Value == $"{army.ShiBing}");
+            Assert.Equal(army.ShiQi / 100, Filled(PlateOf(army)), 0.01f);
+        }
+        Assert.Equal(Scene.Battle.Strength.Ours / (float)(Scene.Battle.Strength.Ours + Foe.ShiBing), Filled(User.Find<BingLiDuiBi>()), 0.01f);
+        Click("B_2_4");
+        Assert.True(Foe.ShiQi < 100);
+        Reads("赵云 军", "方阵【平地型】", $"士兵 {Foe.ShiBing}　士气 {Foe.ShiQi}");
+        Assert.False(User.Sees("支部队待令"));
+        Click("详情");
+        Reads("主将 · 军事", "部曲", $"{Foe.ShiBing}", $"{Foe.ShiQi}");
+    }
+
+    [Theory]
+    [InlineData("B_2_2 B_2_4", true)]
+    [InlineData("B_2_3 B_2_4", false)]
+    public void Arrows_fly_only_from_afar(string clicks, bool flies)
+    {
+        Enter();
+        Click("B_2_1", clicks.Split(' ')[0]);
+        User.Click("B_2_4");
+        User.Advance(0.06f);
+        Assert.Equal(flies, User.All<Picture>().Any(picture => picture.Path == "Texture/Effect/Arrow"));
+    }
+
+    [Fact]
+    public void Armies_look_where_they_march_and_at_whom_they_strike()
+    {
+        Enter();
+        Assert.Equal((false, true), (FiguresOf(Own).FacesLeft, FiguresOf(Foe).FacesLeft));
+        Click("B_2_1", "B_2_0");
+        Assert.True(FiguresOf(Own).FacesLeft);
+        User.Press(Key.Escape);
+        Click("B_2_1", "B_2_3", "B_2_4");
+        Assert.Equal((false, true), (FiguresOf(Own).FacesLeft, FiguresOf(Foe).FacesLeft));
+    }
+
+    [Fact]
+    public void Armies_that_await_orders_bear_a_seal_until_they_have_acted()
+    {
+        bool[] Seals() => [.. Scene.Battle._Armies.Select(army => PlateOf(army).ActiveDescendants().OfType<Seal>().Any())];
+        Enter();
+        Assert.Equal([true, true, false], Seals());
+        Click("B_2_1", "待命");
+        Assert.Equal([false, true, false], Seals());
+        Click("结束回合");
+        Assert.Equal([false, false, false], Seals());
+    }
+
+    [Theory]
+    [InlineData("", 0, 3, "林地", "利于林地型阵形")]
+    [InlineData("", 1, 3, "平地", "利于平地型阵形")]
+    [InlineData("", 4, 2, "水", "全凭水战之能")]
+    [InlineData("", 2, 8, "主城", "城墙替守军挡刀避箭")]
+    [InlineData("B_2_1", 0, 3, "林地", "方阵在此攻守 -20%")]
+    [InlineData("B_2_1", 1, 3, "平地", "方阵在此攻守 +25%")]
+    [InlineData("B_2_1", 2, 1, "道路（平地） 点击原地列阵", "方阵在此攻守 +25%")]
+    [InlineData("B_2_1 B_2_2", 2, 2, "道路（平地） 点击待命", "方阵在此攻守 +25%")]
+    [InlineData("B_2_1 B_2_2", 2, 4, "道路（平地） 点击弓箭", "方阵在此攻守 +25%")]
+    [InlineData("B_2_1 B_2_3", 2, 4, "道路（平地） 点击近战", "方阵在此攻守 +25%")]
+    [InlineData("B_2_1 B_2_3", 1, 3, "平地 点击撤回", "方阵在此攻守 +25%")]
+    public void The_cell_under_the_pointer_tells_its_ground_and_what_a_click_would_do(string clicks, int x, int y, string ground, string effect)
+    {
+        Enter();
+        Click(clicks.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        PointAt(x, y);
+        Reads(ground, effect);
+    }
+
+    [Fact]
+    public void The_marks_tell_where_an_army_can_go_and_from_where_it_can_strike()
+    {
+        Enter();
+        Click("B_2_1");
+        var battle = Scene.Battle;
+        Reach reach = new(battle.Grid, Own);
+        var places = reach.Cells.Where(cell => User.All<BattleArea>().Any(mark => Marks(mark, cell)));
+        Assert.Equal(reach.Cells, places);
+        var lozenges = User.All<BattleArea>().Count(mark => mark.ActiveDescendants().OfType<Picture>().Any(picture => picture.Path == Art.Diamond));
+        Assert.Equal(reach.Cells.Count(cell => cell.GetDistance(Foe.Cell) <= 2), lozenges);
+
+        static bool Marks(Node mark, BattleCell cell) => Vector2.Distance(mark.Position, FieldLayout.CentreOf(new(cell.X, cell.Y))) < 1;
+    }
+
+    [Fact]
+    public void Auto_glows_while_it_is_on()
+    {
+        Enter();
+        bool Glows() => User.Find<AutoButton>().isAuto;
+        Assert.False(Glows());
+        Click("自动");
+        Assert.True(Glows());
+        User.Click("B_1_0");
+        Assert.Equal(BattlePhase.锁定, Scene._battlePhase);
+        Click("自动");
+        Assert.False(Glows());
+    }
+
+    [Fact]
+    public void A_wall_counts_down_and_is_called_fallen_only_when_it_is()
+    {
+        Put(自军, 2, 7);
+        Put(敌军, 0, 9);
+        var wall = Field().AddWall("主城", 300, (2, 8));
+        Field().AddWall("支城", 0, (1, 5));
+        User = BattleSamples.Enter(Field().Point);
+        string Plates() => string.Join(' ', User.All<CityInfo>().Select(Words));
+        Assert.Equal("支城 已陷落 主城 300", Plates());
+        Click("B_2_7", "B_2_7", "B_2_8");
+        User.Settle();
+        Assert.Equal($"支城 已陷落 主城 {300 - wall.f_dead}", Plates());
+    }
+
+    [Fact]
+    public void An_army_dropped_between_cells_settles_on_one()
+    {
+        Enter(MapPointType.战场);
+        var cell = FieldLayout.CentreOf(new(2, 1));
+        User.Drag(cell, FieldLayout.CentreOf(new(3, 2)) + new Vector2(30, 20));
+        User.Settle();
+        Assert.Equal(FieldLayout.CentreOf(new(3, 2)), FiguresOf(Own).Position);
+        User.Drag(FieldLayout.CentreOf(new(3, 2)), FieldLayout.CentreOf(new(3, 7)));
+        User.Settle();
+        Assert.Equal(FieldLayout.CentreOf(new(3, 2)), FiguresOf(Own).Position);
+    }
+
+    [Fact]
+    public void Only_formations_that_an_army_knows_can_be_given_to_it()
+    {
+        Player.NengLiRow()!.f_fangzhen = false;
+        Player.NengLiRow()!.f_zhuixingzhen = true;
+        Field(kind: MapPointType.战场).AddArmy(自军, true, Player, ZhenXing.锥形阵, M_G_BingZhong.All[0], 1000, (3, 0));
+        User = BattleSamples.Enter(Field().Point);
+        Click("B_3_0");
+        Reads("更换阵形", "1000", "锥形阵【平地型】");
+        var cards = User.All<Card>().Select(card => (card.AccessibleName!, card.Enabled, card.ActiveDescendants().OfType<Picture>().First().Grey));
+        Assert.Equal(M_G_ZhenXing.All.Select(row => (row.f_showname, row.f_zhenxing == ZhenXing.锥形阵, row.f_zhenxing != ZhenXing.锥形阵)), cards);
+        Assert.Equal(7, User.Texts().Count(text => text == "未学会"));
+    }
+
+    [Theory]
+    [InlineData(BattleShengLiTiaoJian.全歼, 10, 300, "战斗胜利", "鏖战1回合，敌军旗靡辙乱")]
+    [InlineData(BattleShengLiTiaoJian.攻陷, 3000, 1, "战斗胜利", "城头已换我军旗号")]
+    [InlineData(BattleShengLiTiaoJian.攻陷, 100, 90_000, "战斗失败", "15回合已尽，未竟全功")]
+    [InlineData(BattleShengLiTiaoJian.攻陷, 90_000, 90_000, "战斗失败", "诸军尽溃")]
+    public void The_outcome_tells_why_and_what_each_army_gave_and_took(
+        BattleShengLiTiaoJian aim, int foes, int walls, string verdict, string words)
+    {
+        Put(自军, 2, 7, foes == 90_000 ? 100 : 3000);
+        Put(友军, 2, 6, foes == 90_000 ? 100 : 3000);
+        Put(敌军, 1, 7, foes);
+        Field().AddWall("主城", walls, (2, 8));
+        User = BattleSamples.Enter(Field().Point, aim);
+        Click("跳过");
+        User.Settle();
+        Reads("演武", verdict, words);
+        var armies = Scene.Battle._Armies.Take(2).ToList();
+        var expected = armies.Select(army => $"{army.armyName} {army.TotalMakeDamage} {army.DeadShiBing} {army.ShiBing}")
+            .Prepend("部队 歼敌 折损 余部")
+            .Append($"全军 {armies.Sum(army => army.TotalMakeDamage)} {armies.Sum(army => army.DeadShiBing)} {armies.Sum(army => army.ShiBing)}");
+        var outcome = User.Find<BattleOutcome>();
+        Assert.Equal(expected, outcome.ActiveDescendants().OfType<Grid>().Select(Words));
+        Assert.Equal(armies.Exists(army => army.DeadShiBing > 0), User.Sees("折损者未必阵亡"));
+        Assert.Equal(1, outcome.Opacity);
+    }
+}

@@ -1,0 +1,196 @@
+using static Fenggu.Game.BattleSamples;
+
+namespace Fenggu.Game.Tests;
+
+/// <summary>The windows before a siege: both sides at a glance, and the armies that a governing player raises.</summary>
+public class SiegePreparationTests : SiegeTest
+{
+    /// <summary>What stands behind a label, without its marks.</summary>
+    string Figure(string label) => string.Join('|', User.All<Field>().Where(field => field.Label.Value == label).Select(Words));
+
+    static string Words(Node node) => node is Field field
+        ? Words(field.Content)
+        : string.Join(' ', node.ActiveDescendants().Prepend(node).OfType<Text>().Select(text => text.PlainText));
+
+    string Section(string heading) => Words(User.All<Section>().Single(section => section.Heading.Value == heading));
+
+    string Buttons() => string.Join(' ', User.Clickables().Where(offer => offer.Node is GameButton).Select(offer => offer.Caption));
+
+    IEnumerable<MissionWujiangSelectOption> Generals() => User.All<MissionWujiangSelectOption>();
+
+    void Mark(string general) => User.Click(Generals().Single(row => row.NameLable.Value == general));
+
+    /// <summary>An army of the player's alone, whose card is open.</summary>
+    BuShuJunDui RaiseOwn(M_S_Battle siege)
+    {
+        var roster = Roster(siege, int.MaxValue);
+        GameWindow.ShowJunDuiBuShuWindow().Init(roster);
+        Click("新编一军");
+        Mark(ZhuJue.I.FullName());
+        Click("确定");
+        User.Click(User.All<JunDuiBuQuOption>().Last());
+        Click("← 尽数编入", "确定", "确定");
+        return roster._JunDuis.Single();
+    }
+
+    [Fact]
+    public void The_commands_page_counts_who_marches_who_stays_and_whom_they_will_meet()
+    {
+        var siege = Siege(Standing.Ruler);
+        var roster = Roster(siege, int.MaxValue);
+        GameWindow.ShowJunDuiBuShuWindow().Init(roster);
+        var (soldiers, generals) = (Home.Soldiers(), Home.GetWuJiangs().Count);
+        Assert.Equal(("0", $"{soldiers}", $"{generals}"), (Figure("出战兵力"), Figure("城中余兵"), Figure("待命武将")));
+        Assert.Equal(($"{siege.f_defen_shibing}", $"{siege.f_defen_shiqi}"), (Figure("敌城兵力"), Figure("敌城士气")));
+        Assert.Equal("自动编制 返回", Buttons());
+        Click("自动编制");
+        var armies = roster._JunDuis;
+        Assert.Equal($"{armies.Sum(army => army.TotalBingLi)}", Figure("出战兵力"));
+        Assert.Equal($"{soldiers - armies.Sum(army => army.CityBingLi)}", Figure("城中余兵"));
+        Assert.Equal($"{generals - armies.Sum(army => army.wuJiangs.Count)}", Figure("待命武将"));
+        Assert.Equal("出战 自动编制 返回", Buttons());
+        var cards = User.All<JunDuiBuShuOption>().ToList();
+        Assert.Equal(5, cards.Count);
+        Assert.False(User.Sees("新编一军"));
+        Assert.All(armies.Zip(cards), pair =>
+        {
+            var (army, card) = pair;
+            var leader = army.wuJiangs[0].FullName();
+            Assert.Contains($"{leader} 军 {M_G_ZhenXing.Of(army.zhenXing).Described()}", Words(card));
+            Assert.Contains($"士兵 {army.TotalBingLi}", Words(card));
+            Assert.Contains($"士气 {army.ShiQi}", Words(card));
+            Assert.All(army.wuJiangs.Skip(1), deputy => Assert.Contains(deputy.FullName(), Words(card)));
+        });
+        User.Click(cards[0]);
+        Click("解散");
+        Assert.Equal((4, true), (armies.Count, User.Sees("新编一军")));
+        Assert.Equal($"{soldiers - armies.Sum(army => army.CityBingLi)}", Figure("城中余兵"));
+        Assert.Equal($"{generals - armies.Sum(army => army.wuJiangs.Count)}", Figure("待命武将"));
+    }
+
+    [Fact]
+    public void Up_to_three_generals_lead_an_army_and_the_highest_commands()
+    {
+        string[] Marked() => [.. Generals().Where(row => row.IsMarked).Select(row => row.NameLable.Value)];
+        var army = RaiseOwn(Siege(Standing.Ruler));
+        var own = ZhuJue.I.FullName();
+        Click("更换武将");
+        Assert.Equal([own], Marked());
+        Mark(own);
+        Assert.Equal("返回", Buttons());
+        var others = Generals().Select(row => row.NameLable.Value).Where(name => name != own).Take(3).ToList();
+        Mark(others[0]);
+        Mark(others[1]);
+        Mark(own);
+        Mark(others[2]);
+        Assert.Equal([own, .. others.Take(2)], Marked());
+        Assert.Contains(GameResult.Lines, line => line.Text == "人数已满");
+        Click("确定", "确定", "确定");
+        Assert.Equal([own, .. others.Take(2)], army.wuJiangs.Select(general => general.FullName()));
+    }
+
+    [Fact]
+    public void City_soldiers_move_into_an_army_and_back_but_a_generals_own_men_stay()
+    {
+        var siege = Siege(Standing.Ruler);
+        M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.All[0], 150);
+        var army = RaiseOwn(siege);
+        var privates = ZhuJue.I.GetBuQus().GetTotalBingLi();
+        void Choose(string whose) => User.Click(User.All<JunDuiBuQuOption>().First(unit => Words(unit).Contains(whose)));
+        Click("调配部曲");
+        var units = User.All<JunDuiBuQuOption>().Count();
+        Assert.Equal((privates.ToString(), $"{army.TotalBingLi}"), (Figure("私人部曲"), Figure("总兵力")));
+        Assert.True(User.Sees($"{army.CityBingLi} / {army.zhihui}"));
+        Assert.Equal("确定 返回", Buttons());
+        Choose("私 ");
+        Assert.Equal("确定 返回", Buttons());
+        Choose("城 ");
+        Assert.Equal("退回 → 尽数退回 → 确定 返回", Buttons());
+        Click("尽数退回 →");
+        Assert.Equal($"{privates}", Figure("总兵力"));
+        Assert.Equal("确定 返回", Buttons());
+        Choose("城 ");
+        Assert.Equal("← 尽数编入 ← 编入 确定 返回", Buttons());
+        Click("← 编入");
+        Assert.True(User.Sees("我军至多带得"));
+        User.Find<AmountWindow>().Amount.Value = 300;
+        Click("确定");
+        Assert.Equal(($"{privates}", $"{privates + 300}"), (Figure("私人部曲"), Figure("总兵力")));
+        // The unit that was taken whole now stands on both sides.
+        Assert.Equal(units + 1, User.All<JunDuiBuQuOption>().Count());
+    }
+
+    [Fact]
+    public void An_officer_sees_both_sides_and_may_change_only_his_own_armys_formation()
+    {
+        var field = GameAutoBattle.CreateZhanChang(Siege(Standing.Officer));
+        GameWindow.ShowZhanDouBuShuWindow().init(field);
+        foreach (var (heading, isAttacker) in new[] { ("攻城部队", true), ("守城部队", false) })
+        {
+            var armies = field.Side(isAttacker);
+            var side = Section(heading);
+            Assert.Contains($"{armies[0].f_wujiang1!.FullName()}军", side);
+            Assert.Contains($"兵力 {armies.Sum(army => army.f_binngli)} 士气 {armies[0].f_shiqi}", side);
+            Assert.Equal(!isAttacker, side.Contains("耐久"));
+            Assert.All(armies, army => Assert.Contains($"士兵 {army.f_binngli}　士气 {army.f_shiqi}", side));
+        }
+        ZhuJue.NengLi!.f_jixingzhen = true;
+        var own = field.Armies(ArmyType.自军).Single();
+        void Open(M_S_Army army) =>
+            User.Click(User.All<ZhanDouBuDuiOption>().Single(row => Words(row).StartsWith(army.f_wujiang1!.FullName())));
+        Open(own);
+        Assert.Equal("更换阵形 返回", Buttons());
+        Click("更换阵形", "箕形阵", "确定");
+        Assert.True(User.Sees("箕形阵【林地型】"));
+        Assert.Equal(ZhenXing.箕形阵, own.f_zhenxing);
+        Click("返回");
+        Open(field.Armies(ArmyType.友军)[0]);
+        Assert.Equal("返回", Buttons());
+    }
+
+    [Fact]
+    public void The_siege_that_awaits_the_year_end_is_shown_with_both_cities()
+    {
+        var siege = Siege(Standing.Officer);
+        void Show() => GameWindow.ShowZhanDouInfoWindow();
+        static string Side(M_S_City city, int soldiers, int morale) =>
+            $"{city.GetTaiShou()!.FullName()}军 势力 {city.GetShiLi()!.ShowName()} 据点 {city.ShowName()} 兵力 {soldiers} 士气 {morale}";
+        Show();
+        Assert.Contains(Side(siege.f_attack_city!, siege.f_attack_shibing, siege.f_attack_shiqi), Section("攻城部队"));
+        Assert.Contains(Side(siege.f_defence_city!, siege.f_defen_shibing, siege.f_defen_shiqi) + $" 耐久 {siege.f_defen_naijiu}", Section("守城部队"));
+        Assert.True(User.Sees("两军将于岁末交锋"));
+        User.Press(Key.Escape);
+        siege.f_islishi = true;
+        siege.f_showname = "官渡之战";
+        siege.f_attack_wujiang = [M_S_WuJiang.Require("颜良")];
+        siege.f_defen_wujiang = [M_S_WuJiang.Require("关羽")];
+        Show();
+        Assert.True(User.Sees("官渡之战") && User.Sees("基于史实"));
+        Assert.Contains("颜良军", Section("攻城部队"));
+        Assert.Contains("关羽军", Section("守城部队"));
+        User.Press(Key.Escape);
+        siege.Delete();
+        Show();
+        Assert.True(User.Sees("今年并无战事"));
+    }
+
+    [Theory]
+    [InlineData(true, "对决", "武艺")]
+    [InlineData(false, "论战", "文才")]
+    public void The_champion_is_chosen_from_the_best_first_against_a_foe_who_is_named(bool isDuel, string deed, string ability)
+    {
+        Siege(Standing.Ruler);
+        var foe = M_S_WuJiang.Require("吕布");
+        int Rating(M_S_WuJiang general) => isDuel ? general.f_r_wuyi : general.f_r_wencai;
+        var best = Home.GetWuJiangs().MaxBy(Rating)!;
+        M_S_WuJiang? champion = null;
+        var chooser = GameWindow.ShowZhiShiWuJiangSelectWindow();
+        chooser.ShowOpponent(foe, isDuel);
+        chooser.init(Home.GetWuJiangs(), isDuel, chosen => champion = chosen);
+        User.Settle();
+        Assert.True(User.Sees($"选择武将与敌方进行{deed}") && User.Sees($"吕布（{ability} "));
+        User.Click(Generals().First());
+        Click("确定");
+        Assert.Equal(best, champion);
+    }
+}
