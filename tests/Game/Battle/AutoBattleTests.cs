@@ -56,6 +56,18 @@ public class AutoBattleTests : LittleWorld
         Assert.Equal((killed, 100), (striker.kill, striker.shiqi));
     }
 
+    [Theory]
+    [InlineData(4000, AttackType.近战, 90)]
+    [InlineData(4000, AttackType.弓箭, 95)]
+    [InlineData(2000, AttackType.近战, 56)]
+    public void An_army_loses_heart_faster_in_a_melee_and_once_many_have_fallen(int soldiers, AttackType type, int morale)
+    {
+        var army = Army(4000);
+        army.bingli = soldiers;
+        GameAutoBattle.shiQiDamage(army, type, soldiers == 4000 ? 4000 : 1000);
+        Assert.Equal(morale, army.shiqi);
+    }
+
     [Fact]
     public void Soldiers_are_shared_by_rank_and_stand_ins_lead_where_generals_lack()
     {
@@ -96,7 +108,11 @@ public class AutoBattleTests : LittleWorld
         var cavalry = Station("许昌", 50000, "骑兵").f_bingzhong;
         var army = Muster(10000)[0];
         Assert.Equal(cavalry, army.ArmyBuQus.Single().f_bingzhong);
-        Assert.Equal(90 * 1.2f * (cavalry.f_gongji + army.zhenXing.f_gongji) / 30 * 1.1f, army.att, 0.1f);
+        float Worth(int arms) => 90 * 1.2f * arms / 30 * 1.1f;
+        Assert.Equal(Worth(cavalry.f_gongji + army.zhenXing.f_gongji), army.att, 0.1f);
+        Assert.Equal(Worth(cavalry.f_shoubei + army.zhenXing.f_shoubei), army.def, 0.1f);
+        Assert.Equal(Worth(cavalry.f_pohuai + army.zhenXing.f_pohuai), army.pohuai, 0.1f);
+        Assert.Equal(Worth(cavalry.f_sheji + army.zhenXing.f_sheji), army.sheji, 0.1f);
     }
 
     [Fact]

@@ -13,6 +13,8 @@ public class BattleScreenTests : BattleSceneTest
 
     ArmyInfo PlateOf(Army army) => User.All<ArmyInfo>().Single(plate => plate.Ancestor<FieldView>()![army].Info == plate);
 
+    IEnumerable<Army> PlatesShown() => Scene.Battle._Armies.Where(army => User.All<FieldView>().Single()[army].Info.IsShown);
+
     static string Words(Node node) => string.Join(' ', node.ActiveDescendants().OfType<Text>().Select(text => text.Value));
 
     static float Filled(Node node) => node.ActiveDescendants().OfType<ProgressBar>().Single().Value;
@@ -144,6 +146,70 @@ public class BattleScreenTests : BattleSceneTest
         Assert.Equal(reach.Cells.Count(cell => cell.GetDistance(Foe.Cell) <= 2), lozenges);
 
         static bool Marks(Node mark, BattleCell cell) => Vector2.Distance(mark.Position, FieldLayout.CentreOf(new(cell.X, cell.Y))) < 1;
+    }
+
+    [Fact]
+    public void Before_the_battle_the_cells_to_deploy_on_are_marked()
+    {
+        Enter(MapPointType.战场);
+        Assert.Equal(Scene.Battle.Grid.DeploymentCells().Count, User.All<BattleArea>().Count());
+        Click("开始战斗");
+        Assert.Empty(User.All<BattleArea>());
+    }
+
+    [Fact]
+    public void The_players_side_stands_on_the_left_whichever_end_it_holds_and_allies_have_a_turn_of_their_own()
+    {
+        Put(自军, 2, 8).f_isattacker = false;
+        Put(友军, 1, 8).f_isattacker = false;
+        Put(敌军, 2, 0).f_isattacker = true;
+        User = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.坚守);
+        Reads("坚持主城15回合");
+        Assert.True(FiguresOf(Own).Position.X < FiguresOf(Foe).Position.X);
+        Click("结束回合");
+        Reads("友军行动");
+    }
+
+    [Fact]
+    public void With_all_besiegers_dead_the_player_learns_how_to_end_it()
+    {
+        Put(自军, 2, 8).f_isattacker = false;
+        Put(友军, 1, 8).f_isattacker = false;
+        Put(敌军, 2, 0, soldiers: 0).f_isattacker = true;
+        User = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.坚守);
+        Reads("敌军已尽，按「跳过」即可守到期满");
+        Assert.DoesNotContain(Foe, PlatesShown());
+    }
+
+    [Fact]
+    public void An_army_that_falls_leaves_the_field()
+    {
+        Put(自军, 2, 1);
+        Put(自军, 1, 0);
+        Put(敌军, 2, 4, soldiers: 10);
+        Put(敌军, 4, 9);
+        User = BattleSamples.Enter(Field().Point);
+        var fallen = FiguresOf(Foe);
+        Assert.Contains(Foe, PlatesShown());
+        Click("B_2_1", "B_2_3", "B_2_4");
+        User.Settle();
+        Assert.DoesNotContain(Foe, PlatesShown());
+        Assert.All(fallen.Children, part => Assert.Equal(0, part.Opacity));
+    }
+
+    [Fact]
+    public void An_army_is_painted_as_the_troops_that_it_has_most_of_and_afloat_on_water()
+    {
+        string Ranks(Army army) => string.Join(' ', FiguresOf(army).ActiveDescendants().OfType<Picture>().Select(picture => picture.Path));
+        var row = Put(自军, 4, 2, soldiers: 900);
+        row.f_buqus = [.. row.f_buqus, M_S_BuQu.Create(row.f_wujiang1!, M_G_BingZhong.Require("骑兵"), 1000)];
+        Put(自军, 2, 1);
+        Put(敌军, 2, 9);
+        User = BattleSamples.Enter(Field().Point);
+        Assert.Contains("Ranks/骑兵/自军/", Ranks(Own));
+        Assert.Contains("Ranks/步兵/敌军/", Ranks(Foe));
+        Assert.Equal((true, false), (Ranks(Own).Contains("Barge"), Ranks(Foe).Contains("Barge")));
+        Assert.Contains("关", Words(FiguresOf(Own)));
     }
 
     [Fact]

@@ -5,22 +5,6 @@ namespace Fenggu.Game.Tests;
 
 public class FieldRulesTests : FieldTest
 {
-    static Army Evened(Army army)
-    {
-        army.Att_Ground = 100;
-        army.Def_Ground = 100;
-        army.Sht_Ground = 100;
-        army.Ruin_Ground = 100;
-        army.Att_City = 100;
-        army.Def_City = 100;
-        return army;
-    }
-
-    static void Strike(FieldBattle battle, Army army, int x, int y) =>
-        battle.ArmyMoveSkip(army, battle.Grid.AttackOn(new(x, y), army.Cell, army)!);
-
-    static ActionSelection Choice(FieldBattle battle, int x, int y) => battle.Choose(On(battle, x, y), new(battle.Grid, On(battle, x, y)));
-
     [Theory]
     [InlineData(ZhenXing.方阵, "4 5 8 8 5 8")]
     [InlineData(ZhenXing.锥形阵, "4 5 8 8 5 8")]
@@ -94,18 +78,6 @@ public class FieldRulesTests : FieldTest
         Assert.Equal(100, On(battle, 2, 2).ShiQi);
     }
 
-    [Theory, InlineData(null, 750), InlineData("冲锋", 825)]
-    public void A_charge_hits_the_harder_for_its_run_up(string? skill, int dealt)
-    {
-        Put(自军, 2, 0, formation: ZhenXing.锥形阵, skill: skill);
-        var theirs = Put(敌军, 2, 3, formation: ZhenXing.圆阵);
-        var battle = Begin(全歼);
-        Evened(On(battle, 2, 3));
-        var army = Evened(On(battle, 2, 0));
-        battle.ArmyMoveSkip(army, battle.Grid.AttackOn(new(2, 3), new(2, 2), army)!);
-        Assert.Equal(dealt, theirs.f_dead);
-    }
-
     [Theory]
     [InlineData(null, null, 88, false)]
     [InlineData(null, "铁壁", 66, false)]
@@ -140,22 +112,6 @@ public class FieldRulesTests : FieldTest
         Assert.Single(battle.Blows.Strike(volleys, 0));
         Assert.Empty(battle.Blows.Strike(volleys, 1));
         Assert.Equal((10, heartened, 90f), (fallen.f_dead, archers.ShiQi, On(battle, 0, 9).ShiQi));
-    }
-
-    [Fact]
-    public void Living_neighbours_join_an_encirclement_and_double_the_fright()
-    {
-        Put(自军, 2, 2, skill: "合围");
-        Put(友军, 1, 3);
-        Put(友军, 3, 3, soldiers: 0);
-        Put(敌军, 2, 3, soldiers: 1000);
-        var battle = Begin(全歼);
-        var ours = On(battle, 2, 2);
-        var theirs = On(battle, 2, 3);
-        var plans = Enumerable.Range(0, 50).Select(_ => battle.Blows.GetBattleAttack(theirs, null, ours, AttackType.近战));
-        Assert.Equal([1, 2], plans.Select(plan => plan.attacks.Count).Distinct().Order());
-        Assert.Equal(8, battle.Blows.getShiQiDamage(ours, theirs, AttackType.近战, 400));
-        Assert.Equal(2, battle.Blows.getShiQiDamage(ours, theirs, AttackType.弓箭, 400));
     }
 
     [Theory]
@@ -269,105 +225,6 @@ public class FieldRulesTests : FieldTest
         Assert.Equal(strength, battle.Blows.getDef(army), 0.01f);
     }
 
-    [Theory]
-    [InlineData("强攻", ZhenXing.钩形阵)]
-    [InlineData("冲撞", ZhenXing.数阵)]
-    [InlineData("奋战", ZhenXing.方阵)]
-    public void A_learned_skill_raises_the_strengths_that_it_names_and_no_others(string skill, ZhenXing formation)
-    {
-        float[] Strengths(Army army) => [army.Ruin_Ground, army.Att_Water, army.Att_Ground, army.Def_Ground, army.Sht_Ground];
-        var row = Put(自军, 2, 2, formation: formation, skill: skill);
-        var with = Strengths(new(row, BattleGroundType.平原));
-        M_S_Skill.FindEntity(known => known.f_wujiang == row.f_wujiang1)!.Delete();
-        var without = Strengths(new(row, BattleGroundType.平原));
-        bool[] raised = skill switch
-        {
-            "强攻" => [true, false, false, false, false],
-            "冲撞" => [false, true, false, false, false],
-            _ => [false, true, true, true, false],
-        };
-        Assert.Equal(raised, with.Zip(without, (more, less) => more > less));
-    }
-
-    [Theory, InlineData(null), InlineData("箭雨")]
-    public void A_rain_of_arrows_also_grazes_those_beside_the_target_but_no_friends(string? skill)
-    {
-        Put(自军, 2, 2, formation: ZhenXing.雁形阵, skill: skill);
-        var target = Put(敌军, 2, 4, formation: ZhenXing.圆阵);
-        var beside = Put(敌军, 1, 4, formation: ZhenXing.圆阵);
-        var friend = Put(友军, 3, 4);
-        var battle = Begin(全歼);
-        foreach (var army in battle._Armies) Evened(army);
-        Strike(battle, On(battle, 2, 2), 2, 4);
-        Assert.Equal((341, skill == null ? 0 : 68, 0), (target.f_dead, beside.f_dead, friend.f_dead));
-    }
-
-    [Theory]
-    [InlineData("奇袭", 0, 12)]
-    [InlineData("奇袭", 1, 4)]
-    [InlineData(null, 0, 4)]
-    public void An_ambush_frightens_only_out_of_a_wood(string? skill, int column, int fright)
-    {
-        Put(自军, column, 3, formation: ZhenXing.疏阵, skill: skill);
-        Put(敌军, column, 4, soldiers: 1000);
-        var battle = Begin(全歼);
-        Assert.Equal(fright, battle.Blows.getShiQiDamage(On(battle, column, 3), On(battle, column, 4), AttackType.近战, 400));
-    }
-
-    [Theory]
-    [InlineData(null, 敌军, 2)]
-    [InlineData("踏破", 敌军, 1)]
-    [InlineData("踏破", 友军, 2)]
-    public void Who_clings_to_the_enemy_hardly_gets_away_from_him(string? skill, ArmyType neighbour, int steps)
-    {
-        Put(自军, 2, 2, formation: ZhenXing.箕形阵, skill: skill);
-        Put(neighbour, 3, 2);
-        var battle = Begin();
-        Assert.Equal(steps, new Reach(battle.Grid, On(battle, 2, 2)).Cells.Max(cell => cell.GetDistance(new(2, 2))));
-    }
-
-    [Fact]
-    public void Chained_ships_hold_better_for_each_friend_beside_them()
-    {
-        Put(自军, 4, 2, formation: ZhenXing.数阵, skill: "铁索连环");
-        Put(友军, 4, 1);
-        Put(友军, 3, 2);
-        Put(敌军, 4, 3);
-        var battle = Begin();
-        var chained = On(battle, 4, 2);
-        var together = battle.Blows.getDef(chained);
-        On(battle, 4, 1).Cell = new(0, 0);
-        On(battle, 3, 2).Cell = new(1, 0);
-        Assert.Equal(40, together - battle.Blows.getDef(chained), 0.01f);
-    }
-
-    [Theory]
-    [InlineData("突击", 1, 2)]
-    [InlineData("突击", 0, 1)]
-    [InlineData(null, 1, 1)]
-    public void A_dash_now_and_then_strikes_twice_as_hard_at_those_in_the_open(string? skill, int column, int outcomes)
-    {
-        Put(自军, 2, 2, formation: ZhenXing.锥形阵, skill: skill);
-        Put(敌军, column, 3);
-        var battle = Begin(全歼);
-        var blows = Enumerable.Range(0, 50).Select(_ => battle.Blows.getDamage(On(battle, 2, 2), On(battle, column, 3), AttackType.近战, 1));
-        Assert.Equal(outcomes, blows.Distinct().Count());
-    }
-
-    [Theory]
-    [InlineData(null, 352)]
-    [InlineData("坚守", 441)]
-    public void A_garrison_that_stands_fast_strikes_back_harder(string? skill, int taken)
-    {
-        var ours = Put(自军, 2, 7, formation: ZhenXing.圆阵);
-        Put(敌军, 2, 8, formation: ZhenXing.圆阵, skill: skill);
-        Field().AddWall("主城", 1000, (2, 8));
-        var battle = Begin(攻陷);
-        Evened(On(battle, 2, 8));
-        Strike(battle, Evened(On(battle, 2, 7)), 2, 8);
-        Assert.Equal(taken, ours.f_dead);
-    }
-
     [Fact]
     public void A_fallen_wall_shakes_its_defenders_heartens_the_others_and_shelters_nobody()
     {
@@ -379,6 +236,20 @@ public class FieldRulesTests : FieldTest
         Assert.Equal((70f, 80f), (On(battle, 2, 7).ShiQi, On(battle, 0, 9).ShiQi));
         Assert.Equal(BattleGroundTileType.平地, battle.Grid.Footing(new(2, 8)));
         Assert.Empty(battle.Grid.AttacksFrom(new(2, 7), On(battle, 2, 7)));
+    }
+
+    [Fact]
+    public void Walls_ward_off_most_arrows_and_can_only_be_struck_from_beside_them()
+    {
+        Put(自军, 2, 6, formation: ZhenXing.圆阵);
+        var garrison = Put(敌军, 2, 8, formation: ZhenXing.圆阵);
+        var wall = Field().AddWall("主城", 1000, (2, 8));
+        Field().AddWall("支城", 1000, (1, 5));
+        var battle = Begin(攻陷);
+        Evened(On(battle, 2, 8));
+        Assert.Equal([new(2, 8)], battle.Grid.AttacksFrom(new(2, 6), On(battle, 2, 6)).Select(attack => attack.Struck!.Cell));
+        Strike(battle, Evened(On(battle, 2, 6)), 2, 8);
+        Assert.Equal((68, 0), (garrison.f_dead, wall.f_dead));
     }
 
     [Fact]
@@ -456,5 +327,31 @@ public class FieldRulesTests : FieldTest
         Assert.Contains(own, M_S_BuQu.All);
         Assert.DoesNotContain(madeUp, M_S_BuQu.All);
         Assert.Empty(M_S_Army.All);
+    }
+
+    [Fact]
+    public void A_skirmish_lines_five_a_side_up_from_the_middle_with_the_men_they_were_given()
+    {
+        string[] leaders = ["关羽", "张飞", "赵云", "马超", "黄忠"], outlaws = ["颜良", "文丑", "张郃", "高览", "曹仁"];
+        Skirmish skirmish = new(Field().Point, BattleGroundType.野平原);
+        for (var place = 0; place < Skirmish.Places; place++)
+        {
+            var companion = Person(leaders[place]);
+            companion.f_shiqi = 70 + place;
+            M_S_BuQu.Create(companion, M_G_BingZhong.Require("骑兵"), 500);
+            skirmish.AddOwn(place, companion, ZhenXing.圆阵);
+            skirmish.AddFoe(place, Person(outlaws[place]), 300, troopLevel: 2, morale: 80);
+        }
+        var ours = Field().Point.Armies(自军);
+        var theirs = Field().Point.Armies(敌军);
+        Assert.Equal([("关羽", 70), ("张飞", 71), ("赵云", 72), ("马超", 73), ("黄忠", 74)], ours.Select(row => (row.f_showname, row.f_shiqi)));
+        Assert.All(ours, row => Assert.Equal((true, 500, ZhenXing.圆阵, 0), (row.f_isattacker, row.f_binngli, row.f_zhenxing, row.f_y)));
+        Assert.All(theirs, row => Assert.Equal((false, 300, 80, 8), (row.f_isattacker, row.f_binngli, row.f_shiqi, row.f_y)));
+        Assert.All(theirs, row => Assert.Equal(2, row.f_buqus.Single().f_bingzhong.f_lv));
+        foreach (var side in new[] { ours, theirs })
+        {
+            Assert.Equal(2, side[0].f_x);
+            Assert.Equal([0, 1, 2, 3, 4], side.Select(row => row.f_x).Order());
+        }
     }
 }

@@ -22,4 +22,21 @@ public abstract class FieldTest : LittleWorld
 
     protected static Army On(FieldBattle battle, int x, int y) =>
         battle._Armies.Last(army => army.Cell == new BattleCell(x, y) && !army.IsWall);
+
+    /// <summary>With all strengths 100, so that its blows can be worked out by hand.</summary>
+    protected static Army Evened(Army army)
+    {
+        army.Att_Ground = 100;
+        army.Def_Ground = 100;
+        army.Sht_Ground = 100;
+        army.Ruin_Ground = 100;
+        army.Att_City = 100;
+        army.Def_City = 100;
+        return army;
+    }
+
+    protected static void Strike(FieldBattle battle, Army army, int x, int y) =>
+        battle.ArmyMoveSkip(army, battle.Grid.AttackOn(new(x, y), army.Cell, army)!);
+
+    protected static ActionSelection Choice(FieldBattle battle, int x, int y) => battle.Choose(On(battle, x, y), new(battle.Grid, On(battle, x, y)));
 }
