@@ -33,6 +33,13 @@ public class AutoBattleTests : LittleWorld
     List<GameAutoBattle.Army> Muster(int soldiers, bool attacking = true) => GameAutoBattle.CreateArmies(
         attacker.GetWuJiangs(), soldiers, 100, attacker, new GameAutoBattle.BattleGround(BattleGroundType.平原), attacking, 1000);
 
+    /// <summary>One army under 曹操, in the square.</summary>
+    GameAutoBattle.Army Organised(bool attacking, BattleGroundType ground = BattleGroundType.平原)
+    {
+        var organised = new BuShuJunDui { wuJiangs = [Person("曹操")], buQus = [new(Station("许昌", 5000))] };
+        return GameAutoBattle.CreateArmies([organised], attacker, new GameAutoBattle.BattleGround(ground), attacking, 0).Single();
+    }
+
     [Theory]
     [InlineData(20, 0.4f)]
     [InlineData(21, 0.457f)]
@@ -143,6 +150,7 @@ public class AutoBattleTests : LittleWorld
         Assert.Equal(("袁术", false, 50), (defender.f_shili, defender.f_ismianzhan, attacker.f_shiqi));
         Assert.InRange(attacker.Soldiers(), soldiers * 4 / 10, soldiers * 6 / 10);
         Assert.Equal(Enumerable.Repeat(Concern.OwnSide, reports), M_S_XiaoXi.All.Select(WarReports.ConcernOf));
+        Assert.All(Reports, report => Assert.Equal("[em2]曹操[/em2]自许昌出兵，攻打[em2]袁术[/em2]治下的[em2]汝南[/em2]，未能攻下。", report));
     }
 
     [Fact]
@@ -170,6 +178,25 @@ public class AutoBattleTests : LittleWorld
         Assert.Equal([("主城", 500), ("支城", 300)], rows[5..7].Select(row => (row.f_showname, row.f_binngli)));
         Assert.Equal(rows[5..7].Select(row => (row.f_x, row.f_y)), rows[7..9].Select(row => (row.f_x, row.f_y)));
         Assert.Distinct(rows[7..].Select(row => (row.f_x, row.f_y)));
+        static bool Touch(M_S_Army a, M_S_Army b) => Math.Abs(a.f_x - b.f_x) <= 1 && Math.Abs(a.f_y - b.f_y) <= 1;
+        Assert.All(rows[9..], army => Assert.Contains(rows[5..7], wall => Touch(army, wall)));
+        var main = rows.Where(row => row.f_iszhujiang).Select(row => (row.f_wujiang1!.f_name, row.f_suoshu));
+        Assert.Equal([("曹操", attacker), ("袁术", defender)], main);
+    }
+
+    [Fact]
+    public void The_armies_of_a_governors_city_are_all_his_and_bring_their_generals_men_and_spirits()
+    {
+        Serve(Player, "许昌", ShenFen.太守);
+        foreach (var general in (string[])["夏侯惇", "夏侯渊", "曹仁", "乐进", "李典"]) Serve(general, "许昌", grade: GuanJie.五品);
+        M_S_BuQu.Create(Player, M_G_BingZhong.Require("弓兵"), 300);
+        attacker.f_shiqi = 90;
+        var siege = Siege(9000, 9000);
+        var armies = GameAutoBattle.CreateZhanChang(siege).Armies(ArmyType.自军);
+        Assert.Equal(5, armies.Count);
+        Assert.Equal(attacker.GetWuJiangs().ToHashSet(), armies.SelectMany(row => row.Generals()).ToHashSet());
+        Assert.All(armies, row => Assert.Equal((row.f_buqus.GetTotalBingLi(), siege.f_attack_shiqi), (row.f_binngli, row.f_shiqi)));
+        Assert.All(armies, row => Assert.True(row.Generals().Know(row.f_zhenxing) || row.f_zhenxing == ZhenXing.方阵));
     }
 
     [Theory]
@@ -186,14 +213,39 @@ public class AutoBattleTests : LittleWorld
     [Fact]
     public void Towers_raise_the_defenders_shooting_and_barbicans_their_melee()
     {
-        (float, float, float) Strengths(bool attacking) => Muster(5000, attacking)[4] is var army ? (army.sheji, army.att, army.def) : default;
-        Station("许昌", 99999);
-        var (shooting, attack, defence) = Strengths(attacking: false);
-        var inTheField = Strengths(attacking: true);
+        static (float, float, float) Strengths(GameAutoBattle.Army army) => (army.sheji, army.att, army.def);
+        var (shooting, attack, defence) = Strengths(Organised(attacking: false));
+        var inTheField = Strengths(Organised(attacking: true));
         Build("许昌", "箭楼");
         Build("许昌", "瓮城");
-        Assert.Equal((shooting + 10, attack + 5, defence + 5), Strengths(attacking: false));
-        Assert.Equal(inTheField, Strengths(attacking: true));
+        Assert.Equal((shooting + 10, attack + 5, defence + 5), Strengths(Organised(attacking: false)));
+        Assert.Equal(inTheField, Strengths(Organised(attacking: true)));
+    }
+
+    [Theory]
+    [InlineData(BattleGroundType.野水战, true)]
+    [InlineData(BattleGroundType.野平原, false)]
+    public void The_wetter_the_ground_the_more_a_siege_hangs_on_seamanship(BattleGroundType ground, bool isWet)
+    {
+        var abilities = Person("曹操").NengLiRow()!;
+        abilities.f_js_shuizhan = 0;
+        var landsman = Organised(attacking: true, ground);
+        abilities.f_js_shuizhan = 100;
+        var seaman = Organised(attacking: true, ground);
+        Assert.Equal(isWet, seaman.att > 1.2f * landsman.att);
+        Assert.Equal(isWet, seaman.sheji > 1.2f * landsman.sheji);
+    }
+
+    [Theory]
+    [InlineData(0, 15, 24)]
+    [InlineData(6, 5, 7)]
+    public void Granaries_save_prosperity_in_a_siege_that_drags_on(int granaries, int least, int most)
+    {
+        for (var built = 0; built < granaries; built++) Build("汝南", "常平仓").f_is_zhengce_active = true;
+        defender.f_fanrongdu = 100;
+        defender.f_naijiu = 90_000;
+        GameAutoBattle.JiSuan(Siege(60_000, 500));
+        Assert.InRange(100 - defender.f_fanrongdu, least, most);
     }
 
     [Theory]

@@ -68,7 +68,8 @@ public class BattleScreenTests : BattleSceneTest
             Assert.Contains(PlateOf(army).ActiveDescendants().OfType<Text>(), text => text.Value == $"{army.ShiBing}");
             Assert.Equal(army.ShiQi / 100, Filled(PlateOf(army)), 0.01f);
         }
-        Assert.Equal(Scene.Battle.Strength.Ours / (float)(Scene.Battle.Strength.Ours + Foe.ShiBing), Filled(User.Find<BingLiDuiBi>()), 0.01f);
+        var (ours, theirs) = Scene.Battle.Strength;
+        Assert.Equal((float)ours / (ours + theirs), Filled(User.Find<BingLiDuiBi>()), 0.01f);
         Click("B_2_4");
         Assert.True(Foe.ShiQi < 100);
         Reads("赵云 军", "方阵【平地型】", $"士兵 {Foe.ShiBing}　士气 {Foe.ShiQi}");
@@ -125,7 +126,8 @@ public class BattleScreenTests : BattleSceneTest
     [InlineData("B_2_1 B_2_2", 2, 4, "道路（平地） 点击弓箭", "方阵在此攻守 +25%")]
     [InlineData("B_2_1 B_2_3", 2, 4, "道路（平地） 点击近战", "方阵在此攻守 +25%")]
     [InlineData("B_2_1 B_2_3", 1, 3, "平地 点击撤回", "方阵在此攻守 +25%")]
-    public void The_cell_under_the_pointer_tells_its_ground_and_what_a_click_would_do(string clicks, int x, int y, string ground, string effect)
+    public void The_cell_under_the_pointer_tells_its_ground_and_what_a_click_would_do(
+        string clicks, int x, int y, string ground, string effect)
     {
         Enter();
         Click(clicks.Split(' ', StringSplitOptions.RemoveEmptyEntries));
@@ -136,16 +138,15 @@ public class BattleScreenTests : BattleSceneTest
     [Fact]
     public void The_marks_tell_where_an_army_can_go_and_from_where_it_can_strike()
     {
+        static IEnumerable<BattleCell> CellsUnder(IEnumerable<Node> marks) => marks
+            .Select(mark => FieldLayout.CellUnder(mark.Bounds.Center)).Select(place => new BattleCell((int)place.X, (int)place.Y));
         Enter();
         Click("B_2_1");
-        var battle = Scene.Battle;
-        Reach reach = new(battle.Grid, Own);
-        var places = reach.Cells.Where(cell => User.All<BattleArea>().Any(mark => Marks(mark, cell)));
-        Assert.Equal(reach.Cells, places);
-        var lozenges = User.All<BattleArea>().Count(mark => mark.ActiveDescendants().OfType<Picture>().Any(picture => picture.Path == Art.Diamond));
-        Assert.Equal(reach.Cells.Count(cell => cell.GetDistance(Foe.Cell) <= 2), lozenges);
-
-        static bool Marks(Node mark, BattleCell cell) => Vector2.Distance(mark.Position, FieldLayout.CentreOf(new(cell.X, cell.Y))) < 1;
+        User.Settle();
+        var reach = new Reach(Scene.Battle.Grid, Own).Cells.ToHashSet();
+        Assert.Equal([.. reach, Own.Cell], CellsUnder(User.All<BattleArea>()).ToHashSet());
+        var lozenges = User.All<BattleArea>().Where(mark => mark.ActiveDescendants().OfType<Picture>().Any());
+        Assert.Equal(reach.Where(cell => cell.GetDistance(Foe.Cell) <= 2).ToHashSet(), CellsUnder(lozenges).ToHashSet());
     }
 
     [Fact]
@@ -263,9 +264,14 @@ public class BattleScreenTests : BattleSceneTest
         User = BattleSamples.Enter(Field().Point);
         Click("B_3_0");
         Reads("更换阵形", "1000", "锥形阵【平地型】");
-        var cards = User.All<Card>().Select(card => (card.AccessibleName!, card.Enabled, card.ActiveDescendants().OfType<Picture>().First().Grey));
-        Assert.Equal(M_G_ZhenXing.All.Select(row => (row.f_showname, row.f_zhenxing == ZhenXing.锥形阵, row.f_zhenxing != ZhenXing.锥形阵)), cards);
-        Assert.Equal(7, User.Texts().Count(text => text == "未学会"));
+        var cards = User.All<Card>().ToList();
+        Assert.Equal(M_G_ZhenXing.All.Select(formation => formation.f_showname), cards.Select(card => card.AccessibleName));
+        foreach (var card in cards)
+        {
+            var isKnown = card.AccessibleName == "锥形阵";
+            Assert.Equal((isKnown, !isKnown), (card.Enabled, card.ActiveDescendants().OfType<Picture>().First().Grey));
+            Assert.Equal(!isKnown, Words(card).Contains("未学会"));
+        }
     }
 
     [Theory]
@@ -284,13 +290,17 @@ public class BattleScreenTests : BattleSceneTest
         Click("跳过");
         User.Settle();
         Reads("演武", verdict, words);
-        var armies = Scene.Battle._Armies.Take(2).ToList();
-        var expected = armies.Select(army => $"{army.armyName} {army.TotalMakeDamage} {army.DeadShiBing} {army.ShiBing}")
-            .Prepend("部队 歼敌 折损 余部")
-            .Append($"全军 {armies.Sum(army => army.TotalMakeDamage)} {armies.Sum(army => army.DeadShiBing)} {armies.Sum(army => army.ShiBing)}");
+        var (own, ally) = (Scene.Battle._Armies[0], Scene.Battle._Armies[1]);
+        string[] table =
+        [
+            "部队 歼敌 折损 余部",
+            $"{own.armyName} {own.TotalMakeDamage} {own.DeadShiBing} {own.ShiBing}",
+            $"{ally.armyName} {ally.TotalMakeDamage} {ally.DeadShiBing} {ally.ShiBing}",
+            $"全军 {own.TotalMakeDamage + ally.TotalMakeDamage} {own.DeadShiBing + ally.DeadShiBing} {own.ShiBing + ally.ShiBing}",
+        ];
         var outcome = User.Find<BattleOutcome>();
-        Assert.Equal(expected, outcome.ActiveDescendants().OfType<Grid>().Select(Words));
-        Assert.Equal(armies.Exists(army => army.DeadShiBing > 0), User.Sees("折损者未必阵亡"));
+        Assert.Equal(table, outcome.ActiveDescendants().OfType<Grid>().Select(Words));
+        Assert.Equal(own.DeadShiBing + ally.DeadShiBing > 0, User.Sees("折损者未必阵亡"));
         Assert.Equal(1, outcome.Opacity);
     }
 }

@@ -52,9 +52,9 @@ public class PlayedSiegeTests : SiegeTest
     }
 
     [Theory]
-    [InlineData(FightResult.Win, 10, 7)]
-    [InlineData(FightResult.Lost, 7, 10)]
-    public void The_side_whose_champion_loses_keeps_seven_tenths_of_its_morale(FightResult result, int ours, int theirs)
+    [InlineData(FightResult.Win, 10, 7, "因决战胜利，敌军现在士气消沉")]
+    [InlineData(FightResult.Lost, 7, 10, "因决战失利，我军现在士气消沉")]
+    public void The_side_whose_champion_loses_keeps_seven_tenths_of_its_morale(FightResult result, int ours, int theirs, string words)
     {
         var field = GameAutoBattle.CreateZhanChang(Siege(Standing.Officer));
         foreach (var row in M_S_Army.All) row.f_shiqi = 10;
@@ -64,6 +64,8 @@ public class PlayedSiegeTests : SiegeTest
         talk.actions["enteryingzhan"]();
         Assert.All(field.Side(isAttacker: true), row => Assert.Equal(ours, row.f_shiqi));
         Assert.All(field.Side(isAttacker: false), row => Assert.Equal(theirs, row.f_shiqi));
+        User.Settle(frame: 0.1f);
+        Assert.True(User.Sees(words));
     }
 
     [Theory]
@@ -110,6 +112,32 @@ public class PlayedSiegeTests : SiegeTest
         }
         Assert.Single(foes);
         Click("全军出击", "开始战斗");
+    }
+
+    [Fact]
+    public void An_enemy_champion_comes_out_half_the_time_to_fight_or_to_argue()
+    {
+        var field = GameAutoBattle.CreateZhanChang(Siege(Standing.Governor));
+        var talks = Enumerable.Range(0, 40).Select(_ => new D_ZhiShi2(field).variables).ToList();
+        var challenges = talks.FindAll(talk => talk["start"] is 0);
+        Assert.InRange(challenges.Count, 10, 30);
+        Assert.Equal(["叫阵 决战", "骂阵 论战"], challenges.Select(talk => $"{talk["jiaozhen"]} {talk["xingwei"]}").Distinct().Order());
+        var foes = field.Armies(ArmyType.敌军).SelectMany(row => row.Generals()).Select(general => general.FullName()).ToList();
+        Assert.All(challenges, talk => Assert.Contains($"{talk["duishou"]}", foes));
+    }
+
+    [Fact]
+    public void A_champion_goes_out_rested()
+    {
+        var talk = new D_ZhiShi2(GameAutoBattle.CreateZhanChang(Siege(Standing.Governor)));
+        foreach (var general in Home.GetWuJiangs()) general.f_tili = 10;
+        using var _ = SideTrip.StandIn(_ => FightResult.Win);
+        GameDialogue.StartConversation(talk);
+        talk.actions["enterdantiao"]();
+        User.Settle(frame: 0.1f);
+        User.Click(User.All<MissionWujiangSelectOption>().First());
+        User.Click("确定");
+        Assert.Equal(100, DanTiaoManager.PlayerWuJiang.f_tili);
     }
 
     [Fact]

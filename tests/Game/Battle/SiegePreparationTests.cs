@@ -121,6 +121,22 @@ public class SiegePreparationTests : SiegeTest
     }
 
     [Fact]
+    public void A_card_says_while_its_army_could_take_more_of_the_idle_soldiers()
+    {
+        var siege = Siege(Standing.Ruler);
+        M_S_BuQu.Create(Home, M_G_BingZhong.All[^1], 90_000);
+        M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.All[0], 150);
+        RaiseOwn(siege);
+        Click("确定");
+        Assert.False(User.Sees("未满"));
+        User.Click(User.All<JunDuiBuShuOption>().First());
+        Click("调配部曲");
+        User.Click(User.All<JunDuiBuQuOption>().First(unit => Words(unit).Contains("城 ")));
+        Click("尽数退回 →", "确定", "确定");
+        Assert.True(User.Sees("未满"));
+    }
+
+    [Fact]
     public void An_officer_sees_both_sides_and_may_change_only_his_own_armys_formation()
     {
         var field = GameAutoBattle.CreateZhanChang(Siege(Standing.Officer));
@@ -153,11 +169,14 @@ public class SiegePreparationTests : SiegeTest
     {
         var siege = Siege(Standing.Officer);
         void Show() => GameWindow.ShowZhanDouInfoWindow();
-        static string Side(M_S_City city, int soldiers, int morale) =>
-            $"{city.GetTaiShou()!.FullName()}军 势力 {city.GetShiLi()!.ShowName()} 据点 {city.ShowName()} 兵力 {soldiers} 士气 {morale}";
+        static string Owner(M_S_City city) =>
+            $"{city.GetTaiShou()!.FullName()}军 势力 {city.GetShiLi()!.ShowName()} 据点 {city.ShowName()}";
+        siege.f_attack_shiqi = 70;
         Show();
-        Assert.Contains(Side(siege.f_attack_city!, siege.f_attack_shibing, siege.f_attack_shiqi), Section("攻城部队"));
-        Assert.Contains(Side(siege.f_defence_city!, siege.f_defen_shibing, siege.f_defen_shiqi) + $" 耐久 {siege.f_defen_naijiu}", Section("守城部队"));
+        Assert.EndsWith($"{Owner(siege.f_attack_city!)} 兵力 {siege.f_attack_shibing} 士气 70", Section("攻城部队"));
+        Assert.EndsWith(
+            $"{Owner(siege.f_defence_city!)} 兵力 {siege.f_defen_shibing} 士气 {siege.f_defen_shiqi} 耐久 {siege.f_defen_naijiu}",
+            Section("守城部队"));
         Assert.True(User.Sees("两军将于岁末交锋"));
         User.Press(Key.Escape);
         siege.f_islishi = true;
