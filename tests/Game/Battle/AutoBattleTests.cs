@@ -64,6 +64,17 @@ public class AutoBattleTests : LittleWorld
     }
 
     [Theory]
+    [InlineData(100, 261)]
+    [InlineData(20, 211)]
+    public void The_disheartened_breach_less_of_a_wall_and_kill_fewer(int morale, int breach)
+    {
+        var army = Army(4000, morale: morale);
+        Assert.Equal(breach, GameAutoBattle.getDamage(army, Army(0, walls: 500), AttackType.近战, isCounter: false));
+        int Kills(GameAutoBattle.Army striker) => GameAutoBattle.getDamage(striker, Army(4000), AttackType.近战, isCounter: false);
+        Assert.Equal(morale < 100, Kills(army) < Kills(Army(4000)));
+    }
+
+    [Theory]
     [InlineData(4000, AttackType.近战, 90)]
     [InlineData(4000, AttackType.弓箭, 95)]
     [InlineData(2000, AttackType.近战, 56)]
@@ -178,6 +189,8 @@ public class AutoBattleTests : LittleWorld
         Assert.Equal([("主城", 500), ("支城", 300)], rows[5..7].Select(row => (row.f_showname, row.f_binngli)));
         Assert.Equal(rows[5..7].Select(row => (row.f_x, row.f_y)), rows[7..9].Select(row => (row.f_x, row.f_y)));
         Assert.Distinct(rows[7..].Select(row => (row.f_x, row.f_y)));
+        var grid = new BattleGrid(field);
+        Assert.Equal([BattleGroundTileType.主城, BattleGroundTileType.支城], rows[5..7].Select(row => grid[new(row.f_x, row.f_y)].f_tile_type));
         static bool Touch(M_S_Army a, M_S_Army b) => Math.Abs(a.f_x - b.f_x) <= 1 && Math.Abs(a.f_y - b.f_y) <= 1;
         Assert.All(rows[9..], army => Assert.Contains(rows[5..7], wall => Touch(army, wall)));
         var main = rows.Where(row => row.f_iszhujiang).Select(row => (row.f_wujiang1!.f_name, row.f_suoshu));
@@ -196,6 +209,7 @@ public class AutoBattleTests : LittleWorld
         Assert.Equal(5, armies.Count);
         Assert.Equal(attacker.GetWuJiangs().ToHashSet(), armies.SelectMany(row => row.Generals()).ToHashSet());
         Assert.All(armies, row => Assert.Equal((row.f_buqus.GetTotalBingLi(), siege.f_attack_shiqi), (row.f_binngli, row.f_shiqi)));
+        Assert.All(armies, row => Assert.Equal(row.f_wujiang1!.FullName(), row.f_showname));
         Assert.All(armies, row => Assert.True(row.Generals().Know(row.f_zhenxing) || row.f_zhenxing == ZhenXing.方阵));
     }
 

@@ -243,6 +243,9 @@ public class BattleSceneTests : BattleSceneTest
         Assert.Equal(ZhenXing.方阵, Scene.Battle._Armies[0].ZhenXing);
         User.Press(Key.Escape);
         Assert.Equal((ZhenXing.锥形阵, ZhenXing.方阵), (Scene.Battle._Armies[0].ZhenXing, row.f_zhenxing));
+        Assert.Contains(User.Find<ArmyInfo>().ActiveDescendants().OfType<Text>(), text => text.Value == "锥");
+        Click("详情");
+        Assert.Contains(User.Find<ArmySheet>().Formation.ActiveDescendants().OfType<Text>(), text => text.Value == "锥形阵【平地型】");
         Assert.Equal(ZhenXing.锥形阵, Option.I.f_zhujuezhenxing);
     }
 

@@ -78,6 +78,53 @@ public class BattleScreenTests : BattleSceneTest
         Reads("主将 · 军事", "部曲", $"{Foe.ShiBing}", $"{Foe.ShiQi}");
     }
 
+    [Fact]
+    public void An_army_is_told_with_all_its_generals_and_the_skills_that_any_of_them_knows()
+    {
+        var row = Put(自军, 2, 1, skill: "奋战");
+        row.f_wujiang2 = Taught("马谡", "合围");
+        Put(敌军, 2, 9);
+        User = BattleSamples.Enter(Field().Point);
+        Click("B_2_1");
+        Reads("奋战 合围");
+        Click("详情");
+        Reads("关羽", $"主将 · 军事 {row.f_wujiang1!.f_r_junshi}", "马谡", $"副将 · 军事 {row.f_wujiang2.f_r_junshi}", "步兵");
+        Assert.Equal(["奋战", "合围"], User.All<SkillSprite>().Where(chip => chip.Label.Color == Theme.Cream).Select(chip => chip.Caption));
+    }
+
+    [Fact]
+    public void Friend_and_foe_are_told_apart_by_green_blue_and_red()
+    {
+        static string Hue(Color colour) => colour.R > Math.Max(colour.G, colour.B) ? "red" : colour.B > colour.G ? "blue" : "green";
+        ArmyType[] sides = [自军, 友军, 敌军];
+        Assert.Equal(["green", "blue", "red"], sides.Select(side => Hue(side.BannerColor())));
+        Assert.Equal(["green", "blue", "red"], sides.Select(side => Hue(side.GetTouXiangColor())));
+    }
+
+    [Theory]
+    [InlineData(JiJie.春, "spring")]
+    [InlineData(JiJie.冬, "winter")]
+    public void The_field_is_painted_in_its_season(JiJie season, string painting)
+    {
+        Option.I.f_jijie = season;
+        Enter();
+        Assert.Contains(User.All<Picture>(), picture => picture.Path == $"Texture/BattleGround/{painting}_06");
+    }
+
+    [Theory]
+    [InlineData(FightResult.Win, 1)]
+    [InlineData(FightResult.Lost, 0)]
+    public void Only_a_victory_counts_among_the_players_deeds(FightResult result, int victories)
+    {
+        static int Victories() => M_S_ChengJiu.FindEntity(row => row is { f_zhiye: ZhiYe.武官, f_type: "战斗" })!.f_currentvalue;
+        Put(自军, 2, 1, result == FightResult.Win ? 3000 : 10);
+        Put(敌军, 2, 4, result == FightResult.Win ? 10 : 3000);
+        User = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.全歼);
+        var before = Victories();
+        Click("跳过");
+        Assert.Equal((result, victories), (BattleManager.Result, Victories() - before));
+    }
+
     [Theory]
     [InlineData("B_2_2 B_2_4", true)]
     [InlineData("B_2_3 B_2_4", false)]
@@ -136,6 +183,17 @@ public class BattleScreenTests : BattleSceneTest
     }
 
     [Fact]
+    public void A_crag_tells_that_it_bars_the_way()
+    {
+        Field(BattleGroundType.双桥);
+        Enter();
+        PointAt(0, 9);
+        Reads("山（无法进入）", "峭壁当道，须绕路而行");
+        User.Hover(User.All<GameButton>().First());
+        Assert.Equal(0, User.All<Text>().Single(text => text.Value.StartsWith("山（")).Ancestor<HBox>()!.Opacity);
+    }
+
+    [Fact]
     public void The_marks_tell_where_an_army_can_go_and_from_where_it_can_strike()
     {
         static IEnumerable<BattleCell> CellsUnder(IEnumerable<Node> marks) => marks
@@ -167,6 +225,7 @@ public class BattleScreenTests : BattleSceneTest
         User = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.坚守);
         Reads("坚持主城15回合");
         Assert.True(FiguresOf(Own).Position.X < FiguresOf(Foe).Position.X);
+        Assert.True(User.All<Picture>().Single(picture => picture.Path?.StartsWith("Texture/BattleGround") == true).FlipX);
         Click("结束回合");
         Reads("友军行动");
     }
@@ -264,6 +323,7 @@ public class BattleScreenTests : BattleSceneTest
         User = BattleSamples.Enter(Field().Point);
         Click("B_3_0");
         Reads("更换阵形", "1000", "锥形阵【平地型】");
+        Assert.Equal("攻击 8 守备 0 射击 0 破坏 1 机动 6", string.Join(' ', User.All<StatBar>().Select(Words)));
         var cards = User.All<Card>().ToList();
         Assert.Equal(M_G_ZhenXing.All.Select(formation => formation.f_showname), cards.Select(card => card.AccessibleName));
         foreach (var card in cards)

@@ -155,6 +155,17 @@ public class FieldRulesTests : FieldTest
         Assert.Equal(new(2, 8), Choice(battle, 2, 8).movePos);
     }
 
+    [Fact]
+    public void Attackers_take_an_empty_outwork_before_they_turn_on_anybody_in_the_open()
+    {
+        Put(友军, 1, 3);
+        Put(敌军, 0, 4);
+        Field().AddWall("主城", 1000, (2, 8));
+        Field().AddWall("支城", 1000, (1, 5));
+        var battle = Begin(攻陷);
+        Assert.Equal(battle.Grid.StandingOutwork, Choice(battle, 1, 3).Struck);
+    }
+
     [Theory]
     [InlineData(攻陷, 2, 8, 4)]
     [InlineData(全歼, 4, 9, 7)]

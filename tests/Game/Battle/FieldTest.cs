@@ -12,10 +12,17 @@ public abstract class FieldTest : LittleWorld
 
     protected M_S_Army Put(ArmyType side, int x, int y, int soldiers = 3000, ZhenXing formation = ZhenXing.方阵, string? skill = null)
     {
-        var leader = Person(generals.Dequeue());
-        foreach (var known in M_S_Skill.FindEntities(row => row.f_wujiang == leader)) known.Delete();
-        if (skill != null) M_S_Skill.Create(leader, M_G_Skill.Require(skill), isLearned: true);
+        var leader = Taught(generals.Dequeue(), skill);
         return Field().AddArmy(side, side != ArmyType.敌军, leader, formation, M_G_BingZhong.Require("步兵"), soldiers, (x, y));
+    }
+
+    /// <summary>Somebody who knows this skill alone, or none.</summary>
+    protected static M_S_WuJiang Taught(string name, string? skill)
+    {
+        var general = Person(name);
+        foreach (var known in M_S_Skill.FindEntities(row => row.f_wujiang == general)) known.Delete();
+        if (skill != null) M_S_Skill.Create(general, M_G_Skill.Require(skill), isLearned: true);
+        return general;
     }
 
     protected FieldBattle Begin(params BattleShengLiTiaoJian[] victories) => new(Field().Point, 15, [.. victories]);

@@ -181,6 +181,7 @@ public class PlayedSiegeTests : SiegeTest
         var theirs = roster.FoeInField;
         roster.AutoCreateJunDuis();
         var field = roster.March();
+        Assert.Equal(ZhuJue.I, field.Side(attacking).Single(row => row.f_iszhujiang).f_wujiang1);
 
         // Each command's share is rounded down.
         int Fielded(bool isAttacker) => field.Side(isAttacker).Where(row => row.f_wujiang1 != null).Sum(row => row.f_binngli);
@@ -203,6 +204,34 @@ public class PlayedSiegeTests : SiegeTest
     }
 
     [Fact]
+    public void A_generals_own_men_bring_their_own_spirits_into_the_army()
+    {
+        var siege = Siege(Standing.Ruler);
+        ZhuJue.I.f_shiqi = 40;
+        var army = new BuShuJunDui
+        {
+            wuJiangs = [ZhuJue.I],
+            buQus = [new(M_S_BuQu.Create(Home, M_G_BingZhong.All[0], 3000)), new(M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.All[1], 1000))],
+            cityshiqi = 80,
+        };
+        var field = GameAutoBattle.CreateZhanChangTaiShou(siege, [army]);
+        var row = field.Side(isAttacker: true).Single();
+        Assert.Equal((4000, 70), (row.f_binngli, row.f_shiqi));
+    }
+
+    [Fact]
+    public void Each_army_is_given_the_kind_that_its_generals_lead_best()
+    {
+        static BuShuBuQu Idle(string kind) => new(M_S_BuQu.Create(Home, M_G_BingZhong.Require(kind), 5000));
+        var army = Roster(Siege(Standing.Ruler), 1).NewArmy();
+        army.SetWuJiang([ZhuJue.I]);
+        army.buQus.Clear();
+        (ZhuJue.NengLi!.f_js_bubing, ZhuJue.NengLi.f_js_gongbing, ZhuJue.NengLi.f_js_qibing) = (10, 10, 90);
+        ArmyRoster.SetBuQus(army, 6000, [Idle("步兵"), Idle("骑兵"), Idle("重骑兵"), Idle("弓兵")]);
+        Assert.Equal(["重骑兵 5000", "骑兵 1000"], army.buQus.Select(held => $"{held.buQu.f_bingzhong.f_name} {held.qty}"));
+    }
+
+    [Fact]
     public void An_army_raised_by_hand_marches_in_the_formation_chosen_and_without_the_changes_abandoned()
     {
         var siege = Siege(Standing.Ruler);
@@ -222,6 +251,10 @@ public class PlayedSiegeTests : SiegeTest
         Click("← 尽数编入", "返回", "确定", "出战");
         var row = siege.f_mappoint!.Side(isAttacker: true).Single();
         Assert.Equal((ZhenXing.箕形阵, 700 + ZhuJue.I.GetBuQus().GetTotalBingLi()), (row.f_zhenxing, row.f_binngli));
+        Click("遣将");
+        GameDialogue.Advance();
+        User.Settle();
+        Assert.True(User.Sees("选择武将与敌方进行"));
     }
 
     [Fact]
