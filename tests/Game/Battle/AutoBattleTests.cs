@@ -34,10 +34,10 @@ public class AutoBattleTests : LittleWorld
         attacker.GetWuJiangs(), soldiers, 100, attacker, new GameAutoBattle.BattleGround(BattleGroundType.平原), attacking, 1000);
 
     /// <summary>One army under 曹操, in the square.</summary>
-    GameAutoBattle.Army Organised(bool attacking, BattleGroundType ground = BattleGroundType.平原)
+    GameAutoBattle.Army Organised(bool attacking, BattleGroundType ground = BattleGroundType.平原, int walls = 0)
     {
         var organised = new BuShuJunDui { wuJiangs = [Person("曹操")], buQus = [new(Station("许昌", 5000))] };
-        return GameAutoBattle.CreateArmies([organised], attacker, new GameAutoBattle.BattleGround(ground), attacking, 0).Single();
+        return GameAutoBattle.CreateArmies([organised], attacker, new GameAutoBattle.BattleGround(ground), attacking, walls).Single();
     }
 
     [Theory]
@@ -72,6 +72,16 @@ public class AutoBattleTests : LittleWorld
         Assert.Equal(breach, GameAutoBattle.getDamage(army, Army(0, walls: 500), AttackType.近战, isCounter: false));
         int Kills(GameAutoBattle.Army striker) => GameAutoBattle.getDamage(striker, Army(4000), AttackType.近战, isCounter: false);
         Assert.Equal(morale < 100, Kills(army) < Kills(Army(4000)));
+    }
+
+    [Theory]
+    [InlineData(99, AttackType.近战)]
+    [InlineData(100, AttackType.弓箭)]
+    public void Who_shoots_as_well_as_he_fights_shoots(int shooting, AttackType manner)
+    {
+        var army = Army(4000);
+        army.sheji = shooting;
+        Assert.Equal(manner, GameAutoBattle.GetArmyLikeAttackType(army, Army(4000)));
     }
 
     [Theory]
@@ -205,9 +215,10 @@ public class AutoBattleTests : LittleWorld
         M_S_BuQu.Create(Player, M_G_BingZhong.Require("弓兵"), 300);
         attacker.f_shiqi = 90;
         var siege = Siege(9000, 9000);
+        Person("李典").f_isdead = true;
         var armies = GameAutoBattle.CreateZhanChang(siege).Armies(ArmyType.自军);
         Assert.Equal(5, armies.Count);
-        Assert.Equal(attacker.GetWuJiangs().ToHashSet(), armies.SelectMany(row => row.Generals()).ToHashSet());
+        Assert.Equal(attacker.GetWuJiangs().Where(general => general != Person("李典")).ToHashSet(), armies.SelectMany(row => row.Generals()).ToHashSet());
         Assert.All(armies, row => Assert.Equal((row.f_buqus.GetTotalBingLi(), siege.f_attack_shiqi), (row.f_binngli, row.f_shiqi)));
         Assert.All(armies, row => Assert.Equal(row.f_wujiang1!.FullName(), row.f_showname));
         Assert.All(armies, row => Assert.True(row.Generals().Know(row.f_zhenxing) || row.f_zhenxing == ZhenXing.方阵));
@@ -248,6 +259,27 @@ public class AutoBattleTests : LittleWorld
         var seaman = Organised(attacking: true, ground);
         Assert.Equal(isWet, seaman.att > 1.2f * landsman.att);
         Assert.Equal(isWet, seaman.sheji > 1.2f * landsman.sheji);
+    }
+
+    [Theory]
+    [InlineData(500, true)]
+    [InlineData(0, false)]
+    public void Who_mans_a_wall_fights_by_his_skill_at_holding_it(int walls, bool counts)
+    {
+        var abilities = Person("曹操").NengLiRow()!;
+        abilities.f_js_shouguan = 0;
+        var idler = Organised(attacking: false, walls: walls);
+        abilities.f_js_shouguan = 100;
+        var warden = Organised(attacking: false, walls: walls);
+        Assert.Equal(counts, warden.att > 2 * idler.att);
+        Assert.Equal(counts, warden.def > 2 * idler.def);
+    }
+
+    [Fact]
+    public void An_army_may_be_as_large_as_its_highest_general_may_lead()
+    {
+        List<M_S_WuJiang> staff = [Serve("于禁", "许昌"), Serve("乐进", "许昌", grade: GuanJie.五品)];
+        Assert.Equal(M_G_GuanJie.Of(GuanJie.五品).f_daibing, GameAutoBattle.Army.MaxBingLi(staff));
     }
 
     [Theory]

@@ -255,11 +255,14 @@ public class BattleSceneTests : BattleSceneTest
         Field(kind: MapPointType.事件);
         Put(自军, 3, 0);
         User = BattleSamples.Enter(Field().Point);
+        bool IsPointedAt() => User.Find<ArmyInfo>().ActiveDescendants().OfType<Picture>().Any(picture => picture.Path == Art.Arrow);
         var hint = BattleManager.StartTiaoZhengTutor();
         User.Advance(3);
+        Assert.True(IsPointedAt());
         hint.Stop();
         BattleManager.EndTiaoZhengTutor();
         User.Settle();
+        Assert.False(IsPointedAt());
         Assert.Equal([new(3, 2)], OwnCells());
     }
 

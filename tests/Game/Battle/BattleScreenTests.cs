@@ -49,7 +49,7 @@ public class BattleScreenTests : BattleSceneTest
         Click("B_2_1", "待命");
         Reads("尚有 1 支部队待令");
         Click("结束回合");
-        Reads("敌军行动");
+        Reads("敌军行动", "「自动」由诸将自行调度");
         User.AdvanceUntil(() => Scene.Battle._Round == 2);
         Reads("剩余：14回合", "我军行动", "第2回合");
     }
@@ -150,13 +150,17 @@ public class BattleScreenTests : BattleSceneTest
     }
 
     [Fact]
-    public void Armies_that_await_orders_bear_a_seal_until_they_have_acted()
+    public void Armies_that_await_orders_stand_in_the_light_under_a_seal_until_they_have_acted()
     {
+        bool IsLit(Army army) => FiguresOf(army).ActiveDescendants().OfType<Picture>()
+            .Single(picture => picture.Path!.Contains("/自军/")).Tint == Color.White;
         bool[] Seals() => [.. Scene.Battle._Armies.Select(army => PlateOf(army).ActiveDescendants().OfType<Seal>().Any())];
         Enter();
         Assert.Equal([true, true, false], Seals());
+        Assert.True(IsLit(Own));
         Click("B_2_1", "待命");
         Assert.Equal([false, true, false], Seals());
+        Assert.False(IsLit(Own));
         Click("结束回合");
         Assert.Equal([false, false, false], Seals());
     }
@@ -205,6 +209,9 @@ public class BattleScreenTests : BattleSceneTest
         Assert.Equal([.. reach, Own.Cell], CellsUnder(User.All<BattleArea>()).ToHashSet());
         var lozenges = User.All<BattleArea>().Where(mark => mark.ActiveDescendants().OfType<Picture>().Any());
         Assert.Equal(reach.Where(cell => cell.GetDistance(Foe.Cell) <= 2).ToHashSet(), CellsUnder(lozenges).ToHashSet());
+        Click("B_2_3");
+        User.Settle();
+        Assert.Equal(BattleCell.All.Where(cell => cell.GetDistance(new(2, 3)) <= 2).ToHashSet(), CellsUnder(User.All<BattleArea>()).ToHashSet());
     }
 
     [Fact]
@@ -255,6 +262,17 @@ public class BattleScreenTests : BattleSceneTest
         User.Settle();
         Assert.DoesNotContain(Foe, PlatesShown());
         Assert.All(fallen.Children, part => Assert.Equal(0, part.Opacity));
+    }
+
+    [Fact]
+    public void Only_an_army_set_on_fire_burns_and_the_weary_show_it_from_the_start()
+    {
+        Put(自军, 2, 1).f_shiqi = 50;
+        Put(自军, 1, 0);
+        Put(敌军, 2, 9).f_special_param = "赤壁";
+        User = BattleSamples.Enter(Field().Point);
+        Assert.Equal([Foe], Scene.Battle._Armies.Where(army => FiguresOf(army).ActiveDescendants().OfType<UITextureAnim>().Any()));
+        Assert.Equal(0.5f, Filled(PlateOf(Own)));
     }
 
     [Fact]
@@ -361,6 +379,6 @@ public class BattleScreenTests : BattleSceneTest
         var outcome = User.Find<BattleOutcome>();
         Assert.Equal(table, outcome.ActiveDescendants().OfType<Grid>().Select(Words));
         Assert.Equal(own.DeadShiBing + ally.DeadShiBing > 0, User.Sees("折损者未必阵亡"));
-        Assert.Equal(1, outcome.Opacity);
+        Assert.Equal((1, verdict == "战斗失败"), (outcome.Opacity, outcome.ActiveDescendants().OfType<PortraitFrame>().Single().Picture.Grey));
     }
 }

@@ -63,6 +63,67 @@ public class FieldRulesTests : FieldTest
         Assert.Equal(leadership * 6 * siegecraft + 10, atWalls.Sht_Ground, 0.01f);
     }
 
+    /// <summary>On land, on water and from a wall: attack, defence, shooting; then the destruction of walls on land and on water.</summary>
+    static float[] Strengths(Army army) =>
+    [
+        army.Att_Ground, army.Def_Ground, army.Sht_Ground, army.Att_Water, army.Def_Water, army.Sht_Water,
+        army.Att_City, army.Def_City, army.Sht_City, army.Ruin_Ground, army.Ruin_Water,
+    ];
+
+    [Theory]
+    [InlineData("步兵", "111 000 000 00")]
+    [InlineData("水战", "000 111 000 01")]
+    [InlineData("守关", "000 000 111 00")]
+    [InlineData("攻城", "000 000 000 10")]
+    [InlineData("骑兵", "000 000 000 00")]
+    [InlineData("军事", "111 111 111 11")]
+    public void Each_ability_counts_where_it_is_asked_for(string ability, string raised)
+    {
+        var row = Put(自军, 2, 2);
+        var leader = row.f_wujiang1!;
+        var abilities = leader.NengLiRow()!;
+        void Set(int value)
+        {
+            if (ability == "步兵") abilities.f_js_bubing = value;
+            if (ability == "水战") abilities.f_js_shuizhan = value;
+            if (ability == "守关") abilities.f_js_shouguan = value;
+            if (ability == "攻城") abilities.f_js_gongcheng = value;
+            if (ability == "骑兵") abilities.f_js_qibing = value;
+            if (ability == "军事") leader.f_r_junshi = value;
+        }
+        Set(20);
+        var weak = Strengths(new(row, BattleGroundType.野平原));
+        Set(90);
+        var strong = Strengths(new(row, BattleGroundType.野平原));
+        Assert.Equal(raised.Replace(" ", ""), string.Concat(strong.Zip(weak, (more, less) => more > less ? 1 : 0)));
+    }
+
+    [Theory, InlineData(自军), InlineData(敌军)]
+    public void Before_a_city_siegecraft_raises_every_strength_and_its_works_only_those_of_the_defenders(ArmyType side)
+    {
+        var row = Put(side, 2, 2);
+        row.f_suoshu = City("许昌");
+        Build("许昌", "箭楼");
+        Build("许昌", "瓮城");
+        var abilities = row.f_wujiang1!.GetNengLi();
+        var factor = (side == 自军 ? abilities.f_js_gongcheng : abilities.f_js_shouguan).total / 700f + 1;
+        float[] works = side == 自军 ? new float[11] : [5, 5, 10, 5, 5, 10, 5, 5, 10, 0, 0];
+        var expected = Strengths(new(row, BattleGroundType.野平原)).Zip(works, (plain, bonus) => factor * plain + bonus);
+        Assert.All(expected.Zip(Strengths(new(row, BattleGroundType.平原))), pair => Assert.Equal(pair.First, pair.Second, 0.01f));
+    }
+
+    [Fact]
+    public void Archers_and_riders_are_led_by_skills_of_their_own_and_mounted_archers_by_both()
+    {
+        var leader = Person("关羽");
+        var abilities = leader.NengLiRow()!;
+        (abilities.f_js_bubing, abilities.f_js_gongbing, abilities.f_js_qibing) = (10, 20, 30);
+        Staff staff = new([leader]);
+        string[] kinds = ["步兵", "弓兵", "骑兵", "白马义从"];
+        Assert.Equal([10, 20, 30, 30], kinds.Select(kind => staff.Skill(M_G_BingZhong.Require(kind), shooting: false)));
+        Assert.Equal([10, 20, 30, 20], kinds.Select(kind => staff.Skill(M_G_BingZhong.Require(kind), shooting: true)));
+    }
+
     // Worked by hand for two armies of 3,000 with all strengths 100 and no formation bonus.
     [Theory]
     [InlineData(3, 543, 352)]
@@ -127,6 +188,32 @@ public class FieldRulesTests : FieldTest
         On(battle, 2, 2).BeHurt(lost);
         var choice = Choice(battle, 2, 2);
         Assert.Equal((manner, On(battle, 3, 3)), (choice.attackType, choice.targetArmy));
+    }
+
+    [Theory]
+    [InlineData(BattleGroundTileType.平地)]
+    [InlineData(BattleGroundTileType.水)]
+    [InlineData(BattleGroundTileType.主城)]
+    public void An_army_without_a_manner_of_its_own_shoots_where_it_shoots_best(BattleGroundTileType best)
+    {
+        Put(友军, 2, 2);
+        var army = Evened(On(Begin(), 2, 2));
+        army.Sht_Ground = best == BattleGroundTileType.平地 ? 200 : 0;
+        army.Sht_Water = best == BattleGroundTileType.水 ? 2000 : 0;
+        army.Sht_City = best == BattleGroundTileType.主城 ? 200 : 0;
+        BattleGroundTileType[] grounds = [BattleGroundTileType.平地, BattleGroundTileType.水, BattleGroundTileType.主城];
+        Assert.Equal([best], grounds.Where(ground => Tactics.GetArmyLikeAttackTypeList(army, ground)[0] == AttackType.弓箭));
+    }
+
+    [Fact]
+    public void With_the_main_city_manned_the_next_defender_makes_for_the_outwork()
+    {
+        Put(敌军, 2, 8);
+        Put(敌军, 1, 7);
+        Put(自军, 2, 0);
+        Field().AddWall("主城", 100, (2, 8));
+        Field().AddWall("支城", 100, (1, 5));
+        Assert.Equal(new(1, 5), Choice(Begin(攻陷), 1, 7).movePos);
     }
 
     [Theory]
@@ -220,17 +307,22 @@ public class FieldRulesTests : FieldTest
     }
 
     [Theory]
-    [InlineData(ZhenXing.方阵, 1, 125)]
-    [InlineData(ZhenXing.方阵, 0, 80)]
-    [InlineData(ZhenXing.疏阵, 1, 80)]
-    [InlineData(ZhenXing.疏阵, 0, 125)]
-    [InlineData(ZhenXing.圆阵, 1, 100)]
-    [InlineData(ZhenXing.圆阵, 0, 100)]
-    public void A_formation_strikes_shoots_and_holds_better_on_the_ground_that_suits_it(ZhenXing formation, int column, float strength)
+    [InlineData(ZhenXing.方阵, 1, 3, 125)]
+    [InlineData(ZhenXing.方阵, 0, 3, 80)]
+    [InlineData(ZhenXing.疏阵, 1, 3, 80)]
+    [InlineData(ZhenXing.疏阵, 0, 3, 125)]
+    [InlineData(ZhenXing.圆阵, 1, 3, 100)]
+    [InlineData(ZhenXing.圆阵, 0, 3, 100)]
+    [InlineData(ZhenXing.圆阵, 4, 2, 60)]
+    [InlineData(ZhenXing.圆阵, 2, 8, 70)]
+    public void An_army_brings_to_bear_what_it_is_worth_on_its_ground_and_in_a_formation_that_suits_it(
+        ZhenXing formation, int x, int y, float strength)
     {
-        Put(自军, column, 3, formation: formation);
+        Put(自军, x, y, formation: formation);
         var battle = Begin();
-        var army = Evened(On(battle, column, 3));
+        var army = Evened(On(battle, x, y));
+        (army.Att_Water, army.Sht_Water, army.Def_Water) = (60, 60, 60);
+        (army.Att_City, army.Sht_City, army.Def_City) = (70, 70, 70);
         Assert.Equal(strength, battle.Blows.getAtt(army, AttackType.近战), 0.01f);
         Assert.Equal(strength, battle.Blows.getAtt(army, AttackType.弓箭), 0.01f);
         Assert.Equal(strength, battle.Blows.getDef(army), 0.01f);

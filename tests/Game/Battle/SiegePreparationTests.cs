@@ -42,13 +42,16 @@ public class SiegePreparationTests : SiegeTest
         var (soldiers, generals) = (Home.Soldiers(), Home.GetWuJiangs().Count);
         Assert.Equal(("0", $"{soldiers}", $"{generals}"), (Figure("出战兵力"), Figure("城中余兵"), Figure("待命武将")));
         Assert.Equal(($"{siege.f_defen_shibing}", $"{siege.f_defen_shiqi}"), (Figure("敌城兵力"), Figure("敌城士气")));
+        Assert.Equal($"{roster.FoeInField}", Figure("敌军出战"));
         Assert.Equal("自动编制 返回", Buttons());
+        Assert.True(User.Sees("可逐军编制"));
         Click("自动编制");
         var armies = roster._JunDuis;
         Assert.Equal($"{armies.Sum(army => army.TotalBingLi)}", Figure("出战兵力"));
         Assert.Equal($"{soldiers - armies.Sum(army => army.CityBingLi)}", Figure("城中余兵"));
         Assert.Equal($"{generals - armies.Sum(army => army.wuJiangs.Count)}", Figure("待命武将"));
         Assert.Equal("出战 自动编制 返回", Buttons());
+        Assert.True(User.Sees("点开一军，可换将、调兵、改阵"));
         var cards = User.All<JunDuiBuShuOption>().ToList();
         Assert.Equal(5, cards.Count);
         Assert.False(User.Sees("新编一军"));
@@ -85,7 +88,11 @@ public class SiegePreparationTests : SiegeTest
         Mark(others[2]);
         Assert.Equal([own, .. others.Take(2)], Marked());
         Assert.Contains(GameResult.Lines, line => line.Text == "人数已满");
-        Click("确定", "确定", "确定");
+        Click("确定");
+        // The soldiers that he led before are free again.
+        Assert.Equal(Home.Soldiers(), User.All<JunDuiBuQuOption>().Select(Words).Where(unit => unit.Contains("城 ")).Sum(unit => int.Parse(unit.Split(' ')[^1])));
+        Click("确定", "确定");
+        Assert.DoesNotContain(Home.GetWuJiangs(), general => general.f_isselected);
         Assert.Equal([own, .. others.Take(2)], army.wuJiangs.Select(general => general.FullName()));
     }
 
@@ -96,6 +103,7 @@ public class SiegePreparationTests : SiegeTest
         M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.All[0], 150);
         var army = RaiseOwn(siege);
         var privates = ZhuJue.I.GetBuQus().GetTotalBingLi();
+        Assert.True(User.Sees("步兵 × 150 · 私"));
         void Choose(string whose) => User.Click(User.All<JunDuiBuQuOption>().First(unit => Words(unit).Contains(whose)));
         Click("调配部曲");
         var units = User.All<JunDuiBuQuOption>().Count();
@@ -116,8 +124,48 @@ public class SiegePreparationTests : SiegeTest
         User.Find<AmountWindow>().Amount.Value = 300;
         Click("确定");
         Assert.Equal(($"{privates}", $"{privates + 300}"), (Figure("私人部曲"), Figure("总兵力")));
+        Choose("城 300");
+        Click("退回 →");
+        Assert.Equal(300, User.Find<AmountWindow>().Amount.Value);
+        Click("取消");
         // The unit that was taken whole now stands on both sides.
         Assert.Equal(units + 1, User.All<JunDuiBuQuOption>().Count());
+    }
+
+    [Fact]
+    public void A_units_card_tells_its_kind_what_it_does_best_whose_it_is_and_how_many_there_are()
+    {
+        string Card(string kind, bool isPrivate) => Words(new JunDuiBuQuOption(new(isPrivate
+            ? M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.Require(kind), 700)
+            : M_S_BuQu.Create(Home, M_G_BingZhong.Require(kind), 700)), () => { }));
+        Siege(Standing.Governor);
+        Assert.Equal("步兵 攻10 守12 城 700", Card("步兵", isPrivate: false));
+        Assert.Equal("弓兵 射13 守8 私 700", Card("弓兵", isPrivate: true));
+    }
+
+    [Fact]
+    public void Without_a_general_left_no_army_can_be_raised()
+    {
+        var roster = Roster(Siege(Standing.Ruler), 0);
+        GameWindow.ShowJunDuiBuShuWindow().Init(roster);
+        Click("新编一军");
+        Assert.Contains(GameResult.Lines, line => line.Text == "没有可以随军的武将");
+    }
+
+    [Fact]
+    public void The_best_five_generals_lead_and_the_others_second_them()
+    {
+        var siege = Siege(Standing.Ruler);
+        var generals = Home.GetWuJiangs().Where(general => !general.IsPlayer()).Take(7).ToList();
+        foreach (var (i, general) in generals.Index())
+        {
+            general.f_guanjie = GuanJie.五品;
+            general.f_r_junshi = 30 + 10 * i;
+        }
+        ArmyRoster roster = new(siege, Home, generals);
+        roster.AutoCreateJunDuis();
+        Assert.Equal(generals[2..].ToHashSet(), roster._JunDuis.Select(army => army.wuJiangs[0]).ToHashSet());
+        Assert.Equal([generals[6], generals[1], generals[0]], roster._JunDuis.Single(army => army.wuJiangs.Count == 3).wuJiangs);
     }
 
     [Fact]
@@ -141,14 +189,21 @@ public class SiegePreparationTests : SiegeTest
     {
         var field = GameAutoBattle.CreateZhanChang(Siege(Standing.Officer));
         GameWindow.ShowZhanDouBuShuWindow().init(field);
+        static string Line(M_S_Army army)
+        {
+            var deputies = string.Join(' ', army.Generals().Skip(1).Select(general => general.FullName()));
+            return $"{army.f_wujiang1!.FullName()} 军　{M_G_ZhenXing.Of(army.f_zhenxing).Described()} 士兵 {army.f_binngli}　士气 {army.f_shiqi}"
+                + $"{(deputies == "" ? "" : $"　副将 {deputies}")} {army.f_armytype}";
+        }
         foreach (var (heading, isAttacker) in new[] { ("攻城部队", true), ("守城部队", false) })
         {
             var armies = field.Side(isAttacker);
             var side = Section(heading);
             Assert.Contains($"{armies[0].f_wujiang1!.FullName()}军", side);
+            Assert.Contains($"势力 {armies[0].f_shili!.ShowName()} 据点 {armies[0].f_suoshu!.ShowName()}", side);
             Assert.Contains($"兵力 {armies.Sum(army => army.f_binngli)} 士气 {armies[0].f_shiqi}", side);
             Assert.Equal(!isAttacker, side.Contains("耐久"));
-            Assert.All(armies, army => Assert.Contains($"士兵 {army.f_binngli}　士气 {army.f_shiqi}", side));
+            Assert.Equal(armies.Select(Line), User.All<ZhanDouBuDuiOption>().Select(Words).Where(line => armies.Exists(army => line == Line(army))));
         }
         ZhuJue.NengLi!.f_jixingzhen = true;
         var own = field.Armies(ArmyType.自军).Single();
@@ -179,6 +234,10 @@ public class SiegePreparationTests : SiegeTest
             Section("守城部队"));
         Assert.True(User.Sees("两军将于岁末交锋"));
         User.Press(Key.Escape);
+        siege.f_defence_city!.f_taishou = "";
+        Show();
+        Assert.Contains($"{siege.f_defence_city.ShowName()}守军 势力 —", Section("守城部队"));
+        User.Press(Key.Escape);
         siege.f_islishi = true;
         siege.f_showname = "官渡之战";
         siege.f_attack_wujiang = [M_S_WuJiang.Require("颜良")];
@@ -194,9 +253,9 @@ public class SiegePreparationTests : SiegeTest
     }
 
     [Theory]
-    [InlineData(true, "对决", "武艺")]
-    [InlineData(false, "论战", "文才")]
-    public void The_champion_is_chosen_from_the_best_first_against_a_foe_who_is_named(bool isDuel, string deed, string ability)
+    [InlineData(true, "对决", "武艺", "招架")]
+    [InlineData(false, "论战", "文才", "经史")]
+    public void The_champion_is_chosen_from_the_best_first_against_a_foe_who_is_named(bool isDuel, string deed, string ability, string column)
     {
         Siege(Standing.Ruler);
         var foe = M_S_WuJiang.Require("吕布");
@@ -207,7 +266,7 @@ public class SiegePreparationTests : SiegeTest
         chooser.ShowOpponent(foe, isDuel);
         chooser.init(Home.GetWuJiangs(), isDuel, chosen => champion = chosen);
         User.Settle();
-        Assert.True(User.Sees($"选择武将与敌方进行{deed}") && User.Sees($"吕布（{ability} "));
+        Assert.True(User.Sees($"选择武将与敌方进行{deed}") && User.Sees($"吕布（{ability} ") && User.Sees(column));
         User.Click(Generals().First());
         Click("确定");
         Assert.Equal(best, champion);
