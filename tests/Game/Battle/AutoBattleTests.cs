@@ -218,7 +218,9 @@ public class AutoBattleTests : LittleWorld
         Person("李典").f_isdead = true;
         var armies = GameAutoBattle.CreateZhanChang(siege).Armies(ArmyType.自军);
         Assert.Equal(5, armies.Count);
-        Assert.Equal(attacker.GetWuJiangs().Where(general => general != Person("李典")).ToHashSet(), armies.SelectMany(row => row.Generals()).ToHashSet());
+        var living = attacker.GetWuJiangs().ToHashSet();
+        living.Remove(Person("李典"));
+        Assert.Equal(living, armies.SelectMany(row => row.Generals()).ToHashSet());
         Assert.All(armies, row => Assert.Equal((row.f_buqus.GetTotalBingLi(), siege.f_attack_shiqi), (row.f_binngli, row.f_shiqi)));
         Assert.All(armies, row => Assert.Equal(row.f_wujiang1!.FullName(), row.f_showname));
         Assert.All(armies, row => Assert.True(row.Generals().Know(row.f_zhenxing) || row.f_zhenxing == ZhenXing.方阵));

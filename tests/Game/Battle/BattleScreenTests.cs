@@ -211,7 +211,8 @@ public class BattleScreenTests : BattleSceneTest
         Assert.Equal(reach.Where(cell => cell.GetDistance(Foe.Cell) <= 2).ToHashSet(), CellsUnder(lozenges).ToHashSet());
         Click("B_2_3");
         User.Settle();
-        Assert.Equal(BattleCell.All.Where(cell => cell.GetDistance(new(2, 3)) <= 2).ToHashSet(), CellsUnder(User.All<BattleArea>()).ToHashSet());
+        var range = BattleCell.All.Where(cell => cell.GetDistance(new(2, 3)) <= 2);
+        Assert.Equal(range.ToHashSet(), CellsUnder(User.All<BattleArea>()).ToHashSet());
     }
 
     [Fact]

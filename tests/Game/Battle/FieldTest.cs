@@ -44,8 +44,4 @@ public abstract class FieldTest : LittleWorld
 
     protected static void Strike(FieldBattle battle, Army army, int x, int y) =>
         battle.ArmyMoveSkip(army, battle.Grid.AttackOn(new(x, y), army.Cell, army)!);
-
-    /// <summary>What the computer would have the army on this cell do.</summary>
-    protected static ActionSelection Choice(FieldBattle battle, int x, int y) =>
-        battle.Choose(On(battle, x, y), new(battle.Grid, On(battle, x, y)));
 }

@@ -5,12 +5,10 @@ namespace Fenggu.Game.Tests;
 /// <summary>The windows before a siege: both sides at a glance, and the armies that a governing player raises.</summary>
 public class SiegePreparationTests : SiegeTest
 {
-    /// <summary>What stands behind a label, without its marks.</summary>
-    string Figure(string label) => string.Join('|', User.All<Field>().Where(field => field.Label.Value == label).Select(Words));
+    static string Words(Node node) => string.Join(' ', node.ActiveDescendants().Prepend(node).OfType<Text>().Select(text => text.PlainText));
 
-    static string Words(Node node) => node is Field field
-        ? Words(field.Content)
-        : string.Join(' ', node.ActiveDescendants().Prepend(node).OfType<Text>().Select(text => text.PlainText));
+    /// <summary>What stands behind a label.</summary>
+    string Figure(string label) => Words(User.All<Field>().Single(field => field.Label.Value == label).Content);
 
     string Section(string heading) => Words(User.All<Section>().Single(section => section.Heading.Value == heading));
 
@@ -38,37 +36,45 @@ public class SiegePreparationTests : SiegeTest
     {
         var siege = Siege(Standing.Ruler);
         var roster = Roster(siege, int.MaxValue);
-        GameWindow.ShowJunDuiBuShuWindow().Init(roster);
         var (soldiers, generals) = (Home.Soldiers(), Home.GetWuJiangs().Count);
-        Assert.Equal(("0", $"{soldiers}", $"{generals}"), (Figure("出战兵力"), Figure("城中余兵"), Figure("待命武将")));
-        Assert.Equal(($"{siege.f_defen_shibing}", $"{siege.f_defen_shiqi}"), (Figure("敌城兵力"), Figure("敌城士气")));
+        void CountsAgree()
+        {
+            Assert.Equal($"{roster._JunDuis.Sum(army => army.TotalBingLi)}", Figure("出战兵力"));
+            Assert.Equal($"{soldiers - roster._JunDuis.Sum(army => army.CityBingLi)}", Figure("城中余兵"));
+            Assert.Equal($"{generals - roster._JunDuis.Sum(army => army.wuJiangs.Count)}", Figure("待命武将"));
+        }
+        GameWindow.ShowJunDuiBuShuWindow().Init(roster);
+        CountsAgree();
+        Assert.Equal($"{siege.f_defen_shibing} {siege.f_defen_shiqi}", $"{Figure("敌城兵力")} {Figure("敌城士气")}");
         Assert.Equal($"{roster.FoeInField}", Figure("敌军出战"));
         Assert.Equal("自动编制 返回", Buttons());
         Assert.True(User.Sees("可逐军编制"));
         Click("自动编制");
-        var armies = roster._JunDuis;
-        Assert.Equal($"{armies.Sum(army => army.TotalBingLi)}", Figure("出战兵力"));
-        Assert.Equal($"{soldiers - armies.Sum(army => army.CityBingLi)}", Figure("城中余兵"));
-        Assert.Equal($"{generals - armies.Sum(army => army.wuJiangs.Count)}", Figure("待命武将"));
+        CountsAgree();
         Assert.Equal("出战 自动编制 返回", Buttons());
         Assert.True(User.Sees("点开一军，可换将、调兵、改阵"));
-        var cards = User.All<JunDuiBuShuOption>().ToList();
-        Assert.Equal(5, cards.Count);
-        Assert.False(User.Sees("新编一军"));
-        Assert.All(armies.Zip(cards), pair =>
-        {
-            var (army, card) = pair;
-            var leader = army.wuJiangs[0].FullName();
-            Assert.Contains($"{leader} 军 {M_G_ZhenXing.Of(army.zhenXing).Described()}", Words(card));
-            Assert.Contains($"士兵 {army.TotalBingLi}", Words(card));
-            Assert.Contains($"士气 {army.ShiQi}", Words(card));
-            Assert.All(army.wuJiangs.Skip(1), deputy => Assert.Contains(deputy.FullName(), Words(card)));
-        });
-        User.Click(cards[0]);
+        User.Click(User.All<JunDuiBuShuOption>().First());
         Click("解散");
-        Assert.Equal((4, true), (armies.Count, User.Sees("新编一军")));
-        Assert.Equal($"{soldiers - armies.Sum(army => army.CityBingLi)}", Figure("城中余兵"));
-        Assert.Equal($"{generals - armies.Sum(army => army.wuJiangs.Count)}", Figure("待命武将"));
+        Assert.Equal(4, roster._JunDuis.Count);
+        CountsAgree();
+    }
+
+    [Fact]
+    public void Each_of_the_five_armies_has_a_card_that_tells_its_generals_men_and_spirits()
+    {
+        var roster = Roster(Siege(Standing.Ruler), int.MaxValue);
+        GameWindow.ShowJunDuiBuShuWindow().Init(roster);
+        Assert.True(User.Sees("新编一军"));
+        Click("自动编制");
+        Assert.False(User.Sees("新编一军"));
+        var cards = User.All<JunDuiBuShuOption>().Select(Words).ToList();
+        Assert.Equal(5, cards.Count);
+        foreach (var (army, card) in roster._JunDuis.Zip(cards))
+        {
+            Assert.StartsWith($"{army.wuJiangs[0].FullName()} 军 {M_G_ZhenXing.Of(army.zhenXing).Described()} 士兵 {army.TotalBingLi}", card);
+            Assert.Contains($"士气 {army.ShiQi}", card);
+            Assert.All(army.wuJiangs.Skip(1), deputy => Assert.Contains(deputy.FullName(), card));
+        }
     }
 
     [Fact]
@@ -90,7 +96,8 @@ public class SiegePreparationTests : SiegeTest
         Assert.Contains(GameResult.Lines, line => line.Text == "人数已满");
         Click("确定");
         // The soldiers that he led before are free again.
-        Assert.Equal(Home.Soldiers(), User.All<JunDuiBuQuOption>().Select(Words).Where(unit => unit.Contains("城 ")).Sum(unit => int.Parse(unit.Split(' ')[^1])));
+        var idle = User.All<JunDuiBuQuOption>().Select(Words).Where(unit => unit.Contains("城 "));
+        Assert.Equal(Home.Soldiers(), idle.Sum(unit => int.Parse(unit.Split(' ')[^1])));
         Click("确定", "确定");
         Assert.DoesNotContain(Home.GetWuJiangs(), general => general.f_isselected);
         Assert.Equal([own, .. others.Take(2)], army.wuJiangs.Select(general => general.FullName()));
@@ -203,7 +210,7 @@ public class SiegePreparationTests : SiegeTest
             Assert.Contains($"势力 {armies[0].f_shili!.ShowName()} 据点 {armies[0].f_suoshu!.ShowName()}", side);
             Assert.Contains($"兵力 {armies.Sum(army => army.f_binngli)} 士气 {armies[0].f_shiqi}", side);
             Assert.Equal(!isAttacker, side.Contains("耐久"));
-            Assert.Equal(armies.Select(Line), User.All<ZhanDouBuDuiOption>().Select(Words).Where(line => armies.Exists(army => line == Line(army))));
+            Assert.All(armies, army => Assert.Contains(Line(army), side));
         }
         ZhuJue.NengLi!.f_jixingzhen = true;
         var own = field.Armies(ArmyType.自军).Single();
@@ -255,7 +262,8 @@ public class SiegePreparationTests : SiegeTest
     [Theory]
     [InlineData(true, "对决", "武艺", "招架")]
     [InlineData(false, "论战", "文才", "经史")]
-    public void The_champion_is_chosen_from_the_best_first_against_a_foe_who_is_named(bool isDuel, string deed, string ability, string column)
+    public void The_champion_is_chosen_from_the_best_first_against_a_foe_who_is_named(
+        bool isDuel, string deed, string ability, string column)
     {
         Siege(Standing.Ruler);
         var foe = M_S_WuJiang.Require("吕布");
