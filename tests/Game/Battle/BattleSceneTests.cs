@@ -257,7 +257,10 @@ public class BattleSceneTests : BattleSceneTest
         User = BattleSamples.Enter(Field().Point);
         bool IsPointedAt() => User.Find<ArmyInfo>().ActiveDescendants().OfType<Picture>().Any(picture => picture.Path == Art.Arrow);
         var hint = BattleManager.StartTiaoZhengTutor();
-        User.Advance(3);
+        User.Advance(0.5f);
+        var (from, to) = (FieldLayout.CentreOf(new(3, 0)).X, FieldLayout.CentreOf(new(3, 2)).X);
+        Assert.InRange(User.Find<ArmyFigures>().Position.X, from + 1, to - 1);
+        User.Advance(2.5f);
         Assert.True(IsPointedAt());
         hint.Stop();
         BattleManager.EndTiaoZhengTutor();

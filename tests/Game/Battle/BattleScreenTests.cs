@@ -55,6 +55,19 @@ public class BattleScreenTests : BattleSceneTest
     }
 
     [Fact]
+    public void A_banner_with_the_side_and_the_round_crosses_the_middle_and_the_enemy_marches_step_by_step()
+    {
+        Enter();
+        User.Click("结束回合");
+        User.Advance(0.5f);
+        foreach (var word in new[] { "敌军行动", "第1回合" })
+            Assert.InRange(User.Find<HuiHeFlow>().ActiveDescendants().OfType<Text>().Single(text => text.Value == word).Bounds.Center.X, 1200, 1360);
+        var start = FiguresOf(Foe).Position;
+        User.AdvanceUntil(() => FiguresOf(Foe).Position != start);
+        Assert.InRange(Vector2.Distance(FiguresOf(Foe).Position, start), 1, 100);
+    }
+
+    [Fact]
     public void A_blow_is_shown_in_the_armies_figures_and_on_every_plate()
     {
         Enter();

@@ -115,15 +115,23 @@ public class PlayedSiegeTests : SiegeTest
     }
 
     [Fact]
-    public void An_enemy_champion_comes_out_half_the_time_to_fight_or_to_argue()
+    public void Half_the_time_an_enemy_comes_out_a_warrior_to_fight_or_a_scholar_to_argue()
     {
+        string[] warriors = ["颜良", "文丑", "张郃"], scholars = ["田丰", "沮授", "审配"];
         var field = GameAutoBattle.CreateZhanChang(Siege(Standing.Governor));
+        var foes = field.Armies(ArmyType.敌军);
+        foreach (var row in foes[3..]) row.Delete();
+        for (var i = 0; i < 3; i++)
+        {
+            foes[i].f_wujiang1 = M_S_WuJiang.Require(warriors[i]);
+            foes[i].f_wujiang2 = M_S_WuJiang.Require(scholars[i]);
+            foes[i].f_wujiang3 = null;
+        }
         var talks = Enumerable.Range(0, 40).Select(_ => new D_ZhiShi2(field).variables).ToList();
         var challenges = talks.FindAll(talk => talk["start"] is 0);
         Assert.InRange(challenges.Count, 10, 30);
         Assert.Equal(["叫阵 决战", "骂阵 论战"], challenges.Select(talk => $"{talk["jiaozhen"]} {talk["xingwei"]}").Distinct().Order());
-        var foes = field.Armies(ArmyType.敌军).SelectMany(row => row.Generals()).Select(general => general.FullName()).ToList();
-        Assert.All(challenges, talk => Assert.Contains($"{talk["duishou"]}", foes));
+        Assert.All(challenges, talk => Assert.Contains($"{talk["duishou"]}", talk["xingwei"] is "决战" ? warriors : scholars));
     }
 
     [Fact]
