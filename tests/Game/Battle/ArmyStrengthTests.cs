@@ -66,6 +66,17 @@ public class ArmyStrengthTests : FieldTest
     }
 
     [Fact]
+    public void A_leader_of_whom_no_abilities_are_known_fights_like_another_of_his_rating()
+    {
+        var row = Put(敌军, 2, 2);
+        row.f_wujiang1!.f_r_junshi = 70;
+        row.f_wujiang1.NengLiRow()!.Delete();
+        var army = new Army(row, BattleGroundType.野平原);
+        Assert.InRange(army.WuJiangList.Single().f_r_junshi, 67, 73);
+        Assert.True(army.Att_Ground > 0);
+    }
+
+    [Fact]
     public void Archers_and_riders_are_led_by_skills_of_their_own_and_mounted_archers_by_both()
     {
         var leader = Person("关羽");

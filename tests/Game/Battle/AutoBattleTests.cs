@@ -61,6 +61,8 @@ public class AutoBattleTests : LittleWorld
         GameAutoBattle.MakeAttack(striker, struck);
         Assert.Equal((lost, killed, breach), (own - striker.bingli, enemy - struck.bingli, walls - struck.naijiu));
         Assert.Equal((killed, 100), (striker.kill, striker.shiqi));
+        // Only the loss of a fifth of an army is felt here.
+        Assert.Equal(killed > 500 ? 98 : 100, struck.shiqi);
     }
 
     [Theory]
@@ -149,7 +151,11 @@ public class AutoBattleTests : LittleWorld
         var officer = Serve("纪灵", "汝南", ShenFen.郡尉);
         defender.f_fanrongdu = 100;
         defender.f_renkou = 50000;
-        GameAutoBattle.JiSuan(OverwhelmingSiege());
+        attacker.f_shiqi = 80;
+        var siege = OverwhelmingSiege();
+        var arrivedWith = siege.f_attack_shiqi;
+        GameAutoBattle.JiSuan(siege);
+        Assert.InRange(attacker.f_shiqi, arrivedWith - 5, arrivedWith);
         Assert.True(defender is { f_shili: "曹操", f_taishou: "", f_ismianzhan: true });
         Assert.True(defender is { f_fanrongdu: < 100, f_renkou: < 50000, f_naijiu: < 500 });
         Assert.True(officer is { f_suoshu: Posting.Waiting, f_shenfen: ShenFen.一般 } && Person("袁术").IsRuler());

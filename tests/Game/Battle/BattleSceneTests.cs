@@ -250,6 +250,18 @@ public class BattleSceneTests : BattleSceneTest
     }
 
     [Fact]
+    public void The_formation_of_an_army_that_he_does_not_lead_is_not_the_players_habit()
+    {
+        Field(kind: MapPointType.战场);
+        Put(自军, 3, 0).f_wujiang1!.NengLiRow()!.f_yuanzhen = true;
+        Player.NengLiRow()!.f_yuanzhen = true;
+        Option.I.f_zhujuezhenxing = ZhenXing.方阵;
+        User = BattleSamples.Enter(Field().Point);
+        Click("B_3_0", "圆阵", "确定");
+        Assert.Equal((ZhenXing.圆阵, ZhenXing.方阵), (Scene.Battle._Armies[0].ZhenXing, Option.I.f_zhujuezhenxing));
+    }
+
+    [Fact]
     public void The_lessons_demonstration_ends_with_the_army_in_place()
     {
         Field(kind: MapPointType.事件);

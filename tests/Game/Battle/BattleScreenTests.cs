@@ -9,11 +9,17 @@ public class BattleScreenTests : BattleSceneTest
 
     static Army Foe => Scene.Battle._Armies[2];
 
-    ArmyFigures FiguresOf(Army army) => User.All<ArmyFigures>().Single(figures => figures.Info == PlateOf(army));
+    ArmyFigures FiguresOf(Army army) => User.Find<FieldView>()[army];
 
-    ArmyInfo PlateOf(Army army) => User.All<ArmyInfo>().Single(plate => plate.Ancestor<FieldView>()![army].Info == plate);
+    ArmyInfo PlateOf(Army army) => FiguresOf(army).Info;
 
-    IEnumerable<Army> PlatesShown() => Scene.Battle._Armies.Where(army => User.All<FieldView>().Single()[army].Info.IsShown);
+    IEnumerable<Army> PlatesShown() => Scene.Battle._Armies.Where(army => PlateOf(army).IsShown);
+
+    public override void Dispose()
+    {
+        Audio.Device = null;
+        base.Dispose();
+    }
 
     static string Words(Node node) => string.Join(' ', node.ActiveDescendants().OfType<Text>().Select(text => text.Value));
 
@@ -263,6 +269,51 @@ public class BattleScreenTests : BattleSceneTest
     }
 
     [Fact]
+    public void Ranks_thin_out_and_strike_only_as_long_as_the_blow_lasts()
+    {
+        string Ranks(Army army) => FiguresOf(army).ActiveDescendants().OfType<Picture>().Select(picture => picture.Path!)
+            .Single(path => path.Contains($"步兵/{army.armyType}/"));
+        Put(自军, 2, 1);
+        Put(自军, 1, 0);
+        Put(敌军, 2, 4, soldiers: 1600);
+        User = BattleSamples.Enter(Field().Point);
+        Assert.Contains("/敌军/4/", Ranks(Foe));
+        Click("B_2_1", "B_2_3");
+        User.Click("B_2_4");
+        Assert.EndsWith("/Strike", Ranks(Own));
+        User.Settle();
+        Assert.DoesNotContain("/Strike", Ranks(Own));
+        Assert.Contains("/敌军/3/", Ranks(Foe));
+    }
+
+    [Fact]
+    public void A_battle_sounds_of_gongs_blades_arrows_and_of_how_it_ended()
+    {
+        Ear ear = new();
+        string Heard(Action act)
+        {
+            ear.Forget();
+            act();
+            return ear.Heard;
+        }
+        Enter(MapPointType.战场);
+        Assert.Equal(BGM.Battle, GameBGM._currentBGM);
+        Audio.Device = ear;
+        ear.Learn(SE.Luo, SE.BT_Melee, SE.BT_Arrow, SE.Win, SE.Lost);
+        Assert.Contains("Luo", Heard(() => Click("开始战斗")));
+        User.Settle();
+        Assert.Contains("BT_Melee", Heard(() => Click("B_2_1", "B_2_3", "B_2_4")));
+        User.Settle();
+        Assert.Contains("Win", Heard(() => Click("跳过")));
+    }
+
+    [Theory]
+    [InlineData(new[] { BattleShengLiTiaoJian.攻陷, BattleShengLiTiaoJian.坚守 }, "攻陷主城或坚持主城15回合")]
+    [InlineData(new[] { BattleShengLiTiaoJian.全歼, BattleShengLiTiaoJian.消灭目标 }, "全歼敌军或消灭主将")]
+    public void Every_way_to_win_is_named(BattleShengLiTiaoJian[] victories, string goal) =>
+        Assert.Equal(goal, BattleUI.GoalText([.. victories], 15));
+
+    [Fact]
     public void An_army_that_falls_leaves_the_field()
     {
         Put(自军, 2, 1);
@@ -363,6 +414,7 @@ public class BattleScreenTests : BattleSceneTest
             var isKnown = card.AccessibleName == "锥形阵";
             Assert.Equal((isKnown, !isKnown), (card.Enabled, card.ActiveDescendants().OfType<Picture>().First().Grey));
             Assert.Equal(!isKnown, Words(card).Contains("未学会"));
+            Assert.Equal(isKnown, card.ActiveDescendants().OfType<Picture>().Any(picture => picture.Path == Art.Check));
         }
     }
 
@@ -382,6 +434,8 @@ public class BattleScreenTests : BattleSceneTest
         Click("跳过");
         User.Settle();
         Reads("演武", verdict, words);
+        Assert.All(Scene.Battle._Armies.Take(3).Where(army => army.IsAlive),
+            army => Assert.Equal(FieldLayout.CentreOf(new(army.Cell.X, army.Cell.Y)), FiguresOf(army).Position));
         var (own, ally) = (Scene.Battle._Armies[0], Scene.Battle._Armies[1]);
         string[] table =
         [

@@ -218,6 +218,20 @@ public class FieldRulesTests : FieldTest
     }
 
     [Fact]
+    public void A_battle_goes_on_while_allies_stand()
+    {
+        Put(自军, 2, 2);
+        Put(友军, 1, 2);
+        Put(敌军, 2, 9);
+        var battle = Begin(全歼);
+        On(battle, 2, 2).BeHurt(3000);
+        Assert.False(battle.isBattleFinish());
+        On(battle, 1, 2).BeHurt(3000);
+        Assert.True(battle.isBattleFinish());
+        Assert.Equal(FightResult.Lost, battle.Outcome);
+    }
+
+    [Fact]
     public void The_enemy_may_still_be_beaten_in_the_last_round()
     {
         Put(自军, 2, 2);

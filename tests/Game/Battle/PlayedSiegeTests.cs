@@ -15,7 +15,9 @@ public class PlayedSiegeTests : SiegeTest
         GameController.CreateMSBattle(third, Home);
         var armiesElsewhere = M_S_Army.All.Count;
         GameController.SeaonFinish();
-        Click([.. clicks.Split(' '), "全军出击", "开始战斗"]);
+        Click(clicks.Split(' '));
+        Assert.Null(GameWindow.Top);
+        Click("全军出击", "开始战斗");
         Assert.Contains(M_S_BuQu.All, IsLent);
         Assert.True(DB.SavesHeld && User.Sees(attacking ? "攻陷主城" : "坚持主城15回合"));
         Click("跳过", "离开");

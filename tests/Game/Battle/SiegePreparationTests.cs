@@ -71,6 +71,7 @@ public class SiegePreparationTests : SiegeTest
         Assert.Equal(5, cards.Count);
         foreach (var (army, card) in roster._JunDuis.Zip(cards))
         {
+            Assert.True(army.wuJiangs.Know(army.zhenXing) || army.zhenXing == ZhenXing.方阵);
             Assert.StartsWith($"{army.wuJiangs[0].FullName()} 军 {M_G_ZhenXing.Of(army.zhenXing).Described()} 士兵 {army.TotalBingLi}", card);
             Assert.Contains($"士气 {army.ShiQi}", card);
             Assert.All(army.wuJiangs.Skip(1), deputy => Assert.Contains(deputy.FullName(), card));
@@ -140,6 +141,18 @@ public class SiegePreparationTests : SiegeTest
     }
 
     [Fact]
+    public void The_formations_open_on_the_one_in_use()
+    {
+        var siege = Siege(Standing.Ruler);
+        ZhuJue.NengLi!.f_jixingzhen = true;
+        var army = RaiseOwn(siege);
+        Click("更换阵形", "箕形阵", "确定", "更换阵形");
+        Assert.Equal("箕形阵", User.All<Card>().Single(card => card.IsOn).AccessibleName);
+        Click("确定");
+        Assert.Equal(ZhenXing.箕形阵, army.zhenXing);
+    }
+
+    [Fact]
     public void A_units_card_tells_its_kind_what_it_does_best_whose_it_is_and_how_many_there_are()
     {
         string Card(string kind, bool isPrivate) => Words(new JunDuiBuQuOption(new(isPrivate
@@ -195,6 +208,8 @@ public class SiegePreparationTests : SiegeTest
     public void An_officer_sees_both_sides_and_may_change_only_his_own_armys_formation()
     {
         var field = GameAutoBattle.CreateZhanChang(Siege(Standing.Officer));
+        foreach (var (side, main) in new[] { (true, 1), (false, 2) })
+            foreach (var (i, army) in field.Side(side).Index()) army.f_iszhujiang = i == main;
         GameWindow.ShowZhanDouBuShuWindow().init(field);
         static string Line(M_S_Army army)
         {
@@ -206,7 +221,7 @@ public class SiegePreparationTests : SiegeTest
         {
             var armies = field.Side(isAttacker);
             var side = Section(heading);
-            Assert.Contains($"{armies[0].f_wujiang1!.FullName()}军", side);
+            Assert.Contains($"{armies.Single(army => army.f_iszhujiang).f_wujiang1!.FullName()}军", side);
             Assert.Contains($"势力 {armies[0].f_shili!.ShowName()} 据点 {armies[0].f_suoshu!.ShowName()}", side);
             Assert.Contains($"兵力 {armies.Sum(army => army.f_binngli)} 士气 {armies[0].f_shiqi}", side);
             Assert.Equal(!isAttacker, side.Contains("耐久"));
