@@ -66,6 +66,15 @@ public class ArmyStrengthTests : FieldTest
     }
 
     [Fact]
+    public void Siegecraft_counts_before_a_city_and_nowhere_else()
+    {
+        var row = Put(自军, 2, 2);
+        var inTheOpen = new Army(row, BattleGroundType.野平原).Att_Ground;
+        var before = Enum.GetValues<BattleGroundType>().Where(ground => new Army(row, ground).Att_Ground > inTheOpen);
+        Assert.Equal(["水战", "单桥", "双桥", "要塞1", "要塞2", "平原", "密林"], before.Select(ground => $"{ground}"));
+    }
+
+    [Fact]
     public void A_leader_of_whom_no_abilities_are_known_fights_like_another_of_his_rating()
     {
         var row = Put(敌军, 2, 2);

@@ -232,6 +232,18 @@ public class AutoBattleTests : LittleWorld
         Assert.All(armies, row => Assert.True(row.Generals().Know(row.f_zhenxing) || row.f_zhenxing == ZhenXing.方阵));
     }
 
+    [Fact]
+    public void After_a_long_march_the_armies_meet_on_the_last_road()
+    {
+        static BattleGroundType[] Grounds(M_S_City from, M_S_City to) => [.. from.RouteTo(to)!.f_path.Select(road => road.f_battleground)];
+        var target = M_S_City.All.First(city => Grounds(attacker, city) is [var first, .., var last] && first != last);
+        Found("刘表", target.f_name);
+        Station("许昌", 9000);
+        Sieges.Declare(attacker, target);
+        var field = GameAutoBattle.CreateZhanChang(M_S_Battle.All[^1]);
+        Assert.Equal(Grounds(attacker, target)[^1], new BattleGrid(field).groundType);
+    }
+
     [Theory]
     [InlineData(CityGuiMo.小, 300)]
     [InlineData(CityGuiMo.中, 313)]

@@ -244,6 +244,7 @@ public class BattleSceneTests : BattleSceneTest
         User.Press(Key.Escape);
         Assert.Equal((ZhenXing.锥形阵, ZhenXing.方阵), (Scene.Battle._Armies[0].ZhenXing, row.f_zhenxing));
         Assert.Contains(User.Find<ArmyInfo>().ActiveDescendants().OfType<Text>(), text => text.Value == "锥");
+        Assert.True(User.Sees("锥形阵【平地型】"));
         Click("详情");
         Assert.Contains(User.Find<ArmySheet>().Formation.ActiveDescendants().OfType<Text>(), text => text.Value == "锥形阵【平地型】");
         Assert.Equal(ZhenXing.锥形阵, Option.I.f_zhujuezhenxing);

@@ -213,6 +213,18 @@ public class PlayedSiegeTests : SiegeTest
         Assert.DoesNotContain(army.buQus, unit => unit.buQu == free.buQu);
     }
 
+    [Theory]
+    [InlineData(true, 70)]
+    [InlineData(false, 90)]
+    public void The_citys_soldiers_fight_with_the_spirits_that_the_march_has_left_them(bool attacking, int morale)
+    {
+        var siege = Siege(Standing.Governor, attacking);
+        Home.f_shiqi = 100;
+        siege.f_attack_shiqi = 70;
+        siege.f_defen_shiqi = 90;
+        Assert.Equal(morale, Roster(siege, 1).NewArmy().cityshiqi);
+    }
+
     [Fact]
     public void A_generals_own_men_bring_their_own_spirits_into_the_army()
     {
