@@ -76,7 +76,7 @@ public class BattleSceneTests : BattleSceneTest
         M_S_Army.All[0].f_zhenxing = ZhenXing.圆阵;
         User = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.全歼);
         Click("B_2_1");
-        Assert.True(User.Sees("圆阵【均衡型】"));
+        Assert.True(User.Sees("圆阵【均衡型】") && User.Sees("圆阵在此攻守如常"));
     }
 
     [Fact]
@@ -221,6 +221,17 @@ public class BattleSceneTests : BattleSceneTest
     }
 
     [Fact]
+    public void Auto_switched_on_while_an_army_walks_takes_over_at_once()
+    {
+        Enter();
+        Click("B_2_1");
+        User.Click("B_2_3");
+        User.Click("自动");
+        User.AdvanceUntil(() => Scene.Battle._Round == 2);
+        Assert.True(M_S_Army.All[2].f_dead > 0);
+    }
+
+    [Fact]
     public void Deploying_swaps_armies_and_keeps_them_in_the_first_rows()
     {
         Enter(MapPointType.战场);
@@ -228,9 +239,14 @@ public class BattleSceneTests : BattleSceneTest
         Drag("B_2_1", "B_2_3");
         Drag("B_2_4", "B_3_2");
         Click("B_2_4");
+        Assert.True(User.Sees("赵云 军"));
         Assert.Equal([new(1, 0), new(2, 1)], OwnCells());
         Assert.NotNull(Scene.Battle.Grid.CellToArmy(new(2, 4)));
         Assert.Null(GameWindow.Top);
+        Click("开始战斗");
+        User.Settle();
+        Drag("B_2_1", "B_2_2");
+        Assert.Equal([new(1, 0), new(2, 1)], OwnCells());
     }
 
     [Fact]

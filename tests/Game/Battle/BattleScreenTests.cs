@@ -91,10 +91,15 @@ public class BattleScreenTests : BattleSceneTest
         Assert.Equal((float)ours / (ours + theirs), Filled(User.Find<BingLiDuiBi>()), 0.01f);
         Click("B_2_4");
         Assert.True(Foe.ShiQi < 100);
-        Reads("赵云 军", "方阵【平地型】", $"士兵 {Foe.ShiBing}　士气 {Foe.ShiQi}");
+        Reads("赵云 军", "方阵【平地型】", $"士兵 {Foe.ShiBing}　士气 {Foe.ShiQi}", "道路（平地）");
+        var portrait = User.Find<BattleUI>().ActiveDescendants().OfType<PortraitFrame>().Single();
+        Assert.Equal(Foe.Attribute.f_wujiang1!.TouXiang(), portrait.Path);
         Assert.False(User.Sees("支部队待令"));
         Click("详情");
-        Reads("主将 · 军事", "部曲", $"{Foe.ShiBing}", $"{Foe.ShiQi}");
+        Assert.Equal("赵云", User.Find<BattleBuDuiWindow>().Title);
+        var sheet = Words(User.Find<ArmySheet>());
+        Assert.Contains($"士兵 {Foe.ShiBing}", sheet);
+        Assert.Contains($"士气 {Foe.ShiQi}", sheet);
     }
 
     [Fact]
@@ -162,6 +167,9 @@ public class BattleScreenTests : BattleSceneTest
         Enter();
         Assert.Equal((false, true), (FiguresOf(Own).FacesLeft, FiguresOf(Foe).FacesLeft));
         Click("B_2_1", "B_2_0");
+        Assert.True(FiguresOf(Own).FacesLeft);
+        User.Press(Key.Escape);
+        Click("B_2_1", "B_3_1");
         Assert.True(FiguresOf(Own).FacesLeft);
         User.Press(Key.Escape);
         Click("B_2_1", "B_2_3", "B_2_4");
@@ -255,6 +263,7 @@ public class BattleScreenTests : BattleSceneTest
         Assert.True(User.All<Picture>().Single(picture => picture.Path?.StartsWith("Texture/BattleGround") == true).FlipX);
         Click("结束回合");
         Reads("友军行动");
+        Assert.Empty(User.All<Seal>());
     }
 
     [Fact]
@@ -266,6 +275,7 @@ public class BattleScreenTests : BattleSceneTest
         User = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.坚守);
         Reads("敌军已尽，按「跳过」即可守到期满");
         Assert.DoesNotContain(Foe, PlatesShown());
+        Assert.False(FiguresOf(Foe).Active);
     }
 
     [Fact]
@@ -281,6 +291,7 @@ public class BattleScreenTests : BattleSceneTest
         Click("B_2_1", "B_2_3");
         User.Click("B_2_4");
         Assert.EndsWith("/Strike", Ranks(Own));
+        Assert.EndsWith("/Strike", Ranks(Foe));
         User.Settle();
         Assert.DoesNotContain("/Strike", Ranks(Own));
         Assert.Contains("/敌军/3/", Ranks(Foe));
@@ -327,6 +338,25 @@ public class BattleScreenTests : BattleSceneTest
         User.Settle();
         Assert.DoesNotContain(Foe, PlatesShown());
         Assert.All(fallen.Children, part => Assert.Equal(0, part.Opacity));
+    }
+
+    [Fact]
+    public void An_army_takes_to_its_boats_on_the_water_and_leaves_them_on_land()
+    {
+        bool IsAfloat() => FiguresOf(Own).ActiveDescendants().OfType<Picture>().Any(picture => picture.Path!.EndsWith("Barge"));
+        Put(自军, 4, 1, formation: ZhenXing.圆阵);
+        Put(自军, 1, 0);
+        Put(敌军, 2, 9);
+        User = BattleSamples.Enter(Field(kind: MapPointType.历史事件).Point);
+        Assert.False(IsAfloat());
+        Click("B_4_1", "B_4_2");
+        Assert.True(IsAfloat());
+        User.Press(Key.Escape);
+        Assert.False(IsAfloat());
+        Click("B_4_1", "B_4_2", "待命", "结束回合");
+        User.AdvanceUntil(() => Scene.Battle._Round == 2 && Scene._battlePhase == BattlePhase.自军选择);
+        Click("B_4_2", "B_3_2");
+        Assert.False(IsAfloat());
     }
 
     [Fact]
@@ -391,6 +421,7 @@ public class BattleScreenTests : BattleSceneTest
         var cell = FieldLayout.CentreOf(new(2, 1));
         User.Drag(cell, FieldLayout.CentreOf(new(3, 2)) + new Vector2(30, 20));
         User.Settle();
+        Reads("关羽 军");
         Assert.Equal(FieldLayout.CentreOf(new(3, 2)), FiguresOf(Own).Position);
         User.Drag(FieldLayout.CentreOf(new(3, 2)), FieldLayout.CentreOf(new(3, 7)));
         User.Settle();
@@ -445,6 +476,7 @@ public class BattleScreenTests : BattleSceneTest
             $"全军 {own.TotalMakeDamage + ally.TotalMakeDamage} {own.DeadShiBing + ally.DeadShiBing} {own.ShiBing + ally.ShiBing}",
         ];
         var outcome = User.Find<BattleOutcome>();
+        Assert.Equal("演武", outcome.Title);
         Assert.Equal(table, outcome.ActiveDescendants().OfType<Grid>().Select(Words));
         Assert.Equal(own.DeadShiBing + ally.DeadShiBing > 0, User.Sees("折损者未必阵亡"));
         Assert.Equal((1, verdict == "战斗失败"), (outcome.Opacity, outcome.ActiveDescendants().OfType<PortraitFrame>().Single().Picture.Grey));

@@ -31,11 +31,12 @@ public class PlayedSiegeTests : SiegeTest
     }
 
     [Theory]
-    [InlineData(Standing.Governor, "将军，粮草已齐")]
-    [InlineData(Standing.Ruler, "报——！主公，粮草已齐")]
-    public void The_herald_knows_whom_he_serves(Standing standing, string words)
+    [InlineData(Standing.Governor, true, "将军，粮草已齐，前军已抵敌境")]
+    [InlineData(Standing.Ruler, true, "报——！主公，粮草已齐，前军已抵敌境")]
+    [InlineData(Standing.Governor, false, "将军，烽火连举，敌军已到城外三十里")]
+    public void The_herald_knows_whom_he_serves_and_who_attacks(Standing standing, bool attacking, string words)
     {
-        GameDialogue.StartConversation(new D_ZhanDouKaiShi(Siege(standing)));
+        GameDialogue.StartConversation(new D_ZhanDouKaiShi(Siege(standing, attacking)));
         User.Settle(frame: 0.1f);
         Assert.True(User.Sees(words));
     }

@@ -254,6 +254,7 @@ public class SiegePreparationTests : SiegeTest
         Assert.EndsWith(
             $"{Owner(siege.f_defence_city!)} 兵力 {siege.f_defen_shibing} 士气 {siege.f_defen_shiqi} 耐久 {siege.f_defen_naijiu}",
             Section("守城部队"));
+        Assert.Equal($"{siege.f_defence_city!.ShowName()}攻略战", User.Find<ZhanDouInfoWindow>().Title);
         Assert.True(User.Sees("两军将于岁末交锋"));
         User.Press(Key.Escape);
         siege.f_defence_city!.f_taishou = "";
@@ -293,5 +294,8 @@ public class SiegePreparationTests : SiegeTest
         User.Click(Generals().First());
         Click("确定");
         Assert.Equal(best, champion);
+        GameWindow.ShowZhiShiWuJiangSelectWindow().init([], isDuel, chosen => champion = chosen);
+        User.Settle();
+        Assert.Equal([ZhuJue.I.FullName()], Generals().Select(row => row.NameLable.Value));
     }
 }
