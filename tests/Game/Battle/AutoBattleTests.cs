@@ -175,6 +175,7 @@ public class AutoBattleTests : LittleWorld
         if (playersSeat != "") Serve(Player, playersSeat, post);
         GameAutoBattle.JiSuan(Siege(soldiers, 30000));
         Assert.Equal(("袁术", false, 50), (defender.f_shili, defender.f_ismianzhan, attacker.f_shiqi));
+        Assert.InRange(defender.f_shiqi, 95, 100);
         Assert.InRange(attacker.Soldiers(), soldiers * 4 / 10, soldiers * 6 / 10);
         Assert.Equal(Enumerable.Repeat(Concern.OwnSide, reports), M_S_XiaoXi.All.Select(WarReports.ConcernOf));
         Assert.All(Reports, report => Assert.Equal("[em2]曹操[/em2]自许昌出兵，攻打[em2]袁术[/em2]治下的[em2]汝南[/em2]，未能攻下。", report));
@@ -228,6 +229,7 @@ public class AutoBattleTests : LittleWorld
         living.Remove(Person("李典"));
         Assert.Equal(living, armies.SelectMany(row => row.Generals()).ToHashSet());
         Assert.All(armies, row => Assert.Equal((row.f_buqus.GetTotalBingLi(), siege.f_attack_shiqi), (row.f_binngli, row.f_shiqi)));
+        Assert.Equal(Player, armies.Single(row => row.f_iszhujiang).f_wujiang1);
         Assert.All(armies, row => Assert.Equal(row.f_wujiang1!.FullName(), row.f_showname));
         Assert.All(armies, row => Assert.True(row.Generals().Know(row.f_zhenxing) || row.f_zhenxing == ZhenXing.方阵));
     }

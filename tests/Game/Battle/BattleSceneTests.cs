@@ -257,6 +257,7 @@ public class BattleSceneTests : BattleSceneTest
         User = BattleSamples.Enter(Field().Point);
         Click("B_3_0", "锥形阵");
         Assert.Equal(ZhenXing.方阵, Scene.Battle._Armies[0].ZhenXing);
+        Assert.Equal(5, User.All<StatBar>().Count());
         User.Press(Key.Escape);
         Assert.Equal((ZhenXing.锥形阵, ZhenXing.方阵), (Scene.Battle._Armies[0].ZhenXing, row.f_zhenxing));
         Assert.Contains(User.Find<ArmyInfo>().ActiveDescendants().OfType<Text>(), text => text.Value == "锥");
@@ -267,6 +268,14 @@ public class BattleSceneTests : BattleSceneTest
     }
 
     [Fact]
+    public void Generals_who_have_learned_no_formation_can_still_form_a_square()
+    {
+        var novice = Taught("马谡", null);
+        novice.NengLiRow()!.Delete();
+        Assert.Equal([ZhenXing.方阵], Enum.GetValues<ZhenXing>().Where(formation => FormationBoard.IsCanUse([novice], formation)));
+    }
+
+    [Fact]
     public void The_formation_of_an_army_that_he_does_not_lead_is_not_the_players_habit()
     {
         Field(kind: MapPointType.战场);
@@ -274,7 +283,9 @@ public class BattleSceneTests : BattleSceneTest
         Player.NengLiRow()!.f_yuanzhen = true;
         Option.I.f_zhujuezhenxing = ZhenXing.方阵;
         User = BattleSamples.Enter(Field().Point);
+        var defence = Scene.Battle._Armies[0].Def_Ground;
         Click("B_3_0", "圆阵", "确定");
+        Assert.True(Scene.Battle._Armies[0].Def_Ground > defence);
         Assert.Equal((ZhenXing.圆阵, ZhenXing.方阵), (Scene.Battle._Armies[0].ZhenXing, Option.I.f_zhujuezhenxing));
     }
 

@@ -113,6 +113,7 @@ public class BattleScreenTests : BattleSceneTest
         Reads("奋战 合围");
         Click("详情");
         Reads("关羽", $"主将 · 军事 {row.f_wujiang1!.f_r_junshi}", "马谡", $"副将 · 军事 {row.f_wujiang2.f_r_junshi}", "步兵");
+        Assert.Contains("— 副将", Words(User.Find<ArmySheet>()));
         Assert.Equal(["奋战", "合围"], User.All<SkillSprite>().Where(chip => chip.Label.Color == Theme.Cream).Select(chip => chip.Caption));
     }
 

@@ -141,6 +141,20 @@ public class SiegePreparationTests : SiegeTest
     }
 
     [Fact]
+    public void An_army_needs_a_soldier_before_it_can_be_confirmed()
+    {
+        Organise(Siege(Standing.Ruler));
+        foreach (var unit in ZhuJue.I.GetBuQus()) unit.Delete();
+        Click("新编一军");
+        Mark(ZhuJue.I.FullName());
+        Click("确定");
+        Assert.Equal("返回", Buttons());
+        User.Click(User.All<JunDuiBuQuOption>().First());
+        Click("← 尽数编入");
+        Assert.Equal("确定 返回", Buttons());
+    }
+
+    [Fact]
     public void The_formations_open_on_the_one_in_use()
     {
         var siege = Siege(Standing.Ruler);
@@ -210,6 +224,9 @@ public class SiegePreparationTests : SiegeTest
         var field = GameAutoBattle.CreateZhanChang(Siege(Standing.Officer));
         foreach (var (side, main) in new[] { (true, 1), (false, 2) })
             foreach (var (i, army) in field.Side(side).Index()) army.f_iszhujiang = i == main;
+        var first = field.Side(isAttacker: true)[0];
+        first.f_wujiang2 = M_S_WuJiang.Require("关羽");
+        first.f_wujiang3 = null;
         GameWindow.ShowZhanDouBuShuWindow().init(field);
         static string Line(M_S_Army army)
         {

@@ -12,16 +12,17 @@ public class WarSkillTests : FieldTest
     [InlineData("奋战", ZhenXing.方阵)]
     public void A_learned_skill_raises_the_strengths_that_it_names_and_no_others(string skill, ZhenXing formation)
     {
-        float[] Strengths(Army army) => [army.Ruin_Ground, army.Att_Water, army.Att_Ground, army.Def_Ground, army.Sht_Ground];
+        float[] Strengths(Army army) =>
+            [army.Ruin_Ground, army.Ruin_Water, army.Att_Water, army.Att_Ground, army.Def_Ground, army.Sht_Ground];
         var row = Put(自军, 2, 2, formation: formation, skill: skill);
         var with = Strengths(new(row, BattleGroundType.平原));
         M_S_Skill.FindEntity(known => known.f_wujiang == row.f_wujiang1)!.Delete();
         var without = Strengths(new(row, BattleGroundType.平原));
         bool[] raised = skill switch
         {
-            "强攻" => [true, false, false, false, false],
-            "冲撞" => [false, true, false, false, false],
-            _ => [false, true, true, true, false],
+            "强攻" => [true, true, false, false, false, false],
+            "冲撞" => [false, false, true, false, false, false],
+            _ => [false, false, true, true, true, false],
         };
         Assert.Equal(raised, with.Zip(without, (more, less) => more > less));
     }
