@@ -215,6 +215,18 @@ public class AutoBattleTests : LittleWorld
     }
 
     [Fact]
+    public void A_governor_goes_before_officers_of_a_higher_grade()
+    {
+        Serve("纪灵", "寿春", grade: GuanJie.一品);
+        Serve(Player, "寿春", ShenFen.太守);
+        Station("许昌", 9000);
+        Sieges.Declare(attacker, City("寿春"));
+        var armies = GameAutoBattle.CreateZhanChang(M_S_Battle.All[^1]).Armies(ArmyType.自军);
+        Assert.Equal([Player, Person("纪灵")], armies.Take(2).Select(row => row.f_wujiang1));
+        Assert.True(armies[0].f_iszhujiang);
+    }
+
+    [Fact]
     public void The_armies_of_a_governors_city_are_all_his_and_bring_their_generals_men_and_spirits()
     {
         Serve(Player, "许昌", ShenFen.太守);
@@ -229,7 +241,6 @@ public class AutoBattleTests : LittleWorld
         living.Remove(Person("李典"));
         Assert.Equal(living, armies.SelectMany(row => row.Generals()).ToHashSet());
         Assert.All(armies, row => Assert.Equal((row.f_buqus.GetTotalBingLi(), siege.f_attack_shiqi), (row.f_binngli, row.f_shiqi)));
-        Assert.Equal(Player, armies.Single(row => row.f_iszhujiang).f_wujiang1);
         Assert.All(armies, row => Assert.Equal(row.f_wujiang1!.FullName(), row.f_showname));
         Assert.All(armies, row => Assert.True(row.Generals().Know(row.f_zhenxing) || row.f_zhenxing == ZhenXing.方阵));
     }
