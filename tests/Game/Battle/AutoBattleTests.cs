@@ -173,6 +173,7 @@ public class AutoBattleTests : LittleWorld
         int soldiers, string playersSeat, ShenFen post, int reports)
     {
         if (playersSeat != "") Serve(Player, playersSeat, post);
+        attacker.f_shiqi = 60;
         GameAutoBattle.JiSuan(Siege(soldiers, 30000));
         Assert.Equal(("袁术", false, 50), (defender.f_shili, defender.f_ismianzhan, attacker.f_shiqi));
         Assert.InRange(defender.f_shiqi, 95, 100);

@@ -23,6 +23,11 @@ public class BattleScreenTests : BattleSceneTest
 
     static string Words(Node node) => string.Join(' ', node.ActiveDescendants().OfType<Text>().Select(text => text.Value));
 
+    static IEnumerable<string?> Portraits(Node node) => node.ActiveDescendants().OfType<PortraitFrame>().Select(frame => frame.Path);
+
+    string LitSkills() =>
+        string.Join(' ', User.All<SkillSprite>().Where(chip => chip.Label.Color == Theme.Cream).Select(chip => chip.Caption));
+
     static float Filled(Node node) => node.ActiveDescendants().OfType<ProgressBar>().Single().Value;
 
     void Reads(params string[] parts) => Assert.All(parts, part => Assert.Contains(part, string.Join('\n', User.Texts())));
@@ -66,8 +71,9 @@ public class BattleScreenTests : BattleSceneTest
         Enter();
         User.Click("结束回合");
         User.Advance(0.5f);
-        foreach (var word in new[] { "敌军行动", "第1回合" })
-            Assert.InRange(User.Find<HuiHeFlow>().ActiveDescendants().OfType<Text>().Single(text => text.Value == word).Bounds.Center.X, 1200, 1360);
+        var words = User.Find<HuiHeFlow>().ActiveDescendants().OfType<Text>().ToList();
+        Assert.Equal(["敌军行动", "第1回合"], words.Select(text => text.Value));
+        Assert.All(words, text => Assert.InRange(text.Bounds.Center.X, 1200, 1360));
         var start = FiguresOf(Foe).Position;
         User.AdvanceUntil(() => FiguresOf(Foe).Position != start);
         Assert.InRange(Vector2.Distance(FiguresOf(Foe).Position, start), 1, 100);
@@ -92,8 +98,9 @@ public class BattleScreenTests : BattleSceneTest
         Click("B_2_4");
         Assert.True(Foe.ShiQi < 100);
         Reads("赵云 军", "方阵【平地型】", $"士兵 {Foe.ShiBing}　士气 {Foe.ShiQi}", "道路（平地）");
-        var portrait = User.Find<BattleUI>().ActiveDescendants().OfType<PortraitFrame>().Single();
-        Assert.Equal(Foe.Attribute.f_wujiang1!.TouXiang(), portrait.Path);
+        var portrait = Foe.Attribute.f_wujiang1!.TouXiang();
+        Assert.Equal([portrait], Portraits(User.Find<BattleUI>()));
+        Assert.Equal([portrait], Portraits(PlateOf(Foe)));
         Assert.False(User.Sees("支部队待令"));
         Click("详情");
         Assert.Equal("赵云", User.Find<BattleBuDuiWindow>().Title);
@@ -114,7 +121,8 @@ public class BattleScreenTests : BattleSceneTest
         Click("详情");
         Reads("关羽", $"主将 · 军事 {row.f_wujiang1!.f_r_junshi}", "马谡", $"副将 · 军事 {row.f_wujiang2.f_r_junshi}", "步兵");
         Assert.Contains("— 副将", Words(User.Find<ArmySheet>()));
-        Assert.Equal(["奋战", "合围"], User.All<SkillSprite>().Where(chip => chip.Label.Color == Theme.Cream).Select(chip => chip.Caption));
+        Assert.Equal("奋战 合围", LitSkills());
+        Assert.Equal([row.f_wujiang1.TouXiang(), row.f_wujiang2.TouXiang(), null], Portraits(User.Find<ArmySheet>()));
     }
 
     [Fact]
@@ -124,6 +132,22 @@ public class BattleScreenTests : BattleSceneTest
         ArmyType[] sides = [自军, 友军, 敌军];
         Assert.Equal(["green", "blue", "red"], sides.Select(side => Hue(side.BannerColor())));
         Assert.Equal(["green", "blue", "red"], sides.Select(side => Hue(side.GetTouXiangColor())));
+    }
+
+    [Fact]
+    public void Cells_to_deploy_on_are_blue_those_to_march_to_yellow_and_those_to_strike_red()
+    {
+        string Hues() => string.Join(' ', User.All<BattleArea>().Select(mark => Hue(mark.Background.Fill)).Distinct().Order());
+        static string Hue(Color colour) =>
+            colour.B > colour.R ? "blue" : colour.G - colour.B < 0.02f ? "white" : colour.G > 0.8f * colour.R ? "yellow" : "red";
+        Enter(MapPointType.战场);
+        Assert.Equal("blue", Hues());
+        Click("开始战斗");
+        User.Settle();
+        Click("B_2_1");
+        Assert.Equal("white yellow", Hues());
+        Click("B_2_3");
+        Assert.Equal("red yellow", Hues());
     }
 
     [Theory]
@@ -434,11 +458,13 @@ public class BattleScreenTests : BattleSceneTest
     {
         Player.NengLiRow()!.f_fangzhen = false;
         Player.NengLiRow()!.f_zhuixingzhen = true;
+        M_S_Skill.Create(Player, M_G_Skill.Require("冲锋"), isLearned: true);
         Field(kind: MapPointType.战场).AddArmy(自军, true, Player, ZhenXing.锥形阵, M_G_BingZhong.All[0], 1000, (3, 0));
         User = BattleSamples.Enter(Field().Point);
         Click("B_3_0");
         Reads("更换阵形", "1000", "锥形阵【平地型】");
         Assert.Equal("攻击 8 守备 0 射击 0 破坏 1 机动 6", string.Join(' ', User.All<StatBar>().Select(Words)));
+        Assert.Equal("冲锋", LitSkills());
         var cards = User.All<Card>().ToList();
         Assert.Equal(M_G_ZhenXing.All.Select(formation => formation.f_showname), cards.Select(card => card.AccessibleName));
         foreach (var card in cards)

@@ -42,6 +42,19 @@ public class PlayedSiegeTests : SiegeTest
     }
 
     [Fact]
+    public void In_a_hungry_city_the_herald_says_nothing_of_full_stores()
+    {
+        var siege = Siege(Standing.Governor);
+        CityAccounts.LastShortages.Starving.Add(Home);
+        GameDialogue.StartConversation(new D_ZhanDouKaiShi(siege));
+        User.Settle(frame: 0.1f);
+        Assert.False(User.Sees("粮草已齐"));
+        GameDialogue.Advance();
+        User.Settle(frame: 0.1f);
+        Assert.True(User.Sees("偏偏仓中粮尽"));
+    }
+
+    [Fact]
     public void He_who_is_far_away_hurries_home_to_the_siege()
     {
         Siege(Standing.Governor, attacking: false);
@@ -149,6 +162,21 @@ public class PlayedSiegeTests : SiegeTest
         User.Click(User.All<MissionWujiangSelectOption>().First());
         User.Click("确定");
         Assert.Equal(100, DanTiaoManager.PlayerWuJiang.f_tili);
+    }
+
+    [Fact]
+    public void An_officer_is_challenged_to_a_duel_and_fights_it_himself()
+    {
+        var field = GameAutoBattle.CreateZhanChang(Siege(Standing.Officer));
+        var challenge = Enumerable.Range(0, 20).Select(_ => new D_ZhiShi(field)).First(talk => talk.variables["start"] is 0);
+        Assert.Equal("叫阵 决战", $"{challenge.variables["jiaozhen"]} {challenge.variables["xingwei"]}");
+        using var _ = SideTrip.StandIn(_ => FightResult.Win);
+        GameDialogue.StartConversation(challenge);
+        User.Settle(frame: 0.1f);
+        Assert.True(User.Sees($"敌将{challenge.variables["duishou"]}在阵前叫阵"));
+        challenge.actions["enteryingzhan"]();
+        Assert.Equal(ZhuJue.I, DanTiaoManager.PlayerWuJiang);
+        Assert.Equal(challenge.variables["duishou"], DanTiaoManager.EnemyWuJiang.FullName());
     }
 
     [Fact]

@@ -5,7 +5,10 @@ namespace Fenggu.Game.Tests;
 /// <summary>The windows before a siege: both sides at a glance, and the armies that a governing player raises.</summary>
 public class SiegePreparationTests : SiegeTest
 {
-    static string Words(Node node) => string.Join(' ', node.ActiveDescendants().Prepend(node).OfType<Text>().Select(text => text.PlainText));
+    static string Words(Node node) =>
+        string.Join(' ', node.ActiveDescendants().Prepend(node).OfType<Text>().Select(text => text.PlainText));
+
+    static IEnumerable<string?> Portraits(Node node) => node.ActiveDescendants().OfType<PortraitFrame>().Select(frame => frame.Path);
 
     /// <summary>What stands behind a label.</summary>
     string Figure(string label) => Words(User.All<Field>().Single(field => field.Label.Value == label).Content);
@@ -67,6 +70,7 @@ public class SiegePreparationTests : SiegeTest
         Assert.True(User.Sees("新编一军"));
         Click("自动编制");
         Assert.False(User.Sees("新编一军"));
+        Assert.Equal(roster._JunDuis.Select(army => army.wuJiangs[0].TouXiang()), Portraits(User.Find<JunDuiBuShuTab_JunDui>()));
         var cards = User.All<JunDuiBuShuOption>().Select(Words).ToList();
         Assert.Equal(5, cards.Count);
         foreach (var (army, card) in roster._JunDuis.Zip(cards))
@@ -152,6 +156,25 @@ public class SiegePreparationTests : SiegeTest
         User.Click(User.All<JunDuiBuQuOption>().First());
         Click("← 尽数编入");
         Assert.Equal("确定 返回", Buttons());
+    }
+
+    [Fact]
+    public void The_way_back_leads_one_step_back()
+    {
+        Organise(Siege(Standing.Ruler));
+        Click("新编一军", "返回");
+        Assert.True(User.Sees("新编一军"));
+        Click("自动编制");
+        foreach (var change in (string[])["更换武将", "调配部曲", "更换阵形"])
+        {
+            User.Click(User.All<JunDuiBuShuOption>().First());
+            Click(change, "返回");
+            Assert.Equal("更换武将 更换阵形 调配部曲 确定 解散 返回", Buttons());
+            User.Press(Key.Escape);
+        }
+        Assert.Equal(5, User.All<JunDuiBuShuOption>().Count());
+        Click("返回");
+        Assert.Null(GameWindow.Top);
     }
 
     [Fact]
