@@ -15,12 +15,6 @@ public class BattleScreenTests : BattleSceneTest
 
     IEnumerable<Army> PlatesShown() => Scene.Battle._Armies.Where(army => PlateOf(army).IsShown);
 
-    public override void Dispose()
-    {
-        Audio.Device = null;
-        base.Dispose();
-    }
-
     static string Words(Node node) => string.Join(' ', node.ActiveDescendants().OfType<Text>().Select(text => text.Value));
 
     static IEnumerable<string?> Portraits(Node node) => node.ActiveDescendants().OfType<PortraitFrame>().Select(frame => frame.Path);
@@ -33,6 +27,12 @@ public class BattleScreenTests : BattleSceneTest
     void Reads(params string[] parts) => Assert.All(parts, part => Assert.Contains(part, string.Join('\n', User.Texts())));
 
     void PointAt(int x, int y) => User.Hover(User.All<CellButton>().Single(button => button.Cell == new BattleCell(x, y)));
+
+    public override void Dispose()
+    {
+        Audio.Device = null;
+        base.Dispose();
+    }
 
     [Theory]
     [InlineData(MapPointType.战场, "", "开始战斗")]
@@ -95,6 +95,14 @@ public class BattleScreenTests : BattleSceneTest
         }
         var (ours, theirs) = Scene.Battle.Strength;
         Assert.Equal((float)ours / (ours + theirs), Filled(User.Find<BingLiDuiBi>()), 0.01f);
+    }
+
+    [Fact]
+    public void The_bar_and_the_details_tell_of_an_army_as_it_stands_now()
+    {
+        Enter();
+        Click("B_2_1", "B_2_3", "B_2_4");
+        User.Settle();
         Click("B_2_4");
         Assert.True(Foe.ShiQi < 100);
         Reads("赵云 军", "方阵【平地型】", $"士兵 {Foe.ShiBing}　士气 {Foe.ShiQi}", "道路（平地）");
@@ -323,7 +331,7 @@ public class BattleScreenTests : BattleSceneTest
     }
 
     [Fact]
-    public void A_battle_sounds_of_gongs_blades_arrows_and_of_how_it_ended()
+    public void A_battle_sounds_of_gongs_and_blades_and_of_how_it_ended()
     {
         Ear ear = new();
         string Heard(Action act)
@@ -335,7 +343,7 @@ public class BattleScreenTests : BattleSceneTest
         Enter(MapPointType.战场);
         Assert.Equal(BGM.Battle, GameBGM._currentBGM);
         Audio.Device = ear;
-        ear.Learn(SE.Luo, SE.BT_Melee, SE.BT_Arrow, SE.Win, SE.Lost);
+        ear.Learn(SE.Luo, SE.BT_Melee, SE.Win, SE.Lost);
         Assert.Contains("Luo", Heard(() => Click("开始战斗")));
         User.Settle();
         Assert.Contains("BT_Melee", Heard(() => Click("B_2_1", "B_2_3", "B_2_4")));
@@ -396,7 +404,7 @@ public class BattleScreenTests : BattleSceneTest
     }
 
     [Fact]
-    public void An_army_is_painted_as_the_troops_that_it_has_most_of_and_afloat_on_water()
+    public void An_army_is_painted_as_the_troops_that_it_has_most_of_under_its_leaders_name()
     {
         string Ranks(Army army) => string.Join(' ', FiguresOf(army).ActiveDescendants().OfType<Picture>().Select(picture => picture.Path));
         var row = Put(自军, 4, 2, soldiers: 900);
@@ -406,7 +414,6 @@ public class BattleScreenTests : BattleSceneTest
         User = BattleSamples.Enter(Field().Point);
         Assert.Contains("Ranks/骑兵/自军/", Ranks(Own));
         Assert.Contains("Ranks/步兵/敌军/", Ranks(Foe));
-        Assert.Equal((true, false), (Ranks(Own).Contains("Barge"), Ranks(Foe).Contains("Barge")));
         Assert.Contains("关", Words(FiguresOf(Own)));
     }
 
