@@ -90,7 +90,9 @@ public class ArmyStrengthTests : FieldTest
     {
         var leader = Person("关羽");
         var abilities = leader.NengLiRow()!;
-        (abilities.f_js_bubing, abilities.f_js_gongbing, abilities.f_js_qibing) = (10, 20, 30);
+        abilities.f_js_bubing = 10;
+        abilities.f_js_gongbing = 20;
+        abilities.f_js_qibing = 30;
         Staff staff = new([leader]);
         string[] kinds = ["步兵", "弓兵", "骑兵", "白马义从"];
         Assert.Equal([10, 20, 30, 30], kinds.Select(kind => staff.Skill(M_G_BingZhong.Require(kind), shooting: false)));

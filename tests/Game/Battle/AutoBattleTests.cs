@@ -76,6 +76,15 @@ public class AutoBattleTests : LittleWorld
         Assert.Equal(morale < 100, Kills(army) < Kills(Army(4000)));
     }
 
+    [Fact]
+    public void No_more_fall_than_there_are()
+    {
+        var striker = Army(8000);
+        var struck = Army(100);
+        GameAutoBattle.MakeAttack(striker, struck);
+        Assert.Equal((0, 100), (struck.bingli, striker.kill));
+    }
+
     [Theory]
     [InlineData(99, AttackType.近战)]
     [InlineData(100, AttackType.弓箭)]

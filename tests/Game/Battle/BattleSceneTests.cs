@@ -298,7 +298,8 @@ public class BattleSceneTests : BattleSceneTest
         bool IsPointedAt() => User.Find<ArmyInfo>().ActiveDescendants().OfType<Picture>().Any(picture => picture.Path == Art.Arrow);
         var hint = BattleManager.StartTiaoZhengTutor();
         User.Advance(0.5f);
-        var (from, to) = (FieldLayout.CentreOf(new(3, 0)).X, FieldLayout.CentreOf(new(3, 2)).X);
+        var from = FieldLayout.CentreOf(new(3, 0)).X;
+        var to = FieldLayout.CentreOf(new(3, 2)).X;
         Assert.InRange(User.Find<ArmyFigures>().Position.X, from + 1, to - 1);
         User.Advance(2.5f);
         Assert.True(IsPointedAt());

@@ -294,6 +294,8 @@ public class BattleScreenTests : BattleSceneTest
         Reads("坚持主城15回合");
         Assert.True(FiguresOf(Own).Position.X < FiguresOf(Foe).Position.X);
         Assert.True(User.All<Picture>().Single(picture => picture.Path?.StartsWith("Texture/BattleGround") == true).FlipX);
+        User.ClickAt(FiguresOf(Own).Position);
+        Reads("关羽 军");
         Click("结束回合");
         Reads("友军行动");
         Assert.Empty(User.All<Seal>());
@@ -501,7 +503,8 @@ public class BattleScreenTests : BattleSceneTest
         Reads("演武", verdict, words);
         Assert.All(Scene.Battle._Armies.Take(3).Where(army => army.IsAlive),
             army => Assert.Equal(FieldLayout.CentreOf(new(army.Cell.X, army.Cell.Y)), FiguresOf(army).Position));
-        var (own, ally) = (Scene.Battle._Armies[0], Scene.Battle._Armies[1]);
+        var own = Scene.Battle._Armies[0];
+        var ally = Scene.Battle._Armies[1];
         string[] table =
         [
             "部队 歼敌 折损 余部",

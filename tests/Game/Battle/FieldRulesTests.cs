@@ -152,8 +152,13 @@ public class FieldRulesTests : FieldTest
         Put(自军, x, y, formation: formation);
         var battle = Begin();
         var army = Evened(On(battle, x, y));
-        (army.Att_Water, army.Sht_Water, army.Def_Water, army.Ruin_Water) = (60, 60, 60, 60);
-        (army.Att_City, army.Sht_City, army.Def_City) = (70, 70, 70);
+        army.Att_Water = 60;
+        army.Sht_Water = 60;
+        army.Def_Water = 60;
+        army.Ruin_Water = 60;
+        army.Att_City = 70;
+        army.Sht_City = 70;
+        army.Def_City = 70;
         Assert.Equal(strength, battle.Blows.getAtt(army, AttackType.近战), 0.01f);
         Assert.Equal(strength, battle.Blows.getAtt(army, AttackType.弓箭), 0.01f);
         Assert.Equal(strength, battle.Blows.getDef(army), 0.01f);

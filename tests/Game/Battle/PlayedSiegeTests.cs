@@ -277,7 +277,9 @@ public class PlayedSiegeTests : SiegeTest
         var army = Roster(Siege(Standing.Ruler), 1).NewArmy();
         army.SetWuJiang([ZhuJue.I]);
         army.buQus.Clear();
-        (ZhuJue.NengLi!.f_js_bubing, ZhuJue.NengLi.f_js_gongbing, ZhuJue.NengLi.f_js_qibing) = (10, 10, 90);
+        ZhuJue.NengLi!.f_js_bubing = 10;
+        ZhuJue.NengLi.f_js_gongbing = 10;
+        ZhuJue.NengLi.f_js_qibing = 90;
         ArmyRoster.SetBuQus(army, 6000, [Idle("步兵"), Idle("骑兵"), Idle("重骑兵"), Idle("弓兵")]);
         Assert.Equal(["重骑兵 5000", "骑兵 1000"], army.buQus.Select(held => $"{held.buQu.f_bingzhong.f_name} {held.qty}"));
     }

@@ -39,7 +39,8 @@ public class SiegePreparationTests : SiegeTest
     {
         var siege = Siege(Standing.Ruler);
         var roster = Roster(siege, int.MaxValue);
-        var (soldiers, generals) = (Home.Soldiers(), Home.GetWuJiangs().Count);
+        var soldiers = Home.Soldiers();
+        var generals = Home.GetWuJiangs().Count;
         void CountsAgree()
         {
             Assert.Equal($"{roster._JunDuis.Sum(army => army.TotalBingLi)}", Figure("出战兵力"));
