@@ -1,5 +1,3 @@
-using static Fenggu.Game.BattleSamples;
-
 namespace Fenggu.Game.Tests;
 
 /// <summary>The windows before a siege: both sides at a glance, and the armies that a governing player raises.</summary>
@@ -37,7 +35,7 @@ public class SiegePreparationTests : SiegeTest
     [Fact]
     public void The_commands_page_counts_who_marches_who_stays_and_whom_they_will_meet()
     {
-        var siege = Siege(Standing.Ruler);
+        var siege = BattleSamples.Siege(Standing.Ruler);
         var roster = Roster(siege, int.MaxValue);
         var soldiers = Home.Soldiers();
         var generals = Home.GetWuJiangs().Count;
@@ -66,7 +64,7 @@ public class SiegePreparationTests : SiegeTest
     [Fact]
     public void Each_of_the_five_armies_has_a_card_that_tells_its_generals_men_and_spirits()
     {
-        var roster = Roster(Siege(Standing.Ruler), int.MaxValue);
+        var roster = Roster(BattleSamples.Siege(Standing.Ruler), int.MaxValue);
         GameWindow.ShowJunDuiBuShuWindow().Init(roster);
         Assert.True(User.Sees("新编一军"));
         Click("自动编制");
@@ -87,7 +85,7 @@ public class SiegePreparationTests : SiegeTest
     public void Up_to_three_generals_lead_an_army_and_the_highest_commands()
     {
         string[] Marked() => [.. Generals().Where(row => row.IsMarked).Select(row => row.NameLable.Value)];
-        var army = RaiseOwn(Siege(Standing.Ruler));
+        var army = RaiseOwn(BattleSamples.Siege(Standing.Ruler));
         var own = ZhuJue.I.FullName();
         Click("更换武将");
         Assert.Equal([own], Marked());
@@ -112,7 +110,7 @@ public class SiegePreparationTests : SiegeTest
     [Fact]
     public void City_soldiers_move_into_an_army_and_back_but_a_generals_own_men_stay()
     {
-        var siege = Siege(Standing.Ruler);
+        var siege = BattleSamples.Siege(Standing.Ruler);
         M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.All[0], 150);
         var army = RaiseOwn(siege);
         var privates = ZhuJue.I.GetBuQus().GetTotalBingLi();
@@ -148,7 +146,7 @@ public class SiegePreparationTests : SiegeTest
     [Fact]
     public void An_army_needs_a_soldier_before_it_can_be_confirmed()
     {
-        Organise(Siege(Standing.Ruler));
+        Organise(BattleSamples.Siege(Standing.Ruler));
         foreach (var unit in ZhuJue.I.GetBuQus()) unit.Delete();
         Click("新编一军");
         Mark(ZhuJue.I.FullName());
@@ -162,7 +160,7 @@ public class SiegePreparationTests : SiegeTest
     [Fact]
     public void The_way_back_leads_one_step_back()
     {
-        Organise(Siege(Standing.Ruler));
+        Organise(BattleSamples.Siege(Standing.Ruler));
         Click("新编一军", "返回");
         Assert.True(User.Sees("新编一军"));
         Click("自动编制");
@@ -181,7 +179,7 @@ public class SiegePreparationTests : SiegeTest
     [Fact]
     public void The_formations_open_on_the_one_in_use()
     {
-        var siege = Siege(Standing.Ruler);
+        var siege = BattleSamples.Siege(Standing.Ruler);
         ZhuJue.NengLi!.f_jixingzhen = true;
         var army = RaiseOwn(siege);
         Click("更换阵形", "箕形阵", "确定", "更换阵形");
@@ -196,7 +194,7 @@ public class SiegePreparationTests : SiegeTest
         string Card(string kind, bool isPrivate) => Words(new JunDuiBuQuOption(new(isPrivate
             ? M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.Require(kind), 700)
             : M_S_BuQu.Create(Home, M_G_BingZhong.Require(kind), 700)), () => { }));
-        Siege(Standing.Governor);
+        BattleSamples.Siege(Standing.Governor);
         Assert.Equal("步兵 攻10 守12 城 700", Card("步兵", isPrivate: false));
         Assert.Equal("弓兵 射13 守8 私 700", Card("弓兵", isPrivate: true));
     }
@@ -204,7 +202,7 @@ public class SiegePreparationTests : SiegeTest
     [Fact]
     public void Without_a_general_left_no_army_can_be_raised()
     {
-        var roster = Roster(Siege(Standing.Ruler), 0);
+        var roster = Roster(BattleSamples.Siege(Standing.Ruler), 0);
         GameWindow.ShowJunDuiBuShuWindow().Init(roster);
         Click("新编一军");
         Assert.Contains(GameResult.Lines, line => line.Text == "没有可以随军的武将");
@@ -213,7 +211,7 @@ public class SiegePreparationTests : SiegeTest
     [Fact]
     public void The_best_five_generals_lead_and_the_others_second_them()
     {
-        var siege = Siege(Standing.Ruler);
+        var siege = BattleSamples.Siege(Standing.Ruler);
         var generals = Home.GetWuJiangs().Where(general => !general.IsPlayer()).Take(7).ToList();
         foreach (var (i, general) in generals.Index())
         {
@@ -229,7 +227,7 @@ public class SiegePreparationTests : SiegeTest
     [Fact]
     public void A_card_says_while_its_army_could_take_more_of_the_idle_soldiers()
     {
-        var siege = Siege(Standing.Ruler);
+        var siege = BattleSamples.Siege(Standing.Ruler);
         M_S_BuQu.Create(Home, M_G_BingZhong.All[^1], 90_000);
         M_S_BuQu.Create(ZhuJue.I, M_G_BingZhong.All[0], 150);
         RaiseOwn(siege);
@@ -245,7 +243,7 @@ public class SiegePreparationTests : SiegeTest
     [Fact]
     public void An_officer_sees_both_sides_and_may_change_only_his_own_armys_formation()
     {
-        var field = GameAutoBattle.CreateZhanChang(Siege(Standing.Officer));
+        var field = GameAutoBattle.CreateZhanChang(BattleSamples.Siege(Standing.Officer));
         foreach (var (side, main) in new[] { (true, 1), (false, 2) })
             foreach (var (i, army) in field.Side(side).Index()) army.f_iszhujiang = i == main;
         var first = field.Side(isAttacker: true)[0];
@@ -285,7 +283,7 @@ public class SiegePreparationTests : SiegeTest
     [Fact]
     public void The_siege_that_awaits_the_year_end_is_shown_with_both_cities()
     {
-        var siege = Siege(Standing.Officer);
+        var siege = BattleSamples.Siege(Standing.Officer);
         void Show() => GameWindow.ShowZhanDouInfoWindow();
         static string Owner(M_S_City city) =>
             $"{city.GetTaiShou()!.FullName()}军 势力 {city.GetShiLi()!.ShowName()} 据点 {city.ShowName()}";
@@ -322,7 +320,7 @@ public class SiegePreparationTests : SiegeTest
     public void The_champion_is_chosen_from_the_best_first_against_a_foe_who_is_named(
         bool isDuel, string deed, string ability, string column)
     {
-        Siege(Standing.Ruler);
+        BattleSamples.Siege(Standing.Ruler);
         var foe = M_S_WuJiang.Require("吕布");
         int Rating(M_S_WuJiang general) => isDuel ? general.f_r_wuyi : general.f_r_wencai;
         var best = Home.GetWuJiangs().MaxBy(Rating)!;
