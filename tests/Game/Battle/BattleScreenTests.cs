@@ -74,6 +74,7 @@ public class BattleScreenTests : BattleSceneTest
         var words = User.Find<HuiHeFlow>().ActiveDescendants().OfType<Text>().ToList();
         Assert.Equal(["敌军行动", "第1回合"], words.Select(text => text.Value));
         Assert.All(words, text => Assert.InRange(text.Bounds.Center.X, 1200, 1360));
+        Assert.True(words[1].Bounds.TopLeft.Y > words[0].Bounds.Center.Y);
         var start = FiguresOf(Foe).Position;
         User.AdvanceUntil(() => FiguresOf(Foe).Position != start);
         Assert.InRange(Vector2.Distance(FiguresOf(Foe).Position, start), 1, 100);
@@ -379,16 +380,16 @@ public class BattleScreenTests : BattleSceneTest
     public void An_army_takes_to_its_boats_on_the_water_and_leaves_them_on_land()
     {
         bool IsAfloat() => FiguresOf(Own).ActiveDescendants().OfType<Picture>().Any(picture => picture.Path!.EndsWith("Barge"));
-        Put(自军, 4, 1, formation: ZhenXing.圆阵);
+        Put(自军, 4, 0, formation: ZhenXing.锥形阵, skill: "神速");
         Put(自军, 1, 0);
         Put(敌军, 2, 9);
         User = BattleSamples.Enter(Field(kind: MapPointType.历史事件).Point);
         Assert.False(IsAfloat());
-        Click("B_4_1", "B_4_2");
+        Click("B_4_0", "B_4_2");
         Assert.True(IsAfloat());
         User.Press(Key.Escape);
         Assert.False(IsAfloat());
-        Click("B_4_1", "B_4_2", "待命", "结束回合");
+        Click("B_4_0", "B_4_2", "待命", "结束回合");
         User.AdvanceUntil(() => Scene.Battle._Round == 2 && Scene._battlePhase == BattlePhase.自军选择);
         Click("B_4_2", "B_3_2");
         Assert.False(IsAfloat());
