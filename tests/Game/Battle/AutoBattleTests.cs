@@ -33,6 +33,13 @@ public class AutoBattleTests : LittleWorld
     List<GameAutoBattle.Army> Muster(int soldiers, bool attacking = true) => GameAutoBattle.CreateArmies(
         attacker.GetWuJiangs(), soldiers, 100, attacker, new GameAutoBattle.BattleGround(BattleGroundType.平原), attacking, 1000);
 
+    /// <summary>One army under 曹操, in the square.</summary>
+    GameAutoBattle.Army Organised(bool attacking, BattleGroundType ground = BattleGroundType.平原, int walls = 0)
+    {
+        var organised = new BuShuJunDui { wuJiangs = [Person("曹操")], buQus = [new(Station("许昌", 5000))] };
+        return GameAutoBattle.CreateArmies([organised], attacker, new GameAutoBattle.BattleGround(ground), attacking, walls).Single();
+    }
+
     [Theory]
     [InlineData(20, 0.4f)]
     [InlineData(21, 0.457f)]
@@ -54,6 +61,50 @@ public class AutoBattleTests : LittleWorld
         GameAutoBattle.MakeAttack(striker, struck);
         Assert.Equal((lost, killed, breach), (own - striker.bingli, enemy - struck.bingli, walls - struck.naijiu));
         Assert.Equal((killed, 100), (striker.kill, striker.shiqi));
+        // Only the loss of a fifth of an army is felt here.
+        Assert.Equal(killed > 500 ? 98 : 100, struck.shiqi);
+    }
+
+    [Theory]
+    [InlineData(100, 261)]
+    [InlineData(20, 211)]
+    public void The_disheartened_breach_less_of_a_wall_and_kill_fewer(int morale, int breach)
+    {
+        var army = Army(4000, morale: morale);
+        Assert.Equal(breach, GameAutoBattle.getDamage(army, Army(0, walls: 500), AttackType.近战, isCounter: false));
+        int Kills(GameAutoBattle.Army striker) => GameAutoBattle.getDamage(striker, Army(4000), AttackType.近战, isCounter: false);
+        Assert.Equal(morale < 100, Kills(army) < Kills(Army(4000)));
+    }
+
+    [Fact]
+    public void No_more_fall_than_there_are()
+    {
+        var striker = Army(8000);
+        var struck = Army(100);
+        GameAutoBattle.MakeAttack(striker, struck);
+        Assert.Equal((0, 100), (struck.bingli, striker.kill));
+    }
+
+    [Theory]
+    [InlineData(99, AttackType.近战)]
+    [InlineData(100, AttackType.弓箭)]
+    public void Who_shoots_as_well_as_he_fights_shoots(int shooting, AttackType manner)
+    {
+        var army = Army(4000);
+        army.sheji = shooting;
+        Assert.Equal(manner, GameAutoBattle.GetArmyLikeAttackType(army, Army(4000)));
+    }
+
+    [Theory]
+    [InlineData(4000, AttackType.近战, 90)]
+    [InlineData(4000, AttackType.弓箭, 95)]
+    [InlineData(2000, AttackType.近战, 56)]
+    public void An_army_loses_heart_faster_in_a_melee_and_once_many_have_fallen(int soldiers, AttackType type, int morale)
+    {
+        var army = Army(4000);
+        army.bingli = soldiers;
+        GameAutoBattle.shiQiDamage(army, type, soldiers == 4000 ? 4000 : 1000);
+        Assert.Equal(morale, army.shiqi);
     }
 
     [Fact]
@@ -96,7 +147,11 @@ public class AutoBattleTests : LittleWorld
         var cavalry = Station("许昌", 50000, "骑兵").f_bingzhong;
         var army = Muster(10000)[0];
         Assert.Equal(cavalry, army.ArmyBuQus.Single().f_bingzhong);
-        Assert.Equal(90 * 1.2f * (cavalry.f_gongji + army.zhenXing.f_gongji) / 30 * 1.1f, army.att, 0.1f);
+        float Worth(int arms) => 90 * 1.2f * arms / 30 * 1.1f;
+        Assert.Equal(Worth(cavalry.f_gongji + army.zhenXing.f_gongji), army.att, 0.1f);
+        Assert.Equal(Worth(cavalry.f_shoubei + army.zhenXing.f_shoubei), army.def, 0.1f);
+        Assert.Equal(Worth(cavalry.f_pohuai + army.zhenXing.f_pohuai), army.pohuai, 0.1f);
+        Assert.Equal(Worth(cavalry.f_sheji + army.zhenXing.f_sheji), army.sheji, 0.1f);
     }
 
     [Fact]
@@ -105,7 +160,11 @@ public class AutoBattleTests : LittleWorld
         var officer = Serve("纪灵", "汝南", ShenFen.郡尉);
         defender.f_fanrongdu = 100;
         defender.f_renkou = 50000;
-        GameAutoBattle.JiSuan(OverwhelmingSiege());
+        attacker.f_shiqi = 80;
+        var siege = OverwhelmingSiege();
+        var arrivedWith = siege.f_attack_shiqi;
+        GameAutoBattle.JiSuan(siege);
+        Assert.InRange(attacker.f_shiqi, arrivedWith - 5, arrivedWith);
         Assert.True(defender is { f_shili: "曹操", f_taishou: "", f_ismianzhan: true });
         Assert.True(defender is { f_fanrongdu: < 100, f_renkou: < 50000, f_naijiu: < 500 });
         Assert.True(officer is { f_suoshu: Posting.Waiting, f_shenfen: ShenFen.一般 } && Person("袁术").IsRuler());
@@ -123,10 +182,13 @@ public class AutoBattleTests : LittleWorld
         int soldiers, string playersSeat, ShenFen post, int reports)
     {
         if (playersSeat != "") Serve(Player, playersSeat, post);
+        attacker.f_shiqi = 60;
         GameAutoBattle.JiSuan(Siege(soldiers, 30000));
         Assert.Equal(("袁术", false, 50), (defender.f_shili, defender.f_ismianzhan, attacker.f_shiqi));
+        Assert.InRange(defender.f_shiqi, 95, 100);
         Assert.InRange(attacker.Soldiers(), soldiers * 4 / 10, soldiers * 6 / 10);
         Assert.Equal(Enumerable.Repeat(Concern.OwnSide, reports), M_S_XiaoXi.All.Select(WarReports.ConcernOf));
+        Assert.All(Reports, report => Assert.Equal("[em2]曹操[/em2]自许昌出兵，攻打[em2]袁术[/em2]治下的[em2]汝南[/em2]，未能攻下。", report));
     }
 
     [Fact]
@@ -154,6 +216,125 @@ public class AutoBattleTests : LittleWorld
         Assert.Equal([("主城", 500), ("支城", 300)], rows[5..7].Select(row => (row.f_showname, row.f_binngli)));
         Assert.Equal(rows[5..7].Select(row => (row.f_x, row.f_y)), rows[7..9].Select(row => (row.f_x, row.f_y)));
         Assert.Distinct(rows[7..].Select(row => (row.f_x, row.f_y)));
+        var grid = new BattleGrid(field);
+        Assert.Equal([BattleGroundTileType.主城, BattleGroundTileType.支城], rows[5..7].Select(row => grid[new(row.f_x, row.f_y)].f_tile_type));
+        static bool Touch(M_S_Army a, M_S_Army b) => Math.Abs(a.f_x - b.f_x) <= 1 && Math.Abs(a.f_y - b.f_y) <= 1;
+        Assert.All(rows[9..], army => Assert.Contains(rows[5..7], wall => Touch(army, wall)));
+        var main = rows.Where(row => row.f_iszhujiang).Select(row => (row.f_wujiang1!.f_name, row.f_suoshu));
+        Assert.Equal([("曹操", attacker), ("袁术", defender)], main);
+    }
+
+    [Fact]
+    public void A_governor_goes_before_officers_of_a_higher_grade()
+    {
+        Serve("纪灵", "寿春", grade: GuanJie.一品);
+        Serve(Player, "寿春", ShenFen.太守);
+        Station("许昌", 9000);
+        Sieges.Declare(attacker, City("寿春"));
+        var armies = GameAutoBattle.CreateZhanChang(M_S_Battle.All[^1]).Armies(ArmyType.自军);
+        Assert.Equal([Player, Person("纪灵")], armies.Take(2).Select(row => row.f_wujiang1));
+        Assert.True(armies[0].f_iszhujiang);
+    }
+
+    [Fact]
+    public void The_armies_of_a_governors_city_are_all_his_and_bring_their_generals_men_and_spirits()
+    {
+        Serve(Player, "许昌", ShenFen.太守);
+        foreach (var general in (string[])["夏侯惇", "夏侯渊", "曹仁", "乐进", "李典"]) Serve(general, "许昌", grade: GuanJie.五品);
+        M_S_BuQu.Create(Player, M_G_BingZhong.Require("弓兵"), 300);
+        attacker.f_shiqi = 90;
+        var siege = Siege(9000, 9000);
+        Person("李典").f_isdead = true;
+        var armies = GameAutoBattle.CreateZhanChang(siege).Armies(ArmyType.自军);
+        Assert.Equal(5, armies.Count);
+        var living = attacker.GetWuJiangs().ToHashSet();
+        living.Remove(Person("李典"));
+        Assert.Equal(living, armies.SelectMany(row => row.Generals()).ToHashSet());
+        Assert.All(armies, row => Assert.Equal((row.f_buqus.GetTotalBingLi(), siege.f_attack_shiqi), (row.f_binngli, row.f_shiqi)));
+        Assert.All(armies, row => Assert.Equal(row.f_wujiang1!.FullName(), row.f_showname));
+        Assert.All(armies, row => Assert.True(row.Generals().Know(row.f_zhenxing) || row.f_zhenxing == ZhenXing.方阵));
+    }
+
+    [Fact]
+    public void After_a_long_march_the_armies_meet_on_the_last_road()
+    {
+        static BattleGroundType[] Grounds(M_S_City from, M_S_City to) => [.. from.RouteTo(to)!.f_path.Select(road => road.f_battleground)];
+        var target = M_S_City.All.First(city => Grounds(attacker, city) is [var first, .., var last] && first != last);
+        Found("刘表", target.f_name);
+        Station("许昌", 9000);
+        Sieges.Declare(attacker, target);
+        var field = GameAutoBattle.CreateZhanChang(M_S_Battle.All[^1]);
+        Assert.Equal(Grounds(attacker, target)[^1], new BattleGrid(field).groundType);
+    }
+
+    [Theory]
+    [InlineData(CityGuiMo.小, 300)]
+    [InlineData(CityGuiMo.中, 313)]
+    [InlineData(CityGuiMo.大, 334)]
+    public void The_outwork_of_a_larger_city_holds_longer(CityGuiMo size, int durability)
+    {
+        defender.f_guimo = size;
+        var field = GameAutoBattle.CreateZhanChang(Siege(9000, 9000));
+        Assert.Equal(["主城 500", $"支城 {durability}"], field.Armies(ArmyType.城).Select(wall => $"{wall.f_showname} {wall.f_binngli}"));
+    }
+
+    [Fact]
+    public void Towers_raise_the_defenders_shooting_and_barbicans_their_melee()
+    {
+        static (float, float, float) Strengths(GameAutoBattle.Army army) => (army.sheji, army.att, army.def);
+        var (shooting, attack, defence) = Strengths(Organised(attacking: false));
+        var inTheField = Strengths(Organised(attacking: true));
+        Build("许昌", "箭楼");
+        Build("许昌", "瓮城");
+        Assert.Equal((shooting + 10, attack + 5, defence + 5), Strengths(Organised(attacking: false)));
+        Assert.Equal(inTheField, Strengths(Organised(attacking: true)));
+    }
+
+    [Theory]
+    [InlineData(BattleGroundType.野水战, true)]
+    [InlineData(BattleGroundType.野平原, false)]
+    public void The_wetter_the_ground_the_more_a_siege_hangs_on_seamanship(BattleGroundType ground, bool isWet)
+    {
+        var abilities = Person("曹操").NengLiRow()!;
+        abilities.f_js_shuizhan = 0;
+        var landsman = Organised(attacking: true, ground);
+        abilities.f_js_shuizhan = 100;
+        var seaman = Organised(attacking: true, ground);
+        Assert.Equal(isWet, seaman.att > 1.2f * landsman.att);
+        Assert.Equal(isWet, seaman.sheji > 1.2f * landsman.sheji);
+    }
+
+    [Theory]
+    [InlineData(500, true)]
+    [InlineData(0, false)]
+    public void Who_mans_a_wall_fights_by_his_skill_at_holding_it(int walls, bool counts)
+    {
+        var abilities = Person("曹操").NengLiRow()!;
+        abilities.f_js_shouguan = 0;
+        var idler = Organised(attacking: false, walls: walls);
+        abilities.f_js_shouguan = 100;
+        var warden = Organised(attacking: false, walls: walls);
+        Assert.Equal(counts, warden.att > 2 * idler.att);
+        Assert.Equal(counts, warden.def > 2 * idler.def);
+    }
+
+    [Fact]
+    public void An_army_may_be_as_large_as_its_highest_general_may_lead()
+    {
+        List<M_S_WuJiang> staff = [Serve("于禁", "许昌"), Serve("乐进", "许昌", grade: GuanJie.五品)];
+        Assert.Equal(M_G_GuanJie.Of(GuanJie.五品).f_daibing, GameAutoBattle.Army.MaxBingLi(staff));
+    }
+
+    [Theory]
+    [InlineData(0, 15, 24)]
+    [InlineData(6, 5, 7)]
+    public void Granaries_save_prosperity_in_a_siege_that_drags_on(int granaries, int least, int most)
+    {
+        for (var built = 0; built < granaries; built++) Build("汝南", "常平仓").f_is_zhengce_active = true;
+        defender.f_fanrongdu = 100;
+        defender.f_naijiu = 90_000;
+        GameAutoBattle.JiSuan(Siege(60_000, 500));
+        Assert.InRange(100 - defender.f_fanrongdu, least, most);
     }
 
     [Theory]

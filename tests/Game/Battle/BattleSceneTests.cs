@@ -3,35 +3,13 @@ using static Fenggu.Game.BattlePhase;
 
 namespace Fenggu.Game.Tests;
 
-public class BattleSceneTests : FieldTest
+public class BattleSceneTests : BattleSceneTest
 {
-    Driver player = null!;
-
-    static BattleManager Scene => BattleManager.instance!;
-
-    void Enter(MapPointType kind = MapPointType.历史事件)
-    {
-        Field(kind: kind);
-        Put(自军, 2, 1);
-        Put(自军, 1, 0);
-        Put(敌军, 2, 4);
-        player = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.全歼);
-    }
-
-    void Click(params string[] captions)
-    {
-        foreach (var caption in captions)
-        {
-            player.Click(caption);
-            player.Advance(0.3f);
-        }
-    }
-
     void Drag(string from, string to)
     {
-        Vector2 PlaceOf(string cell) => player.Clickables().Single(offer => offer.Caption == cell).Point;
-        player.Drag(PlaceOf(from), PlaceOf(to));
-        player.Advance(0.3f);
+        Vector2 PlaceOf(string cell) => User.Clickables().Single(offer => offer.Caption == cell).Point;
+        User.Drag(PlaceOf(from), PlaceOf(to));
+        User.Advance(0.3f);
     }
 
     List<BattleCell> OwnCells() => [.. Scene.Battle._Armies.Where(army => army.armyType == 自军).Select(army => army.Cell)];
@@ -42,11 +20,11 @@ public class BattleSceneTests : FieldTest
         Enter();
         Assert.Null(GameSceneLayer.ShowBattle());
         SampleGame.Play();
-        player.Settle();
+        User.Settle();
         Assert.NotNull(GameSceneLayer.ShowBattle());
-        player.Settle();
+        User.Settle();
         Click("B_2_1", "B_2_3", "B_2_4");
-        player.Settle();
+        User.Settle();
         Assert.True(M_S_Army.All[2].f_dead > 0);
         Assert.IsType<GameController>(Stage.Current.Scene);
     }
@@ -62,12 +40,12 @@ public class BattleSceneTests : FieldTest
         Put(敌军, 2, 4);
         var leader = Put(side, 3, 8).f_wujiang1!;
         Field().AddWall("主城", 1500, (2, 8));
-        player = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.全歼);
-        var name = player.All<ArmyFigures>().SelectMany(figures => figures.ActiveDescendants()).OfType<Text>()
+        User = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.全歼);
+        var name = User.All<ArmyFigures>().SelectMany(figures => figures.ActiveDescendants()).OfType<Text>()
             .Single(text => text.Value == leader.f_xing);
         name.Ancestor<ArmyFigures>()!.SetDirection(new(direction, 0));
-        player.Advance(0.1f);
-        Assert.True(name.Bounds.Intersect(player.Find<CityInfo>().Bounds).IsEmpty);
+        User.Advance(0.1f);
+        Assert.True(name.Bounds.Intersect(User.Find<CityInfo>().Bounds).IsEmpty);
     }
 
     [Theory]
@@ -77,15 +55,15 @@ public class BattleSceneTests : FieldTest
     [InlineData("B_2_1 B_2_3", "点「攻」或「射」", "攻")]
     public void A_picked_army_says_what_it_can_do_until_it_is_put_back(string clicks, string prompt, string seal)
     {
-        string Seals() => string.Concat(player.Find<CellMarkers>().Seals.ActiveDescendants().OfType<Text>().Select(word => word.Value));
+        string Seals() => string.Concat(User.Find<CellMarkers>().Seals.ActiveDescendants().OfType<Text>().Select(word => word.Value));
         Enter();
         Click(clicks.Split(' '));
-        player.Advance(1);
-        Assert.True(player.Sees(prompt));
+        User.Advance(1);
+        Assert.True(User.Sees(prompt));
         Assert.Equal(seal, Seals());
-        player.Press(Key.Escape);
-        player.Advance(1);
-        Assert.False(player.Sees(prompt));
+        User.Press(Key.Escape);
+        User.Advance(1);
+        Assert.False(User.Sees(prompt));
         Assert.Empty(Seals());
     }
 
@@ -96,18 +74,18 @@ public class BattleSceneTests : FieldTest
         Put(自军, 2, 1);
         Put(敌军, 2, 4);
         M_S_Army.All[0].f_zhenxing = ZhenXing.圆阵;
-        player = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.全歼);
+        User = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.全歼);
         Click("B_2_1");
-        Assert.True(player.Sees("圆阵【均衡型】"));
+        Assert.True(User.Sees("圆阵【均衡型】") && User.Sees("圆阵在此攻守如常"));
     }
 
     [Fact]
     public void Three_clicks_pick_move_and_strike()
     {
         Enter();
-        Assert.True(player.Sees("剩余：15回合") && player.Sees("全歼敌军"));
+        Assert.True(User.Sees("剩余：15回合") && User.Sees("全歼敌军"));
         Click("B_2_1", "B_2_3", "B_2_4");
-        player.Settle();
+        User.Settle();
         Assert.Equal([new(2, 3), new(1, 0)], OwnCells());
         Assert.True(M_S_Army.All[2].f_dead > 0);
         Click("B_2_3");
@@ -124,11 +102,11 @@ public class BattleSceneTests : FieldTest
     {
         Enter();
         Click("B_2_1", "B_2_2");
-        if (next == "Esc") player.Press(Key.Escape);
+        if (next == "Esc") User.Press(Key.Escape);
         else Click(next);
         Assert.Equal(new(2, row), OwnCells()[0]);
         Assert.Null(Scene.tempPos);
-        Assert.Contains(FieldLayout.CentreOf(new(2, row)), player.All<ArmyFigures>().Select(block => block.Position));
+        Assert.Contains(FieldLayout.CentreOf(new(2, row)), User.All<ArmyFigures>().Select(block => block.Position));
     }
 
     [Theory]
@@ -139,9 +117,9 @@ public class BattleSceneTests : FieldTest
     {
         foreach (var idle in new[] { Put(自军, 2, 6), Put(敌军, 2, 1, foes) }) idle.f_special_param = "赤壁";
         Field().AddWall("主城", walls, (2, 8));
-        player = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.坚守);
-        player.Advance(1);
-        Assert.True(player.Sees($"坚守15回合，{words}"));
+        User = BattleSamples.Enter(Field().Point, BattleShengLiTiaoJian.坚守);
+        User.Advance(1);
+        Assert.True(User.Sees($"坚守15回合，{words}"));
     }
 
     [Fact]
@@ -157,15 +135,15 @@ public class BattleSceneTests : FieldTest
         PressAll();
         Assert.Equal((战前部署, 0, false), (Scene._battlePhase, Scene.Battle._Round, BattleManager.IsAuto));
         Click("开始战斗");
-        player.Settle();
+        User.Settle();
         Click("B_2_1", "B_2_3", "B_2_4");
         Scene.HuiHeJieShu();
         Assert.Equal(自军, Scene.Battle._Turn);
         Click("跳过");
-        player.Settle();
+        User.Settle();
         PressAll();
-        player.Settle();
-        Assert.Equal((GameOver, 1), (Scene._battlePhase, player.All<BattleOutcome>().Count()));
+        User.Settle();
+        Assert.Equal((GameOver, 1), (Scene._battlePhase, User.All<BattleOutcome>().Count()));
     }
 
     [Theory, InlineData(0), InlineData(0.5f), InlineData(1.3f)]
@@ -178,16 +156,16 @@ public class BattleSceneTests : FieldTest
         var before = Victories();
         GameApp.Furnish(Stage.Current);
         SideTrip.Battle(Field().Point, 15, [BattleShengLiTiaoJian.全歼], outcome => reports.Add(outcome.IsWon));
-        player = new();
-        player.Advance(0.05f + seconds);
+        User = new();
+        User.Advance(0.05f + seconds);
         Scene.TiaoGuoClick();
-        player.Advance(2);
+        User.Advance(2);
         Scene.TiaoGuoClick();
-        player.Advance(1);
-        Assert.Equal("离开", player.Clickables().Single().Caption);
+        User.Advance(1);
+        Assert.Equal("离开", User.Clickables().Single().Caption);
         BattleManager.LeaveSheZhan();
         BattleManager.LeaveSheZhan();
-        player.Advance(3);
+        User.Advance(3);
         Assert.Equal([true], reports);
         Assert.Equal((1, null), (Victories() - before, BattleManager.instance));
     }
@@ -201,11 +179,11 @@ public class BattleSceneTests : FieldTest
     {
         Enter(MapPointType.战场);
         Click("开始战斗", "跳过");
-        player.Settle();
+        User.Settle();
         Assert.Equal((自军选择, 1), (Scene._battlePhase, Scene.Battle._Round));
-        Assert.True(player.Sees("再按「跳过」"));
+        Assert.True(User.Sees("再按「跳过」"));
         Click(clicks.Split(' '));
-        player.Advance(4);
+        User.Advance(4);
         Assert.Equal(then, Scene._battlePhase);
     }
 
@@ -214,9 +192,9 @@ public class BattleSceneTests : FieldTest
     {
         Enter();
         Click("结束回合", "跳过");
-        player.Advance(1.5f);
+        User.Advance(1.5f);
         Assert.Equal((锁定, 敌军), (Scene._battlePhase, Scene.currentArmy?.armyType));
-        player.Advance(3);
+        User.Advance(3);
         Assert.Equal(GameOver, Scene._battlePhase);
     }
 
@@ -224,12 +202,12 @@ public class BattleSceneTests : FieldTest
     public void A_key_pressed_as_the_turn_begins_does_not_end_it_unseen()
     {
         Enter();
-        player.Press(Key.Enter);
-        player.AdvanceUntil(() => (Scene._battlePhase, Scene.Battle._Round) == (自军选择, 2));
-        player.Press(Key.Enter, looks: false);
+        User.Press(Key.Enter);
+        User.AdvanceUntil(() => (Scene._battlePhase, Scene.Battle._Round) == (自军选择, 2));
+        User.Press(Key.Enter, looks: false);
         Assert.Equal(自军选择, Scene._battlePhase);
-        player.Advance(1);
-        player.Press(Key.Enter, looks: false);
+        User.Advance(1);
+        User.Press(Key.Enter, looks: false);
         Assert.Equal(锁定, Scene._battlePhase);
     }
 
@@ -238,8 +216,19 @@ public class BattleSceneTests : FieldTest
     {
         Enter();
         Click("自动", "自动");
-        player.Settle();
+        User.Settle();
         Assert.Equal((自军选择, new BattleCell(1, 0)), (Scene._battlePhase, Scene.Battle.Waiting!.Cell));
+    }
+
+    [Fact]
+    public void Auto_switched_on_while_an_army_walks_takes_over_at_once()
+    {
+        Enter();
+        Click("B_2_1");
+        User.Click("B_2_3");
+        User.Click("自动");
+        User.AdvanceUntil(() => Scene.Battle._Round == 2);
+        Assert.True(M_S_Army.All[2].f_dead > 0);
     }
 
     [Fact]
@@ -250,9 +239,14 @@ public class BattleSceneTests : FieldTest
         Drag("B_2_1", "B_2_3");
         Drag("B_2_4", "B_3_2");
         Click("B_2_4");
+        Assert.True(User.Sees("赵云 军"));
         Assert.Equal([new(1, 0), new(2, 1)], OwnCells());
         Assert.NotNull(Scene.Battle.Grid.CellToArmy(new(2, 4)));
         Assert.Null(GameWindow.Top);
+        Click("开始战斗");
+        User.Settle();
+        Drag("B_2_1", "B_2_2");
+        Assert.Equal([new(1, 0), new(2, 1)], OwnCells());
     }
 
     [Fact]
@@ -260,12 +254,39 @@ public class BattleSceneTests : FieldTest
     {
         Player.NengLiRow()!.f_zhuixingzhen = true;
         var row = Field(kind: MapPointType.战场).AddArmy(自军, true, Player, ZhenXing.方阵, M_G_BingZhong.All[0], 1000, (3, 0));
-        player = BattleSamples.Enter(Field().Point);
+        User = BattleSamples.Enter(Field().Point);
         Click("B_3_0", "锥形阵");
         Assert.Equal(ZhenXing.方阵, Scene.Battle._Armies[0].ZhenXing);
-        player.Press(Key.Escape);
+        Assert.Equal(5, User.All<StatBar>().Count());
+        User.Press(Key.Escape);
         Assert.Equal((ZhenXing.锥形阵, ZhenXing.方阵), (Scene.Battle._Armies[0].ZhenXing, row.f_zhenxing));
+        Assert.Contains(User.Find<ArmyInfo>().ActiveDescendants().OfType<Text>(), text => text.Value == "锥");
+        Assert.True(User.Sees("锥形阵【平地型】"));
+        Click("详情");
+        Assert.Contains(User.Find<ArmySheet>().Formation.ActiveDescendants().OfType<Text>(), text => text.Value == "锥形阵【平地型】");
         Assert.Equal(ZhenXing.锥形阵, Option.I.f_zhujuezhenxing);
+    }
+
+    [Fact]
+    public void Generals_who_have_learned_no_formation_can_still_form_a_square()
+    {
+        var novice = Taught("马谡", null);
+        novice.NengLiRow()!.Delete();
+        Assert.Equal([ZhenXing.方阵], Enum.GetValues<ZhenXing>().Where(formation => FormationBoard.IsCanUse([novice], formation)));
+    }
+
+    [Fact]
+    public void The_formation_of_an_army_that_he_does_not_lead_is_not_the_players_habit()
+    {
+        Field(kind: MapPointType.战场);
+        Put(自军, 3, 0).f_wujiang1!.NengLiRow()!.f_yuanzhen = true;
+        Player.NengLiRow()!.f_yuanzhen = true;
+        Option.I.f_zhujuezhenxing = ZhenXing.方阵;
+        User = BattleSamples.Enter(Field().Point);
+        var defence = Scene.Battle._Armies[0].Def_Ground;
+        Click("B_3_0", "圆阵", "确定");
+        Assert.True(Scene.Battle._Armies[0].Def_Ground > defence);
+        Assert.Equal((ZhenXing.圆阵, ZhenXing.方阵), (Scene.Battle._Armies[0].ZhenXing, Option.I.f_zhujuezhenxing));
     }
 
     [Fact]
@@ -273,12 +294,19 @@ public class BattleSceneTests : FieldTest
     {
         Field(kind: MapPointType.事件);
         Put(自军, 3, 0);
-        player = BattleSamples.Enter(Field().Point);
+        User = BattleSamples.Enter(Field().Point);
+        bool IsPointedAt() => User.Find<ArmyInfo>().ActiveDescendants().OfType<Picture>().Any(picture => picture.Path == Art.Arrow);
         var hint = BattleManager.StartTiaoZhengTutor();
-        player.Advance(3);
+        User.Advance(0.5f);
+        var from = FieldLayout.CentreOf(new(3, 0)).X;
+        var to = FieldLayout.CentreOf(new(3, 2)).X;
+        Assert.InRange(User.Find<ArmyFigures>().Position.X, from + 1, to - 1);
+        User.Advance(2.5f);
+        Assert.True(IsPointedAt());
         hint.Stop();
         BattleManager.EndTiaoZhengTutor();
-        player.Settle();
+        User.Settle();
+        Assert.False(IsPointedAt());
         Assert.Equal([new(3, 2)], OwnCells());
     }
 

@@ -5,20 +5,6 @@ namespace Fenggu.Game.Tests;
 
 public class FieldRulesTests : FieldTest
 {
-    static Army Evened(Army army)
-    {
-        army.Att_Ground = 100;
-        army.Def_Ground = 100;
-        army.Sht_Ground = 100;
-        army.Ruin_Ground = 100;
-        army.Att_City = 100;
-        army.Def_City = 100;
-        return army;
-    }
-
-    static void Strike(FieldBattle battle, Army army, int x, int y) =>
-        battle.ArmyMoveSkip(army, battle.Grid.AttackOn(new(x, y), army.Cell, army)!);
-
     [Theory]
     [InlineData(ZhenXing.方阵, "4 5 8 8 5 8")]
     [InlineData(ZhenXing.锥形阵, "4 5 8 8 5 8")]
@@ -60,23 +46,6 @@ public class FieldRulesTests : FieldTest
         Assert.False(reach.Contains(new(2, 6)) || reach.Contains(new(2, 5)));
     }
 
-    [Fact]
-    public void Deputies_count_a_fifth_and_walls_towers_and_skills_come_on_top()
-    {
-        var row = Put(敌军, 2, 8, skill: "奋战");
-        row.f_wujiang2 = Person("马谡");
-        row.f_suoshu = City("许昌");
-        Build("许昌", "箭楼");
-        Build("许昌", "瓮城", BuildStatus.修建中);
-        float Staff(string column) => row.f_wujiang1!.GetNengLi().Get(column).total + row.f_wujiang2.GetNengLi().Get(column).total / 5f;
-        var leadership = Staff("r_junshi") * (Staff("js_bubing") / 100 + 0.5f) / 30;
-        var siegecraft = Staff("js_shouguan") / 700 + 1;
-        Army inField = new(row, BattleGroundType.野平原), atWalls = new(row, BattleGroundType.平原);
-        Assert.Equal(leadership * 13 + 20, inField.Att_Ground, 0.01f);
-        Assert.Equal(leadership * 13 * siegecraft + 20, atWalls.Att_Ground, 0.01f);
-        Assert.Equal(leadership * 6 * siegecraft + 10, atWalls.Sht_Ground, 0.01f);
-    }
-
     // Worked by hand for two armies of 3,000 with all strengths 100 and no formation bonus.
     [Theory]
     [InlineData(3, 543, 352)]
@@ -90,18 +59,6 @@ public class FieldRulesTests : FieldTest
         Strike(battle, Evened(On(battle, 2, 2)), 2, row);
         Assert.Equal((dealt, taken, dealt, taken), (theirs.f_dead, ours.f_dead, ours.f_kill, theirs.f_kill));
         Assert.Equal(100, On(battle, 2, 2).ShiQi);
-    }
-
-    [Theory, InlineData(null, 750), InlineData("冲锋", 825)]
-    public void A_charge_hits_the_harder_for_its_run_up(string? skill, int dealt)
-    {
-        Put(自军, 2, 0, formation: ZhenXing.锥形阵, skill: skill);
-        var theirs = Put(敌军, 2, 3, formation: ZhenXing.圆阵);
-        var battle = Begin(全歼);
-        Evened(On(battle, 2, 3));
-        var army = Evened(On(battle, 2, 0));
-        battle.ArmyMoveSkip(army, battle.Grid.AttackOn(new(2, 3), new(2, 2), army)!);
-        Assert.Equal(dealt, theirs.f_dead);
     }
 
     [Theory]
@@ -138,50 +95,6 @@ public class FieldRulesTests : FieldTest
         Assert.Single(battle.Blows.Strike(volleys, 0));
         Assert.Empty(battle.Blows.Strike(volleys, 1));
         Assert.Equal((10, heartened, 90f), (fallen.f_dead, archers.ShiQi, On(battle, 0, 9).ShiQi));
-    }
-
-    [Fact]
-    public void Living_neighbours_join_an_encirclement_and_double_the_fright()
-    {
-        Put(自军, 2, 2, skill: "合围");
-        Put(友军, 1, 3);
-        Put(友军, 3, 3, soldiers: 0);
-        Put(敌军, 2, 3, soldiers: 1000);
-        var battle = Begin(全歼);
-        var ours = On(battle, 2, 2);
-        var theirs = On(battle, 2, 3);
-        var plans = Enumerable.Range(0, 50).Select(_ => battle.Blows.GetBattleAttack(theirs, null, ours, AttackType.近战));
-        Assert.Equal([1, 2], plans.Select(plan => plan.attacks.Count).Distinct().Order());
-        Assert.Equal(8, battle.Blows.getShiQiDamage(ours, theirs, AttackType.近战, 400));
-        Assert.Equal(2, battle.Blows.getShiQiDamage(ours, theirs, AttackType.弓箭, 400));
-    }
-
-    [Theory]
-    [InlineData(ZhenXing.锥形阵, 0, AttackType.近战)]
-    [InlineData(ZhenXing.雁形阵, 0, AttackType.弓箭)]
-    [InlineData(ZhenXing.锥形阵, 2600, AttackType.弓箭)]
-    public void The_computer_goes_for_the_weaker_enemy_in_its_formations_manner(ZhenXing formation, int lost, AttackType manner)
-    {
-        Put(友军, 2, 2, formation: formation);
-        Put(敌军, 1, 3);
-        Put(敌军, 3, 3, soldiers: 500);
-        var battle = Begin(全歼);
-        var army = On(battle, 2, 2);
-        army.BeHurt(lost);
-        var choice = battle.Choose(army, new(battle.Grid, army));
-        Assert.Equal((manner, On(battle, 3, 3)), (choice.attackType, choice.targetArmy));
-    }
-
-    [Fact]
-    public void Attackers_storm_an_unmanned_main_city_and_defenders_run_to_man_it()
-    {
-        Put(友军, 2, 6);
-        Put(敌军, 1, 7, soldiers: 10);
-        Field().AddWall("主城", 100, (2, 8));
-        var battle = Begin(攻陷);
-        ActionSelection Choice(Army army) => battle.Choose(army, new(battle.Grid, army));
-        Assert.Equal(battle.Grid.MainCity, Choice(On(battle, 2, 6)).Struck);
-        Assert.Equal(new(2, 8), Choice(On(battle, 1, 7)).movePos);
     }
 
     [Theory]
@@ -224,6 +137,140 @@ public class FieldRulesTests : FieldTest
         Assert.Equal([On(battle, 0, 9)], battle._Armies.Where(army => !army.ActionFinished));
     }
 
+    [Theory]
+    [InlineData(ZhenXing.方阵, 1, 3, 125)]
+    [InlineData(ZhenXing.方阵, 0, 3, 80)]
+    [InlineData(ZhenXing.疏阵, 1, 3, 80)]
+    [InlineData(ZhenXing.疏阵, 0, 3, 125)]
+    [InlineData(ZhenXing.圆阵, 1, 3, 100)]
+    [InlineData(ZhenXing.圆阵, 0, 3, 100)]
+    [InlineData(ZhenXing.圆阵, 4, 2, 60)]
+    [InlineData(ZhenXing.圆阵, 2, 8, 70)]
+    public void An_army_brings_to_bear_what_it_is_worth_on_its_ground_and_in_a_formation_that_suits_it(
+        ZhenXing formation, int x, int y, float strength)
+    {
+        Put(自军, x, y, formation: formation);
+        var battle = Begin();
+        var army = Evened(On(battle, x, y));
+        army.Att_Water = 60;
+        army.Sht_Water = 60;
+        army.Def_Water = 60;
+        army.Ruin_Water = 60;
+        army.Att_City = 70;
+        army.Sht_City = 70;
+        army.Def_City = 70;
+        Assert.Equal(strength, battle.Blows.getAtt(army, AttackType.近战), 0.01f);
+        Assert.Equal(strength, battle.Blows.getAtt(army, AttackType.弓箭), 0.01f);
+        Assert.Equal(strength, battle.Blows.getDef(army), 0.01f);
+        Assert.Equal(strength == 60 ? 60 : 100, battle.Blows.getPoHuai(army));
+    }
+
+    [Fact]
+    public void A_fallen_wall_shakes_its_defenders_heartens_the_others_and_shelters_nobody()
+    {
+        Put(自军, 2, 7).f_shiqi = 50;
+        Put(敌军, 0, 9);
+        Field().AddWall("主城", 1, (2, 8));
+        var battle = Begin(全歼);
+        Strike(battle, On(battle, 2, 7), 2, 8);
+        Assert.Equal((70f, 80f), (On(battle, 2, 7).ShiQi, On(battle, 0, 9).ShiQi));
+        Assert.Equal(BattleGroundTileType.平地, battle.Grid.Footing(new(2, 8)));
+        Assert.Empty(battle.Grid.AttacksFrom(new(2, 7), On(battle, 2, 7)));
+    }
+
+    [Fact]
+    public void Walls_ward_off_most_arrows_and_can_only_be_struck_from_beside_them()
+    {
+        Put(自军, 2, 6, formation: ZhenXing.圆阵);
+        var garrison = Put(敌军, 2, 8, formation: ZhenXing.圆阵);
+        var wall = Field().AddWall("主城", 1000, (2, 8));
+        Field().AddWall("支城", 1000, (1, 5));
+        var battle = Begin(攻陷);
+        Evened(On(battle, 2, 8));
+        Assert.Equal([new(2, 8)], battle.Grid.AttacksFrom(new(2, 6), On(battle, 2, 6)).Select(attack => attack.Struck!.Cell));
+        Strike(battle, Evened(On(battle, 2, 6)), 2, 8);
+        Assert.Equal((68, 0), (garrison.f_dead, wall.f_dead));
+    }
+
+    [Fact]
+    public void Half_of_the_morale_lost_on_the_field_is_found_again_after_it()
+    {
+        Put(自军, 2, 2);
+        var theirs = Put(敌军, 2, 3);
+        var battle = Begin(全歼);
+        On(battle, 2, 3).BeHurt(1500);
+        Strike(battle, On(battle, 2, 2), 2, 3);
+        Assert.InRange(On(battle, 2, 3).ShiQi, 1, 90);
+        Assert.Equal((100 + On(battle, 2, 3).ShiQi) / 2, theirs.f_shiqi, 0.5f);
+    }
+
+    [Fact]
+    public void Rounds_go_from_the_players_armies_to_his_allies_and_to_the_enemy_and_each_acts_once()
+    {
+        Put(自军, 2, 0);
+        Put(友军, 1, 0);
+        Put(敌军, 2, 9);
+        var battle = Begin(全歼);
+        List<string> turns = [];
+        for (var turn = 0; turn < 4; turn++)
+        {
+            battle.NextTurn();
+            turns.Add($"{battle._Round}{battle._Turn}");
+            Assert.Equal(battle._Turn, battle._Armies.Single(army => !army.ActionFinished).armyType);
+            battle.EndAction(battle.Waiting!);
+            Assert.Null(battle.Waiting);
+        }
+        Assert.Equal(["1自军", "1友军", "1敌军", "2自军"], turns);
+    }
+
+    [Fact]
+    public void A_battle_goes_on_while_allies_stand()
+    {
+        Put(自军, 2, 2);
+        Put(友军, 1, 2);
+        Put(敌军, 2, 9);
+        var battle = Begin(全歼);
+        On(battle, 2, 2).BeHurt(3000);
+        Assert.False(battle.isBattleFinish());
+        On(battle, 1, 2).BeHurt(3000);
+        Assert.True(battle.isBattleFinish());
+        Assert.Equal(FightResult.Lost, battle.Outcome);
+    }
+
+    [Fact]
+    public void The_enemy_may_still_be_beaten_in_the_last_round()
+    {
+        Put(自军, 2, 2);
+        Put(敌军, 2, 9);
+        var battle = Begin(全歼);
+        while (battle._Round < battle.MaxRound) battle.NextTurn();
+        Assert.False(battle.isBattleFinish());
+        battle.NextTurn();
+        battle.NextTurn();
+        Assert.True(battle.isBattleFinish());
+        Assert.Equal(FightResult.Lost, battle.Outcome);
+    }
+
+    [Fact]
+    public void Attackers_deploy_in_their_first_three_rows_but_not_on_crags_or_on_allies()
+    {
+        Field(BattleGroundType.野水战);
+        Put(自军, 2, 2);
+        Put(友军, 0, 0);
+        Put(敌军, 3, 8);
+        Assert.Equal("0 0 0 0 1 1 1 1 2 2 2 2 2", string.Join(' ', Begin().Grid.DeploymentCells().Select(cell => cell.Y)));
+    }
+
+    [Fact]
+    public void Defenders_deploy_on_and_about_the_walls_that_stand()
+    {
+        Put(自军, 2, 8).f_isattacker = false;
+        Put(友军, 3, 9).f_isattacker = false;
+        Field().AddWall("主城", 100, (2, 8));
+        Field().AddWall("支城", 0, (1, 5));
+        Assert.Equal(["17", "27", "37", "18", "28", "38", "19", "29"], Begin().Grid.DeploymentCells().Select(cell => $"{cell.X}{cell.Y}"));
+    }
+
     [Fact]
     public void Clearing_a_field_leaves_the_generals_their_own_units()
     {
@@ -234,5 +281,31 @@ public class FieldRulesTests : FieldTest
         Assert.Contains(own, M_S_BuQu.All);
         Assert.DoesNotContain(madeUp, M_S_BuQu.All);
         Assert.Empty(M_S_Army.All);
+    }
+
+    [Fact]
+    public void A_skirmish_lines_five_a_side_up_from_the_middle_with_the_men_they_were_given()
+    {
+        string[] leaders = ["关羽", "张飞", "赵云", "马超", "黄忠"], outlaws = ["颜良", "文丑", "张郃", "高览", "曹仁"];
+        Skirmish skirmish = new(Field().Point, BattleGroundType.野平原);
+        for (var place = 0; place < Skirmish.Places; place++)
+        {
+            var companion = Person(leaders[place]);
+            companion.f_shiqi = 70 + place;
+            M_S_BuQu.Create(companion, M_G_BingZhong.Require("骑兵"), 500);
+            skirmish.AddOwn(place, companion, ZhenXing.圆阵);
+            skirmish.AddFoe(place, Person(outlaws[place]), 300, troopLevel: 2, morale: 80);
+        }
+        var ours = Field().Point.Armies(自军);
+        var theirs = Field().Point.Armies(敌军);
+        Assert.Equal([("关羽", 70), ("张飞", 71), ("赵云", 72), ("马超", 73), ("黄忠", 74)], ours.Select(row => (row.f_showname, row.f_shiqi)));
+        Assert.All(ours, row => Assert.Equal((true, 500, ZhenXing.圆阵, 0), (row.f_isattacker, row.f_binngli, row.f_zhenxing, row.f_y)));
+        Assert.All(theirs, row => Assert.Equal((false, 300, 80, 8), (row.f_isattacker, row.f_binngli, row.f_shiqi, row.f_y)));
+        Assert.All(theirs, row => Assert.Equal(2, row.f_buqus.Single().f_bingzhong.f_lv));
+        foreach (var side in new[] { ours, theirs })
+        {
+            Assert.Equal(2, side[0].f_x);
+            Assert.Equal([0, 1, 2, 3, 4], side.Select(row => row.f_x).Order());
+        }
     }
 }

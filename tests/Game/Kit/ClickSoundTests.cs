@@ -44,25 +44,4 @@ public sealed class ClickSoundTests : GameTest
         Audio.Device = ear;
         ear.Learn(SE.Page, SE.Click);
     }
-
-    sealed class Ear : IAudioDevice
-    {
-        readonly List<short[]> played = [];
-        Dictionary<short[], SE> known = [];
-
-        public float MusicGain { set { } }
-
-        public string Heard => string.Join(' ', played.Select(samples => known.TryGetValue(samples, out var sound) ? $"{sound}" : "other"));
-
-        public void Learn(params SE[] sounds)
-        {
-            foreach (var sound in sounds) sound.Play();
-            known = played.Zip(sounds).ToDictionary();
-            played.Clear();
-        }
-
-        public void PlayMusic(Performance? music) { }
-
-        public void PlayEffect(short[] samples, float gain) => played.Add(samples);
-    }
 }
