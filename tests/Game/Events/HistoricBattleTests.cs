@@ -1,0 +1,88 @@
+namespace Fenggu.Game.Tests;
+
+/// <summary>The famous battles, as the player finds the field when they open.</summary>
+public sealed class HistoricBattleTests : GameTest
+{
+    public HistoricBattleTests() => QuickLife.Start();
+
+    static List<BattleEvent> Battles => [.. M_S_GameEvent.All.Select(GameEventII.GetObject).OfType<BattleEvent>()];
+
+    [Fact]
+    public void Everybody_has_a_place_of_his_own_and_every_wall_its_city() => Assert.All(Battles, battle =>
+    {
+        var grid = new BattleGrid(battle.DrawUp());
+        var generals = grid._Armies.FindAll(army => !army.IsWall);
+        Assert.Equal(generals.Count, generals.Select(army => army.Cell).Distinct().Count());
+        Assert.All(generals, army => Assert.NotEqual(BattleGroundTileType.障碍, grid[army.Cell].f_tile_type));
+        Assert.All(grid._Armies.Except(generals), wall =>
+            Assert.True(grid[wall.Cell].f_tile_type is BattleGroundTileType.主城 or BattleGroundTileType.支城));
+    });
+
+    [Fact]
+    public void He_attacks_the_city_that_he_is_to_storm_defends_the_one_to_hold_and_commands_an_army_that_counts() => Assert.All(Battles, battle =>
+    {
+        var armies = new BattleGrid(battle.DrawUp())._Armies;
+        var player = Assert.Single(armies, army => army.Attribute.f_wujiang1 == ZhuJue.I);
+        var enemies = armies.FindAll(army => army.armyType == ArmyType.敌军);
+        var comrades = armies.FindAll(army => !army.IsWall && army != player && !enemies.Contains(army));
+        Assert.Equal(ArmyType.自军, player.armyType);
+        Assert.All(comrades, army => Assert.Equal(player.isAttacker, army.isAttacker));
+        Assert.All(enemies, army => Assert.NotEqual(player.isAttacker, army.isAttacker));
+        if (battle.LineUp.Victory != BattleShengLiTiaoJian.全歼) Assert.Equal(battle.LineUp.Victory == BattleShengLiTiaoJian.攻陷, player.isAttacker);
+        Assert.InRange(player.ShiBing, comrades.Average(army => army.ShiBing) / 3, 20_000);
+    });
+
+    [Fact]
+    public void Only_enemies_whom_fire_flood_or_surprise_has_caught_have_lost_heart()
+    {
+        HashSet<string> stricken = ["赤壁之战_刘", "樊城之战_刘", "合肥之战_曹", "吕布败亡_曹", "吕布败亡_刘", "夷陵之战_孙"];
+        HashSet<string> burning = ["赤壁之战_刘", "夷陵之战_孙"];
+        Assert.All(Battles, battle =>
+        {
+            var armies = new BattleGrid(battle.DrawUp())._Armies.FindAll(army => !army.IsWall);
+            Assert.All(armies, army =>
+                Assert.Equal(stricken.Contains(battle._EventName) && army.armyType == ArmyType.敌军, army.ShiQi < 100));
+            Assert.Equal(burning.Contains(battle._EventName) ? armies.FindAll(army => army.ShiQi == 0) : [], armies.Where(army => army.IsAblaze));
+        });
+    }
+
+    /// <summary>白衣渡江: 关羽's last stand at 江陵.</summary>
+    [Fact]
+    public void He_leads_the_last_stand_himself_in_his_own_formation_with_veterans_against_recruits()
+    {
+        Option.I.f_zhujuezhenxing = ZhenXing.锥形阵;
+        GameEventII.Begin(M_S_GameEvent.Require("白衣渡江_刘"));
+        using var _ = SideTrip.StandIn(_ =>
+        {
+            var armies = M_S_Army.By_zhanchang(BattleManager.BattleMapPoint);
+            var own = armies.FindAll(army => army.f_armytype == ArmyType.自军);
+            Assert.Equal(["关羽", "关平", "周仓", "王甫", ZhuJue.I.f_name], own.Select(army => army.f_wujiang1!.f_name));
+            Assert.Equal(ZhenXing.锥形阵, own[^1].f_zhenxing);
+            Assert.All(own, army => Assert.Equal(3, army.f_buqus.Single().f_bingzhong.f_lv));
+            Assert.All(armies.Where(army => army.f_armytype == ArmyType.敌军), army => Assert.Equal(1, army.f_buqus.Single().f_bingzhong.f_lv));
+            Assert.Equal(("白衣渡江", 15, BattleShengLiTiaoJian.坚守),
+                (BattleManager.BattleMapPoint.f_showname, BattleManager._MaxRound, BattleManager.ShengLiTiaoJian.Single()));
+            return FightResult.Win;
+        });
+        GameDialogue.Choose(0);
+        Assert.Equal((true, 0), (M_S_GameEvent.Require("白衣渡江_刘").f_special_finish, M_S_Army.CountEntities));
+    }
+
+    /// <summary>落凤坡: the city may fall, but without 庞统 it is no triumph.</summary>
+    [Theory]
+    [InlineData(FightResult.Win, 2999, true)]
+    [InlineData(FightResult.Win, 3000, false)]
+    [InlineData(FightResult.Lost, 0, false)]
+    public void The_march_into_shu_succeeds_only_if_its_strategist_comes_through(FightResult outcome, int fallen, bool isTriumph)
+    {
+        var march = M_S_GameEvent.Require("刘备入蜀_刘");
+        GameEventII.Begin(march);
+        using var _ = SideTrip.StandIn(_ =>
+        {
+            M_S_Army.All.Single(army => army.f_wujiang1?.f_name == "庞统").f_dead = fallen;
+            return outcome;
+        });
+        GameDialogue.Choose(0);
+        Assert.Equal((isTriumph, 0), (march.f_special_finish, M_S_Army.CountEntities));
+    }
+}
