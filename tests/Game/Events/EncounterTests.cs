@@ -340,6 +340,24 @@ public sealed class EncounterTests : GameTest
         Assert.InRange(finds, 10, 25);
     }
 
+    [Fact]
+    public void The_scholar_takes_three_books_that_stand_on_the_shelf_and_no_second_copy()
+    {
+        EventIICommon.Room("书斋")!.f_lv = 5;
+        var shelf = M_S_LessonII.FindEntities(book => book.f_rare == Rare.珍品)[..3];
+        for (var visit = 0; visit < 10; visit++)
+        {
+            foreach (var book in M_S_LessonII.All) book.f_qty = shelf.Contains(book) ? 1 : 0;
+            var said = Meet("交换书籍");
+            Assert.All(shelf, book => Assert.Contains($"「{book.f_lessonname}」 × 1", said));
+            Answer(0);
+            Answer(4);
+            var gained = Assert.Single(M_S_LessonII.All, book => book.f_qty != 0);
+            Assert.Equal((1, Rare.逸品, MissionAttr.武艺), (gained.f_qty, gained.f_rare, gained.f_type));
+            Assert.StartsWith("好眼力", Tale);
+        }
+    }
+
     /// <summary>Three copies of a study book, or, once in a long while, a work of which there is no second.</summary>
     [Fact]
     public void The_old_man_gives_books_for_his_study_or_one_without_equal_or_nothing()

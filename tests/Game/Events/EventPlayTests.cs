@@ -99,6 +99,7 @@ public sealed class EventPlayTests : GameTest
         Assert.Equal(["愿随先登，破他白马！", "末将愿留守中军"], talk.Runner.Choices.Select(choice => choice.Text));
         GameDialogue.Choose(1);
         Assert.StartsWith("自辰至午", talk.Runner!.Line);
+        Assert.Null(talk.Speaker);
     }
 
     [Theory]
