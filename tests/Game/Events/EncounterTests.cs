@@ -1,9 +1,12 @@
+using System.Text.RegularExpressions;
+
 namespace Fenggu.Game.Tests;
 
 /// <summary>Encounters on a stage: what is asked, what the answer costs and brings, and what is told of it.</summary>
 public sealed class EncounterTests : GameTest
 {
     const int Tired = 40;
+    const string EarlierNews = "供养不足";
 
     readonly Driver player;
 
@@ -12,11 +15,12 @@ public sealed class EncounterTests : GameTest
         player = Headless.StartWithStage(seed: 1);
         QuickLife.Start();
         ZhuJue.I.f_tili = Tired;
+        ZhuJue.I.f_suozai = "襄阳";
     }
 
     static M_S_WuJiang Guest => M_S_WuJiang.Require(GameDialogue._info!.WuJiangs["wujiangname"]);
 
-    static string Told => string.Join(' ', GameResult.Lines.Select(line => line.Text));
+    static string Told => GameResult.Lines is [(EarlierNews, _)] ? "" : string.Join(' ', GameResult.Lines.Select(line => line.Text));
 
     static string Tale => GameDialogue.Running?.Line ?? "";
 
@@ -24,7 +28,7 @@ public sealed class EncounterTests : GameTest
     /// <returns>What was said.</returns>
     static string Meet(string name)
     {
-        GameResult.End();
+        GameResult.Say(EarlierNews, ResultType.BAD);
         Assert.True(GameEventII.Begin(M_S_GameEvent.Require(name)));
         var said = Tale;
         while (GameDialogue.Running!.Choices.Count == 0)
@@ -35,10 +39,13 @@ public sealed class EncounterTests : GameTest
         return said;
     }
 
+    /// <summary>Gains are told in one colour, losses in another.</summary>
     void Answer(int answer)
     {
         GameDialogue.Choose(answer);
         player.Settle();
+        Assert.All(GameResult.Lines, line =>
+            Assert.Equal(Regex.IsMatch(line.Text, "不足|-|失|下降|疏远|生病") ? ResultType.BAD : ResultType.GOOD, line.Type));
     }
 
     [Theory]
@@ -118,8 +125,10 @@ public sealed class EncounterTests : GameTest
     [InlineData("探寻宝藏", 1)]
     [InlineData("试药", 1)]
     [InlineData("仙人赠书", 2)]
+    [InlineData("交换书籍", 1)]
     public void He_may_decline_and_nothing_comes_of_it(string name, int answer)
     {
+        foreach (var book in M_S_LessonII.All) book.f_qty = 1;
         static string State() => $"{ZhuJue.f_gold} {ZhuJue.I.f_mingsheng} {ZhuJue.f_tili} {ZhuJue.I.Items().Count} {M_S_BuQu.CountEntities} "
             + $"{Option.I.f_tipo} {Option.I.f_mingshu} {Option.f_day} {M_S_LessonII.All.Sum(book => book.f_qty)}";
         ZhuJue.I.f_gold = 3000;
@@ -128,6 +137,8 @@ public sealed class EncounterTests : GameTest
         var before = State();
         Answer(answer);
         Assert.Equal((before, ""), (State(), Told));
+        while (GameDialogue.Running is { Choices.Count: 0 }) GameDialogue.Advance();
+        Assert.Equal((null, M_S_GameEvent.Require(name).f_max_cd), (GameDialogue.Running, M_S_GameEvent.Require(name).f_cd));
     }
 
     [Fact]

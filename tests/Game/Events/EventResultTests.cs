@@ -38,12 +38,18 @@ public sealed class EventResultTests : LittleWorld
     [InlineData(Kind.主角势力, "", "!=", "公孙康", true, false)]
     [InlineData(Kind.势力状态, "孙权", "==", "FALSE", false, true)]
     [InlineData(Kind.武将状态, "关羽", "==", "True", false, false)]
+    [InlineData(Kind.武将势力, "关羽", "==", "曹丕", false, false)]
+    [InlineData(Kind.势力状态, "曹操", "==", "TRUE", true, true)]
+    [InlineData(Kind.势力状态, "曹操", "==", "TRUE", false, false)]
     [InlineData(Kind.前置事件, "界桥之战", "!=", "已达成", false, true)]
+    [InlineData(Kind.前置事件, "界桥之战", "==", "已达成", false, false)]
     [InlineData(Kind.主角官阶, "", "<", "五品", false, true)]
+    [InlineData(Kind.主角官阶, "", ">", "九品", false, false)]
     [InlineData(Kind.主角身份, "", "==", "太守", false, false)]
     [InlineData(Kind.府邸设施等级, "无此处", ">=", "0", false, false)]
     [InlineData(Kind.府邸设施等级, "书斋", ">=", "2", false, true)]
     [InlineData(Kind.主角职业, "", "==", "武官", false, true)]
+    [InlineData(Kind.主角职业, "", "!=", "武官", false, false)]
     [InlineData(Kind.主角资金, "", ">=", "400", false, true)]
     [InlineData(Kind.主角资金, "", ">", "400", false, false)]
     [InlineData(Kind.回合数, "", "<=", "3", false, true)]
@@ -197,7 +203,7 @@ public sealed class EventResultTests : LittleWorld
     [Fact]
     public void A_faction_falls_with_its_last_city_unless_it_is_given_another()
     {
-        Apply(城市势力, "新野", "曹操", family: true);
+        Assert.Equal("【曹丕势力】占领了【新野】。", Apply(城市势力, "新野", "曹操", family: true));
         Apply(城市势力, "江夏", "刘备");
         Assert.Empty(Aftermath.Settle());
         Assert.Equal(("江夏", "刘备"), (Person("关羽").f_suoshu, City("江夏").f_taishou));
@@ -313,6 +319,17 @@ public sealed class EventResultTests : LittleWorld
         Assert.Equal(seat == "宛", City(seat).f_ismianzhan);
         Assert.Equal([2000, 1000], City(seat).GetBuQus().Select(unit => unit.f_qty));
         Assert.Equal(seat, Assert.Single(wei.GetCities()).f_name);
+    }
+
+    [Fact]
+    public void The_heir_moves_into_the_dead_rulers_seat_and_conquers_for_the_same_realm()
+    {
+        var heir = Serve("曹仁", "洛阳", ShenFen.太守);
+        Apply(替换君主, "曹丕", "曹仁");
+        Aftermath.Settle();
+        Assert.Equal(("许昌", "许昌", "曹仁", ""), (heir.f_suoshu, heir.f_suozai, City("许昌").f_taishou, City("洛阳").f_taishou));
+        Apply(城市势力, "新野", "曹仁");
+        Assert.Same(wei, City("新野").GetShiLi());
     }
 
     [Theory]

@@ -32,6 +32,33 @@ public sealed class HistoricBattleTests : GameTest
         Assert.InRange(player.ShiBing, comrades.Average(army => army.ShiBing) / 3, 20_000);
     });
 
+    /// <summary>How many enemies come upon ten men of his side: the few beat the many where the tale says so.</summary>
+    [Theory]
+    [InlineData("界桥之战_袁", 9)]
+    [InlineData("孙策出征_孙", 10)]
+    [InlineData("吕布败亡_曹", 7)]
+    [InlineData("吕布败亡_刘", 7)]
+    [InlineData("官渡之战_曹", 19)]
+    [InlineData("赤壁之战_刘", 33)]
+    [InlineData("南郡之战_刘", 3)]
+    [InlineData("平定荆南_刘", 19)]
+    [InlineData("潼关之战_曹", 4)]
+    [InlineData("刘备入蜀_刘", 11)]
+    [InlineData("合肥之战_曹", 16)]
+    [InlineData("定军山之战_刘", 8)]
+    [InlineData("樊城之战_刘", 9)]
+    [InlineData("白衣渡江_孙", 3)]
+    [InlineData("白衣渡江_刘", 19)]
+    [InlineData("夷陵之战_孙", 20)]
+    [InlineData("七擒七纵_刘", 9)]
+    [InlineData("街亭之战_曹", 6)]
+    public void Each_battle_is_fought_against_its_odds(string name, int odds)
+    {
+        var armies = new BattleGrid(Battles.Single(battle => battle._EventName == name).DrawUp())._Armies.ToLookup(army => army.armyType);
+        var ours = armies[ArmyType.自军].Concat(armies[ArmyType.友军]).Sum(army => army.ShiBing);
+        Assert.Equal(odds, Mathf.RoundToInt(10f * armies[ArmyType.敌军].Sum(army => army.ShiBing) / ours));
+    }
+
     [Fact]
     public void Only_enemies_whom_fire_flood_or_surprise_has_caught_have_lost_heart()
     {
