@@ -141,6 +141,39 @@ public sealed class EncounterTests : GameTest
         Assert.Equal((null, M_S_GameEvent.Require(name).f_max_cd), (GameDialogue.Running, M_S_GameEvent.Require(name).f_cd));
     }
 
+    [Theory]
+    [InlineData("获得部曲", 0, false)]
+    [InlineData("获得部曲", 1, true)]
+    [InlineData("交换书籍", 2, false)]
+    [InlineData("交换书籍", 3, true)]
+    [InlineData("需求材料", 999, false)]
+    [InlineData("需求材料", 1000, true)]
+    public void Nobody_asks_for_what_he_has_not_got(string name, int amount, bool comes)
+    {
+        foreach (var person in M_S_WuJiang.All) person.f_qinmi = 40;
+        foreach (var book in M_S_LessonII.All) book.f_qty = 0;
+        EventIICommon.Room("练武场")!.f_lv = 1;
+        EventIICommon.Room("练武场")!.f_params_int = [ZhuJue.I.GetBuQus().GetMaxBingLi() + amount];
+        EventIICommon.Room("书斋")!.f_lv = 2;
+        M_S_LessonII.FindEntity(book => book.f_rare == Rare.下品)!.f_qty = amount;
+        CangKu.Qty_LiangShi = 0;
+        CangKu.Qty_TieKuang = 0;
+        CangKu.Qty_MuCai = amount;
+        var row = M_S_GameEvent.Require(name);
+        Assert.Equal(comes, GameEventII.GetObject(row)!.isActive(row));
+    }
+
+    [Fact]
+    public void Who_has_lost_his_post_meanwhile_hears_of_it_before_the_year_goes_on()
+    {
+        HeadStart.Give(Standing.Governor);
+        Meet("试药");
+        ZhuJue.City!.f_taishou = "";
+        ZhuJue.I.f_shenfen = ShenFen.一般;
+        Answer(1);
+        Assert.Contains("[em2]太守[/em2]一职就此卸下", (string)Assert.IsType<D_SuoShuBianGeng>(GameDialogue._info).variables["shiluo"]);
+    }
+
     [Fact]
     public void The_venture_is_told_to_the_coin()
     {
@@ -183,12 +216,13 @@ public sealed class EncounterTests : GameTest
         EventIICommon.Room("练武场")!.f_params_int = [5000];
         for (var visit = 0; visit < 10; visit++)
         {
-            var before = ZhuJue.I.GetBuQus().GetTotalBingLi();
+            var (before, fame) = (ZhuJue.I.GetBuQus().GetTotalBingLi(), ZhuJue.I.f_mingsheng);
             Meet("获得部曲");
             var offer = (string)GameDialogue._info!.variables["shibing"];
             Answer(0);
             var joined = ZhuJue.I.GetBuQus().GetTotalBingLi() - before;
             Assert.InRange(joined, 150, 249);
+            Assert.Equal(fame + 2, ZhuJue.I.f_mingsheng);
             Assert.Equal(offer, $"{joined}名{Told.Split('「', '」')[1]}");
         }
     }
@@ -220,6 +254,7 @@ public sealed class EncounterTests : GameTest
             Answer(0);
             var item = Assert.Single(ZhuJue.I.Items().Except(before));
             Assert.Equal(4000 - price, ZhuJue.f_gold);
+            Assert.StartsWith(item.f_baowu.f_itemtype == ItemType.美酒 ? "一壶" : "一件", offer);
             Assert.Contains($"{item.f_baowu.f_itemtype}", offer);
             Assert.Equal($"资金 -{price} 获得了「{item.f_showname}（{item.f_baowu.f_rare}）」", Told);
             grades[price > 2000].Add(item.f_baowu.f_rare);
@@ -289,11 +324,13 @@ public sealed class EncounterTests : GameTest
             Meet("指导好友");
             var (guest, field) = (Guest, Enum.Parse<MissionAttr>((string)GameDialogue._info!.variables["attrname"]));
             int Knowledge(M_S_WuJiang person) => 100 * person.Rating(field) + person.Get<int>(field.ExperienceColumn());
-            var (his, ours) = (Knowledge(guest), Knowledge(ZhuJue.I));
+            var (his, ours, rating) = (Knowledge(guest), Knowledge(ZhuJue.I), ZhuJue.I.Rating(field));
             Answer(0);
             var isFruitful = guest.f_qinmi == 35;
             Assert.Equal((isFruitful, isFruitful), (Knowledge(guest) > his, Knowledge(ZhuJue.I) > ours));
-            Assert.StartsWith($"与{guest.FullName()}的关系更加亲密了" + (isFruitful ? $" {field}经验增加了" : ""), Told);
+            var rise = ZhuJue.I.Rating(field) - rating;
+            Assert.Equal(
+                $"与{guest.FullName()}的关系更加亲密了" + (isFruitful ? $" {field}经验增加了" : "") + (rise > 0 ? $" {field}+{rise}" : ""), Told);
             Assert.Contains(isFruitful ? "豁然开朗" : "又糊涂了", Tale);
             closer.Add(guest.f_qinmi);
         }
@@ -330,6 +367,7 @@ public sealed class EncounterTests : GameTest
     {
         EventIICommon.Room("冶兵坊")!.f_lv = 3;
         var within = M_S_ShengChanTuZhi.FindEntities(blueprint => blueprint.f_requirelv is 2 or 3).SelectMany(blueprint => blueprint.f_chanchu).ToHashSet();
+        foreach (var material in M_G_CaiLiao.All) CangKu.SetCaiLiao(material.f_name, 100);
         var finds = 0;
         for (var search = 0; search < 30; search++)
         {
@@ -349,6 +387,7 @@ public sealed class EncounterTests : GameTest
             Assert.Equal($"获得了「{find.f_showname}」", Told);
         }
         Assert.InRange(finds, 10, 25);
+        Assert.All(M_S_CangKu.All, stock => Assert.Equal(100, stock.f_qty));
     }
 
     [Fact]

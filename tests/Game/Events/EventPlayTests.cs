@@ -127,6 +127,21 @@ public sealed class EventPlayTests : GameTest
     }
 
     [Theory]
+    [InlineData(0, "老夫为天下计")]
+    [InlineData(1, "这才像话")]
+    public void An_answer_is_answered(int answer, string reply)
+    {
+        Headless.StartWithStage(seed: 1);
+        QuickLife.Start(faction: "董卓");
+        GameEventII.Begin(Row("虎牢关之战_董"));
+        while (GameDialogue.Running!.Choices.Count == 0) GameDialogue.Advance();
+        GameDialogue.Choose(answer);
+        Assert.StartsWith(reply, GameDialogue.Running!.Line);
+        GameDialogue.Advance();
+        Assert.StartsWith("西行路上", GameDialogue.Running!.Line);
+    }
+
+    [Theory]
     [InlineData("公孙瓒", true)]
     [InlineData("袁绍", false)]
     public void History_kills_a_man_only_where_it_finds_him(string lord, bool dies)
@@ -145,6 +160,7 @@ public sealed class EventPlayTests : GameTest
         var told = ((EventIICommon)GameDialogue._info!).GetText(
             "[var=zhujuexingming] [var=zhujuexing] [var=zhujuechenghu] [var=junzhuxingming] [var=zhujuecity] [var=zhujuezijin]");
         Assert.Equal($"{player.FullName()} {player.f_xing} 将军 袁绍 {ZhuJue.City!.ShowName()} 321", told);
+        Assert.Equal(("袁绍", player.f_name), (GameDialogue._info.WuJiangs["junzhu"], GameDialogue._info.WuJiangs["zhujuename"]));
     }
 
     [Theory]
@@ -165,8 +181,12 @@ public sealed class EventPlayTests : GameTest
     {
         MeetInHistory("虎牢关之战_盟", 191);
         ZhuJue.I.f_tili = 40;
-        using var _ = SideTrip.StandIn(_ => ZhuJue.I.f_tili == 100 ? outcome : throw new InvalidOperationException("he is tired"));
+        var rival = M_S_WuJiang.Require("华雄");
+        rival.f_tili = 10;
+        using var _ = SideTrip.StandIn(_ =>
+            (ZhuJue.I.f_tili, rival.f_tili) == (100, 100) ? outcome : throw new InvalidOperationException("somebody is tired"));
         GameDialogue.Choose(0);
+        Assert.Equal((rival, false), (DanTiaoManager.EnemyWuJiang, DanTiaoManager.isQieCuo));
         Assert.Equal((40, reward), (ZhuJue.I.f_tili, ZhuJue.f_niangongxian));
         Assert.Equal((GameEventStatus.已达成, GameEventStatus.失效), (Row("虎牢关之战_盟").f_status, Row("虎牢关之战_其").f_status));
         StartYear();

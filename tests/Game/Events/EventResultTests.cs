@@ -158,6 +158,26 @@ public sealed class EventResultTests : LittleWorld
         Assert.Equal(lost == "许昌" ? $"[em2]{Person("曹丕").f_suoshu}[/em2]已改由[em2]曹丕[/em2]治理。" : "[em2]洛阳[/em2]已归[em2]刘备[/em2]所有。", tenure.Losses());
     }
 
+    [Theory]
+    [InlineData("关羽")]
+    [InlineData("曹仁")]
+    public void No_city_is_governed_by_a_stranger_or_a_dead_man(string governor)
+    {
+        Serve("曹仁", "洛阳").f_isdead = true;
+        City("洛阳").f_taishou = governor;
+        Aftermath.Settle();
+        Assert.Equal("", City("洛阳").f_taishou);
+    }
+
+    [Fact]
+    public void A_new_realm_is_at_peace_with_all_and_has_a_colour_of_its_own()
+    {
+        Apply(建立势力, "孙策", "江夏");
+        Assert.All(M_S_ShiLi.All.Where(other => other.f_name != "孙策"), other =>
+            Assert.Equal((50, 50), (Relations.Friendliness("孙策", other.f_name), Relations.Friendliness(other.f_name, "孙策"))));
+        Assert.NotEqual(Theme.Faded, City("江夏").GetShiLi()!.f_color);
+    }
+
     [Fact]
     public void The_dead_leave_office_and_city()
     {
@@ -218,7 +238,7 @@ public sealed class EventResultTests : LittleWorld
     {
         Apply(势力投降, "刘备", "曹丕");
         Assert.Equal((ShenFen.太守, "曹丕", "曹丕"), (Person("刘备").f_shenfen, Person("关羽").f_shili, City("新野").f_shili));
-        Assert.NotEqual(GuanJie.无, Person("刘备").f_guanjie);
+        Assert.NotEqual((GuanJie.无, ""), (Person("刘备").f_guanjie, Person("刘备").f_guanzhi));
         Apply(建立势力, "刘备", "洛阳");
         Assert.Same(shu, Assert.Single(M_S_ShiLi.All, faction => faction.f_name == "刘备"));
         Assert.Equal((false, "", "刘备"), (shu.f_isfinished, City("新野").f_taishou, City("洛阳").f_taishou));
@@ -306,6 +326,8 @@ public sealed class EventResultTests : LittleWorld
     {
         City("洛阳").f_zijin = 1000;
         City("洛阳").f_liangcao = 2000;
+        City("长安").f_shili = "曹丕";
+        City("长安").f_zijin = 500;
         var garrison = Station("洛阳", 5000);
         var mix = M_S_CityBingZhongPeiZhi.FirstBy_city(City(seat))!;
         mix.f_bubing = 2000;
@@ -313,8 +335,9 @@ public sealed class EventResultTests : LittleWorld
         mix.f_gongbing = 0;
         mix.f_teshubing = 0;
         Assert.Equal($"【曹丕势力】将据点迁移到【{seat}】。", Apply(变更据点, "曹丕", seat));
-        Assert.Equal((200, 800), (City("洛阳").f_zijin, City(seat).f_zijin));
-        Assert.Equal((400, 1600, 1000), (City("洛阳").f_liangcao, City(seat).f_liangcao, garrison.f_qty));
+        Assert.Equal((200, 100, 1200), (City("洛阳").f_zijin, City("长安").f_zijin, City(seat).f_zijin));
+        Assert.Equal((400, 1600), (City("洛阳").f_liangcao, City(seat).f_liangcao));
+        Assert.Equal((1000, 1000), (garrison.f_qty, garrison.f_maxqty));
         Assert.Equal((seat, "曹丕"), (Person("曹丕").f_suoshu, City(seat).f_taishou));
         Assert.Equal(seat == "宛", City(seat).f_ismianzhan);
         Assert.Equal([2000, 1000], City(seat).GetBuQus().Select(unit => unit.f_qty));

@@ -14,6 +14,7 @@ public sealed class HistoricBattleTests : GameTest
         var generals = grid._Armies.FindAll(army => !army.IsWall);
         Assert.Equal(generals.Count, generals.Select(army => army.Cell).Distinct().Count());
         Assert.All(generals, army => Assert.NotEqual(BattleGroundTileType.障碍, grid[army.Cell].f_tile_type));
+        Assert.All(generals.Where(army => !army.isZhuJue()), army => Assert.True(army.WuJiangList.Know(army.ZhenXing)));
         Assert.All(grid._Armies.Except(generals), wall =>
             Assert.True(grid[wall.Cell].f_tile_type is BattleGroundTileType.主城 or BattleGroundTileType.支城));
     });
@@ -87,8 +88,8 @@ public sealed class HistoricBattleTests : GameTest
             Assert.Equal(ZhenXing.锥形阵, own[^1].f_zhenxing);
             Assert.All(own, army => Assert.Equal(3, army.f_buqus.Single().f_bingzhong.f_lv));
             Assert.All(armies.Where(army => army.f_armytype == ArmyType.敌军), army => Assert.Equal(1, army.f_buqus.Single().f_bingzhong.f_lv));
-            Assert.Equal(("白衣渡江", 15, BattleShengLiTiaoJian.坚守),
-                (BattleManager.BattleMapPoint.f_showname, BattleManager._MaxRound, BattleManager.ShengLiTiaoJian.Single()));
+            Assert.Equal(("白衣渡江", MapPointType.历史事件), (BattleManager.BattleMapPoint.f_showname, BattleManager.BattleMapPoint.f_type));
+            Assert.Equal((15, BattleShengLiTiaoJian.坚守), (BattleManager._MaxRound, BattleManager.ShengLiTiaoJian.Single()));
             return FightResult.Win;
         });
         GameDialogue.Choose(0);
