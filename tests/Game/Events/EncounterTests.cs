@@ -404,6 +404,7 @@ public sealed class EncounterTests : GameTest
             Answer(4);
             var gained = Assert.Single(M_S_LessonII.All, book => book.f_qty != 0);
             Assert.Equal((1, Rare.逸品, MissionAttr.武艺), (gained.f_qty, gained.f_rare, gained.f_type));
+            Assert.All(shelf, book => Assert.Contains($"失去书籍「{book.f_lessonname}」 × 1", Told));
             Assert.StartsWith("好眼力", Tale);
         }
     }
