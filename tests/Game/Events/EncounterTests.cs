@@ -224,6 +224,7 @@ public sealed class EncounterTests : GameTest
             Assert.InRange(joined, 150, 249);
             Assert.Equal(fame + 2, ZhuJue.I.f_mingsheng);
             Assert.Equal(offer, $"{joined}名{Told.Split('「', '」')[1]}");
+            Assert.All(ZhuJue.I.GetBuQus(), unit => Assert.True(unit.f_bingzhong.f_isbasic));
         }
     }
 
@@ -316,8 +317,9 @@ public sealed class EncounterTests : GameTest
     [Fact]
     public void Coaching_that_bears_fruit_teaches_both_in_the_field_he_was_asked_about()
     {
-        HashSet<int> closer = [];
-        for (var visit = 0; visit < 20; visit++)
+        const int visits = 40;
+        List<int> closeness = [];
+        for (var visit = 0; visit < visits; visit++)
         {
             Option.I.f_day = 0;
             foreach (var person in M_S_WuJiang.All) person.f_qinmi = 20;
@@ -332,9 +334,10 @@ public sealed class EncounterTests : GameTest
             Assert.Equal(
                 $"与{guest.FullName()}的关系更加亲密了" + (isFruitful ? $" {field}经验增加了" : "") + (rise > 0 ? $" {field}+{rise}" : ""), Told);
             Assert.Contains(isFruitful ? "豁然开朗" : "又糊涂了", Tale);
-            closer.Add(guest.f_qinmi);
+            closeness.Add(guest.f_qinmi);
         }
-        Assert.Equal([27, 35], closer.Order());
+        Assert.Equal([27, 35], closeness.Distinct().Order());
+        Assert.InRange(closeness.Count(value => value == 35), visits * 0.3, visits * 0.7);
     }
 
     /// <summary>The elixir either strengthens body and one ability, or brings down whoever isn't down already.</summary>

@@ -351,8 +351,9 @@ public sealed class EventResultTests : LittleWorld
         Apply(替换君主, "曹丕", "曹仁");
         Aftermath.Settle();
         Assert.Equal(("许昌", "许昌", "曹仁", ""), (heir.f_suoshu, heir.f_suozai, City("许昌").f_taishou, City("洛阳").f_taishou));
-        Apply(城市势力, "新野", "曹仁");
-        Assert.Same(wei, City("新野").GetShiLi());
+        Apply(城市势力, "江夏", "曹仁");
+        Apply(势力投降, "刘备", "曹仁");
+        Assert.Equal((wei, wei, wei), (City("江夏").GetShiLi(), City("新野").GetShiLi(), Person("关羽").GetShiLi()));
     }
 
     [Theory]

@@ -29,7 +29,11 @@ public sealed class HistoricBattleTests : GameTest
         Assert.Equal(ArmyType.自军, player.armyType);
         Assert.All(comrades, army => Assert.Equal(player.isAttacker, army.isAttacker));
         Assert.All(enemies, army => Assert.NotEqual(player.isAttacker, army.isAttacker));
-        if (battle.LineUp.Victory != BattleShengLiTiaoJian.全歼) Assert.Equal(battle.LineUp.Victory == BattleShengLiTiaoJian.攻陷, player.isAttacker);
+        if (battle.LineUp.Victory != BattleShengLiTiaoJian.全歼)
+        {
+            Assert.Equal(battle.LineUp.Victory == BattleShengLiTiaoJian.攻陷, player.isAttacker);
+            Assert.Contains(armies, army => army.armyName == BattleGrid.MainCityName);
+        }
         Assert.InRange(player.ShiBing, comrades.Average(army => army.ShiBing) / 3, 20_000);
     });
 
