@@ -7,7 +7,8 @@ public sealed class EncounterGuestTests : LittleWorld
 
     public EncounterGuestTests()
     {
-        generals = [Person("公孙度"), .. M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.武将 && person.f_name != "公孙度").Take(12)];
+        var lord = Person("公孙度");
+        generals = [lord, .. M_S_WuJiang.FindEntities(person => person.f_npctype == NPCType.武将 && person != lord).Take(12)];
         foreach (var (place, general) in generals.Index())
         {
             if (place > 0) Serve(general, "襄平");

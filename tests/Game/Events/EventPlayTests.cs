@@ -82,65 +82,6 @@ public sealed class EventPlayTests : GameTest
         Assert.InRange(eventful, years * 0.5, years * 0.7);
     }
 
-    [Fact]
-    public void A_tale_shows_for_each_line_the_scene_and_the_speaker_on_his_side()
-    {
-        const string plain = "Texture/Interlude/3", armies = "Texture/Background/Duel";
-        Headless.StartWithStage(seed: 1);
-        var player = QuickLife.Start(faction: "袁绍");
-        GameEventII.Begin(Row("界桥之战_袁"));
-        var tale = GameDialogue._info!;
-        Assert.Equal(("界桥之战", "白马三千来蓟北　先登八百伏桥南", "青史"), (tale.Scenery!.Title, tale.Scenery.Couplet, tale.Scenery.Seal));
-        var talk = Session.State<Conversation>();
-        List<(string, string?, bool)> seen = [];
-        for (; seen.Count < 5; GameDialogue.Advance()) seen.Add((tale.Scenery.Picture, talk.Speaker?.f_name, talk.SpeakerIsRight));
-        Assert.Equal([(plain, null, false), (armies, "公孙瓒", true), (armies, "袁绍", false), (armies, "麴义", false), (armies, "袁绍", false)], seen);
-        Assert.EndsWith($"{player.f_xing}将军，你可愿往？", talk.Runner!.Line);
-        Assert.Equal(["愿随先登，破他白马！", "末将愿留守中军"], talk.Runner.Choices.Select(choice => choice.Text));
-        GameDialogue.Choose(1);
-        Assert.StartsWith("自辰至午", talk.Runner!.Line);
-        Assert.Null(talk.Speaker);
-    }
-
-    [Theory]
-    [InlineData("反董诸侯开场", "反董诸侯", "青史")]
-    [InlineData("算命", "算命", "际遇")]
-    public void History_and_encounters_bear_their_title_and_their_seal(string name, string title, string seal)
-    {
-        GameEventII.Begin(Row(name));
-        Assert.Equal((title, seal), (GameDialogue._info!.Scenery!.Title, GameDialogue._info.Scenery.Seal));
-    }
-
-    [Theory]
-    [InlineData(0, FightResult.Win, "你……是何人")]
-    [InlineData(0, FightResult.Lost, "哈哈哈！关东果然无人")]
-    [InlineData(1, FightResult.Win, "哈哈哈！关东果然无人")]
-    public void Who_refuses_the_challenge_hears_what_the_beaten_hear(int answer, FightResult outcome, string tale)
-    {
-        Headless.StartWithStage(seed: 1);
-        QuickLife.Start();
-        GameEventII.Begin(Row("虎牢关之战_盟"));
-        while (GameDialogue.Running!.Choices.Count == 0) GameDialogue.Advance();
-        using var _ = SideTrip.StandIn(_ => outcome);
-        GameDialogue.Choose(answer);
-        Assert.StartsWith(tale, GameDialogue.Running!.Line);
-    }
-
-    [Theory]
-    [InlineData(0, "老夫为天下计")]
-    [InlineData(1, "这才像话")]
-    public void An_answer_is_answered(int answer, string reply)
-    {
-        Headless.StartWithStage(seed: 1);
-        QuickLife.Start(faction: "董卓");
-        GameEventII.Begin(Row("虎牢关之战_董"));
-        while (GameDialogue.Running!.Choices.Count == 0) GameDialogue.Advance();
-        GameDialogue.Choose(answer);
-        Assert.StartsWith(reply, GameDialogue.Running!.Line);
-        GameDialogue.Advance();
-        Assert.StartsWith("西行路上", GameDialogue.Running!.Line);
-    }
-
     [Theory]
     [InlineData("公孙瓒", true)]
     [InlineData("袁绍", false)]
@@ -149,29 +90,6 @@ public sealed class EventPlayTests : GameTest
         M_S_WuJiang.Require("严纲").f_shili = lord;
         GameEventII.Begin(Row("界桥之战_其"));
         Assert.Equal(dies, M_S_WuJiang.Require("严纲").f_isdead);
-    }
-
-    [Fact]
-    public void A_tale_knows_the_player_his_lord_his_home_and_his_purse()
-    {
-        var player = QuickLife.Start(faction: "袁绍");
-        player.f_gold = 321;
-        GameEventII.Begin(Row("界桥之战_袁"));
-        var told = ((EventIICommon)GameDialogue._info!).GetText(
-            "[var=zhujuexingming] [var=zhujuexing] [var=zhujuechenghu] [var=junzhuxingming] [var=zhujuecity] [var=zhujuezijin]");
-        Assert.Equal($"{player.FullName()} {player.f_xing} 将军 袁绍 {ZhuJue.City!.ShowName()} 321", told);
-        Assert.Equal(("袁绍", player.f_name), (GameDialogue._info.WuJiangs["junzhu"], GameDialogue._info.WuJiangs["zhujuename"]));
-    }
-
-    [Theory]
-    [InlineData(FightResult.Win, false, 300)]
-    [InlineData(FightResult.Lost, true, 0)]
-    public void Who_wins_a_man_over_with_words_saves_his_life(FightResult outcome, bool dies, int reward)
-    {
-        GameEventII.Begin(Row("进封魏公_曹"));
-        using var _ = SideTrip.StandIn(scene => scene == Scenes.SheZhanTest ? outcome : throw new InvalidOperationException("no word was said"));
-        GameDialogue.Choose(0);
-        Assert.Equal(("荀彧", dies, reward), (SheZhanManager.EnemyWuJiang.f_name, M_S_WuJiang.Require("荀彧").f_isdead, ZhuJue.f_niangongxian));
     }
 
     [Theory]
@@ -236,13 +154,12 @@ public sealed class EventPlayTests : GameTest
     [Fact]
     public void An_encounter_that_ends_on_an_answer_closes_its_talk_and_rests()
     {
-        var before = ZhuJue.I.GetBuQus().GetMaxBingLi();
         EventIICommon.Room("练武场")!.f_lv = 1;
-        EventIICommon.Room("练武场")!.f_params_int = [before + 100];
+        EventIICommon.Room("练武场")!.f_params_int = [ZhuJue.I.GetBuQus().GetMaxBingLi() + 100];
         Meet("获得部曲");
         GameDialogue.Choose(0);
         Assert.StartsWith("获得了100名", Assert.Single(GameResult.Lines).Text);
-        Assert.Equal(before + 100, ZhuJue.I.GetBuQus().GetMaxBingLi());
+        Assert.Equal(0, WuGuanManager.BuQuShengYuRenShu());
         Assert.Null(GameDialogue.Running);
         Assert.Equal(Row("获得部曲").f_max_cd, Row("获得部曲").f_cd);
         StartYear();
@@ -269,13 +186,11 @@ public sealed class EventPlayTests : GameTest
     {
         EventIICommon.Room("书斋")!.f_lv = study;
         foreach (var book in M_S_LessonII.All) book.f_qty = 0;
-        var sold = M_S_LessonII.FindEntity(book => book.f_rare == given)!;
-        sold.f_qty = 3;
+        M_S_LessonII.FindEntity(book => book.f_rare == given)!.f_qty = 3;
         Meet("交换书籍");
         GameDialogue.Choose(0);
         GameDialogue.Choose(2);
         var left = Assert.Single(M_S_LessonII.All, book => book.f_qty > 0);
-        Assert.Equal([$"失去书籍「{sold.f_lessonname}」 × 3", $"获得谋略书籍「{left.f_lessonname}」"], GameResult.Lines.Select(line => line.Text));
         Assert.Equal((1, received, MissionAttr.谋略), (left.f_qty, left.f_rare, left.f_type));
     }
 

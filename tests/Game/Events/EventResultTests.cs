@@ -61,7 +61,7 @@ public sealed class EventResultTests : LittleWorld
         Player.f_gold = 400;
         Option.I.f_jingguo = 3;
         Person("关羽").f_qinmi = 20;
-        EventIICommon.Room("书斋")!.f_lv = 2;
+        Mansion.Facility("书斋")!.f_lv = 2;
         var test = M_S_GameEventTiaoJian.NewEntity();
         test.f_tiaojian_type = kind;
         test.f_param = subject;
@@ -92,15 +92,18 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Theory]
-    [InlineData(武将死亡, "关羽", "", 0, "【关羽】死亡。")]
-    [InlineData(武将城市, "关羽", "江夏", 0, "【关羽】的所属城市变更为【江夏】。")]
-    [InlineData(势力灭亡, "刘备", "", 0, "【刘备势力】灭亡。")]
-    [InlineData(势力投降, "刘备", "曹丕", 0, "【刘备势力】向【曹丕势力】投降了。")]
-    [InlineData(替换君主, "刘备", "关羽", 0, "【刘备】死亡,【关羽】继任成为新的君主。")]
-    [InlineData(建立势力, "关羽", "江夏", 0, "【关羽】在【江夏】建立新的势力。")]
-    [InlineData(城市势力, "许昌", "", 0, "【许昌】成为了空城。")]
-    public void What_has_happened_is_told_once_and_cannot_happen_again(GameEventResultType kind, string first, string second, int number, string line) =>
-        Assert.Equal((line, ""), (Apply(kind, first, second, number), Apply(kind, first, second, number)));
+    [InlineData(武将死亡, "关羽", "", "【关羽】死亡。")]
+    [InlineData(武将城市, "关羽", "江夏", "【关羽】的所属城市变更为【江夏】。")]
+    [InlineData(势力灭亡, "刘备", "", "【刘备势力】灭亡。")]
+    [InlineData(势力投降, "刘备", "曹丕", "【刘备势力】向【曹丕势力】投降了。")]
+    [InlineData(替换君主, "刘备", "关羽", "【刘备】死亡,【关羽】继任成为新的君主。")]
+    [InlineData(建立势力, "关羽", "江夏", "【关羽】在【江夏】建立新的势力。")]
+    [InlineData(城市势力, "许昌", "", "【许昌】成为了空城。")]
+    public void What_has_happened_is_told_once_and_cannot_happen_again(GameEventResultType kind, string first, string second, string line)
+    {
+        Assert.Equal(line, Apply(kind, first, second));
+        Assert.Equal("", Apply(kind, first, second));
+    }
 
     [Theory]
     [InlineData(80, "亲密")]
@@ -113,7 +116,8 @@ public sealed class EventResultTests : LittleWorld
         Relate("刘备", "公孙度", 70);
         Assert.Equal($"【曹丕势力】与【刘备势力】的关系变为【{word}】。", Apply(势力关系, "曹丕", "刘备", friendliness));
         Apply(势力关系, "曹丕", "刘备", friendliness);
-        Assert.Equal((friendliness, friendliness, 70), (Relations.Friendliness("曹丕", "刘备"), Relations.Friendliness("刘备", "曹丕"), Relations.Friendliness("刘备", "公孙度")));
+        Assert.Equal((friendliness, friendliness), (Relations.Friendliness("曹丕", "刘备"), Relations.Friendliness("刘备", "曹丕")));
+        Assert.Equal(70, Relations.Friendliness("刘备", "公孙度"));
     }
 
     [Fact]
@@ -350,7 +354,8 @@ public sealed class EventResultTests : LittleWorld
         var heir = Serve("曹仁", "洛阳", ShenFen.太守);
         Apply(替换君主, "曹丕", "曹仁");
         Aftermath.Settle();
-        Assert.Equal(("许昌", "许昌", "曹仁", ""), (heir.f_suoshu, heir.f_suozai, City("许昌").f_taishou, City("洛阳").f_taishou));
+        Assert.Equal(("许昌", "许昌"), (heir.f_suoshu, heir.f_suozai));
+        Assert.Equal(("曹仁", ""), (City("许昌").f_taishou, City("洛阳").f_taishou));
         Apply(城市势力, "江夏", "曹仁");
         Apply(势力投降, "刘备", "曹仁");
         Assert.Equal((wei, wei, wei), (City("江夏").GetShiLi(), City("新野").GetShiLi(), Person("关羽").GetShiLi()));
@@ -363,7 +368,8 @@ public sealed class EventResultTests : LittleWorld
     {
         Person("刘禅").f_isdead = isHeirDead;
         Apply(替换君主, "刘备", "刘禅");
-        Assert.Equal(isHeirDead ? ["[em2]刘备[/em2]在[em2]新野[/em2]去世了，[em2]关羽[/em2]继承遗志，成为了新的君主。"] : [], Aftermath.Settle());
+        string[] news = isHeirDead ? ["[em2]刘备[/em2]在[em2]新野[/em2]去世了，[em2]关羽[/em2]继承遗志，成为了新的君主。"] : [];
+        Assert.Equal(news, Aftermath.Settle());
         Assert.Equal((next, next, true), (shu.f_junzhu, City("新野").f_taishou, Person("刘备").f_isdead));
         Assert.Empty(Reports);
     }

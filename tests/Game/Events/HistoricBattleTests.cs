@@ -5,6 +5,8 @@ public sealed class HistoricBattleTests : GameTest
 {
     public HistoricBattleTests() => QuickLife.Start();
 
+    static Army OwnArmy(BattleGrid grid) => Assert.Single(grid._Armies, army => army.isZhuJue());
+
     static List<BattleEvent> Battles => [.. M_S_GameEvent.All.Select(GameEventII.GetObject).OfType<BattleEvent>()];
 
     [Fact]
@@ -20,21 +22,24 @@ public sealed class HistoricBattleTests : GameTest
     });
 
     [Fact]
-    public void He_attacks_the_city_that_he_is_to_storm_defends_the_one_to_hold_and_commands_an_army_that_counts() => Assert.All(Battles, battle =>
+    public void He_attacks_the_city_that_he_is_to_storm_and_defends_the_one_that_he_is_to_hold() => Assert.All(Battles, battle =>
     {
-        var armies = new BattleGrid(battle.DrawUp())._Armies;
-        var player = Assert.Single(armies, army => army.Attribute.f_wujiang1 == ZhuJue.I);
-        var enemies = armies.FindAll(army => army.armyType == ArmyType.敌军);
-        var comrades = armies.FindAll(army => !army.IsWall && army != player && !enemies.Contains(army));
-        Assert.Equal(ArmyType.自军, player.armyType);
-        Assert.All(comrades, army => Assert.Equal(player.isAttacker, army.isAttacker));
-        Assert.All(enemies, army => Assert.NotEqual(player.isAttacker, army.isAttacker));
-        if (battle.LineUp.Victory != BattleShengLiTiaoJian.全歼)
-        {
-            Assert.Equal(battle.LineUp.Victory == BattleShengLiTiaoJian.攻陷, player.isAttacker);
-            Assert.Contains(armies, army => army.armyName == BattleGrid.MainCityName);
-        }
-        Assert.InRange(player.ShiBing, comrades.Average(army => army.ShiBing) / 3, 20_000);
+        var grid = new BattleGrid(battle.DrawUp());
+        var isAttacker = OwnArmy(grid).isAttacker;
+        Assert.All(grid._Armies.Where(army => !army.IsWall), army => Assert.Equal(army.armyType == ArmyType.敌军, army.isAttacker != isAttacker));
+        if (battle.LineUp.Victory == BattleShengLiTiaoJian.全歼) return;
+        Assert.Equal(battle.LineUp.Victory == BattleShengLiTiaoJian.攻陷, isAttacker);
+        Assert.NotNull(grid.MainCity);
+    });
+
+    [Fact]
+    public void He_commands_an_army_that_counts_among_those_of_his_comrades() => Assert.All(Battles, battle =>
+    {
+        var grid = new BattleGrid(battle.DrawUp());
+        var own = OwnArmy(grid);
+        var comrades = grid._Armies.Where(army => army != own && army.armyType is ArmyType.自军 or ArmyType.友军);
+        Assert.Equal(ArmyType.自军, own.armyType);
+        Assert.InRange(own.ShiBing, comrades.Average(army => army.ShiBing) / 3, comrades.Sum(army => army.ShiBing));
     });
 
     /// <summary>How many enemies come upon ten men of his side: the few beat the many where the tale says so.</summary>
@@ -59,9 +64,10 @@ public sealed class HistoricBattleTests : GameTest
     [InlineData("街亭之战_曹", 6)]
     public void Each_battle_is_fought_against_its_odds(string name, int odds)
     {
-        var armies = new BattleGrid(Battles.Single(battle => battle._EventName == name).DrawUp())._Armies.ToLookup(army => army.armyType);
-        var ours = armies[ArmyType.自军].Concat(armies[ArmyType.友军]).Sum(army => army.ShiBing);
-        Assert.Equal(odds, Mathf.RoundToInt(10f * armies[ArmyType.敌军].Sum(army => army.ShiBing) / ours));
+        var grid = new BattleGrid(Battles.Single(battle => battle._EventName == name).DrawUp());
+        int Soldiers(ArmyType side) => grid._Armies.Where(army => army.armyType == side).Sum(army => army.ShiBing);
+        var ours = Soldiers(ArmyType.自军) + Soldiers(ArmyType.友军);
+        Assert.Equal(odds, Mathf.RoundToInt(10f * Soldiers(ArmyType.敌军) / ours));
     }
 
     [Fact]
@@ -74,7 +80,7 @@ public sealed class HistoricBattleTests : GameTest
             var armies = new BattleGrid(battle.DrawUp())._Armies.FindAll(army => !army.IsWall);
             Assert.All(armies, army =>
                 Assert.Equal(stricken.Contains(battle._EventName) && army.armyType == ArmyType.敌军, army.ShiQi < 100));
-            Assert.Equal(burning.Contains(battle._EventName) ? armies.FindAll(army => army.ShiQi == 0) : [], armies.Where(army => army.IsAblaze));
+            Assert.All(armies, army => Assert.Equal(burning.Contains(battle._EventName) && army.ShiQi == 0, army.IsAblaze));
         });
     }
 
@@ -86,13 +92,13 @@ public sealed class HistoricBattleTests : GameTest
         GameEventII.Begin(M_S_GameEvent.Require("白衣渡江_刘"));
         using var _ = SideTrip.StandIn(_ =>
         {
-            var armies = M_S_Army.By_zhanchang(BattleManager.BattleMapPoint);
+            var field = BattleManager.BattleMapPoint;
+            var armies = M_S_Army.By_zhanchang(field).FindAll(army => army.f_armytype != ArmyType.城);
             var own = armies.FindAll(army => army.f_armytype == ArmyType.自军);
             Assert.Equal(["关羽", "关平", "周仓", "王甫", ZhuJue.I.f_name], own.Select(army => army.f_wujiang1!.f_name));
             Assert.Equal(ZhenXing.锥形阵, own[^1].f_zhenxing);
-            Assert.All(own, army => Assert.Equal(3, army.f_buqus.Single().f_bingzhong.f_lv));
-            Assert.All(armies.Where(army => army.f_armytype == ArmyType.敌军), army => Assert.Equal(1, army.f_buqus.Single().f_bingzhong.f_lv));
-            Assert.Equal(("白衣渡江", MapPointType.历史事件), (BattleManager.BattleMapPoint.f_showname, BattleManager.BattleMapPoint.f_type));
+            Assert.All(armies, army => Assert.Equal(own.Contains(army) ? 3 : 1, army.f_buqus.Single().f_bingzhong.f_lv));
+            Assert.Equal(("白衣渡江", MapPointType.历史事件), (field.f_showname, field.f_type));
             Assert.Equal((15, BattleShengLiTiaoJian.坚守), (BattleManager._MaxRound, BattleManager.ShengLiTiaoJian.Single()));
             return FightResult.Win;
         });
