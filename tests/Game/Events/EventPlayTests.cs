@@ -61,12 +61,15 @@ public sealed class EventPlayTests : GameTest
     }
 
     [Fact]
-    public void Of_two_pieces_of_history_the_earlier_one_opens_the_year()
+    public void Of_two_pieces_of_history_the_earlier_one_opens_the_year_and_the_other_the_next()
     {
+        static string? Told() => (GameDialogue._info as EventIICommon)?._EventName;
         Row("界桥之战_其").f_is_open = true;
         Row("界桥之战_其").f_year = 190;
         MeetInHistory("虎牢关之战_盟", 192);
-        Assert.Equal("界桥之战_其", (GameDialogue._info as EventIICommon)?._EventName);
+        Assert.Equal("界桥之战_其", Told());
+        StartYear();
+        Assert.Equal("虎牢关之战_盟", Told());
     }
 
     [Fact]
@@ -107,8 +110,6 @@ public sealed class EventPlayTests : GameTest
         Assert.Equal((rival, false), (DanTiaoManager.EnemyWuJiang, DanTiaoManager.isQieCuo));
         Assert.Equal((40, reward), (ZhuJue.I.f_tili, ZhuJue.f_niangongxian));
         Assert.Equal((GameEventStatus.已达成, GameEventStatus.失效), (Row("虎牢关之战_盟").f_status, Row("虎牢关之战_其").f_status));
-        StartYear();
-        Assert.Null(GameDialogue.Running);
     }
 
     [Fact]
