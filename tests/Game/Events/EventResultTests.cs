@@ -48,6 +48,7 @@ public sealed class EventResultTests : LittleWorld
     [InlineData(Kind.主角身份, "", "==", "太守", false, false)]
     [InlineData(Kind.府邸设施等级, "无此处", ">=", "0", false, false)]
     [InlineData(Kind.府邸设施等级, "书斋", ">=", "2", false, true)]
+    [InlineData(Kind.府邸设施等级, "书斋", "<", "2", false, false)]
     [InlineData(Kind.主角职业, "", "==", "武官", false, true)]
     [InlineData(Kind.主角职业, "", "!=", "武官", false, false)]
     [InlineData(Kind.主角资金, "", ">=", "400", false, true)]
