@@ -9,6 +9,9 @@ public sealed class EncounterOddsTests : GameTest
     /// <summary>The first answer is given where none is named. The bounds are those of the change with luck and without.</summary>
     [Theory]
     [InlineData("商业投资", "gold", 70, 1600, 2400, -2000, -2000)]
+    [InlineData("商业投资", "gold", 70, 800, 1200, -1000, -1000, 1)]
+    [InlineData("商业投资", "gold", 70, 400, 600, -500, -500, 2)]
+    [InlineData("算命", "gold", 0, 0, 0, -400, -400)]
     [InlineData("算命", "fate", 75, 10, 15, 0, 0)]
     [InlineData("算命", "fate and health", 0, 0, 0, -10, -5, 1)]
     [InlineData("试药", "health", 50, 5, 10, -10, -5)]
@@ -34,6 +37,7 @@ public sealed class EncounterOddsTests : GameTest
         {
             var offer = new SJE_02_XingShangRen();
             offer.OtherInit();
+            Assert.True(offer.CanStart);
             Assert.InRange((int)offer.variables["jiage"], 1500, purse);
         }
     }

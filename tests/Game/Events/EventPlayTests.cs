@@ -60,6 +60,41 @@ public sealed class EventPlayTests : GameTest
         Assert.NotEmpty(pictures);
     }
 
+    [Fact]
+    public void Of_two_pieces_of_history_the_earlier_one_opens_the_year_and_the_other_the_next()
+    {
+        static string? Told() => (GameDialogue._info as EventIICommon)?._EventName;
+        Row("界桥之战_其").f_is_open = true;
+        Row("界桥之战_其").f_year = 190;
+        MeetInHistory("虎牢关之战_盟", 192);
+        Assert.Equal("界桥之战_其", Told());
+        StartYear();
+        Assert.Equal("虎牢关之战_盟", Told());
+    }
+
+    [Fact]
+    public void Something_befalls_him_in_six_of_ten_quiet_years()
+    {
+        const int years = 300;
+        Row("探寻宝藏").f_is_open = true;
+        var eventful = Enumerable.Range(0, years).Count(_ =>
+        {
+            Row("探寻宝藏").f_cd = 0;
+            return GameEventII.CheckCommonEvent();
+        });
+        Assert.InRange(eventful, years * 0.5, years * 0.7);
+    }
+
+    [Theory]
+    [InlineData("公孙瓒", true)]
+    [InlineData("袁绍", false)]
+    public void History_kills_a_man_only_where_it_finds_him(string lord, bool dies)
+    {
+        M_S_WuJiang.Require("严纲").f_shili = lord;
+        GameEventII.Begin(Row("界桥之战_其"));
+        Assert.Equal(dies, M_S_WuJiang.Require("严纲").f_isdead);
+    }
+
     [Theory]
     [InlineData(FightResult.Win, 300)]
     [InlineData(FightResult.Lost, 0)]
@@ -67,8 +102,12 @@ public sealed class EventPlayTests : GameTest
     {
         MeetInHistory("虎牢关之战_盟", 191);
         ZhuJue.I.f_tili = 40;
-        using var _ = SideTrip.StandIn(_ => ZhuJue.I.f_tili == 100 ? outcome : throw new InvalidOperationException("he is tired"));
+        var rival = M_S_WuJiang.Require("华雄");
+        rival.f_tili = 10;
+        using var _ = SideTrip.StandIn(_ =>
+            (ZhuJue.I.f_tili, rival.f_tili) == (100, 100) ? outcome : throw new InvalidOperationException("somebody is tired"));
         GameDialogue.Choose(0);
+        Assert.Equal((rival, false), (DanTiaoManager.EnemyWuJiang, DanTiaoManager.isQieCuo));
         Assert.Equal((40, reward), (ZhuJue.I.f_tili, ZhuJue.f_niangongxian));
         Assert.Equal((GameEventStatus.已达成, GameEventStatus.失效), (Row("虎牢关之战_盟").f_status, Row("虎牢关之战_其").f_status));
     }
@@ -121,6 +160,7 @@ public sealed class EventPlayTests : GameTest
         Meet("获得部曲");
         GameDialogue.Choose(0);
         Assert.StartsWith("获得了100名", Assert.Single(GameResult.Lines).Text);
+        Assert.Equal(0, WuGuanManager.BuQuShengYuRenShu());
         Assert.Null(GameDialogue.Running);
         Assert.Equal(Row("获得部曲").f_max_cd, Row("获得部曲").f_cd);
         StartYear();

@@ -38,12 +38,31 @@ public sealed class EventResultTests : LittleWorld
     [InlineData(Kind.主角势力, "", "!=", "公孙康", true, false)]
     [InlineData(Kind.势力状态, "孙权", "==", "FALSE", false, true)]
     [InlineData(Kind.武将状态, "关羽", "==", "True", false, false)]
+    [InlineData(Kind.武将势力, "关羽", "==", "曹丕", false, false)]
+    [InlineData(Kind.势力状态, "曹操", "==", "TRUE", true, true)]
+    [InlineData(Kind.势力状态, "曹操", "==", "TRUE", false, false)]
     [InlineData(Kind.前置事件, "界桥之战", "!=", "已达成", false, true)]
+    [InlineData(Kind.前置事件, "界桥之战", "==", "已达成", false, false)]
     [InlineData(Kind.主角官阶, "", "<", "五品", false, true)]
+    [InlineData(Kind.主角官阶, "", ">", "九品", false, false)]
     [InlineData(Kind.主角身份, "", "==", "太守", false, false)]
     [InlineData(Kind.府邸设施等级, "无此处", ">=", "0", false, false)]
+    [InlineData(Kind.府邸设施等级, "书斋", ">=", "2", false, true)]
+    [InlineData(Kind.府邸设施等级, "书斋", "<", "2", false, false)]
+    [InlineData(Kind.主角职业, "", "==", "武官", false, true)]
+    [InlineData(Kind.主角职业, "", "!=", "武官", false, false)]
+    [InlineData(Kind.主角资金, "", ">=", "400", false, true)]
+    [InlineData(Kind.主角资金, "", ">", "400", false, false)]
+    [InlineData(Kind.回合数, "", "<=", "3", false, true)]
+    [InlineData(Kind.回合数, "", "<", "3", false, false)]
+    [InlineData(Kind.亲密武将, "", ">", "19", false, true)]
+    [InlineData(Kind.亲密武将, "", ">", "20", false, false)]
     public void Conditions_read_the_world(Kind kind, string subject, string sign, string target, bool family, bool holds)
     {
+        Player.f_gold = 400;
+        Option.I.f_jingguo = 3;
+        Person("关羽").f_qinmi = 20;
+        Mansion.Facility("书斋")!.f_lv = 2;
         var test = M_S_GameEventTiaoJian.NewEntity();
         test.f_tiaojian_type = kind;
         test.f_param = subject;
@@ -63,11 +82,58 @@ public sealed class EventResultTests : LittleWorld
         City("洛阳").f_shiqi = 75;
         City("洛阳").f_zijin = 1005;
         City("洛阳").f_liangcao = 1015;
-        Apply(城市兵力减少, "洛阳", number: 50);
-        Apply(城市士气减少, "洛阳", number: 50);
+        City("洛阳").f_renkou = 2000;
+        City("洛阳").f_fanrongdu = 300;
+        Assert.Equal("【洛阳】兵力减少。", Apply(城市兵力减少, "洛阳", number: 50));
+        Assert.Equal("【洛阳】士气下降。", Apply(城市士气减少, "洛阳", number: 50));
         Assert.Equal((2, 51, 38), (few.f_qty, many.f_maxqty, City("洛阳").f_shiqi));
         Assert.Equal("【洛阳】成为了废墟。", Apply(城市废墟, "洛阳"));
         Assert.Equal((100, 102, ""), (City("洛阳").f_zijin, City("洛阳").f_liangcao, City("洛阳").f_shili));
+        Assert.Equal((200, 30, 50, 5), (City("洛阳").f_renkou, City("洛阳").f_fanrongdu, City("洛阳").f_naijiu, many.f_qty));
+    }
+
+    [Theory]
+    [InlineData(武将死亡, "关羽", "", "【关羽】死亡。")]
+    [InlineData(武将城市, "关羽", "江夏", "【关羽】的所属城市变更为【江夏】。")]
+    [InlineData(势力灭亡, "刘备", "", "【刘备势力】灭亡。")]
+    [InlineData(势力投降, "刘备", "曹丕", "【刘备势力】向【曹丕势力】投降了。")]
+    [InlineData(替换君主, "刘备", "关羽", "【刘备】死亡,【关羽】继任成为新的君主。")]
+    [InlineData(建立势力, "关羽", "江夏", "【关羽】在【江夏】建立新的势力。")]
+    [InlineData(城市势力, "许昌", "", "【许昌】成为了空城。")]
+    public void What_has_happened_is_told_once_and_cannot_happen_again(GameEventResultType kind, string first, string second, string line)
+    {
+        Assert.Equal(line, Apply(kind, first, second));
+        Assert.Equal("", Apply(kind, first, second));
+    }
+
+    [Theory]
+    [InlineData(80, "亲密")]
+    [InlineData(79, "友好")]
+    [InlineData(59, "一般")]
+    [InlineData(39, "不和")]
+    [InlineData(20, "险恶")]
+    public void Two_factions_feel_alike_about_each_other_from_now_on(int friendliness, string word)
+    {
+        Relate("刘备", "公孙度", 70);
+        Assert.Equal($"【曹丕势力】与【刘备势力】的关系变为【{word}】。", Apply(势力关系, "曹丕", "刘备", friendliness));
+        Apply(势力关系, "曹丕", "刘备", friendliness);
+        Assert.Equal((friendliness, friendliness), (Relations.Friendliness("曹丕", "刘备"), Relations.Friendliness("刘备", "曹丕")));
+        Assert.Equal(70, Relations.Friendliness("刘备", "公孙度"));
+    }
+
+    [Fact]
+    public void A_realm_goes_by_the_name_that_it_has_taken()
+    {
+        Assert.Equal("【曹丕势力】定国号为【魏】。", Apply(国号, "曹丕", "魏"));
+        Assert.Equal("【魏势力】占领了【新野】。", Apply(城市势力, "新野", "曹丕"));
+    }
+
+    [Fact]
+    public void His_deed_counts_for_the_year_and_for_life()
+    {
+        var before = Player.f_gongxian;
+        Assert.Equal("获得了300贡献。", Apply(主角贡献, "", number: 300));
+        Assert.Equal((300, before + 300), (Player.f_niangongxian, Player.f_gongxian));
     }
 
     [Fact]
@@ -95,6 +161,34 @@ public sealed class EventResultTests : LittleWorld
         Aftermath.Settle();
         Assert.Equal((ShenFen.太守, Player, 2), (Player.f_shenfen, ZhuJue.City!.GetTaiShou(), Domain.Governed().Count));
         Assert.Equal(lost == "许昌" ? $"[em2]{Person("曹丕").f_suoshu}[/em2]已改由[em2]曹丕[/em2]治理。" : "[em2]洛阳[/em2]已归[em2]刘备[/em2]所有。", tenure.Losses());
+    }
+
+    [Theory]
+    [InlineData("关羽")]
+    [InlineData("曹仁")]
+    public void No_city_is_governed_by_a_stranger_or_a_dead_man(string governor)
+    {
+        Serve("曹仁", "洛阳").f_isdead = true;
+        City("洛阳").f_taishou = governor;
+        Aftermath.Settle();
+        Assert.Equal("", City("洛阳").f_taishou);
+    }
+
+    [Fact]
+    public void A_new_realm_is_at_peace_with_all_and_has_a_colour_of_its_own()
+    {
+        Apply(建立势力, "孙策", "江夏");
+        Assert.All(M_S_ShiLi.All.Where(other => other.f_name != "孙策"), other =>
+            Assert.Equal((50, 50), (Relations.Friendliness("孙策", other.f_name), Relations.Friendliness(other.f_name, "孙策"))));
+        Assert.NotEqual(Theme.Faded, City("江夏").GetShiLi()!.f_color);
+    }
+
+    [Fact]
+    public void The_dead_leave_office_and_city()
+    {
+        var governor = Serve("曹仁", "洛阳", ShenFen.太守);
+        Apply(武将死亡, "曹仁");
+        Assert.Equal((true, "", "", ""), (governor.f_isdead, governor.f_shili, governor.f_suozai, City("洛阳").f_taishou));
     }
 
     [Fact]
@@ -134,7 +228,7 @@ public sealed class EventResultTests : LittleWorld
     [Fact]
     public void A_faction_falls_with_its_last_city_unless_it_is_given_another()
     {
-        Apply(城市势力, "新野", "曹操", family: true);
+        Assert.Equal("【曹丕势力】占领了【新野】。", Apply(城市势力, "新野", "曹操", family: true));
         Apply(城市势力, "江夏", "刘备");
         Assert.Empty(Aftermath.Settle());
         Assert.Equal(("江夏", "刘备"), (Person("关羽").f_suoshu, City("江夏").f_taishou));
@@ -148,11 +242,12 @@ public sealed class EventResultTests : LittleWorld
     public void A_founder_whose_faction_fell_revives_it_and_leaves_his_post()
     {
         Apply(势力投降, "刘备", "曹丕");
-        Assert.Equal((ShenFen.太守, "曹丕"), (Person("刘备").f_shenfen, Person("关羽").f_shili));
-        Assert.NotEqual(GuanJie.无, Person("刘备").f_guanjie);
+        Assert.Equal((ShenFen.太守, "曹丕", "曹丕"), (Person("刘备").f_shenfen, Person("关羽").f_shili, City("新野").f_shili));
+        Assert.NotEqual((GuanJie.无, ""), (Person("刘备").f_guanjie, Person("刘备").f_guanzhi));
         Apply(建立势力, "刘备", "洛阳");
         Assert.Same(shu, Assert.Single(M_S_ShiLi.All, faction => faction.f_name == "刘备"));
         Assert.Equal((false, "", "刘备"), (shu.f_isfinished, City("新野").f_taishou, City("洛阳").f_taishou));
+        Assert.Equal((ShenFen.君主, "洛阳", "刘备"), (Person("刘备").f_shenfen, Person("刘备").f_suoshu, City("洛阳").f_shili));
         Assert.Equal(50, Relations.Friendliness("曹丕", "刘备"));
     }
 
@@ -211,6 +306,7 @@ public sealed class EventResultTests : LittleWorld
         Assert.Equal((true, grade.f_fenglu), (newcomer.isDengChang(), newcomer.f_fenglu));
         Assert.True(newcomer.IsRuler() || (newcomer.f_gong_max == grade.f_gong && newcomer.f_guanzhi != ""));
         Assert.Contains(newcomer.Items(), item => item.f_zhuangbeizhong);
+        Assert.True(newcomer.IsRuler() || newcomer.f_zhongcheng is >= 85 and < 95);
     }
 
     [Fact]
@@ -241,16 +337,36 @@ public sealed class EventResultTests : LittleWorld
     public void The_new_seat_receives_the_baggage_whether_it_was_owned_or_not(string seat)
     {
         City("洛阳").f_zijin = 1000;
-        Station("洛阳", 5000);
+        City("洛阳").f_liangcao = 2000;
+        City("长安").f_shili = "曹丕";
+        City("长安").f_zijin = 500;
+        var garrison = Station("洛阳", 5000);
         var mix = M_S_CityBingZhongPeiZhi.FirstBy_city(City(seat))!;
         mix.f_bubing = 2000;
         mix.f_qibing = 1000;
         mix.f_gongbing = 0;
         mix.f_teshubing = 0;
-        Apply(变更据点, "曹丕", seat);
-        Assert.Equal((200, 800), (City("洛阳").f_zijin, City(seat).f_zijin));
+        Assert.Equal($"【曹丕势力】将据点迁移到【{seat}】。", Apply(变更据点, "曹丕", seat));
+        Assert.Equal((200, 100, 1200), (City("洛阳").f_zijin, City("长安").f_zijin, City(seat).f_zijin));
+        Assert.Equal((400, 1600), (City("洛阳").f_liangcao, City(seat).f_liangcao));
+        Assert.Equal((1000, 1000), (garrison.f_qty, garrison.f_maxqty));
+        Assert.Equal((seat, "曹丕"), (Person("曹丕").f_suoshu, City(seat).f_taishou));
+        Assert.Equal(seat == "宛", City(seat).f_ismianzhan);
         Assert.Equal([2000, 1000], City(seat).GetBuQus().Select(unit => unit.f_qty));
         Assert.Equal(seat, Assert.Single(wei.GetCities()).f_name);
+    }
+
+    [Fact]
+    public void The_heir_moves_into_the_dead_rulers_seat_and_conquers_for_the_same_realm()
+    {
+        var heir = Serve("曹仁", "洛阳", ShenFen.太守);
+        Apply(替换君主, "曹丕", "曹仁");
+        Aftermath.Settle();
+        Assert.Equal(("许昌", "许昌"), (heir.f_suoshu, heir.f_suozai));
+        Assert.Equal(("曹仁", ""), (City("许昌").f_taishou, City("洛阳").f_taishou));
+        Apply(城市势力, "江夏", "曹仁");
+        Apply(势力投降, "刘备", "曹仁");
+        Assert.Equal((wei, wei, wei), (City("江夏").GetShiLi(), City("新野").GetShiLi(), Person("关羽").GetShiLi()));
     }
 
     [Theory]
@@ -260,7 +376,8 @@ public sealed class EventResultTests : LittleWorld
     {
         Person("刘禅").f_isdead = isHeirDead;
         Apply(替换君主, "刘备", "刘禅");
-        Aftermath.Settle();
+        string[] news = isHeirDead ? ["[em2]刘备[/em2]在[em2]新野[/em2]去世了，[em2]关羽[/em2]继承遗志，成为了新的君主。"] : [];
+        Assert.Equal(news, Aftermath.Settle());
         Assert.Equal((next, next, true), (shu.f_junzhu, City("新野").f_taishou, Person("刘备").f_isdead));
         Assert.Empty(Reports);
     }
