@@ -1,9 +1,7 @@
 namespace Fenggu.Game.Tests;
 
-public class MissionRulesTests : LittleWorld
+public class MissionRulesTests : MissionTest
 {
-    static M_S_City Home => City("襄平");
-
     [Theory, InlineData(GuanJie.九品, MissionLevel.下级), InlineData(GuanJie.七品, MissionLevel.中级), InlineData(GuanJie.无, MissionLevel.上级)]
     public void The_year_offers_what_the_grade_allows_and_its_end_leaves_nothing(GuanJie grade, MissionLevel highest)
     {
@@ -130,8 +128,8 @@ public class MissionRulesTests : LittleWorld
         Assert.Equal((morale, walls), (siege.f_defen_shiqi, siege.f_defen_naijiu));
     }
 
-    [Fact]
-    public void Every_kind_takes_and_pays_what_the_board_promises()
+    [Theory, InlineData(true), InlineData(false)]
+    public void Every_kind_takes_and_pays_what_the_board_promises(bool isPerfect)
     {
         Player.f_guanjie = GuanJie.五品;
         Home.f_fangzhen = FangZhen.领土守备;
@@ -145,10 +143,10 @@ public class MissionRulesTests : LittleWorld
         {
             var mission = Offer(template.f_name)!;
             var info = GameMissionII.GetMissionInfo(mission);
-            var promised = Player.f_niangongxian + info.pay.Most;
-            mission.f_result = 2;
-            mission.f_plus = 1;
-            mission.f_progress = 100;
+            var promised = Player.f_niangongxian + (isPerfect ? info.pay.Most : info.pay.Least);
+            if (!mission.IsHandIn()) mission.f_result = isPerfect ? FieldMission.GreatSuccess : FieldMission.Success;
+            mission.f_plus = isPerfect ? 1 : 0;
+            mission.f_progress = isPerfect ? 100 : 5;
             mission.MissionObject().Finish();
             Assert.Equal((template.f_name, template.f_duiyouqty, promised), (template.f_name, info.helpQty, Player.f_niangongxian));
         }
@@ -236,14 +234,17 @@ public class MissionRulesTests : LittleWorld
         Assert.Equal(mission.f_mission.f_days, mission.f_days);
     }
 
-    [Theory, InlineData(49, "失败"), InlineData(50, "普通"), InlineData(100, "成功")]
-    public void Each_ending_at_the_mark_that_was_reached_gets_its_turn(int progress, string result)
+    [Theory, InlineData(49, "失败", 0), InlineData(50, "普通", 1), InlineData(100, "成功", 2)]
+    public void Each_ending_at_the_mark_that_was_reached_gets_its_turn(int progress, string result, int rank)
     {
         var mission = Offer("治安")!;
         mission.f_progress = progress;
         for (var run = 0; run < 60; run++) QA_Common.FinishQA(mission);
         var endings = QuizScript.Endings(mission.f_mission).ConvertAll(first => first.f_eventname);
         Assert.Equal(endings.FindAll(name => name.Contains(result)).Order(), mission.f_qas.Distinct().Order());
+        var page = new MissionIIPlus.QA();
+        QA_Common.FinishQA(mission).GetQA(page);
+        Assert.Equal((3, rank), (page.thresholds.Count, page.progressrank));
     }
 
     [Theory, InlineData(0, ""), InlineData(54, "除恶务尽，攻上绝顶"), InlineData(82, "")]
@@ -326,8 +327,4 @@ public class MissionRulesTests : LittleWorld
             Assert.DoesNotContain(later, first => first.f_eventname == mission.f_qas[0]);
         }
     }
-
-    static M_S_MissionII? Offer(string name) => M_G_MissionII.GetEntity(name) is { } template
-        ? MissionIIPlus.GetInstance(template)!.Create(template)
-        : null;
 }

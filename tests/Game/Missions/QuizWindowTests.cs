@@ -98,72 +98,49 @@ public class QuizWindowTests : GameTest
     }
 
     [Fact]
-    public void The_board_has_room_for_a_merit_won_early_in_the_year()
+    public void A_page_tells_its_scene_its_stage_and_what_it_has_brought()
     {
-        MapSamples.Open(MissionSamples.Equip);
-        Option.I.f_day = 4;
-        ZhuJue.f_niangongxian = 2000;
-        GameWindow.ShowLingQuMissionWindow();
-        user.Settle();
-        Assert.Empty(Inspection.Flaws(user.Stage));
-    }
-
-    [Fact]
-    public void The_board_tells_how_far_the_next_merit_is()
-    {
-        MapSamples.Open(MissionSamples.Equip);
-        ZhuJue.f_niangongxian = M_G_GuanJie.Of(ZhuJue.I.f_guanjie).f_ligong - 17;
-        GameWindow.ShowLingQuMissionWindow();
-        user.Settle();
-        Assert.Contains("17", user.Texts());
-    }
-
-    [Theory, InlineData("筹集", "巡城可得"), InlineData("锻造", "冶兵坊打造")]
-    public void The_board_tells_where_the_goods_of_a_mission_come_from(string name, string origin)
-    {
-        MapSamples.Open(MissionSamples.Equip);
-        M_S_FuDiSheShi.Require("武官_冶兵坊").f_lv = 1;
-        var template = M_G_MissionII.Require(name);
-        GameWindow.ShowLingQuMissionWindow().ShowMissionDetails(MissionIIPlus.GetInstance(template)!.Create(template)!);
-        Assert.True(user.Sees(origin));
-    }
-
-    [Theory, InlineData(100, "得空再来"), InlineData(GameDay.DaysInYear, "年关已到")]
-    public void The_registrar_sends_nobody_out_once_the_year_is_over(int day, string advice)
-    {
-        MapSamples.Open(MissionSamples.Equip);
-        GameMissionII.RandomMission();
-        Option.I.f_zhengling = 2;
-        MissionOffice.Take(MissionOffice.Offers[0]);
-        Option.I.f_day = day;
-        GameDialogue.StartConversation(new D_TiJiaoRenWu());
-        for (var line = 0; line < 5 && !user.Sees(advice); line++)
+        MapSamples.Open();
+        var page = new MissionIIPlus.QA
         {
-            user.Settle();
-            user.Press(Key.Space);
-        }
-        Assert.True(user.Sees(advice));
+            title = "剿灭山贼", eventname = "独木桥", index = 2, max = 3, progress = 54, progressup = 24, thresholds = [0, 50, 82],
+            q = "桥心无处可躲。", a = { new(1, 3, "追") { progress = 25, hint = "士气-5" }, new(2, 7, "不追") },
+        };
+        var window = GameWindow.ShowWindow(new MissionSelectionWindow());
+        window.init(page);
+        user.Settle();
+        string[] always = ["剿灭山贼", "独木桥", "2 / 3", "桥心无处可躲。", "(1).追", "士气-5", "(2).不追"];
+        string[] progress = ["54%", "任务进度+24%", "至多 25% 任务进度", "成功", "大成"];
+        Assert.Empty(always.Concat(progress).Except(user.Texts()));
+
+        page.isEnding = true;
+        page.hasprogress = false;
+        window.ShowNextPage(page);
+        user.Settle();
+        Assert.True(user.Sees("尾声") && !user.Sees("独木桥"));
+        Assert.Empty(progress.Intersect(user.Texts()));
     }
 
-    [Theory, InlineData(true), InlineData(false)]
-    public void The_bonus_is_half_again_and_the_report_follows_even_when_it_fails(bool isSeen)
+    [Theory]
+    [InlineData(4, "大成功"), InlineData(3, "成功"), InlineData(2, "成功"), InlineData(1, "失败")]
+    public void A_throw_shows_what_it_needs_and_how_it_fell(int hits, string verdict)
     {
-        MapSamples.Open(MissionSamples.Equip);
-        var template = M_G_MissionII.Require("剿灭山贼");
-        var mission = MissionIIPlus.GetInstance(template)!.Create(template)!;
-        mission.f_isaccept = true;
-        mission.f_result = 1;
-        Ads.ReturnInfo(Ads.Loaded);
-        mission.MissionObject().Finish();
+        MapSamples.Open();
+        var page = new MissionIIPlus.QA { q = "追，还是不追？", a = { new(1, 0, "抄小路") } };
+        var window = GameWindow.ShowWindow(new MissionSelectionWindow());
+        window.init(page);
         user.Settle();
-        user.Press(Key.Enter);
-        Ads.ReturnInfo(isSeen ? Ads.Rewarded : "");
-        user.Advance(4);
-        if (user.All<Interlude>().Any()) user.Find<Interlude>().Destroy();
-        Ads.OnApplicationFocus(true);
+        page.judgeInfo = new()
+        {
+            attr = MissionAttr.内政, attrName = "警备", onePrecent = 75, successQty = 2, bigSuccessQty = 4,
+            results = [.. Enumerable.Range(0, 4).Select(coin => coin < hits)],
+        };
+        window.ShowJudgeInfo(page, user.Find<MissionSelectionOption>());
+        Assert.True(user.Sees("抄小路") && user.Sees("警备　每枚 75%") && user.Sees("大成功需"));
+        user.Press(Key.Space);
+        Assert.Contains(verdict, user.Texts());
         user.Settle();
-        user.Click("汇报任务");
-        Assert.IsType<D_TiJiaoRenWu>(GameDialogue._info);
-        Assert.Equal(isSeen ? 81 : 54, ZhuJue.f_niangongxian);
+        Assert.Contains($"警备 · {verdict}", user.Texts());
+        Assert.Equal(hits, user.All<Picture>().Count(coin => coin.Path == QuizHints.Coin("内政")));
     }
 }

@@ -1,16 +1,7 @@
 namespace Fenggu.Tools.Tests;
 
-public sealed class QuizScriptTests : IDisposable
+public sealed class QuizScriptTests : QuizTest
 {
-    const string Mission = "剿灭山贼";
-
-    public QuizScriptTests() => Headless.Start(seed: 1);
-
-    public void Dispose()
-    {
-        foreach (var row in M_G_MissionIIQA.FindEntities(row => row.f_eventname == "试")) row.Delete();
-    }
-
     [Theory]
     [InlineData("- 甲 | 能力判定 警被 单人 70 2\n  +1 好\n  +0 坏", "did you mean 「警备」")]
     [InlineData("- 甲 | 单挑 zhujue 贼首 70\n  +1 好", "two pages")]
@@ -71,14 +62,5 @@ public sealed class QuizScriptTests : IDisposable
         Assert.Equal(0.949, check.SuccessOdds, 3);
         // A companion as skilled as he is adds a fifth.
         Assert.Equal(90, new CoinCheck(Step(1), [player]).Chance);
-    }
-
-    static M_G_MissionIIQA Step(int index) => M_G_MissionIIQA.Require($"{Mission}_试_{index}");
-
-    static ContentBuild Compile(string answer)
-    {
-        var build = new ContentBuild(Assets.Root);
-        new QuizCompiler(build, Mission).Compile($"= 试\n+0 问 | 标记 头\n {answer}\n - 乙");
-        return build;
     }
 }

@@ -1,0 +1,121 @@
+namespace Fenggu.Game.Tests;
+
+/// <summary>What passes between the player and the registrar of his city.</summary>
+public sealed class RegistrarTests : MissionSceneTest
+{
+    [Theory]
+    [InlineData("训练", "许昌的校场"), InlineData("剿灭山贼", "已为将军标记在地图上了"), InlineData("筹集", "通过巡城"), InlineData("锻造", "府邸的冶兵坊")]
+    public void The_registrar_says_where_to_go_when_he_hands_a_mission_out_and_whenever_he_is_asked(string name, string way)
+    {
+        M_S_CangKu.ForEachEntity(stock => stock.f_qty = 0);
+        var mission = Offer(name);
+        Address();
+        User.Answer("领取任务");
+        User.Click($"{mission.f_showname}【{mission.f_times}/{mission.f_maxtimes}】");
+        User.Click("领取");
+        var words = Hear();
+        Assert.Contains(mission.Material()?.f_showname ?? mission.Blueprint()?.f_showname ?? mission.f_showname, words);
+        Assert.Contains(way, words);
+        Address();
+        Assert.Contains($"{mission.f_showname}一事还悬在簿上", Hear());
+        User.Answer("再问差事详情");
+        Assert.Contains(way, Hear());
+    }
+
+    [Fact]
+    public void What_is_lent_for_forging_is_told_and_goes_back_with_the_mission()
+    {
+        var mission = Take("锻造");
+        var blueprint = mission.Blueprint()!;
+        var need = M_S_ShengChanCaiLiao.By_tuzhi(blueprint)[0];
+        ForgingLoan.Lend(mission);
+        Assert.True(WasTold($"获得了图纸「{blueprint.f_showname}」") && WasTold($"获得了「{need.f_cailiao.f_showname}」×{need.f_qty}"));
+        Address();
+        User.Answer("放弃任务");
+        Hear();
+        User.Click("是");
+        Assert.True(WasTold($"放弃了任务「{mission.f_showname}」") && WasTold($"失去了图纸「{blueprint.f_showname}」"));
+        Assert.True(WasTold($"失去了「{need.f_cailiao.f_showname}」×{need.f_qty}"));
+        Assert.Equal((null, 2), (GameMissionII.Taken, Option.I.f_zhengling));
+    }
+
+    [Fact]
+    public void A_mission_that_ends_with_the_year_says_what_goes_back()
+    {
+        var mission = Take("锻造");
+        ForgingLoan.Lend(mission);
+        GameMissionII.SeasonFinish();
+        Assert.True(WasTold($"任务「{mission.f_showname}」已作废") && WasTold($"失去了图纸「{mission.Blueprint()!.f_showname}」"));
+    }
+
+    [Fact]
+    public void Materials_are_handed_in_up_to_twice_the_amount_and_the_report_follows()
+    {
+        var mission = Take("筹集");
+        var material = mission.Material()!;
+        Address();
+        Assert.Contains($"{material.f_showname}想是备齐了", Hear());
+        User.Answer("提交");
+        Assert.True(User.Sees("交足5份即可销差") && User.Sees("至多收10份"));
+        Assert.Equal("100 → 95", Told("体力"));
+        User.Find<AmountSlider>().Value = 10;
+        User.Click("确定");
+        Assert.Equal(290, CangKu.GetCaiLiaoQty(material.f_name));
+        Assert.True(WasTold($"失去了「{material.f_showname}」×10"));
+        AssertReported(mission);
+    }
+
+    [Theory, InlineData(Rare.凡品, false), InlineData(Rare.上品, true)]
+    public void Arms_are_handed_in_unless_he_wears_them_and_finer_ones_earn_more(Rare rare, bool isFiner)
+    {
+        var mission = Take("锻造");
+        var blueprint = mission.Blueprint()!;
+        blueprint.f_rare = Rare.凡品;
+        foreach (var item in ZhuJue.I.Items()) item.DeleteWithDetail();
+        var worn = ShengChenUtil.CreateBaoWu(blueprint.f_chanchu[0], ZhuJue.I, NeedCaiLiao: false);
+        worn.f_zhuangbeizhong = true;
+        Address();
+        Assert.DoesNotContain("想是备齐了", Hear());
+        GameDialogue.StopConversation();
+
+        var forged = ShengChenUtil.CreateBaoWu(blueprint.f_chanchu.Find(kind => kind.f_rare == rare)!, ZhuJue.I, NeedCaiLiao: false);
+        Address();
+        User.Answer("提交");
+        User.Click(User.All<CommonBaoWuOption>().Single());
+        User.Click("确定");
+        Assert.Equal([worn], ZhuJue.I.Items());
+        Assert.True(WasTold($"失去了「{forged.f_showname}」"));
+        Assert.Equal(isFiner, Told("额外贡献") != "0");
+        AssertReported(mission);
+    }
+
+    [Theory, InlineData(100, "得空再来"), InlineData(GameDay.DaysInYear, "年关已到")]
+    public void The_registrar_sends_nobody_out_once_the_year_is_over(int day, string advice)
+    {
+        GameMissionII.RandomMission();
+        Option.I.f_zhengling = 2;
+        MissionOffice.Take(MissionOffice.Offers[0]);
+        Option.I.f_day = day;
+        GameDialogue.StartConversation(new D_TiJiaoRenWu());
+        for (var line = 0; line < 5 && !User.Sees(advice); line++)
+        {
+            User.Settle();
+            User.Press(Key.Space);
+        }
+        Assert.True(User.Sees(advice));
+    }
+
+    static void Address() => GameDialogue.StartConversation(new D_ZhuBu(MissionOffice.Registrar!));
+
+    /// <summary>The result is put away, and the registrar pays.</summary>
+    void AssertReported(M_S_MissionII mission)
+    {
+        var gold = ZhuJue.f_gold;
+        var books = M_S_LessonII.All.Sum(book => book.f_qty);
+        User.Settle();
+        User.Click("汇报任务");
+        Assert.Contains(mission.f_showname, Hear());
+        Assert.Equal((gold + 50 + 50 * mission.f_stars, books + 1), (ZhuJue.f_gold, M_S_LessonII.All.Sum(book => book.f_qty)));
+        Assert.Null(GameMissionII.Taken);
+    }
+}

@@ -1,0 +1,147 @@
+namespace Fenggu.Tools.Tests;
+
+/// <summary>A chain as its player meets it: what he is offered, what that costs and where it leads.</summary>
+public sealed class QuizPlayTests : QuizTest
+{
+    const string Duel = "单挑", Debate = "舌战";
+
+    readonly M_S_WuJiang player;
+    readonly M_S_MissionII mission;
+    readonly MissionIIPlus.QA page = new() { max = 3 };
+
+    public QuizPlayTests()
+    {
+        player = QuickLife.Start();
+        mission = M_S_MissionII.NewEntity(row => row.f_mission = M_G_MissionII.Require(Mission));
+        mission.f_days = 30;
+        Mansion.Facility("练武场")!.f_params_int = [200];
+    }
+
+    [Theory]
+    [InlineData("资金 50", "资金+50", true, 50), InlineData("资金 -50", "资金-50", false, -50)]
+    [InlineData("主角体力 5", "体力+5", true, 5), InlineData("主角体力 -5", "体力-5", false, -5)]
+    [InlineData("命数 2", "你的命数提高了", true, 2), InlineData("命数 -2", "你的命数降低了", false, -2)]
+    [InlineData("体魄 2", "你的体魄提升了", true, 2), InlineData("体魄 -2", "你的体魄下降了", false, -2)]
+    [InlineData("部曲士气 5", "部曲士气上升了", true, 5), InlineData("部曲士气 -5", "部曲士气下降了", false, -5)]
+    [InlineData("任务时间 3", "任务天数+3", false, 3), InlineData("任务时间 -3", "任务天数-3", true, -3)]
+    [InlineData("资源 黄金 2", "获得了「黄金」×2", true, 2), InlineData("资源 黄金 -2", "失去了「黄金」×2", false, -2)]
+    [InlineData("随机兵种 1 | 增加部曲 50", "获得了50名「", true, 50), InlineData("随机宝物 凡品 佩刀 | 宝物", "获得了「", true, 1)]
+    public void What_an_effect_changes_is_told_as_the_gain_or_the_loss_that_it_is(string effect, string line, bool isGood, int change)
+    {
+        player.f_tili = 50;
+        player.f_shiqi = 50;
+        player.f_gold = 500;
+        Option.I.f_mingshu = 50;
+        Option.I.f_tipo = 50;
+        CangKu.AddCaiLiao("黄金", 10);
+        Compile($"- 甲 | {effect}");
+        int Sum() => player.f_tili + player.f_shiqi + player.f_gold + Option.I.f_mingshu + Option.I.f_tipo + mission.f_days
+            + CangKu.GetCaiLiaoQty("黄金") + player.GetBuQus().GetTotalBingLi() + player.Items().Count;
+
+        var before = Sum();
+        Play().Answer(page.a[0], page);
+        QuizNotes.Tell();
+        var told = GameResult.Lines[0];
+        Assert.StartsWith(line, told.Text);
+        Assert.Equal((isGood ? ResultType.GOOD : ResultType.BAD, change), (told.Type, Sum() - before));
+    }
+
+    [Fact]
+    public void Nobody_joins_troops_that_are_full()
+    {
+        Compile("- 甲 | 随机兵种 1 | 增加部曲 50");
+        player.Enlist(QA_Common.TroopsOf(1)[0], 180);
+        Play().Answer(page.a[0], page);
+        Play().Answer(page.a[0], page);
+        QuizNotes.Tell();
+        Assert.Equal(["获得了20名", "部曲编制已满"], GameResult.Lines.Select(line => line.Text[..6]));
+        Assert.Equal(0, WuGuanManager.BuQuShengYuRenShu());
+    }
+
+    [Theory]
+    [InlineData("单挑 zhujue 贼首 70", "单挑 · 对手武艺70"), InlineData("舌战 zhujue 乡绅 66", "舌战 · 对手文才66")]
+    [InlineData("战斗 贼首 贼徒 60 2 500", "战斗 · 敌军900"), InlineData("能力判定 警备 单人 80 2", "警备 · 胜算84%")]
+    [InlineData("性格判定 仁慈", "仁慈"), InlineData("性格判定 谨慎", "谨慎 · 有违本性")]
+    [InlineData("任务时间 6", "天数+6"), InlineData("资金 -50", "资金-50"), InlineData("资金比例 0.05", "资金-5%"), InlineData("减少部曲 0.05", "部曲-5%")]
+    [InlineData("主角体力 -4", "体力-4"), InlineData("部曲士气 -5", "士气-5"), InlineData("资源 木材 -40", "木材-40"), InlineData("命数 -2", "命数-2")]
+    [InlineData("资金 50", ""), InlineData("任务时间 -3", "")]
+    public void An_answer_tells_what_it_tests_and_what_it_costs_for_certain(string clause, string hint)
+    {
+        player.f_xingges = ["鲁莽"];
+        player.f_r_neizheng = 60;
+        ZhuJue.NengLi.f_nz_jingbei = 60;
+        foreach (var item in player.Items()) item.DeleteWithDetail();
+        Compile($"- 甲 | {clause}\n  +1 好\n  +0 坏");
+        Play();
+        Assert.Equal(hint, System.Text.RegularExpressions.Regex.Replace(page.a[0].hint, "<.*?>", ""));
+    }
+
+    [Theory]
+    [InlineData(Duel, 50, 40, "我来"), InlineData(Duel, 51, 40, "请关羽来"), InlineData(Duel, 70, 80, "请张飞来")]
+    [InlineData(Debate, 50, 40, "我来"), InlineData(Debate, 51, 40, "请关羽来"), InlineData(Debate, 70, 80, "请张飞来")]
+    public void The_best_companion_steps_in_for_a_player_who_does_not_outclass_him(string fight, int guanYu, int zhangFei, string offer)
+    {
+        WriteFight(fight);
+        var art = fight == Duel ? MissionAttr.武艺 : MissionAttr.文才;
+        var companions = Party();
+        foreach (var (person, rating) in companions.Prepend(player).Zip([60, guanYu, zhangFei]))
+        {
+            foreach (var other in Enum.GetValues<MissionAttr>()) person.Set(other.RatingColumn(), 1);
+            person.Set(art.RatingColumn(), rating);
+        }
+        mission.f_duiyous = companions;
+        Play();
+        Assert.Equal([offer, "乙"], page.a.Select(answer => answer.label));
+    }
+
+    [Theory]
+    [InlineData(Duel, FightResult.Win, false, "你胜了", 8), InlineData(Duel, FightResult.Lost, false, "你负了", 3)]
+    [InlineData(Debate, FightResult.Win, true, "关羽胜了", 8), InlineData(Debate, FightResult.Lost, true, "关羽负了", 3)]
+    public void A_fight_tires_who_fought_it_and_the_story_goes_on_by_its_end(string fight, FightResult result, bool sends, string outcome, int progress)
+    {
+        WriteFight(fight);
+        var companions = Party();
+        foreach (var art in new[] { MissionAttr.武艺, MissionAttr.文才 }) companions[0].Set(art.RatingColumn(), 100);
+        var champion = sends ? companions[0] : player;
+        mission.f_duiyous = sends ? companions[..1] : [];
+        companions[0].f_tili = 100;
+        player.f_tili = 100;
+        using var _ = SideTrip.StandIn(_ => result);
+        var chain = Play();
+        chain.Answer(page.a[0], page);
+        Assert.False(page.qawindow);
+        chain.Fight(chain.BackAction);
+        chain.GetQA(page);
+        Assert.Equal((outcome, progress), (page.q, mission.f_progress));
+        Assert.InRange(champion.f_tili, 50, 99);
+        Assert.Equal(100, (sends ? player : companions[0]).f_tili);
+        var opponent = fight == Duel ? DanTiaoManager.EnemyWuJiang! : SheZhanManager.EnemyWuJiang!;
+        Assert.Equal(("贼首", 70, 100), (opponent.f_name, opponent.Rating(fight == Duel ? MissionAttr.武艺 : MissionAttr.文才), opponent.f_tili));
+    }
+
+    [Theory, InlineData("鲁莽", true), InlineData("谨慎", false)]
+    public void Who_acts_against_his_nature_loses_fate(string nature, bool loses)
+    {
+        player.f_xingges = [nature];
+        Option.I.f_mingshu = 50;
+        Compile("- 甲 | 性格判定 谨慎\n  +5 好");
+        Play().Answer(page.a[0], page);
+        Assert.InRange(Option.I.f_mingshu, loses ? 45 : 50, loses ? 47 : 50);
+        Assert.Equal("好", page.q);
+    }
+
+    static void WriteFight(string fight) => Compile(
+        $"- 我来 | {fight}自己 | {fight} zhujue 贼首 70\n  +8 {{{Fighter(fight)}}}胜了 | 标记 胜\n  +3 {{{Fighter(fight)}}}负了 | 标记 负\n"
+        + $" - 请{{duiyou1}}来 | {fight}队友 | {fight} duiyou1 贼首 70\n  -> 胜\n  -> 负");
+
+    static string Fighter(string fight) => fight == Duel ? QuizKeys.Duellist : QuizKeys.Debater;
+
+    static List<M_S_WuJiang> Party() => [M_S_WuJiang.Require("关羽"), M_S_WuJiang.Require("张飞")];
+
+    QA_Common Play()
+    {
+        var chain = new QA_Common(mission, Step(0));
+        chain.GetQA(page);
+        return chain;
+    }
+}
