@@ -315,7 +315,7 @@ public class MissionRulesTests : MissionTest
     }
 
     [Fact]
-    public void A_quiz_opens_with_a_chain_that_needs_no_progress()
+    public void A_quiz_opens_with_a_chain_that_needs_no_progress_and_plays_none_twice()
     {
         var mission = Offer("剿灭山贼")!;
         var later = QuizScript.Stages(mission.f_mission!).FindAll(first => first.f_require_progress > 0);
@@ -325,6 +325,8 @@ public class MissionRulesTests : MissionTest
             mission.f_progress = 0;
             QA_Common.RandomQA(mission);
             Assert.DoesNotContain(later, first => first.f_eventname == mission.f_qas[0]);
+            for (var stage = 1; stage < mission.f_mission.f_qaround; stage++) QA_Common.RandomQA(mission);
+            Assert.Distinct(mission.f_qas);
         }
     }
 }

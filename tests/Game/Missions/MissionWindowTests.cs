@@ -32,6 +32,7 @@ public sealed class MissionWindowTests : MissionSceneTest
         User.Settle();
         User.Click($"{mission.f_showname}【1/1】");
         Assert.Equal(("—（今年剩余 260 天）", "—", "300份"), (Told("耗时"), Told("路程"), Told("现有")));
+        Assert.Contains(mission.f_showname, User.Texts());
         Assert.True(User.Sees($"筹集5份{mission.Material()!.f_showname}。"));
         Assert.Contains(User.All<Picture>(), picture => picture.Path == mission.Material()!.IconSprite());
     }
@@ -208,6 +209,17 @@ public sealed class MissionWindowTests : MissionSceneTest
         all[2].f_isdead = true;
         all[3].f_helptimes = 0;
         Assert.Equal(all[4..], MissionCompanions.Available());
+    }
+
+    [Fact]
+    public void Who_went_along_on_a_quiz_that_was_broken_off_may_go_again()
+    {
+        var mission = Take("剿灭山贼");
+        MissionCompanions.SetOut(mission, MissionCompanions.Available()[..1]);
+        ((Window)GameWindow.Top!).Close();
+        GameWindow.ShowMissionWuJiangSelectWindow().init(mission);
+        User.Settle();
+        Assert.Equal(6, Rows().Count);
     }
 
     List<MissionWujiangSelectOption> Rows() => [.. User.All<MissionWujiangSelectOption>()];

@@ -103,6 +103,32 @@ public sealed class RegistrarTests : MissionSceneTest
             User.Press(Key.Space);
         }
         Assert.True(User.Sees(advice));
+        Assert.Equal(MainUI.DiTuTab, MainUI.ToggleIndex);
+    }
+
+    [Theory, InlineData(0, "将军辛苦"), InlineData(1, "名下浓浓地记上一笔")]
+    public void The_registrar_praises_a_perfect_mission_by_the_players_name(int plus, string praise)
+    {
+        var mission = Take("剿灭山贼");
+        mission.f_isfinish = true;
+        mission.f_result = FieldMission.GreatSuccess;
+        mission.f_plus = plus;
+        Option.I.f_zhengling = 3;
+        GameDialogue.StartConversation(new D_TiJiaoRenWu());
+        var words = Hear();
+        Assert.Contains(praise, words);
+        Assert.Equal(plus == 1, words.Contains(ZhuJue.I.FullName()));
+    }
+
+    [Fact]
+    public void Who_fell_ill_of_his_mission_hears_of_it_after_his_report()
+    {
+        Take("剿灭山贼").f_isfinish = true;
+        ZhuJue.f_tili = 20;
+        ZhuJue.CheckTiLi();
+        GameDialogue.StartConversation(new D_TiJiaoRenWu());
+        Hear();
+        Assert.IsType<D_ShengBing>(GameDialogue._info);
     }
 
     static void Address() => GameDialogue.StartConversation(new D_ZhuBu(MissionOffice.Registrar!));

@@ -49,6 +49,15 @@ public sealed class QuizScriptTests : QuizTest
     }
 
     [Fact]
+    public void A_throw_with_two_outcomes_knows_no_great_success()
+    {
+        QuickLife.Start();
+        Compile("- 甲 | 能力判定 警备 单人 80 2\n  +5 中\n  +0 下");
+        var coins = new CoinCheck(Step(1), []).Throw();
+        Assert.Equal((2, 0), (coins.successQty, coins.bigSuccessQty));
+    }
+
+    [Fact]
     public void The_ability_sets_the_chance_and_its_rating_the_coins()
     {
         var player = QuickLife.Start();
@@ -60,6 +69,9 @@ public sealed class QuizScriptTests : QuizTest
         Assert.Equal((75, 4, 9), (check.Chance, check.Coins, Step(1).f_progress));
         Assert.Equal([2, 2, 1, 1, 0], Enumerable.Range(0, 5).Select(check.Outcome));
         Assert.Equal(0.949, check.SuccessOdds, 3);
+        var coins = check.Throw();
+        Assert.Equal((MissionAttr.内政, "警备", 75, 4), (coins.attr, coins.attrName, coins.onePrecent, coins.results.Count));
+        Assert.Equal((2, 4), (coins.successQty, coins.bigSuccessQty));
         // A companion as skilled as he is adds a fifth.
         Assert.Equal(90, new CoinCheck(Step(1), [player]).Chance);
     }
