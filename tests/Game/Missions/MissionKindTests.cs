@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fenggu.Game.Tests;
 
 /// <summary>What each kind of mission asks for, and what it changes.</summary>
@@ -146,7 +148,8 @@ public sealed class MissionKindTests : MissionTest
     {
         Declare(isAttack: true);
         var mission = Offer(name)!;
-        Assert.Equal(Enum.GetValues<MissionDifficult>(), new[] { 45, 55, 70, 80 }.Select(skill => DifficultyFor(mission, skill, watchfulness: 0)));
+        var difficulties = new[] { 45, 55, 70, 80 }.Select(skill => DifficultyFor(mission, skill, watchfulness: 0));
+        Assert.Equal(Enum.GetValues<MissionDifficult>(), difficulties);
     }
 
     [Theory]
@@ -160,8 +163,8 @@ public sealed class MissionKindTests : MissionTest
     {
         Player.f_guanjie = GuanJie.五品;
         M_S_FuDiSheShi.Require("武官_冶兵坊").f_lv = 1;
-        Assert.All(["徵兵", "训练", "筹集", "锻造"],
-            name => Assert.InRange(GameMissionII.GetMissionInfo(Offer(name)!).difficult!.Value, MissionDifficult.力所能及, MissionDifficult.游刃有余));
+        foreach (var name in new[] { "徵兵", "训练", "筹集", "锻造" })
+            Assert.True(GameMissionII.GetMissionInfo(Offer(name)!).difficult >= MissionDifficult.力所能及, name);
     }
 
     [Theory]
@@ -185,6 +188,7 @@ public sealed class MissionKindTests : MissionTest
             var place = mission.f_city_point is { } work
                 ? City(work.f_city).ShowName() + work.f_sheshi
                 : mission.f_targetcity!.ShowName() + mission.f_map_point!.f_pos.GetFangWei(mission.f_targetcity!.f_city.f_pos) + "郊城外";
+            if (mission.f_map_point is { } point) Assert.InRange(mission.f_targetcity!.f_city.DistanceTo(point.f_pos), 3, 6);
             var description = Plain(mission.f_desc);
             Assert.StartsWith(MissionIIPlus.GetInstance(template) is WarMission ? "北平" : "襄平", place);
             Assert.Contains(place, description);
@@ -219,10 +223,57 @@ public sealed class MissionKindTests : MissionTest
         {
             Offer("筹集");
             asked.AddRange(M_S_MissionII.All.Select(mission => mission.f_param_str[0]));
+            Assert.All(M_S_MissionII.All, mission => Assert.Equal(
+                mission.Material()!.f_rare switch { Rare.珍品 => 6, Rare.上品 => 4, _ => 3 }, mission.f_stars));
             Assert.Distinct(M_S_MissionII.All.Select(mission => mission.f_param_str[0]));
             M_S_MissionII.ForEachEntity(mission => mission.Delete());
         }
         Assert.Equal(isAsked, asked.Exists(name => name != Home.f_city.f_techan?.f_name));
+    }
+
+    [Fact]
+    public void Only_arms_that_his_smithy_can_make_are_asked_for_two_different_ones_a_year()
+    {
+        M_S_FuDiSheShi.Require("武官_冶兵坊").f_lv = 1;
+        for (var year = 0; year < 20; year++)
+        {
+            Offer("锻造");
+            var asked = M_S_MissionII.All.Select(mission => mission.Blueprint()!).ToList();
+            Assert.Equal(2, asked.Distinct().Count());
+            Assert.All(asked, blueprint => Assert.InRange(blueprint.f_requirelv, 0, 1));
+            M_S_MissionII.ForEachEntity(mission => mission.Delete());
+        }
+        M_S_FuDiSheShi.Require("武官_冶兵坊").f_lv = 0;
+        Assert.Null(Offer("锻造"));
+    }
+
+    [Fact]
+    public void Goods_are_said_to_come_from_a_city_near_by()
+    {
+        var home = Home.f_city.f_pos;
+        float Distance(M_S_City city) => Vector2.Distance(city.f_city.f_pos, home);
+        foreach (var material in M_G_CaiLiao.All.Where(material => MissionGoods.Sources(material).Count > 1))
+            Assert.InRange(Distance(MissionGoods.NearestSource(material)!), 0, 1.5f * MissionGoods.Sources(material).Min(Distance));
+    }
+
+    [Fact]
+    public void No_city_prospers_beyond_a_thousand()
+    {
+        Home.f_fanrongdu = 998;
+        Settle(Offer("驱逐异族")!, FieldMission.GreatSuccess);
+        Assert.Equal(1000, Home.f_fanrongdu);
+    }
+
+    [Theory]
+    [InlineData("奇袭敌营", "敌方的兵力减少了。", "敌方的兵力大幅减少了。"), InlineData("绝粮道", "敌方的士气下降了。", "敌方的士气大幅下降了。")]
+    [InlineData("占领据点", "敌方的城防下降了。", "敌方的城防大幅下降了。"), InlineData("袭击敌将", "敌军将领受伤。", "敌军将领重伤脱离了战场。")]
+    public void A_blow_in_a_siege_that_was_called_off_is_told_and_paid_all_the_same(string name, string success, string greatSuccess)
+    {
+        Declare(isAttack: true);
+        var mission = Offer(name)!;
+        M_S_Battle.All[0].Delete();
+        Assert.Equal((success, mission.f_mission.f_gongxian_min), (Settle(mission, 1).Desc, Settle(mission, 1).TotalGongXian));
+        Assert.Equal((greatSuccess, mission.f_mission.f_gongxian_max), (Settle(mission, 2).Desc, Settle(mission, 2).TotalGongXian));
     }
 
     static MissionDifficult DifficultyFor(M_S_MissionII mission, int skill, int watchfulness)

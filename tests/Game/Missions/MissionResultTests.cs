@@ -11,12 +11,7 @@ public sealed class MissionResultTests : MissionSceneTest
         Ads.ReturnInfo(Ads.Loaded);
         mission.MissionObject().Finish();
         User.Settle();
-        User.Press(Key.Enter);
-        Ads.ReturnInfo(isSeen ? Ads.Rewarded : "");
-        User.Advance(4);
-        if (User.All<Interlude>().Any()) User.Find<Interlude>().Destroy();
-        Ads.OnApplicationFocus(true);
-        User.Settle();
+        AcceptOffer(isSeen);
         User.Click("汇报任务");
         Assert.IsType<D_TiJiaoRenWu>(GameDialogue._info);
         Assert.Equal(isSeen ? 81 : 54, ZhuJue.f_niangongxian);
@@ -29,6 +24,8 @@ public sealed class MissionResultTests : MissionSceneTest
         Assert.Equal(("72", "38", "+110"), (Told("基本贡献"), Told("额外贡献"), Told("合计")));
         Assert.True(User.Sees("完成") && User.Sees("繁荣度和粮食增加了"));
         Assert.Equal(4, User.Find<Stars>().Lit);
+        // No stray key throws the offered bonus away.
+        User.Press(Key.Space);
         User.Click("不必了");
         Assert.IsType<D_TiJiaoRenWu>(GameDialogue._info);
     }
@@ -84,6 +81,19 @@ public sealed class MissionResultTests : MissionSceneTest
         GameResult.ShowMissionResult(new("修城") { resultType = MissionResultType.献策 });
         User.Settle();
         Assert.Equal(("17", false), (Told("距晋爵"), User.Sees("距目标")));
+        User.Press(Key.Escape);
+        GameResult.ShowMissionResult(new("许昌攻略战") { resultType = MissionResultType.其他 });
+        User.Settle();
+        Assert.True(User.Sees("战功不计在内") && !User.Sees("距晋爵"));
+    }
+
+    [Fact]
+    public void A_rating_that_rose_is_told()
+    {
+        GameResult.ShowMissionResult(new("巡城") { NengLiUp = MissionAttr.武艺, SkillGongXian = 7 });
+        User.Settle();
+        Assert.True(User.Sees($"{ZhuJue.I.FullName()}的武艺提升了"));
+        Assert.Equal("7", Told("技能贡献"));
     }
 
     [Fact]
@@ -93,6 +103,8 @@ public sealed class MissionResultTests : MissionSceneTest
         Assert.Contains("顺利完成了势力任务", M_S_Life.All[^1].f_desc);
         Run("抓拿要犯", FieldMission.GreatSuccess, plus: 1);
         Assert.Contains("完美地完成了势力任务", M_S_Life.All[^1].f_desc);
+        Run("剿灭山贼", result: 0);
+        Assert.Equal(2, M_S_ChengJiu.All.Where(row => row.f_type == $"{ChengJiu.任务}").Max(row => row.f_currentvalue));
     }
 
     M_S_MissionII Run(string name, int result, int plus = 0)

@@ -153,9 +153,9 @@ public class MissionRulesTests : MissionTest
     }
 
     [Theory]
-    [InlineData(2500, new[] { 2529, 1000, 1244 })]
-    [InlineData(5000, new[] { 5000, 1000, 2000 })]
-    public void Defectors_fill_the_arms_that_fall_short_even_where_the_garrison_is_full(int footmen, int[] garrison)
+    [InlineData(2500, 1, new[] { 2520, 1000, 1231 }), InlineData(2500, 2, new[] { 2529, 1000, 1244 })]
+    [InlineData(5000, 2, new[] { 5000, 1000, 2000 })]
+    public void Defectors_fill_the_arms_that_fall_short_even_where_the_garrison_is_full(int footmen, int result, int[] garrison)
     {
         var wanted = M_S_CityBingZhongPeiZhi.FirstBy_city(Home) ?? M_S_CityBingZhongPeiZhi.NewEntity(row => row.f_city = Home);
         wanted.f_bubing = 3000;
@@ -165,7 +165,7 @@ public class MissionRulesTests : MissionTest
         M_S_BuQu[] units = [Station("襄平", footmen), Station("襄平", 1000, "骑兵"), Station("襄平", 1200, "弓兵")];
         Home.f_renkou = 70000;
         var mission = Offer("接应降将")!;
-        mission.f_result = 2;
+        mission.f_result = result;
         mission.MissionObject().Finish();
         Assert.Equal(garrison, units.Select(unit => unit.f_qty));
     }
@@ -189,9 +189,12 @@ public class MissionRulesTests : MissionTest
         var drill = Offer("训练")!;
         var bandits = Offer("剿灭山贼")!;
         taken.f_isaccept = true;
+        Declare(isAttack: true);
+        var raid = Offer("奇袭敌营")!.f_map_point;
         var points = (M_S_MapPoint.CountEntities, M_S_CityPoint.CountEntities);
         Player.f_suoshu = "北平";
         GameMissionII.ResetPoint();
+        Assert.Contains(raid, M_S_MapPoint.All);
         Assert.Equal(("襄平", "北平", "北平"), (taken.f_map_point!.f_city!.f_name, drill.f_city_point!.f_city, bandits.f_map_point!.f_city!.f_name));
         Assert.Equal(points, (M_S_MapPoint.CountEntities, M_S_CityPoint.CountEntities));
     }

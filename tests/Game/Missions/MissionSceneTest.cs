@@ -28,7 +28,18 @@ public abstract class MissionSceneTest : GameTest
     }
 
     /// <summary>What stands behind a label.</summary>
-    protected string Told(string label) => User.All<Field>().Last(field => field.Label.Value == label).Content is Text text ? text.PlainText : "";
+    protected string Told(string label) => ((Text)User.All<Field>().Last(field => field.Label.Value == label).Content).PlainText;
+
+    /// <summary>Agrees to look at a painting and a poem, and looks at them to the end or not.</summary>
+    protected void AcceptOffer(bool isSeen)
+    {
+        User.Press(Key.Enter);
+        Ads.ReturnInfo(isSeen ? Ads.Rewarded : "");
+        User.Advance(4);
+        if (User.All<Interlude>().Any()) User.Find<Interlude>().Destroy();
+        Ads.OnApplicationFocus(true);
+        User.Settle();
+    }
 
     /// <summary>Listens until the talk ends or asks for an answer.</summary>
     protected string Hear()

@@ -17,7 +17,7 @@ public sealed class MissionWindowTests : MissionSceneTest
         Assert.Equal("44天（今年剩余 260 天）", Told("耗时"));
         Assert.Equal($"{DaysTo(rising.f_map_point!)}天", Told("路程"));
         Assert.Equal(("2人", "6人（每人一年只助一回）"), (Told("必要武将"), Told("可同行")));
-        Assert.True(User.Sees("【次数：2/2】") && User.Sees("要接受这个任务吗？"));
+        Assert.True(User.Sees("【次数：2/2】") && User.Sees("倚重部曲、军事") && User.Sees("要接受这个任务吗？"));
 
         User.Click("中级");
         User.Click("剿灭山贼【3/3】");
@@ -53,7 +53,8 @@ public sealed class MissionWindowTests : MissionSceneTest
     [Theory]
     [InlineData(0, true, 6, "你今年的政令已经用完了。"), InlineData(1, false, 6, "你尚未配备部曲"), InlineData(1, true, 1, "你的同僚或下属不足")]
     [InlineData(1, true, 2, null)]
-    public void Who_lacks_tokens_troops_or_colleagues_is_told_and_gets_no_mission(int tokens, bool hasTroops, int colleagues, string? objection)
+    public void Who_lacks_tokens_troops_or_colleagues_is_told_and_gets_no_mission(
+        int tokens, bool hasTroops, int colleagues, string? objection)
     {
         Option.I.f_zhengling = tokens;
         if (!hasTroops) ZhuJue.I.GetBuQus().ForEach(unit => unit.Delete());
@@ -111,6 +112,21 @@ public sealed class MissionWindowTests : MissionSceneTest
     {
         GameWindow.ShowLingQuMissionWindow().ShowMissionDetails(Offer(name));
         Assert.True(User.Sees(origin));
+    }
+
+    [Fact]
+    public void A_picture_and_a_poem_earn_another_token_which_the_board_shows_at_once()
+    {
+        Option.I.f_zhengling = 0;
+        Offer("训练");
+        Ads.ReturnInfo(Ads.Loaded);
+        GameWindow.ShowLingQuMissionWindow();
+        User.Settle();
+        User.Click("训练【2/2】");
+        User.Click("增领");
+        AcceptOffer(isSeen: true);
+        Assert.True(WasTold("获得了1个政令"));
+        Assert.Contains(User.Clickables(), button => button.Caption == "领取");
     }
 
     [Fact]
@@ -198,6 +214,14 @@ public sealed class MissionWindowTests : MissionSceneTest
         Assert.True(WasTold("人数已满"));
         User.Click("确定");
         Assert.Equal(2, mission.f_duiyous.Count);
+    }
+
+    [Fact]
+    public void A_watch_hides_its_progress()
+    {
+        GameMissionII.MissionStart(Take("治安"));
+        User.Settle();
+        Assert.True(User.Sees("1 / 2") && !User.Sees("任务进度") && !User.Sees("大成"));
     }
 
     [Fact]

@@ -112,6 +112,7 @@ public class QuizWindowTests : GameTest
         string[] always = ["剿灭山贼", "独木桥", "2 / 3", "桥心无处可躲。", "(1).追", "士气-5", "(2).不追"];
         string[] progress = ["54%", "任务进度+24%", "至多 25% 任务进度", "成功", "大成"];
         Assert.Empty(always.Concat(progress).Except(user.Texts()));
+        Assert.Equal(0.54f, user.Find<ProgressBar>().Value, 2);
 
         page.isEnding = true;
         page.hasprogress = false;
@@ -122,8 +123,8 @@ public class QuizWindowTests : GameTest
     }
 
     [Theory]
-    [InlineData(4, "大成功"), InlineData(3, "成功"), InlineData(2, "成功"), InlineData(1, "失败")]
-    public void A_throw_shows_what_it_needs_and_how_it_fell(int hits, string verdict)
+    [InlineData(4, "大成功", 4, true), InlineData(3, "成功", 4, false), InlineData(2, "成功", 0, true), InlineData(1, "失败", 0, false)]
+    public void A_throw_shows_what_it_needs_and_how_it_fell(int hits, string verdict, int greatSuccess, bool isHurried)
     {
         MapSamples.Open();
         var page = new MissionIIPlus.QA { q = "追，还是不追？", a = { new(1, 0, "抄小路") } };
@@ -132,12 +133,14 @@ public class QuizWindowTests : GameTest
         user.Settle();
         page.judgeInfo = new()
         {
-            attr = MissionAttr.内政, attrName = "警备", onePrecent = 75, successQty = 2, bigSuccessQty = 4,
+            attr = MissionAttr.内政, attrName = "警备", onePrecent = 75, successQty = 2, bigSuccessQty = greatSuccess,
             results = [.. Enumerable.Range(0, 4).Select(coin => coin < hits)],
         };
         window.ShowJudgeInfo(page, user.Find<MissionSelectionOption>());
-        Assert.True(user.Sees("抄小路") && user.Sees("警备　每枚 75%") && user.Sees("大成功需"));
-        user.Press(Key.Space);
+        Assert.True(user.Sees("抄小路") && user.Sees("警备　每枚 75%"));
+        Assert.Equal(greatSuccess > 0, user.Sees("大成功需"));
+        if (isHurried) user.Press(Key.Space);
+        else user.AdvanceUntil(() => user.Texts().Contains(verdict), limit: 5);
         Assert.Contains(verdict, user.Texts());
         user.Settle();
         Assert.Contains($"警备 · {verdict}", user.Texts());

@@ -40,6 +40,49 @@ public sealed class RegistrarTests : MissionSceneTest
     }
 
     [Fact]
+    public void Of_a_loan_that_was_partly_used_only_the_rest_goes_back()
+    {
+        var mission = Take("锻造");
+        var needs = M_S_ShengChanCaiLiao.By_tuzhi(mission.Blueprint()!);
+        ForgingLoan.Lend(mission);
+        M_S_CangKu.ForEachEntity(stock => stock.f_qty = 0);
+        CangKu.AddCaiLiao(needs[0].f_cailiao.f_name, 1);
+        var losses = ForgingLoan.TakeBack(mission);
+        Assert.Equal([$"失去了图纸「{mission.Blueprint()!.f_showname}」", $"失去了「{needs[0].f_cailiao.f_showname}」×1"], losses);
+        Assert.Equal(0, M_S_CangKu.All.Sum(stock => stock.f_qty));
+    }
+
+    [Theory]
+    [InlineData(3, 100, "正愁找不着人接手"), InlineData(1, 100, "只剩一枚政令"), InlineData(0, 100, "政令已经用尽"), InlineData(3, 360, "年关已到")]
+    public void The_registrar_greets_by_the_tokens_and_the_days_that_are_left(int tokens, int day, string greeting)
+    {
+        Option.I.f_zhengling = tokens;
+        Option.I.f_day = day;
+        Address();
+        Assert.Contains(greeting, Hear());
+    }
+
+    [Fact]
+    public void A_finished_mission_that_was_not_reported_is_paid_at_the_next_visit()
+    {
+        Take("剿灭山贼").f_isfinish = true;
+        var gold = ZhuJue.f_gold;
+        Address();
+        Assert.Contains("剿灭山贼一事的回文已经到了", Hear());
+        Assert.Equal((gold + 250, null), (ZhuJue.f_gold, GameMissionII.Taken));
+    }
+
+    [Theory]
+    [InlineData(500, "还差60贡献"), InlineData(560, "再添250贡献"), InlineData(810, "已够立功之数")]
+    public void The_registrar_reckons_what_the_year_still_asks_for(int earned, string words)
+    {
+        Take("剿灭山贼").f_isfinish = true;
+        ZhuJue.f_niangongxian = earned;
+        GameDialogue.StartConversation(new D_TiJiaoRenWu());
+        Assert.Contains(words, Hear());
+    }
+
+    [Fact]
     public void A_mission_that_ends_with_the_year_says_what_goes_back()
     {
         var mission = Take("锻造");

@@ -12,8 +12,8 @@ public sealed class QuizPlayTests : QuizTest
     public QuizPlayTests()
     {
         player = QuickLife.Start();
-        mission = M_S_MissionII.NewEntity(row => row.f_mission = M_G_MissionII.Require(Mission));
-        mission.f_days = 30;
+        var template = M_G_MissionII.Require(Mission);
+        mission = MissionIIPlus.GetInstance(template)!.Create(template)!;
         Mansion.Facility("练武场")!.f_params_int = [200];
     }
 
@@ -59,13 +59,13 @@ public sealed class QuizPlayTests : QuizTest
     }
 
     [Theory]
-    [InlineData("单挑 zhujue 贼首 70", "单挑 · 对手武艺70"), InlineData("舌战 zhujue 乡绅 66", "舌战 · 对手文才66")]
-    [InlineData("战斗 贼首 贼徒 60 2 500", "战斗 · 敌军900"), InlineData("能力判定 警备 单人 80 2", "警备 · 胜算84%")]
+    [InlineData("单挑 zhujue 贼首 70", "单挑 · 对手武艺70", "武艺"), InlineData("舌战 zhujue 乡绅 66", "舌战 · 对手文才66", "文才")]
+    [InlineData("战斗 贼首 贼徒 60 2 500", "战斗 · 敌军900", "军事"), InlineData("能力判定 警备 单人 80 2", "警备 · 胜算84%", "警备")]
     [InlineData("性格判定 仁慈", "仁慈"), InlineData("性格判定 谨慎", "谨慎 · 有违本性")]
     [InlineData("任务时间 6", "天数+6"), InlineData("资金 -50", "资金-50"), InlineData("资金比例 0.05", "资金-5%"), InlineData("减少部曲 0.05", "部曲-5%")]
     [InlineData("主角体力 -4", "体力-4"), InlineData("部曲士气 -5", "士气-5"), InlineData("资源 木材 -40", "木材-40"), InlineData("命数 -2", "命数-2")]
     [InlineData("资金 50", ""), InlineData("任务时间 -3", "")]
-    public void An_answer_tells_what_it_tests_and_what_it_costs_for_certain(string clause, string hint)
+    public void An_answer_tells_what_it_tests_and_what_it_costs_for_certain(string clause, string hint, string? coin = null)
     {
         player.f_xingges = ["鲁莽"];
         player.f_r_neizheng = 60;
@@ -74,6 +74,7 @@ public sealed class QuizPlayTests : QuizTest
         Compile($"- 甲 | {clause}\n  +1 好\n  +0 坏");
         Play();
         Assert.Equal(hint, System.Text.RegularExpressions.Regex.Replace(page.a[0].hint, "<.*?>", ""));
+        Assert.Equal(coin == null ? null : $"Texture/Mission/{coin}", page.a[0].icon);
     }
 
     [Theory]
@@ -97,7 +98,8 @@ public sealed class QuizPlayTests : QuizTest
     [Theory]
     [InlineData(Duel, FightResult.Win, false, "你胜了", 8), InlineData(Duel, FightResult.Lost, false, "你负了", 3)]
     [InlineData(Debate, FightResult.Win, true, "关羽胜了", 8), InlineData(Debate, FightResult.Lost, true, "关羽负了", 3)]
-    public void A_fight_tires_who_fought_it_and_the_story_goes_on_by_its_end(string fight, FightResult result, bool sends, string outcome, int progress)
+    public void A_fight_tires_who_fought_it_and_the_story_goes_on_by_its_end(
+        string fight, FightResult result, bool sends, string outcome, int progress)
     {
         WriteFight(fight);
         var companions = Party();
@@ -128,6 +130,52 @@ public sealed class QuizPlayTests : QuizTest
         Play().Answer(page.a[0], page);
         Assert.InRange(Option.I.f_mingshu, loses ? 45 : 50, loses ? 47 : 50);
         Assert.Equal("好", page.q);
+    }
+
+    [Fact]
+    public void A_battle_has_the_armies_that_the_answer_promised_and_companions_who_lead_troops()
+    {
+        Compile("- 甲 | 战斗 贼首 贼徒 野水战 60 2 500 80\n  +8 胜\n  +3 负");
+        mission.f_duiyous = Party();
+        mission.f_duiyous[0].GetBuQus().ForEach(unit => unit.Delete());
+        List<(string?, int, int)> foes = [];
+        List<M_S_WuJiang?> friends = [];
+        using var _ = SideTrip.StandIn(_ =>
+        {
+            foreach (var army in M_S_Army.All)
+                if (army.f_armytype == ArmyType.敌军) foes.Add((army.f_wujiang1?.f_name, army.f_binngli, army.f_shiqi));
+                else friends.Add(army.f_wujiang1);
+            return FightResult.Win;
+        });
+        var chain = Play();
+        chain.Answer(page.a[0], page);
+        chain.Fight(chain.BackAction);
+        Assert.Equal([("贼首", 500, 80), ("贼徒", 400, 80)], foes);
+        Assert.Equal([player, mission.f_duiyous[1]], friends);
+        Assert.Equal(["野水战"], mission.f_map_point!.f_param);
+        Assert.Empty(M_S_Army.All);
+    }
+
+    [Theory, InlineData(2, 3, false), InlineData(3, 3, true)]
+    public void A_scene_is_followed_by_the_next_stage_and_the_last_by_the_ending(int stage, int shown, bool isEnding)
+    {
+        Compile("- 甲");
+        mission.f_currentround = stage;
+        Play().Answer(page.a[0], page);
+        Assert.Equal((shown, isEnding), (page.index, page.isEnding));
+        Assert.NotEqual("试", page.eventname);
+    }
+
+    [Fact]
+    public void What_a_page_brings_is_credited_and_the_last_one_decides_the_mission()
+    {
+        Compile("- 甲\n  +9 好 | 威望 5 | 名声 3 | 显示结果 2 1");
+        var before = (player.f_weiwang, player.f_mingsheng);
+        var chain = Play();
+        chain.Answer(page.a[0], page);
+        Assert.Equal((9, before.f_weiwang + 5, before.f_mingsheng + 3), (page.progress, player.f_weiwang, player.f_mingsheng));
+        chain.Answer(page.a[0], page);
+        Assert.Equal((true, false, 2, 1), (page.showResult, page.qawindow, mission.f_result, mission.f_plus));
     }
 
     static void WriteFight(string fight) => Compile(

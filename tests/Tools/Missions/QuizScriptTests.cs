@@ -48,6 +48,23 @@ public sealed class QuizScriptTests : QuizTest
         Assert.Equal(after, player.f_tili);
     }
 
+    [Theory, InlineData("单人", 75), InlineData("队伍最大", 100), InlineData("队伍平均", 78)]
+    public void Companions_help_by_a_fifth_by_the_best_or_by_the_mean(string mode, int chance)
+    {
+        var player = QuickLife.Start();
+        var companion = M_S_WuJiang.Require("关羽");
+        foreach (var item in M_S_BaoWu.All.ToList()) item.DeleteWithDetail();
+        ZhuJue.NengLi.f_nz_jingbei = 55;
+        companion.NengLiRow()!.f_nz_jingbei = 100;
+        Compile($"- 甲 | 能力判定 警备 {mode} 100 2\n  +5 中\n  +0 下");
+        Assert.Equal(chance, new CoinCheck(Step(1), [companion]).Chance);
+    }
+
+    [Theory]
+    [InlineData(49, 2), InlineData(50, 3), InlineData(69, 3), InlineData(70, 4)]
+    [InlineData(84, 4), InlineData(85, 5), InlineData(99, 5), InlineData(100, 6)]
+    public void The_rating_decides_how_many_coins_are_thrown(int rating, int coins) => Assert.Equal(coins, CoinCheck.GetNengLiCoin(rating));
+
     [Fact]
     public void A_throw_with_two_outcomes_knows_no_great_success()
     {
