@@ -31,6 +31,25 @@ public class MissionRulesTests : MissionTest
     }
 
     [Fact]
+    public void What_was_earned_paid_or_given_up_is_kept_when_he_leaves()
+    {
+        Option.I.f_zhengling = 2;
+        MissionOffice.Take(Offer("剿灭山贼")!);
+        GameMissionII.Taken!.f_result = FieldMission.Success;
+        GameMissionII.Taken.MissionObject().Finish();
+        LoadSave();
+        Assert.Equal((54, true), (ZhuJue.f_niangongxian, GameMissionII.Taken?.f_isfinish));
+        var gold = ZhuJue.f_gold;
+        MissionOffice.Report();
+        LoadSave();
+        Assert.Equal((gold + 250, null), (ZhuJue.f_gold, GameMissionII.Taken));
+        MissionOffice.Take(MissionOffice.Offers[0]);
+        MissionOffice.GiveUp();
+        LoadSave();
+        Assert.Equal((0, null), (Option.I.f_zhengling, GameMissionII.Taken));
+    }
+
+    [Fact]
     public void Goods_that_were_handed_in_are_not_asked_for_again()
     {
         Player.f_guanjie = GuanJie.五品;

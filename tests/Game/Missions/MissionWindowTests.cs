@@ -48,6 +48,8 @@ public sealed class MissionWindowTests : MissionSceneTest
         Assert.Equal((mission, 2), (GameMissionII.Taken, Option.I.f_zhengling));
         Assert.True(WasTold("领取了任务「剿灭山贼」"));
         Assert.False(User.Sees("势力任务"));
+        LoadSave();
+        Assert.Equal(("剿灭山贼", 2), (GameMissionII.Taken?.f_showname, Option.I.f_zhengling));
     }
 
     [Theory]

@@ -114,6 +114,11 @@ public class QuizWindowTests : GameTest
         Assert.Empty(always.Concat(progress).Except(user.Texts()));
         Assert.Equal(0.54f, user.Find<ProgressBar>().Value, 2);
 
+        page.progressup = 0;
+        window.ShowNextPage(page);
+        user.Settle();
+        Assert.False(user.Sees("任务进度+"));
+
         page.isEnding = true;
         page.hasprogress = false;
         window.ShowNextPage(page);

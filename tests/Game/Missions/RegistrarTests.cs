@@ -16,6 +16,7 @@ public sealed class RegistrarTests : MissionSceneTest
         var words = Hear();
         Assert.Contains(mission.Material()?.f_showname ?? mission.Blueprint()?.f_showname ?? mission.f_showname, words);
         Assert.Contains(way, words);
+        if (mission.Material() is { } material) Assert.Contains($"在{MissionGoods.NearestSource(material)!.ShowName()}等城市", words);
         Address();
         Assert.Contains($"{mission.f_showname}一事还悬在簿上", Hear());
         User.Answer("再问差事详情");
@@ -59,6 +60,8 @@ public sealed class RegistrarTests : MissionSceneTest
         Option.I.f_zhengling = tokens;
         Option.I.f_day = day;
         Address();
+        User.Settle();
+        Assert.True(User.Sees(MissionOffice.Registrar!.FullName()));
         Assert.Contains(greeting, Hear());
     }
 

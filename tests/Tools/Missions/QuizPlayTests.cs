@@ -46,6 +46,34 @@ public sealed class QuizPlayTests : QuizTest
         Assert.Equal((isGood ? ResultType.GOOD : ResultType.BAD, change), (told.Type, Sum() - before));
     }
 
+    [Theory, InlineData("资源 黄金 -2"), InlineData("减少部曲 0.5")]
+    public void Who_has_nothing_to_lose_is_told_of_no_loss(string effect)
+    {
+        player.GetBuQus().ForEach(unit => unit.Delete());
+        Compile($"- 甲 | {effect}");
+        Play().Answer(page.a[0], page);
+        QuizNotes.Tell();
+        Assert.Empty(GameResult.Lines);
+    }
+
+    [Theory, InlineData("单挑武将", "关羽"), InlineData("舌战武将", "张飞"), InlineData("战斗武将", "刘备")]
+    public void The_enemy_general_who_comes_nearest_in_that_art_opposes_him(string preparation, string opponent)
+    {
+        var generals = new[] { "刘备", "关羽", "张飞" }.Select(M_S_WuJiang.Require).ToList();
+        var arts = new[] { MissionAttr.军事, MissionAttr.武艺, MissionAttr.文才 };
+        foreach (var (general, best) in generals.Zip(arts))
+            foreach (var art in arts) general.Set(art.RatingColumn(), art == best ? 72 : 95);
+        M_S_Battle.NewEntity(siege =>
+        {
+            siege.f_attack_city = ZhuJue.City;
+            siege.f_defence_city = M_S_City.FindEntity(city => city.f_shili != player.f_shili);
+            siege.f_defen_wujiang = generals;
+        });
+        Compile($"- {{duishou}}来了 | {preparation} 70");
+        Play();
+        Assert.Equal($"{opponent}来了", page.a[0].label);
+    }
+
     [Fact]
     public void Nobody_joins_troops_that_are_full()
     {
@@ -153,6 +181,7 @@ public sealed class QuizPlayTests : QuizTest
         Assert.Equal([("贼首", 500, 80), ("贼徒", 400, 80)], foes);
         Assert.Equal([player, mission.f_duiyous[1]], friends);
         Assert.Equal(["野水战"], mission.f_map_point!.f_param);
+        Assert.Equal(15, BattleManager._MaxRound);
         Assert.Empty(M_S_Army.All);
     }
 
