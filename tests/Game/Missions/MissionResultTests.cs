@@ -22,7 +22,7 @@ public sealed class MissionResultTests : MissionSceneTest
     {
         Run("剿灭山贼", FieldMission.GreatSuccess, plus: 1);
         Assert.Equal(("72", "38", "+110"), (Told("基本贡献"), Told("额外贡献"), Told("合计")));
-        Assert.True(User.Sees("完成") && User.Sees("繁荣度和粮食增加了"));
+        Assert.True(User.Sees("剿灭山贼") && User.Sees("完成") && User.Sees("繁荣度和粮食增加了") && User.Sees("贡献再加55"));
         Assert.Equal(4, User.Find<Stars>().Lit);
         // No stray key throws the offered bonus away.
         User.Press(Key.Space);
@@ -39,6 +39,7 @@ public sealed class MissionResultTests : MissionSceneTest
         User.Press(Key.Space);
         Assert.Equal((null, null, 2), (GameDialogue.Running, GameMissionII.Taken, mission.f_times));
         Assert.Contains(mission, MissionOffice.Offers);
+        Assert.True(mission.f_map_point is { IsDeleted: false, f_ishide: true });
     }
 
     [Fact]
@@ -48,6 +49,7 @@ public sealed class MissionResultTests : MissionSceneTest
         GameResult.ShowMissionResult(new("修城") { state = MissionState.完成, resultType = MissionResultType.献策 });
         User.Settle();
         Assert.False(User.Sees("汇报任务"));
+        Assert.True(User.Sees("赏画吟诗"));
     }
 
     [Fact]
@@ -85,6 +87,11 @@ public sealed class MissionResultTests : MissionSceneTest
         GameResult.ShowMissionResult(new("许昌攻略战") { resultType = MissionResultType.其他 });
         User.Settle();
         Assert.True(User.Sees("战功不计在内") && !User.Sees("距晋爵"));
+        User.Press(Key.Escape);
+        Option.I.f_junzhu_lv = M_G_JunZhuLevel.All.Single(level => level.f_is_max).f_lv;
+        GameResult.ShowMissionResult(new("修城") { resultType = MissionResultType.献策 });
+        User.Settle();
+        Assert.Equal("已满级", Told("距晋爵"));
     }
 
     [Fact]
@@ -101,8 +108,10 @@ public sealed class MissionResultTests : MissionSceneTest
     {
         Run("剿灭山贼", FieldMission.Success);
         Assert.Contains("顺利完成了势力任务", M_S_Life.All[^1].f_desc);
+        Assert.Contains("获得了54贡献", M_S_Life.All[^1].f_desc);
         Run("抓拿要犯", FieldMission.GreatSuccess, plus: 1);
         Assert.Contains("完美地完成了势力任务", M_S_Life.All[^1].f_desc);
+        Assert.Contains("获得了80贡献", M_S_Life.All[^1].f_desc);
         Run("剿灭山贼", result: 0);
         Assert.Equal(2, M_S_ChengJiu.All.Where(row => row.f_type == $"{ChengJiu.任务}").Max(row => row.f_currentvalue));
     }

@@ -218,6 +218,17 @@ public class MissionRulesTests : MissionTest
         Assert.Equal(points, (M_S_MapPoint.CountEntities, M_S_CityPoint.CountEntities));
     }
 
+    [Theory, InlineData(ShenFen.一般, true, true), InlineData(ShenFen.一般, false, false), InlineData(ShenFen.太守, true, false)]
+    public void An_heir_is_offered_missions_of_his_own_unless_he_governs_or_the_year_has_none(
+        ShenFen identity, bool hasAny, bool isOffered)
+    {
+        var former = hasAny ? Offer("训练") : null;
+        Player.f_shenfen = identity;
+        GameMissionII.DrawAnew();
+        Assert.DoesNotContain(former, M_S_MissionII.All);
+        Assert.Equal(isOffered, M_S_MissionII.CountEntities > 0);
+    }
+
     [Fact]
     public void Without_a_free_cell_there_is_no_mission()
     {

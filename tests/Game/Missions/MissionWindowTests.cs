@@ -12,7 +12,11 @@ public sealed class MissionWindowTests : MissionSceneTest
         Offer("剿灭山贼");
         GameWindow.ShowLingQuMissionWindow();
         User.Settle();
+        bool ShowsHall() => User.All<Picture>().Any(picture => picture.Path == "Texture/Background/Court");
+        Assert.True(User.Sees("势力任务") && User.Sees("请选择想要完成的任务。") && ShowsHall());
         User.Click("镇压叛乱【2/2】");
+        Assert.False(ShowsHall());
+        Assert.StartsWith($"{MissionDifficult.勉为其难}", Told("难度"));
         Assert.Equal("贡献 210～630　资金 450　书籍一卷", Told("报酬"));
         Assert.Equal("44天（今年剩余 260 天）", Told("耗时"));
         Assert.Equal($"{DaysTo(rising.f_map_point!)}天", Told("路程"));
@@ -22,6 +26,8 @@ public sealed class MissionWindowTests : MissionSceneTest
         User.Click("中级");
         User.Click("剿灭山贼【3/3】");
         Assert.Equal(("1人", false), (Told("协力武将"), User.Sees("镇压叛乱")));
+        User.Click("下级");
+        Assert.True(User.Sees("此等差事，眼下没有"));
     }
 
     [Fact]
@@ -45,6 +51,7 @@ public sealed class MissionWindowTests : MissionSceneTest
         User.Settle();
         User.Click("剿灭山贼【3/3】");
         User.Click("领取");
+        Assert.False(MissionOffice.Take(Offer("训练")));
         Assert.Equal((mission, 2), (GameMissionII.Taken, Option.I.f_zhengling));
         Assert.True(WasTold("领取了任务「剿灭山贼」"));
         Assert.False(User.Sees("势力任务"));
@@ -87,7 +94,8 @@ public sealed class MissionWindowTests : MissionSceneTest
         Option.I.f_zhengling = tokens;
         GameWindow.ShowLingQuMissionWindow();
         User.Settle();
-        Assert.Equal(tokens, User.All<Seal>().Count(seal => seal.Opacity == 1));
+        Assert.Equal((tokens, Math.Max(5, tokens)), (User.All<Seal>().Count(seal => seal.Opacity == 1), User.All<Seal>().Count()));
+        Assert.Equal(tokens < 5, User.Sees("增领"));
     }
 
     [Fact]
@@ -168,7 +176,7 @@ public sealed class MissionWindowTests : MissionSceneTest
         ZhuJue.I.f_tili = stamina;
         ZhuJue.I.GetBuQus().ForEach(unit => unit.f_qty = soldiers);
         Prepare("剿灭山贼");
-        Assert.True(User.Sees(thought));
+        Assert.True(User.Sees("剿灭山贼") && User.Sees(thought));
         Assert.Equal(("30天（今年剩余 260 天）", "0 / 1"), (Told("耗时"), Told("同行")));
         Assert.StartsWith($"{stamina} → {stamina - 15}", Told("体力"));
     }
@@ -177,6 +185,7 @@ public sealed class MissionWindowTests : MissionSceneTest
     public void Work_in_the_city_begins_at_once()
     {
         var mission = Prepare("训练");
+        Assert.False(User.Sees("同行"));
         User.Click("进行任务");
         User.Settle();
         Assert.True(mission.f_isfinish && User.Sees("汇报任务"));

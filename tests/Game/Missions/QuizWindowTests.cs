@@ -112,7 +112,10 @@ public class QuizWindowTests : GameTest
         string[] always = ["剿灭山贼", "独木桥", "2 / 3", "桥心无处可躲。", "(1).追", "士气-5", "(2).不追"];
         string[] progress = ["54%", "任务进度+24%", "至多 25% 任务进度", "成功", "大成"];
         Assert.Empty(always.Concat(progress).Except(user.Texts()));
-        Assert.Equal(0.54f, user.Find<ProgressBar>().Value, 2);
+        var bar = user.Find<ProgressBar>();
+        Assert.Equal(0.54f, bar.Value, 2);
+        var marks = user.All<Text>().Where(text => text.Value is "成功" or "大成").Select(mark => mark.Bounds.Center.X - bar.Bounds.X);
+        Assert.Equal([0.5f, 0.82f], marks.Select(place => MathF.Round(place / bar.Bounds.Width, 2)));
 
         page.progressup = 0;
         window.ShowNextPage(page);
@@ -125,6 +128,29 @@ public class QuizWindowTests : GameTest
         user.Settle();
         Assert.True(user.Sees("尾声") && !user.Sees("独木桥"));
         Assert.Empty(progress.Intersect(user.Texts()));
+    }
+
+    [Theory, InlineData("关羽", true), InlineData("强盗", false)]
+    public void Who_is_met_is_shown_and_named_unless_he_is_anybody(string name, bool isNamed)
+    {
+        MapSamples.Open();
+        var person = M_S_WuJiang.Require(name);
+        GameWindow.ShowWindow(new MissionSelectionWindow()).init(new() { face = person, q = "一语未了，人已走远。", a = { new(1, 0, "继续") } });
+        user.Settle();
+        Assert.Equal((person.BanShen(), isNamed), (user.All<PortraitFrame>().Last().Path, user.Texts().Contains(person.FullName())));
+    }
+
+    [Fact]
+    public void An_answer_is_chosen_by_its_digit_too()
+    {
+        MapSamples.Open(MissionSamples.Equip);
+        GameMissionII.MissionStart(MissionIIPlus.GetInstance(M_G_MissionII.Require("治安"))!.Create(M_G_MissionII.Require("治安"))!);
+        user.Settle();
+        var first = user.Find<MissionSelectionWindow>().Page!.q;
+        user.Press(Key.Digit1);
+        user.Press(Key.Space);
+        user.Settle();
+        Assert.NotEqual(first, user.Find<MissionSelectionWindow>().Page!.q);
     }
 
     [Theory]
@@ -144,6 +170,7 @@ public class QuizWindowTests : GameTest
         window.ShowJudgeInfo(page, user.Find<MissionSelectionOption>());
         Assert.True(user.Sees("抄小路") && user.Sees("警备　每枚 75%"));
         Assert.Equal(greatSuccess > 0, user.Sees("大成功需"));
+        Assert.Equal(4 + 2 + greatSuccess, user.All<Picture>().Count(coin => coin.Path == QuizHints.Coin("内政")));
         if (isHurried) user.Press(Key.Space);
         else user.AdvanceUntil(() => user.Texts().Contains(verdict), limit: 5);
         Assert.Contains(verdict, user.Texts());

@@ -16,6 +16,7 @@ public sealed class RegistrarTests : MissionSceneTest
         var words = Hear();
         Assert.Contains(mission.Material()?.f_showname ?? mission.Blueprint()?.f_showname ?? mission.f_showname, words);
         Assert.Contains(way, words);
+        Assert.Equal(name == "锻造", WasTold($"获得了图纸「{mission.Blueprint()?.f_showname}」") && words.Contains("锻造用的图纸和材料"));
         if (mission.Material() is { } material) Assert.Contains($"在{MissionGoods.NearestSource(material)!.ShowName()}等城市", words);
         Address();
         Assert.Contains($"{mission.f_showname}一事还悬在簿上", Hear());
@@ -54,7 +55,8 @@ public sealed class RegistrarTests : MissionSceneTest
     }
 
     [Theory]
-    [InlineData(3, 100, "正愁找不着人接手"), InlineData(1, 100, "只剩一枚政令"), InlineData(0, 100, "政令已经用尽"), InlineData(3, 360, "年关已到")]
+    [InlineData(4, 100, "将军来得正好"), InlineData(3, 100, "正愁找不着人接手")]
+    [InlineData(1, 100, "只剩一枚政令"), InlineData(0, 100, "政令已经用尽"), InlineData(3, 360, "年关已到")]
     public void The_registrar_greets_by_the_tokens_and_the_days_that_are_left(int tokens, int day, string greeting)
     {
         Option.I.f_zhengling = tokens;
@@ -94,20 +96,23 @@ public sealed class RegistrarTests : MissionSceneTest
         Assert.True(WasTold($"任务「{mission.f_showname}」已作废") && WasTold($"失去了图纸「{mission.Blueprint()!.f_showname}」"));
     }
 
-    [Fact]
-    public void Materials_are_handed_in_up_to_twice_the_amount_and_the_report_follows()
+    [Theory, InlineData(300, 10), InlineData(7, 7)]
+    public void Materials_are_handed_in_up_to_twice_the_amount_and_the_report_follows(int stock, int most)
     {
         var mission = Take("筹集");
         var material = mission.Material()!;
+        M_S_CangKu.ForEachEntity(row => row.f_qty = stock);
+        // Even on the year's last day.
+        Option.I.f_day = GameDay.DaysInYear;
         Address();
         Assert.Contains($"{material.f_showname}想是备齐了", Hear());
         User.Answer("提交");
         Assert.True(User.Sees("交足5份即可销差") && User.Sees("至多收10份"));
         Assert.Equal("100 → 95", Told("体力"));
-        User.Find<AmountSlider>().Value = 10;
+        User.Click("最大");
         User.Click("确定");
-        Assert.Equal(290, CangKu.GetCaiLiaoQty(material.f_name));
-        Assert.True(WasTold($"失去了「{material.f_showname}」×10"));
+        Assert.Equal(stock - most, CangKu.GetCaiLiaoQty(material.f_name));
+        Assert.True(WasTold($"失去了「{material.f_showname}」×{most}"));
         AssertReported(mission);
     }
 
@@ -127,6 +132,8 @@ public sealed class RegistrarTests : MissionSceneTest
         var forged = ShengChenUtil.CreateBaoWu(blueprint.f_chanchu.Find(kind => kind.f_rare == rare)!, ZhuJue.I, NeedCaiLiao: false);
         Address();
         User.Answer("提交");
+        Assert.True(User.Sees($"选择要提交的{blueprint.f_showname}") && User.Sees("品质高于凡品者，另计贡献"));
+        Assert.Equal("100 → 95", Told("体力"));
         User.Click(User.All<CommonBaoWuOption>().Single());
         User.Click("确定");
         Assert.Equal([worn], ZhuJue.I.Items());
@@ -167,6 +174,14 @@ public sealed class RegistrarTests : MissionSceneTest
     }
 
     [Fact]
+    public void A_watch_that_left_cases_open_is_reported_as_over_and_not_as_done()
+    {
+        Take("治安").f_isfinish = true;
+        GameDialogue.StartConversation(new D_TiJiaoRenWu());
+        Assert.Contains("治安的差期已满", Hear());
+    }
+
+    [Fact]
     public void Who_fell_ill_of_his_mission_hears_of_it_after_his_report()
     {
         Take("剿灭山贼").f_isfinish = true;
@@ -186,7 +201,9 @@ public sealed class RegistrarTests : MissionSceneTest
         var books = M_S_LessonII.All.Sum(book => book.f_qty);
         User.Settle();
         User.Click("汇报任务");
+        User.Settle();
         Assert.Contains(mission.f_showname, Hear());
+        Assert.True(WasTold($"获得资金{50 + 50 * mission.f_stars}"));
         Assert.Equal((gold + 50 + 50 * mission.f_stars, books + 1), (ZhuJue.f_gold, M_S_LessonII.All.Sum(book => book.f_qty)));
         Assert.Null(GameMissionII.Taken);
     }

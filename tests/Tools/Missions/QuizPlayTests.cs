@@ -160,6 +160,56 @@ public sealed class QuizPlayTests : QuizTest
         Assert.Equal("好", page.q);
     }
 
+    [Theory, InlineData("试", true), InlineData("军事演练普通", false)]
+    public void A_battle_costs_soldiers_and_a_drill_none(string scene, bool costs)
+    {
+        Compile("- 甲 | 战斗 贼首 贼徒 60 1 500\n  +8 胜\n  +3 负");
+        foreach (var step in Step(0).Chain()) step.f_eventname = scene;
+        var unit = M_S_BuQu.Create(player, QA_Common.TroopsOf(1)[0], 200);
+        using var _ = SideTrip.StandIn(_ =>
+        {
+            M_S_Army.ForEachEntity(army => army.f_dead = 100);
+            return FightResult.Lost;
+        });
+        var chain = Play();
+        chain.Answer(page.a[0], page);
+        chain.Fight(chain.BackAction);
+        Assert.Equal((costs, 3), (unit.f_qty < 200, mission.f_progress));
+    }
+
+    [Theory, InlineData(1, "好", 5), InlineData(100000, "坏", 0)]
+    public void Coins_lead_to_the_page_that_they_earned_and_are_shown_on_no_other(int difficulty, string outcome, int progress)
+    {
+        Compile($"- 甲 | 能力判定 警备 单人 {difficulty} 1\n  +5 好\n  +0 坏");
+        var chain = Play();
+        chain.Answer(page.a[0], page);
+        Assert.Equal((outcome, progress, true), (page.q, mission.f_progress, page.judgeInfo != null));
+        chain.Answer(page.a[0], page);
+        Assert.Null(page.judgeInfo);
+    }
+
+    [Theory, InlineData("命数 -20", 0, 90, 50), InlineData("体魄 20", 10, 100, 50), InlineData("部曲士气 -60", 10, 90, 0)]
+    public void Fate_physique_and_morale_keep_within_their_bounds(string effect, int fate, int physique, int morale)
+    {
+        Option.I.f_mingshu = 10;
+        Option.I.f_tipo = 90;
+        player.f_shiqi = 50;
+        Compile($"- 甲 | {effect}");
+        Play().Answer(page.a[0], page);
+        Assert.Equal((fate, physique, morale), (Option.I.f_mingshu, Option.I.f_tipo, player.f_shiqi));
+    }
+
+    [Theory, InlineData("随机兵种 1 | 增加部曲 50", "bingzhong"), InlineData("随机宝物 凡品 佩刀 | 宝物", "baowu")]
+    public void What_an_answer_names_is_what_he_gets(string clauses, string variable)
+    {
+        Compile($"- {{{variable}}} | {clauses}");
+        var chain = Play();
+        var named = page.a[0].label;
+        chain.Answer(page.a[0], page);
+        QuizNotes.Tell();
+        Assert.Contains($"「{named}」", GameResult.Lines[0].Text);
+    }
+
     [Fact]
     public void A_battle_has_the_armies_that_the_answer_promised_and_companions_who_lead_troops()
     {
@@ -198,10 +248,11 @@ public sealed class QuizPlayTests : QuizTest
     [Fact]
     public void What_a_page_brings_is_credited_and_the_last_one_decides_the_mission()
     {
-        Compile("- 甲\n  +9 好 | 威望 5 | 名声 3 | 显示结果 2 1");
+        Compile("- 甲\n  +9 好 | @贼首 | 威望 5 | 名声 3 | 显示结果 2 1");
         var before = (player.f_weiwang, player.f_mingsheng);
         var chain = Play();
         chain.Answer(page.a[0], page);
+        Assert.Equal("贼首", page.face?.f_name);
         Assert.Equal((9, before.f_weiwang + 5, before.f_mingsheng + 3), (page.progress, player.f_weiwang, player.f_mingsheng));
         chain.Answer(page.a[0], page);
         Assert.Equal((true, false, 2, 1), (page.showResult, page.qawindow, mission.f_result, mission.f_plus));

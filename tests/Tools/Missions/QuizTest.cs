@@ -9,7 +9,7 @@ public abstract class QuizTest : IDisposable
 
     public void Dispose()
     {
-        foreach (var row in M_G_MissionIIQA.FindEntities(row => row.f_eventname == "试")) row.Delete();
+        foreach (var row in M_G_MissionIIQA.FindEntities(row => row.f_name.StartsWith($"{Mission}_试_"))) row.Delete();
     }
 
     protected static M_G_MissionIIQA Step(int index) => M_G_MissionIIQA.Require($"{Mission}_试_{index}");
