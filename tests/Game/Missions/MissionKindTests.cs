@@ -240,6 +240,7 @@ public sealed class MissionKindTests : MissionTest
             Offer("锻造");
             var asked = M_S_MissionII.All.Select(mission => mission.Blueprint()!).ToList();
             Assert.Equal(2, asked.Distinct().Count());
+            Assert.Equal(asked.Select(blueprint => $"锻造{blueprint.f_showname}"), M_S_MissionII.All.Select(mission => mission.f_showname));
             Assert.All(asked, blueprint => Assert.InRange(blueprint.f_requirelv, 0, 1));
             M_S_MissionII.ForEachEntity(mission => mission.Delete());
         }

@@ -12,6 +12,7 @@ public sealed class MissionResultTests : MissionSceneTest
         mission.MissionObject().Finish();
         User.Settle();
         AcceptOffer(isSeen);
+        Assert.Equal(isSeen ? ("27", "+81") : ("0", "+54"), (Told("额外贡献"), Told("合计")));
         User.Click("汇报任务");
         Assert.IsType<D_TiJiaoRenWu>(GameDialogue._info);
         Assert.Equal(isSeen ? 81 : 54, ZhuJue.f_niangongxian);

@@ -38,7 +38,7 @@ public sealed class MissionWindowTests : MissionSceneTest
         User.Settle();
         User.Click($"{mission.f_showname}【1/1】");
         Assert.Equal(("—（今年剩余 260 天）", "—", "300份"), (Told("耗时"), Told("路程"), Told("现有")));
-        Assert.Contains(mission.f_showname, User.Texts());
+        Assert.Contains($"筹集{mission.Material()!.f_showname}", User.Texts());
         Assert.True(User.Sees($"筹集5份{mission.Material()!.f_showname}。"));
         Assert.Contains(User.All<Picture>(), picture => picture.Path == mission.Material()!.IconSprite());
     }

@@ -168,14 +168,16 @@ public class QuizWindowTests : GameTest
             results = [.. Enumerable.Range(0, 4).Select(coin => coin < hits)],
         };
         window.ShowJudgeInfo(page, user.Find<MissionSelectionOption>());
-        Assert.True(user.Sees("抄小路") && user.Sees("警备　每枚 75%"));
+        Assert.True(user.Texts().Contains("抄小路") && user.Sees("警备　每枚 75%"));
         Assert.Equal(greatSuccess > 0, user.Sees("大成功需"));
-        Assert.Equal(4 + 2 + greatSuccess, user.All<Picture>().Count(coin => coin.Path == QuizHints.Coin("内政")));
+        int GoodCoins() => user.All<Picture>().Count(coin => coin.Path == QuizHints.Coin("内政"));
+        Assert.Equal(4 + 2 + greatSuccess, GoodCoins());
         if (isHurried) user.Press(Key.Space);
         else user.AdvanceUntil(() => user.Texts().Contains(verdict), limit: 5);
         Assert.Contains(verdict, user.Texts());
+        Assert.Equal(hits + 2 + greatSuccess, GoodCoins());
         user.Settle();
         Assert.Contains($"警备 · {verdict}", user.Texts());
-        Assert.Equal(hits, user.All<Picture>().Count(coin => coin.Path == QuizHints.Coin("内政")));
+        Assert.Equal(hits, GoodCoins());
     }
 }
