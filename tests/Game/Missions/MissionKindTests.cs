@@ -197,6 +197,16 @@ public sealed class MissionKindTests : MissionTest
         Assert.Distinct(tasks);
     }
 
+    [Fact]
+    public void Every_failure_is_told_in_words_of_its_own_and_earns_nothing()
+    {
+        Declare(isAttack: true);
+        var missions = M_G_MissionII.FindEntities(row => row.f_level != MissionLevel.下级).ConvertAll(template => Offer(template.f_name)!);
+        var failures = missions.ConvertAll(mission => Settle(mission, result: 0));
+        Assert.All(failures, failure => Assert.Equal((MissionState.失败, 0), (failure.state, failure.TotalGongXian)));
+        Assert.Distinct(failures.Select(failure => failure.Desc));
+    }
+
     [Theory, InlineData("训练"), InlineData("剿灭山贼")]
     public void A_mission_is_marked_at_its_place_only_while_it_is_the_players(string name)
     {

@@ -156,7 +156,9 @@ public sealed class QuizPlayTests : QuizTest
         Option.I.f_mingshu = 50;
         Compile("- 甲 | 性格判定 谨慎\n  +5 好");
         Play().Answer(page.a[0], page);
+        QuizNotes.Tell();
         Assert.InRange(Option.I.f_mingshu, loses ? 45 : 50, loses ? 47 : 50);
+        Assert.Equal(loses, GameResult.Lines.Any(line => line.Text == "你的命数降低了"));
         Assert.Equal("好", page.q);
     }
 
