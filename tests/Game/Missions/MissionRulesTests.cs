@@ -214,7 +214,8 @@ public class MissionRulesTests : MissionTest
         Player.f_suoshu = "北平";
         GameMissionII.ResetPoint();
         Assert.Contains(raid, M_S_MapPoint.All);
-        Assert.Equal(("襄平", "北平", "北平"), (taken.f_map_point!.f_city!.f_name, drill.f_city_point!.f_city, bandits.f_map_point!.f_city!.f_name));
+        Assert.Equal("襄平", taken.f_map_point!.f_city!.f_name);
+        Assert.Equal(("北平", "北平"), (drill.f_city_point!.f_city, bandits.f_map_point!.f_city!.f_name));
         Assert.Equal(points, (M_S_MapPoint.CountEntities, M_S_CityPoint.CountEntities));
     }
 

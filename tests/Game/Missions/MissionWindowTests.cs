@@ -9,7 +9,7 @@ public sealed class MissionWindowTests : MissionSceneTest
     public void The_board_tells_what_a_mission_takes_and_gives()
     {
         var rising = Offer("镇压叛乱");
-        Offer("剿灭山贼");
+        Offer("剿灭山贼").f_times = 1;
         GameWindow.ShowLingQuMissionWindow();
         User.Settle();
         bool ShowsHall() => User.All<Picture>().Any(picture => picture.Path == "Texture/Background/Court");
@@ -24,7 +24,8 @@ public sealed class MissionWindowTests : MissionSceneTest
         Assert.True(User.Sees("【次数：2/2】") && User.Sees("倚重部曲、军事") && User.Sees("要接受这个任务吗？"));
 
         User.Click("中级");
-        User.Click("剿灭山贼【3/3】");
+        User.Click("剿灭山贼【1/3】");
+        Assert.True(User.Sees("【次数：1/3】"));
         Assert.Equal(("1人", false), (Told("协力武将"), User.Sees("镇压叛乱")));
         User.Click("下级");
         Assert.True(User.Sees("此等差事，眼下没有"));

@@ -69,9 +69,13 @@ public sealed class QuizPlayTests : QuizTest
             siege.f_defence_city = M_S_City.FindEntity(city => city.f_shili != player.f_shili);
             siege.f_defen_wujiang = generals;
         });
-        Compile($"- {{duishou}}来了 | {preparation} 70");
-        Play();
+        Compile($"- {{duishou}}来了 | {preparation} 70 | 单挑 zhujue duishou 70\n  +1 胜\n  +0 负");
+        var chain = Play();
         Assert.Equal($"{opponent}来了", page.a[0].label);
+        using var _ = SideTrip.StandIn(_ => FightResult.Win);
+        chain.Answer(page.a[0], page);
+        chain.Fight(chain.BackAction);
+        Assert.Equal(opponent, DanTiaoManager.EnemyWuJiang!.f_name);
     }
 
     [Fact]
