@@ -140,6 +140,7 @@ public sealed class QuizPlayTests : QuizTest
         mission.f_duiyous = sends ? companions[..1] : [];
         companions[0].f_tili = 100;
         player.f_tili = 100;
+        M_S_WuJiang.Require("贼首").f_tili = 40;
         using var _ = SideTrip.StandIn(_ => result);
         var chain = Play();
         chain.Answer(page.a[0], page);
