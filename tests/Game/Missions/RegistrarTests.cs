@@ -65,6 +65,7 @@ public sealed class RegistrarTests : MissionSceneTest
         User.Settle();
         Assert.True(User.Sees(MissionOffice.Registrar!.FullName()));
         Assert.Contains(greeting, Hear());
+        Assert.Equal(MainUI.DiTuTab, MainUI.ToggleIndex);
     }
 
     [Fact]
