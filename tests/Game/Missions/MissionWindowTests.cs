@@ -29,6 +29,8 @@ public sealed class MissionWindowTests : MissionSceneTest
         Assert.Equal(("1人", false), (Told("协力武将"), User.Sees("镇压叛乱")));
         User.Click("下级");
         Assert.True(User.Sees("此等差事，眼下没有"));
+        User.Click("返回");
+        Assert.False(User.Sees("势力任务"));
     }
 
     [Fact]

@@ -126,6 +126,7 @@ public sealed class RegistrarTests : MissionSceneTest
         foreach (var item in ZhuJue.I.Items()) item.DeleteWithDetail();
         var worn = ShengChenUtil.CreateBaoWu(blueprint.f_chanchu[0], ZhuJue.I, NeedCaiLiao: false);
         worn.f_zhuangbeizhong = true;
+        var other = ShengChenUtil.CreateBaoWu(M_G_BaoWu.All.First(kind => !blueprint.f_chanchu.Contains(kind)), ZhuJue.I, NeedCaiLiao: false);
         Address();
         Assert.DoesNotContain("想是备齐了", Hear());
         GameDialogue.StopConversation();
@@ -137,7 +138,7 @@ public sealed class RegistrarTests : MissionSceneTest
         Assert.Equal("100 → 95", Told("体力"));
         User.Click(User.All<CommonBaoWuOption>().Single());
         User.Click("确定");
-        Assert.Equal([worn], ZhuJue.I.Items());
+        Assert.Equal([worn, other], ZhuJue.I.Items());
         Assert.True(WasTold($"失去了「{forged.f_showname}」"));
         Assert.Equal(isFiner, Told("额外贡献") != "0");
         AssertReported(mission);
