@@ -126,7 +126,8 @@ public sealed class RegistrarTests : MissionSceneTest
         foreach (var item in ZhuJue.I.Items()) item.DeleteWithDetail();
         var worn = ShengChenUtil.CreateBaoWu(blueprint.f_chanchu[0], ZhuJue.I, NeedCaiLiao: false);
         worn.f_zhuangbeizhong = true;
-        var other = ShengChenUtil.CreateBaoWu(M_G_BaoWu.All.First(kind => !blueprint.f_chanchu.Contains(kind)), ZhuJue.I, NeedCaiLiao: false);
+        var otherKind = M_G_BaoWu.All.First(kind => !blueprint.f_chanchu.Contains(kind));
+        var other = ShengChenUtil.CreateBaoWu(otherKind, ZhuJue.I, NeedCaiLiao: false);
         Address();
         Assert.DoesNotContain("想是备齐了", Hear());
         GameDialogue.StopConversation();
