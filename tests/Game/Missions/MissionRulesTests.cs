@@ -1,9 +1,7 @@
 namespace Fenggu.Game.Tests;
 
-public class MissionRulesTests : LittleWorld
+public class MissionRulesTests : MissionTest
 {
-    static M_S_City Home => City("襄平");
-
     [Theory, InlineData(GuanJie.九品, MissionLevel.下级), InlineData(GuanJie.七品, MissionLevel.中级), InlineData(GuanJie.无, MissionLevel.上级)]
     public void The_year_offers_what_the_grade_allows_and_its_end_leaves_nothing(GuanJie grade, MissionLevel highest)
     {
@@ -30,6 +28,25 @@ public class MissionRulesTests : LittleWorld
         Assert.Equal((108, gold + 500, false), (Player.f_niangongxian, ZhuJue.f_gold, ZhuJue.f_isshengbing));
         Assert.True(Player.f_niangongxian >= M_G_GuanJie.Of(GuanJie.九品).f_mubiao);
         Assert.Empty(M_S_MissionII.All);
+    }
+
+    [Fact]
+    public void What_was_earned_paid_or_given_up_is_kept_when_he_leaves()
+    {
+        Option.I.f_zhengling = 2;
+        MissionOffice.Take(Offer("剿灭山贼")!);
+        GameMissionII.Taken!.f_result = FieldMission.Success;
+        GameMissionII.Taken.MissionObject().Finish();
+        LoadSave();
+        Assert.Equal((54, true), (ZhuJue.f_niangongxian, GameMissionII.Taken?.f_isfinish));
+        var gold = ZhuJue.f_gold;
+        MissionOffice.Report();
+        LoadSave();
+        Assert.Equal((gold + 250, null), (ZhuJue.f_gold, GameMissionII.Taken));
+        MissionOffice.Take(MissionOffice.Offers[0]);
+        MissionOffice.GiveUp();
+        LoadSave();
+        Assert.Equal((0, null), (Option.I.f_zhengling, GameMissionII.Taken));
     }
 
     [Fact]
@@ -130,8 +147,8 @@ public class MissionRulesTests : LittleWorld
         Assert.Equal((morale, walls), (siege.f_defen_shiqi, siege.f_defen_naijiu));
     }
 
-    [Fact]
-    public void Every_kind_takes_and_pays_what_the_board_promises()
+    [Theory, InlineData(true), InlineData(false)]
+    public void Every_kind_takes_and_pays_what_the_board_promises(bool isPerfect)
     {
         Player.f_guanjie = GuanJie.五品;
         Home.f_fangzhen = FangZhen.领土守备;
@@ -145,19 +162,19 @@ public class MissionRulesTests : LittleWorld
         {
             var mission = Offer(template.f_name)!;
             var info = GameMissionII.GetMissionInfo(mission);
-            var promised = Player.f_niangongxian + info.pay.Most;
-            mission.f_result = 2;
-            mission.f_plus = 1;
-            mission.f_progress = 100;
+            var promised = Player.f_niangongxian + (isPerfect ? info.pay.Most : info.pay.Least);
+            if (!mission.IsHandIn()) mission.f_result = isPerfect ? FieldMission.GreatSuccess : FieldMission.Success;
+            mission.f_plus = isPerfect ? 1 : 0;
+            mission.f_progress = isPerfect ? 100 : 5;
             mission.MissionObject().Finish();
             Assert.Equal((template.f_name, template.f_duiyouqty, promised), (template.f_name, info.helpQty, Player.f_niangongxian));
         }
     }
 
     [Theory]
-    [InlineData(2500, new[] { 2529, 1000, 1244 })]
-    [InlineData(5000, new[] { 5000, 1000, 2000 })]
-    public void Defectors_fill_the_arms_that_fall_short_even_where_the_garrison_is_full(int footmen, int[] garrison)
+    [InlineData(2500, 1, new[] { 2520, 1000, 1231 }), InlineData(2500, 2, new[] { 2529, 1000, 1244 })]
+    [InlineData(5000, 2, new[] { 5000, 1000, 2000 })]
+    public void Defectors_fill_the_arms_that_fall_short_even_where_the_garrison_is_full(int footmen, int result, int[] garrison)
     {
         var wanted = M_S_CityBingZhongPeiZhi.FirstBy_city(Home) ?? M_S_CityBingZhongPeiZhi.NewEntity(row => row.f_city = Home);
         wanted.f_bubing = 3000;
@@ -167,7 +184,7 @@ public class MissionRulesTests : LittleWorld
         M_S_BuQu[] units = [Station("襄平", footmen), Station("襄平", 1000, "骑兵"), Station("襄平", 1200, "弓兵")];
         Home.f_renkou = 70000;
         var mission = Offer("接应降将")!;
-        mission.f_result = 2;
+        mission.f_result = result;
         mission.MissionObject().Finish();
         Assert.Equal(garrison, units.Select(unit => unit.f_qty));
     }
@@ -191,11 +208,26 @@ public class MissionRulesTests : LittleWorld
         var drill = Offer("训练")!;
         var bandits = Offer("剿灭山贼")!;
         taken.f_isaccept = true;
+        Declare(isAttack: true);
+        var raid = Offer("奇袭敌营")!.f_map_point;
         var points = (M_S_MapPoint.CountEntities, M_S_CityPoint.CountEntities);
         Player.f_suoshu = "北平";
         GameMissionII.ResetPoint();
-        Assert.Equal(("襄平", "北平", "北平"), (taken.f_map_point!.f_city!.f_name, drill.f_city_point!.f_city, bandits.f_map_point!.f_city!.f_name));
+        Assert.Contains(raid, M_S_MapPoint.All);
+        Assert.Equal("襄平", taken.f_map_point!.f_city!.f_name);
+        Assert.Equal(("北平", "北平"), (drill.f_city_point!.f_city, bandits.f_map_point!.f_city!.f_name));
         Assert.Equal(points, (M_S_MapPoint.CountEntities, M_S_CityPoint.CountEntities));
+    }
+
+    [Theory, InlineData(ShenFen.一般, true, true), InlineData(ShenFen.一般, false, false), InlineData(ShenFen.太守, true, false)]
+    public void An_heir_is_offered_missions_of_his_own_unless_he_governs_or_the_year_has_none(
+        ShenFen identity, bool hasAny, bool isOffered)
+    {
+        var former = hasAny ? Offer("训练") : null;
+        Player.f_shenfen = identity;
+        GameMissionII.DrawAnew();
+        Assert.DoesNotContain(former, M_S_MissionII.All);
+        Assert.Equal(isOffered, M_S_MissionII.CountEntities > 0);
     }
 
     [Fact]
@@ -236,14 +268,17 @@ public class MissionRulesTests : LittleWorld
         Assert.Equal(mission.f_mission.f_days, mission.f_days);
     }
 
-    [Theory, InlineData(49, "失败"), InlineData(50, "普通"), InlineData(100, "成功")]
-    public void Each_ending_at_the_mark_that_was_reached_gets_its_turn(int progress, string result)
+    [Theory, InlineData(49, "失败", 0), InlineData(50, "普通", 1), InlineData(100, "成功", 2)]
+    public void Each_ending_at_the_mark_that_was_reached_gets_its_turn(int progress, string result, int rank)
     {
         var mission = Offer("治安")!;
         mission.f_progress = progress;
         for (var run = 0; run < 60; run++) QA_Common.FinishQA(mission);
         var endings = QuizScript.Endings(mission.f_mission).ConvertAll(first => first.f_eventname);
         Assert.Equal(endings.FindAll(name => name.Contains(result)).Order(), mission.f_qas.Distinct().Order());
+        var page = new MissionIIPlus.QA();
+        QA_Common.FinishQA(mission).GetQA(page);
+        Assert.Equal((3, rank), (page.thresholds.Count, page.progressrank));
     }
 
     [Theory, InlineData(0, ""), InlineData(54, "除恶务尽，攻上绝顶"), InlineData(82, "")]
@@ -314,7 +349,7 @@ public class MissionRulesTests : LittleWorld
     }
 
     [Fact]
-    public void A_quiz_opens_with_a_chain_that_needs_no_progress()
+    public void A_quiz_opens_with_a_chain_that_needs_no_progress_and_plays_none_twice()
     {
         var mission = Offer("剿灭山贼")!;
         var later = QuizScript.Stages(mission.f_mission!).FindAll(first => first.f_require_progress > 0);
@@ -325,10 +360,8 @@ public class MissionRulesTests : LittleWorld
             mission.f_progress = 0;
             QA_Common.RandomQA(mission);
             Assert.DoesNotContain(later, first => first.f_eventname == mission.f_qas[0]);
+            for (var stage = 1; stage < mission.f_mission.f_qaround; stage++) QA_Common.RandomQA(mission);
+            Assert.Distinct(mission.f_qas);
         }
     }
-
-    static M_S_MissionII? Offer(string name) => M_G_MissionII.GetEntity(name) is { } template
-        ? MissionIIPlus.GetInstance(template)!.Create(template)
-        : null;
 }

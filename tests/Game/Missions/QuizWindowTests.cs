@@ -98,72 +98,86 @@ public class QuizWindowTests : GameTest
     }
 
     [Fact]
-    public void The_board_has_room_for_a_merit_won_early_in_the_year()
+    public void A_page_tells_its_scene_its_stage_and_what_it_has_brought()
     {
-        MapSamples.Open(MissionSamples.Equip);
-        Option.I.f_day = 4;
-        ZhuJue.f_niangongxian = 2000;
-        GameWindow.ShowLingQuMissionWindow();
+        MapSamples.Open();
+        var page = new MissionIIPlus.QA
+        {
+            title = "剿灭山贼", eventname = "独木桥", index = 2, max = 3, progress = 54, progressup = 24, thresholds = [0, 50, 82],
+            q = "桥心无处可躲。", a = { new(1, 3, "追") { progress = 25, hint = "士气-5" }, new(2, 7, "不追") },
+        };
+        var window = GameWindow.ShowWindow(new MissionSelectionWindow());
+        window.init(page);
         user.Settle();
-        Assert.Empty(Inspection.Flaws(user.Stage));
+        string[] always = ["剿灭山贼", "独木桥", "2 / 3", "桥心无处可躲。", "(1).追", "士气-5", "(2).不追"];
+        string[] progress = ["54%", "任务进度+24%", "至多 25% 任务进度", "成功", "大成"];
+        Assert.Empty(always.Concat(progress).Except(user.Texts()));
+        var bar = user.Find<ProgressBar>();
+        Assert.Equal(0.54f, bar.Value, 2);
+        var marks = user.All<Text>().Where(text => text.Value is "成功" or "大成").Select(mark => mark.Bounds.Center.X - bar.Bounds.X);
+        Assert.Equal([0.5f, 0.82f], marks.Select(place => MathF.Round(place / bar.Bounds.Width, 2)));
+
+        page.progressup = 0;
+        window.ShowNextPage(page);
+        user.Settle();
+        Assert.False(user.Sees("任务进度+"));
+
+        page.isEnding = true;
+        page.hasprogress = false;
+        window.ShowNextPage(page);
+        user.Settle();
+        Assert.True(user.Sees("尾声") && !user.Sees("独木桥"));
+        Assert.Empty(progress.Intersect(user.Texts()));
+    }
+
+    [Theory, InlineData("关羽", true), InlineData("强盗", false)]
+    public void Who_is_met_is_shown_and_named_unless_he_is_anybody(string name, bool isNamed)
+    {
+        MapSamples.Open();
+        var person = M_S_WuJiang.Require(name);
+        GameWindow.ShowWindow(new MissionSelectionWindow()).init(new() { face = person, q = "一语未了，人已走远。", a = { new(1, 0, "继续") } });
+        user.Settle();
+        Assert.Equal((person.BanShen(), isNamed), (user.All<PortraitFrame>().Last().Path, user.Texts().Contains(person.FullName())));
     }
 
     [Fact]
-    public void The_board_tells_how_far_the_next_merit_is()
+    public void An_answer_is_chosen_by_its_digit_too()
     {
         MapSamples.Open(MissionSamples.Equip);
-        ZhuJue.f_niangongxian = M_G_GuanJie.Of(ZhuJue.I.f_guanjie).f_ligong - 17;
-        GameWindow.ShowLingQuMissionWindow();
+        GameMissionII.MissionStart(MissionIIPlus.GetInstance(M_G_MissionII.Require("治安"))!.Create(M_G_MissionII.Require("治安"))!);
         user.Settle();
-        Assert.Contains("17", user.Texts());
+        var first = user.Find<MissionSelectionWindow>().Page!.q;
+        user.Press(Key.Digit1);
+        user.Press(Key.Space);
+        user.Settle();
+        Assert.NotEqual(first, user.Find<MissionSelectionWindow>().Page!.q);
     }
 
-    [Theory, InlineData("筹集", "巡城可得"), InlineData("锻造", "冶兵坊打造")]
-    public void The_board_tells_where_the_goods_of_a_mission_come_from(string name, string origin)
+    [Theory]
+    [InlineData(4, "大成功", 4, true), InlineData(3, "成功", 4, false), InlineData(2, "成功", 0, true), InlineData(1, "失败", 0, false)]
+    public void A_throw_shows_what_it_needs_and_how_it_fell(int hits, string verdict, int greatSuccess, bool isHurried)
     {
-        MapSamples.Open(MissionSamples.Equip);
-        M_S_FuDiSheShi.Require("武官_冶兵坊").f_lv = 1;
-        var template = M_G_MissionII.Require(name);
-        GameWindow.ShowLingQuMissionWindow().ShowMissionDetails(MissionIIPlus.GetInstance(template)!.Create(template)!);
-        Assert.True(user.Sees(origin));
-    }
-
-    [Theory, InlineData(100, "得空再来"), InlineData(GameDay.DaysInYear, "年关已到")]
-    public void The_registrar_sends_nobody_out_once_the_year_is_over(int day, string advice)
-    {
-        MapSamples.Open(MissionSamples.Equip);
-        GameMissionII.RandomMission();
-        Option.I.f_zhengling = 2;
-        MissionOffice.Take(MissionOffice.Offers[0]);
-        Option.I.f_day = day;
-        GameDialogue.StartConversation(new D_TiJiaoRenWu());
-        for (var line = 0; line < 5 && !user.Sees(advice); line++)
+        MapSamples.Open();
+        var page = new MissionIIPlus.QA { q = "追，还是不追？", a = { new(1, 0, "抄小路") } };
+        var window = GameWindow.ShowWindow(new MissionSelectionWindow());
+        window.init(page);
+        user.Settle();
+        page.judgeInfo = new()
         {
-            user.Settle();
-            user.Press(Key.Space);
-        }
-        Assert.True(user.Sees(advice));
-    }
-
-    [Theory, InlineData(true), InlineData(false)]
-    public void The_bonus_is_half_again_and_the_report_follows_even_when_it_fails(bool isSeen)
-    {
-        MapSamples.Open(MissionSamples.Equip);
-        var template = M_G_MissionII.Require("剿灭山贼");
-        var mission = MissionIIPlus.GetInstance(template)!.Create(template)!;
-        mission.f_isaccept = true;
-        mission.f_result = 1;
-        Ads.ReturnInfo(Ads.Loaded);
-        mission.MissionObject().Finish();
+            attr = MissionAttr.内政, attrName = "警备", onePrecent = 75, successQty = 2, bigSuccessQty = greatSuccess,
+            results = [.. Enumerable.Range(0, 4).Select(coin => coin < hits)],
+        };
+        window.ShowJudgeInfo(page, user.Find<MissionSelectionOption>());
+        Assert.True(user.Texts().Contains("抄小路") && user.Sees("警备　每枚 75%"));
+        Assert.Equal(greatSuccess > 0, user.Sees("大成功需"));
+        int GoodCoins() => user.All<Picture>().Count(coin => coin.Path == QuizHints.Coin("内政"));
+        Assert.Equal(4 + 2 + greatSuccess, GoodCoins());
+        if (isHurried) user.Press(Key.Space);
+        else user.AdvanceUntil(() => user.Texts().Contains(verdict), limit: 5);
+        Assert.Contains(verdict, user.Texts());
+        Assert.Equal(hits + 2 + greatSuccess, GoodCoins());
         user.Settle();
-        user.Press(Key.Enter);
-        Ads.ReturnInfo(isSeen ? Ads.Rewarded : "");
-        user.Advance(4);
-        if (user.All<Interlude>().Any()) user.Find<Interlude>().Destroy();
-        Ads.OnApplicationFocus(true);
-        user.Settle();
-        user.Click("汇报任务");
-        Assert.IsType<D_TiJiaoRenWu>(GameDialogue._info);
-        Assert.Equal(isSeen ? 81 : 54, ZhuJue.f_niangongxian);
+        Assert.Contains($"警备 · {verdict}", user.Texts());
+        Assert.Equal(hits, GoodCoins());
     }
 }

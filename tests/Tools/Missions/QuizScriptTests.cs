@@ -1,16 +1,7 @@
 namespace Fenggu.Tools.Tests;
 
-public sealed class QuizScriptTests : IDisposable
+public sealed class QuizScriptTests : QuizTest
 {
-    const string Mission = "剿灭山贼";
-
-    public QuizScriptTests() => Headless.Start(seed: 1);
-
-    public void Dispose()
-    {
-        foreach (var row in M_G_MissionIIQA.FindEntities(row => row.f_eventname == "试")) row.Delete();
-    }
-
     [Theory]
     [InlineData("- 甲 | 能力判定 警被 单人 70 2\n  +1 好\n  +0 坏", "did you mean 「警备」")]
     [InlineData("- 甲 | 单挑 zhujue 贼首 70\n  +1 好", "two pages")]
@@ -57,6 +48,32 @@ public sealed class QuizScriptTests : IDisposable
         Assert.Equal(after, player.f_tili);
     }
 
+    [Theory, InlineData("单人", 75), InlineData("队伍最大", 100), InlineData("队伍平均", 78)]
+    public void Companions_help_by_a_fifth_by_the_best_or_by_the_mean(string mode, int chance)
+    {
+        var player = QuickLife.Start();
+        var companion = M_S_WuJiang.Require("关羽");
+        foreach (var item in M_S_BaoWu.All.ToList()) item.DeleteWithDetail();
+        ZhuJue.NengLi.f_nz_jingbei = 55;
+        companion.NengLiRow()!.f_nz_jingbei = 100;
+        Compile($"- 甲 | 能力判定 警备 {mode} 100 2\n  +5 中\n  +0 下");
+        Assert.Equal(chance, new CoinCheck(Step(1), [companion]).Chance);
+    }
+
+    [Theory]
+    [InlineData(49, 2), InlineData(50, 3), InlineData(69, 3), InlineData(70, 4)]
+    [InlineData(84, 4), InlineData(85, 5), InlineData(99, 5), InlineData(100, 6)]
+    public void The_rating_decides_how_many_coins_are_thrown(int rating, int coins) => Assert.Equal(coins, CoinCheck.GetNengLiCoin(rating));
+
+    [Fact]
+    public void A_throw_with_two_outcomes_knows_no_great_success()
+    {
+        QuickLife.Start();
+        Compile("- 甲 | 能力判定 警备 单人 80 2\n  +5 中\n  +0 下");
+        var coins = new CoinCheck(Step(1), []).Throw();
+        Assert.Equal((2, 0), (coins.successQty, coins.bigSuccessQty));
+    }
+
     [Fact]
     public void The_ability_sets_the_chance_and_its_rating_the_coins()
     {
@@ -69,16 +86,10 @@ public sealed class QuizScriptTests : IDisposable
         Assert.Equal((75, 4, 9), (check.Chance, check.Coins, Step(1).f_progress));
         Assert.Equal([2, 2, 1, 1, 0], Enumerable.Range(0, 5).Select(check.Outcome));
         Assert.Equal(0.949, check.SuccessOdds, 3);
+        var coins = check.Throw();
+        Assert.Equal((MissionAttr.内政, "警备", 75, 4), (coins.attr, coins.attrName, coins.onePrecent, coins.results.Count));
+        Assert.Equal((2, 4), (coins.successQty, coins.bigSuccessQty));
         // A companion as skilled as he is adds a fifth.
         Assert.Equal(90, new CoinCheck(Step(1), [player]).Chance);
-    }
-
-    static M_G_MissionIIQA Step(int index) => M_G_MissionIIQA.Require($"{Mission}_试_{index}");
-
-    static ContentBuild Compile(string answer)
-    {
-        var build = new ContentBuild(Assets.Root);
-        new QuizCompiler(build, Mission).Compile($"= 试\n+0 问 | 标记 头\n {answer}\n - 乙");
-        return build;
     }
 }
