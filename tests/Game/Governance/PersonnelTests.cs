@@ -11,6 +11,7 @@ public sealed class PersonnelTests : GovernmentTest
         Assert.Equal(("陈留", ShenFen.郡尉, "许昌"), (aide.f_suoshu, aide.f_shenfen, Person("曹操").f_suoshu));
         Assert.Equal((Player.f_name, "曹操", 360), (City("陈留").f_taishou, Home.f_taishou, Option.I.f_diaodong_cd));
         Assert.Equal("陈留", Assert.Single(M_S_CityPoint.All, point => point.f_type == CityPointType.政厅).f_city);
+        Assert.Contains(M_S_Life.All, line => Marks.Strip(line.f_desc).EndsWith("通过提案将自己的管辖地变更到了陈留。"));
     }
 
     [Fact]
@@ -142,16 +143,36 @@ public sealed class PersonnelTests : GovernmentTest
     }
 
     [Fact]
+    public void Of_those_whom_the_lord_could_send_one_of_the_six_ablest_comes()
+    {
+        var names = new[] { "李典", "乐进", "于禁", "徐晃", "张辽", "张郃", "曹仁", "曹洪" };
+        var infantry = M_G_Attribute.FindEntity(ability => ability.f_showname == "步兵")!.f_dbname;
+        foreach (var (place, name) in names.Index())
+        {
+            var general = Serve(name, "陈留");
+            general.f_rare = WuJiang_Rare.丁;
+            general.NengLiRow()!.Set(infantry, 90 - 10 * place);
+        }
+        var sent = Enumerable.Range(0, 80).Select(_ => TalentProposals.RandomWuJiang(["步兵"])!.f_name).ToHashSet();
+        Assert.Equivalent(names[..6], sent, strict: true);
+    }
+
+    [Fact]
     public void A_general_whom_the_lord_sends_reports_to_the_player()
     {
         var sent = Serve("李典", "陈留");
         sent.f_rare = WuJiang_Rare.丁;
+        foreach (var (name, value) in new[] { ("水战", 110), ("骑兵", 120) })
+            sent.NengLiRow()!.Set(M_G_Attribute.FindEntity(ability => ability.f_showname == name)!.f_dbname, value);
         Option.I.f_zouzhang = 1;
         var window = GameWindow.ShowRenCaiTiAnWindow();
         window.Init(null);
         window.SelectNengLi(Option.I.f_rencai_nenglis[0]);
         window.ConfirmWeiTuo();
-        Assert.Equal(("许昌", sent.f_name), (sent.f_suoshu, Assert.IsType<D_DaoRen>(GameDialogue._info).WuJiangs["wujiang"]));
+        var talk = Assert.IsType<D_DaoRen>(GameDialogue._info);
+        Assert.Equal(("许昌", sent.f_name), (sent.f_suoshu, talk.WuJiangs["wujiang"]));
+        Assert.Equal("[em1]骑兵[/em1]、[em1]水战[/em1]", talk.variables["techang"]);
+        Assert.Contains(M_S_Life.All, line => Marks.Strip(line.f_desc).EndsWith("通过提案将李典调动至许昌。"));
     }
 
     [Fact]

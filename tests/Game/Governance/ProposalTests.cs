@@ -16,6 +16,30 @@ public sealed class ProposalTests : GovernmentTest
         Assert.Equal(6, templates.Count(template => XianCeManager.GetFangZhenType(direction).Contains(template.f_type)));
     }
 
+    [Theory]
+    [InlineData(FangZhen.充实内政, "内政 军备 外交 人事 计谋")]
+    [InlineData(FangZhen.充实军备, "内政 军备 外交 人事 计谋")]
+    [InlineData(FangZhen.无为而治, "内政 军备 外交 人事 计谋")]
+    [InlineData(FangZhen.攻城略地, "内政 外交 人事 战时通用 战时进攻")]
+    [InlineData(FangZhen.领土守备, "内政 外交 人事 战时通用 战时防守")]
+    public void Every_kind_that_belongs_to_a_direction_is_proposed_sooner_or_later_and_nothing_twice(FangZhen direction, string kinds)
+    {
+        Serve("纪灵", "汝南").f_zhongcheng = 1;
+        Station("许昌", 1000);
+        Relate("公孙度", "曹操", 50);
+        if (direction == FangZhen.领土守备) Sieges.Declare(City("宛"), Home);
+        YearsDirection.Set(Home, direction, City("汝南"));
+        var seen = new HashSet<XianCeType>();
+        for (var year = 0; year < 20; year++)
+        {
+            XianCeManager.RandomXianCe();
+            var templates = XianCeManager.Open.ConvertAll(proposal => proposal.f_xiance);
+            Assert.Equal(10, templates.Distinct().Count());
+            seen.UnionWith(templates.Select(template => template.f_type));
+        }
+        Assert.Equal(kinds, string.Join(' ', seen.Order()));
+    }
+
     [Fact]
     public void A_stratagem_without_a_target_is_never_offered()
     {
@@ -54,6 +78,16 @@ public sealed class ProposalTests : GovernmentTest
         Rated(Player, own);
         var judge = new XianCeJudge(Proposal(), officers);
         Assert.Equal((coins, chance, days), (judge.coinsQty, judge.onePercent, judge.day));
+    }
+
+    [Fact]
+    public void The_first_ability_earns_the_coins_and_the_second_their_chance()
+    {
+        var officer = Rated(Serve("李典", "许昌"), 90);
+        officer.NengLiRow()!.Set(M_G_XianCe.Require("屯田").ChanceAbility().f_dbname, 30);
+        Rated(Player, 80);
+        var judge = new XianCeJudge(Proposal(), [officer]);
+        Assert.Equal((5, 36), (judge.coinsQty, judge.onePercent));
     }
 
     [Theory]
@@ -100,6 +134,7 @@ public sealed class ProposalTests : GovernmentTest
 
     [Theory]
     [InlineData(false, JudgeResult.成功, 207)]
+    [InlineData(false, JudgeResult.大成功, 297)]
     [InlineData(true, JudgeResult.成功, 1155)]
     [InlineData(true, JudgeResult.大成功, 1650)]
     [InlineData(true, JudgeResult.失败, 0)]
@@ -118,8 +153,12 @@ public sealed class ProposalTests : GovernmentTest
 
         var proposal = Proposal();
         var before = Player.f_gongxian;
-        XianCeManager.FinishXianCe(proposal, officers, new(proposal, officers) { judgeResult = outcome });
+        var result = XianCeManager.FinishXianCe(proposal, officers, new(proposal, officers) { judgeResult = outcome });
         Assert.Equal((earned, earned), (Player.f_niangongxian, Player.f_gongxian - before));
+        Assert.Equal(rules ? earned : 0, Option.f_junzhuexp);
+        Assert.Equal((earned, earned), (result.TotalGongXian, result.JiBenGongXian + result.PlusGongXian + result.SkillGongXian));
+        Assert.Equal(outcome switch { JudgeResult.失败 => 0, JudgeResult.成功 => 1, _ => 2 },
+            M_S_Life.All.Sum(line => line.f_desc.EndsWith("被指派去屯田，取得了一定成果。") ? 1 : line.f_desc.EndsWith("取得了极大成果。") ? 2 : 0));
     }
 
     [Fact]

@@ -86,6 +86,7 @@ public sealed class YearsDirectionTests : GovernmentTest
     {
         if (rules) Usurp(Faction("曹操"));
         YearsDirection.Set(Domain.Home, FangZhen.充实内政);
+        Assert.Equal((pay, rules ? pay : 0), (Player.f_niangongxian, Option.f_junzhuexp));
         YearsDirection.Set(Domain.Home, FangZhen.充实军备);
         Assert.Equal(pay, Player.f_niangongxian);
     }
