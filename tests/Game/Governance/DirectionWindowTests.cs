@@ -19,7 +19,8 @@ public sealed class DirectionWindowTests : HallTest
             Cards.Select(card => $"{card.FangZhen} {WordsOf(card.ActiveDescendants().OfType<Well>().Single())}"));
 
         var backers = Cards.ToDictionary(card => card.FangZhen, card => YearsDirection.Offer(Home, card.FangZhen)!.f_zanchengzhe);
-        Assert.Equivalent(Home.GetWuJiangs().Where(person => !person.IsPlayer()), backers.Values.SelectMany(persons => persons), strict: true);
+        var officers = Home.GetWuJiangs().Where(person => !person.IsPlayer());
+        Assert.Equivalent(officers, backers.Values.SelectMany(persons => persons), strict: true);
         foreach (var card in Cards)
         {
             Assert.Contains($"{backers[card.FangZhen].Count}人赞成", WordsOf(card));
@@ -55,6 +56,7 @@ public sealed class DirectionWindowTests : HallTest
         foreach (var target in Domain.Targets(Home)) target.f_status = CityStatus.战时;
         Click("方针");
         Assert.All(Cards, card => Assert.Equal(card.FangZhen != FangZhen.攻城略地, card.Opacity == 1));
+        Assert.All(Cards, card => Assert.Equal(card.Opacity == 1, card.ActiveDescendants().OfType<GameButton>().Single().Enabled));
         var closed = Cards.Single(card => card.Opacity < 1);
         Assert.Contains("四邻无城可攻", WordsOf(closed));
         Player.Click(closed);
@@ -68,8 +70,10 @@ public sealed class DirectionWindowTests : HallTest
         var targets = Domain.Targets(Home);
         var (first, second) = (targets[0], targets[1]);
         Click("方针", "攻城略地");
-        Assert.Equivalent(targets.Select(city => city.f_name), Markers(marker => marker.ActiveDescendants().OfType<Picture>().Any()), strict: true);
-        Assert.Equivalent(targets.Concat(Domain.Cities()).Select(city => city.f_name), Markers(marker => marker.Opacity == 1), strict: true);
+        var withArrows = Markers(marker => marker.ActiveDescendants().OfType<Picture>().Any());
+        Assert.Equivalent(targets.Select(city => city.f_name), withArrows, strict: true);
+        var parties = targets.Concat(Domain.Cities()).Select(city => city.f_name);
+        Assert.Equivalent(parties, Markers(marker => marker.Opacity == 1), strict: true);
         Assert.False(CanClick("确定"));
 
         Click(first.ShowName());
@@ -78,7 +82,9 @@ public sealed class DirectionWindowTests : HallTest
         Assert.Equal(($"{Home.GetWuJiangs().Count}", $"{first.GetWuJiangs().Count}"), Weighed("武将"));
         Assert.Equal(($"{Sieges.MoraleOnArrival(Home, first)}", $"{first.f_shiqi}"), Weighed("士气"));
         Assert.Equal(("—", $"{first.f_naijiu}"), Weighed("耐久"));
-        Assert.True(Player.Sees($"属{first.GetShiLi()!.ShowName()}，与我方关系"));
+        Assert.Equal(($"{InField(Home)}", $"{InField(first)}"), Weighed("可出战"));
+        var friendliness = Relations.Friendliness(Home.f_shili, first.f_shili)!.Value;
+        Assert.True(Player.Sees($"属{first.GetShiLi()!.ShowName()}，与我方关系{ShiLiWaiJIaoOption.GetGuanXiText(friendliness)}"));
 
         Click("确定");
         Assert.True(Player.Sees($"【{first.ShowName()}攻略战】"));
@@ -125,7 +131,8 @@ public sealed class DirectionWindowTests : HallTest
         Assert.True(Player.Sees("今岁四境无战事"));
         Click("出征");
         Assert.True(Player.Sees("请选择要出兵的城市？"));
-        Assert.Equivalent(ZhuJue.ShiLi!.GetCities().Where(city => city != Home).Select(city => city.ShowName()), Rows.Select(row => row.NameLable.Value), strict: true);
+        var others = ZhuJue.ShiLi!.GetCities().Where(city => city != Home);
+        Assert.Equivalent(others.Select(city => city.ShowName()), RowNames, strict: true);
         Click(Other.ShowName(), target.ShowName(), "确定");
         Assert.True(Player.Sees($"确定要从{Other.ShowName()}出兵攻打{target.ShowName()}吗？"));
         Click("取消");
@@ -142,6 +149,8 @@ public sealed class DirectionWindowTests : HallTest
         Click();
         Assert.True(Player.Sees($"岁末战事：{Other.ShowName()}进攻{target.ShowName()}"));
     }
+
+    static int InField(M_S_City city) => GameAutoBattle.FieldStrength(city.GetWuJiangs(), city.Soldiers(), city == Home);
 
     IEnumerable<string> Markers(Func<GongDaCityButton, bool> which) =>
         Player.All<GongDaCityButton>().Where(which).Select(marker => marker.CityName);

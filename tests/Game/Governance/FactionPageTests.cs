@@ -65,7 +65,8 @@ public sealed class FactionPageTests : HallTest
         Assert.True(Player.Sees($"群雄 · {factions.Count}家"));
         Assert.Equal(factions.Select(faction => faction.ShowName()), flags.Select(flag => flag.AccessibleName));
         var soldiers = Rival.GetCities().Sum(city => city.Soldiers()) / 10000f;
-        Assert.Contains($"{Rival.GetCities().Count}城 {soldiers:0.#}万兵", WordsOf(flags.Single(flag => flag.AccessibleName == Rival.ShowName())));
+        var rivals = flags.Single(flag => flag.AccessibleName == Rival.ShowName());
+        Assert.Contains($"{Rival.GetCities().Count}城 {soldiers:0.#}万兵", WordsOf(rivals));
         Assert.Equal(ZhuJue.ShiLi!.ShowName(), flags.Single(flag => flag.Skin == Skins.ChosenCard).AccessibleName);
 
         Player.Click(Player.All<SuoLuoCity>().Single(marker => marker.CityName == Home.f_name));

@@ -121,11 +121,17 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         own.f_taishou = ZhuJue.I.f_name;
         GameWindow.ShowRenDiBianGengWindow().initOther();
         Click();
-        var offered = Rows.Select(row => row.NameLable.Value).ToList();
-        Assert.Equivalent(Domain.OfFaction().Where(city => !city.IsGovernedByPlayer()).Select(city => city.ShowName()), offered, strict: true);
+        var offered = RowNames;
+        var others = Domain.OfFaction().Where(city => !city.IsGovernedByPlayer());
+        Assert.Equivalent(others.Select(city => city.ShowName()), offered, strict: true);
         Assert.True(Player.Sees("此后一年之内，不能再提调动"));
         Click(offered[0], "是");
         Assert.Equal((offered[0], 360), (Home.ShowName(), Option.I.f_diaodong_cd));
+
+        foreach (var city in Domain.OfFaction()) city.f_taishou = ZhuJue.I.f_name;
+        GameWindow.ShowRenDiBianGengWindow().initOther();
+        Click();
+        Assert.True(Player.Sees("别无可去的城市"));
     }
 
     [Fact]
@@ -142,7 +148,8 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         Assert.True(Player.Sees("治下2城"));
         Click("城市");
         Assert.Equal((true, false), (CanClick("治所"), CanClick("太守")));
-        Assert.Equivalent(Domain.Governed().Select(city => city.f_name), Player.All<SuoLuoCity>().Select(marker => marker.CityName), strict: true);
+        var shown = Player.All<SuoLuoCity>().Select(marker => marker.CityName);
+        Assert.Equivalent(Domain.Governed().Select(city => city.f_name), shown, strict: true);
     }
 
     [Fact]

@@ -33,6 +33,8 @@ public abstract class HallTest : GameTest
 
     protected IEnumerable<MultipleScrollOption> Rows => Player.All<MultipleScrollOption>();
 
+    protected List<string> RowNames => [.. Rows.Select(row => row.NameLable.Value)];
+
     protected bool CanClick(string caption) => Player.Clickables().Any(offer => offer.Caption == caption);
 
     protected static string WordsOf(Node node) =>

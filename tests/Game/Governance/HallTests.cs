@@ -36,6 +36,7 @@ public sealed class HallTests : HallTest
         Click("献策", "采纳", "依计而行，选派人手");
         Player.Click(Player.All<MissionWujiangSelectOption>().First());
         Click("确定");
+        if (tokens == 0) Assert.Equal(["政令不足", "剩余政令：0"], GameResult.Lines.Select(line => line.Text));
         Assert.Equal((funds, 10, staysInHall), (Home.f_zijin, XianCeManager.Open.Count, ZhengTingManager.Page != null));
     }
 
@@ -77,6 +78,61 @@ public sealed class HallTests : HallTest
         Sieges.Declare(target, Home);
         AssertDesk("只待岁末迎敌", "献策 均已办结");
         Assert.True(Player.Sees("领土守备") && Player.Sees($"兵力 {Home.Soldiers()}") && Player.Sees("治下3城") && Player.Sees("并无工程"));
+    }
+
+    [Fact]
+    public void Every_matter_and_every_order_opens_its_own_window()
+    {
+        void AssertOpens(string button, string title)
+        {
+            Click(button);
+            Assert.Equal(title, Player.Find<Window>().Title);
+            Player.Press(Key.Escape);
+            Click();
+            Assert.False(GameWindow.isShowing());
+        }
+
+        AssertOpens("佐官", "佐官");
+        AssertOpens("设施", "设施");
+        AssertOpens("军队", "征兵方向");
+        AssertOpens("培养", "培养武将");
+        Click("城市");
+        AssertOpens("出征", "出兵指示");
+        AssertOpens("人事", "调动命令");
+        AssertOpens("物资", "物资分配");
+        AssertOpens("太守", "任命太守");
+        AssertOpens("治所", "治所变更");
+        Assert.Equal(Home.f_name, Player.All<SuoLuoCity>().Single(marker => marker.IsChosen).CityName);
+        Player.Click(Player.All<SuoLuoCity>().Single(marker => marker.CityName == Other.f_name));
+        Assert.IsType<CityPage>(GamePage.Current);
+    }
+
+    [Fact]
+    public void Without_a_direction_the_aide_has_no_proposals_and_leads_to_the_choice()
+    {
+        Click("献策");
+        Assert.True(Player.Sees($"{Home.ShowName()}今年的方针还未定下"));
+        Click("制定方针");
+        Assert.Equal(4, Player.All<FangZhenButton>().Count());
+    }
+
+    [Fact]
+    public void What_governors_have_sent_is_reported_when_the_ruler_enters()
+    {
+        Other.f_taishou = Other.GetWuJiangs()[0].f_name;
+        Tribute.MakeOrders();
+        Click("离开", "政厅");
+        Assert.IsType<D_ShangJiao>(GameDialogue._info);
+    }
+
+    [Fact]
+    public void Of_many_wars_the_cities_page_names_those_that_threaten_him_first()
+    {
+        var foes = M_S_City.FindEntities(city => city.f_shili != "" && city.f_shili != ZhuJue.I.f_shili)[..4];
+        Sieges.Record(Home, foes[0]);
+        foreach (var foe in foes) Sieges.Record(foe, Other);
+        Click("城市");
+        Assert.True(Player.Sees("岁末战事：" + string.Join("、", foes.Select(foe => $"{foe.ShowName()}来犯{Other.ShowName()}")) + "等5处"));
     }
 
     [Fact]
@@ -264,6 +320,7 @@ public sealed class HallTests : HallTest
         Player.Click(Player.All<MissionWujiangSelectOption>().First());
         Click("确定");
         Assert.Equal((BuildStatus.修建中, left), (slot.f_status, Home.f_zijin));
+        Assert.True(WasTold($"{slot.f_fuzeren!.FullName()}开始修建{slot.f_jianzhu.f_showname}"));
         Assert.DoesNotContain(slot.f_fuzeren!, Construction.FreeGenerals(Home));
 
         Player.Press(Key.Escape);
@@ -341,15 +398,13 @@ public sealed class HallTests : HallTest
     [InlineData("情报", "武将", "军事", "消息"), InlineData("情报 曹操", "武将", "军事", "信息"), InlineData("情报 曹操", "外交", "兵力", "信息")]
     public void Another_tab_forgets_the_sort(string way, string tab, string column, string other)
     {
-        List<string> Names() => [.. Rows.Select(row => row.NameLable.Value)];
-
         Click(way.Split(' '));
         Click(tab, column);
-        var first = Names();
+        var first = RowNames;
         Click(other, tab, column);
-        Assert.Equal(first, Names());
+        Assert.Equal(first, RowNames);
         Click(column);
-        Assert.NotEqual(first, Names());
+        Assert.NotEqual(first, RowNames);
     }
 
     [Fact]

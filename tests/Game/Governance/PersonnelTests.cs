@@ -214,6 +214,20 @@ public sealed class PersonnelTests : GovernmentTest
     }
 
     [Theory]
+    [InlineData(ShenFen.太守, 40, 80)]
+    [InlineData(ShenFen.郡尉, 30, 70)]
+    public void A_match_for_the_players_best_speaker_objects_and_a_weaker_one_where_less_is_asked(ShenFen post, int weakest, int strongest)
+    {
+        var court = M_S_WuJiang.FindEntities(person => person is { f_npctype: NPCType.武将, f_shili: "" })[..10];
+        foreach (var (place, speaker) in court.Index()) Serve(speaker, "陈留").f_r_wencai = 10 * (place + 1);
+        (Player.f_r_wencai, Person("曹操").f_r_wencai) = (60, 0);
+        var wanted = Serve("李典", "陈留", post);
+        wanted.f_r_wencai = 60;
+        var heard = Enumerable.Range(0, 60).Select(_ => Person(new D_FanDuiTiAn(wanted).WuJiangs["fanduizhe"]).f_r_wencai).ToHashSet();
+        Assert.Equal((5, weakest, strongest), (heard.Count, heard.Min(), heard.Max()));
+    }
+
+    [Theory]
     [InlineData("陈留", false, false)]
     [InlineData("陈留", true, true)]
     [InlineData("汝南", false, true)]

@@ -27,8 +27,10 @@ public sealed class PersonnelWindowTests : HallTest
         var before = Aides.Holders(Home, ShenFen.郡丞);
         Click("佐官", "郡丞");
         Assert.True(Player.Sees("七品或以上的武将担任郡丞（3/3）"));
-        Assert.Equivalent(Aides.Candidates(Home).Where(person => person.f_shenfen is ShenFen.一般 or ShenFen.郡丞).Select(person => person.FullName()),
-            Rows.Where(row => row.Enabled).Select(row => row.NameLable.Value), strict: true);
+        Assert.True(Player.Sees("政策所需："));
+        var eligible = Aides.Candidates(Home).Where(person => person.f_shenfen is ShenFen.一般 or ShenFen.郡丞);
+        var open = Rows.Where(row => row.Enabled).Select(row => row.NameLable.Value);
+        Assert.Equivalent(eligible.Select(person => person.FullName()), open, strict: true);
         var idle = Aides.Candidates(Home).Find(person => person.f_shenfen == ShenFen.一般)!;
         Click(idle.FullName());
         Assert.True(WasTold("人数已满"));
@@ -60,7 +62,9 @@ public sealed class PersonnelWindowTests : HallTest
             Assert.Equal($"{(100 + pace - 1) / pace}年", Cell(row.NameLable.Value, "工期"));
         Assert.True(Player.Sees($"无人担当也可动工，每年进度{Construction.YearlyProgress(Home, slot, null)}%"));
 
-        Click("确定");
+        Click(Rows.First().NameLable.Value, Rows.ElementAt(1).NameLable.Value);
+        Assert.Equal(Rows.ElementAt(1), Assert.Single(Rows, row => row.IsMarked));
+        Click(Rows.ElementAt(1).NameLable.Value, "确定");
         Assert.Equal((BuildStatus.修建中, null), (slot.f_status, slot.f_fuzeren));
         Assert.True(WasTold($"开始修建{slot.f_jianzhu.f_showname}"));
     }
@@ -90,11 +94,15 @@ public sealed class PersonnelWindowTests : HallTest
         Assert.True(Player.Sees("要如何安排你的下属呢？"));
         Assert.Equal("—", Cell(name, "太守"));
         Assert.Equal(name, Assert.Single(Rows, row => row.IsMarked).NameLable.Value);
-        Click("更换太守", general.FullName(), "确定", "军备", "允许");
+        Click("更换太守");
+        Assert.True(Player.Sees($"选择一名五品或以上的武将担任{name}太守"));
+        Assert.All(Rows, row => Assert.False(row.IsMarked));
+        Click(general.FullName(), "确定", "军备", "允许");
         Assert.True(Player.Sees("木材 ["), "what he will send every year");
         Click("确定");
         Assert.Equal((general, new Mandate(CityWeiRenFaZhen.军备, MayFight: true, MayStaff: false)), (Other.GetTaiShou(), Mandate.Of(Other)));
         Assert.True(WasTold($"{name}已交由{general.FullName()}治理"));
+        Assert.False(CanClick("更换太守"));
         Assert.Equal((general.FullName(), "军备", "允许", "禁止"), (Cell(name, "太守"), Cell(name, "发展"), Cell(name, "战争"), Cell(name, "分配")));
 
         Click(name, "自由", "不许", "确定");
@@ -129,6 +137,9 @@ public sealed class PersonnelWindowTests : HallTest
         Assert.Equal(($"→ {here - 1}", $"→ {there + 1}"), (Cell(Home.ShowName(), "调动后"), Cell(name, "调动后")));
         Assert.True(Player.Sees("将有1名武将调任"));
         Assert.Equal(Home.f_name, general.f_suoshu);
+        Click(name);
+        Assert.Equal(general.FullName(), Assert.Single(Rows, row => row.IsMarked).NameLable.Value);
+        Click("确定");
 
         Click("确定");
         Assert.Equal(Other.f_name, general.f_suoshu);
@@ -147,6 +158,19 @@ public sealed class PersonnelWindowTests : HallTest
         Assert.Equal(target, Home);
         Assert.True(WasTold($"此后由你坐镇{target.ShowName()}，麾下武将已先行赴任"));
         Assert.Equal(0, Option.I.f_diaodong_cd);
+    }
+
+    [Fact]
+    public void A_policy_is_explained_with_the_aides_that_it_asks_for()
+    {
+        var slot = Home.Slots().First(slot => slot.f_status == BuildStatus.已修建);
+        slot.f_is_zhengce_active = false;
+        var kind = slot.f_jianzhu;
+        GameWindow.ShowZhengCeWindow().init(slot);
+        Click();
+        Assert.Equal((kind.f_zhengce_showname, kind.f_showname), (Player.Find<ZhengCeWindow>().Title, Figure("设施")));
+        Assert.True(Player.Sees(kind.f_zhengce_desc) && Player.Sees("佐官不足"));
+        Assert.Contains("郡", WordsOf(Under("生效条件")));
     }
 
     Section Under(string heading) => Player.All<Section>().Last(section => section.Heading.Value == heading);

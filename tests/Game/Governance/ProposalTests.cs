@@ -127,6 +127,22 @@ public sealed class ProposalTests : GovernmentTest
     }
 
     [Theory]
+    [InlineData(90, 3), InlineData(89, 2), InlineData(80, 2), InlineData(79, 1), InlineData(65, 1), InlineData(64, 0)]
+    public void The_likelier_a_coin_the_more_of_them_are_sure(int chance, int sure) =>
+        Assert.Equal(sure, new XianCeJudge(Proposal(), []) { coinsQty = 6, onePercent = chance }.SureCoins);
+
+    [Theory]
+    [InlineData(1, 90, 75), InlineData(2, 68, 61), InlineData(3, 45, 46)]
+    public void An_officer_who_has_worked_twice_this_year_is_tired_and_after_three_times_good_for_half(int times, int rating, int chance)
+    {
+        Rated(Player, 80);
+        var officer = Rated(Serve("李典", "许昌"), 90);
+        officer.f_work_times = times;
+        Assert.Equal(rating, officer.GetNengLi().f_r_neizheng.workValue);
+        Assert.Equal(chance, new XianCeJudge(Proposal(), [officer]).onePercent);
+    }
+
+    [Theory]
     [InlineData(5, 89, 99)]
     [InlineData(5, 90, 100)]
     public void Success_is_certain_only_where_no_throw_can_spoil_it(int coins, int chance, int shown) =>
@@ -157,8 +173,8 @@ public sealed class ProposalTests : GovernmentTest
         Assert.Equal((earned, earned), (Player.f_niangongxian, Player.f_gongxian - before));
         Assert.Equal(rules ? earned : 0, Option.f_junzhuexp);
         Assert.Equal((earned, earned), (result.TotalGongXian, result.JiBenGongXian + result.PlusGongXian + result.SkillGongXian));
-        Assert.Equal(outcome switch { JudgeResult.失败 => 0, JudgeResult.成功 => 1, _ => 2 },
-            M_S_Life.All.Sum(line => line.f_desc.EndsWith("被指派去屯田，取得了一定成果。") ? 1 : line.f_desc.EndsWith("取得了极大成果。") ? 2 : 0));
+        var deed = $"{Domain.Home.ShowName()}的李典等2名武将被指派去屯田，取得了{(outcome == JudgeResult.成功 ? "一定" : "极大")}成果。";
+        Assert.Equal(outcome != JudgeResult.失败, M_S_Life.All.Any(line => Marks.Strip(line.f_desc).EndsWith(deed)));
     }
 
     [Fact]

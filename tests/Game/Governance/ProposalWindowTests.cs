@@ -72,6 +72,8 @@ public sealed class ProposalWindowTests : HallTest
         var (coin, chance) = (First.f_xiance.CoinAbility().f_showname, First.f_xiance.ChanceAbility().f_showname);
         Assert.True(Player.Sees($"{coin}定筹码的枚数，{chance}定几率。"));
         Assert.Matches($"^{coin} .*· {chance} ", Figure("主官"));
+        Assert.Equal(First.f_xiance.f_caozuo, Player.Find<XianCeWuJiangSelectWindow>().Title);
+        Assert.Equal($"{Home.f_zijin}/{First.f_xiance.f_cost}", Figure("资金"));
         Assert.False(CanClick("确定"));
 
         foreach (var (count, days) in new[] { (1, 30), (2, 20), (3, 15) })
@@ -79,7 +81,8 @@ public sealed class ProposalWindowTests : HallTest
             Player.Click(Rows.ElementAt(count - 1));
             Click();
             Assert.Equal(($"{days}天（今年剩余 360 天）", $"× {count}（现有8）"), (Figure("耗时"), Figure("政令")));
-            Assert.True(Player.Sees($"{Judge.SuccessPercent}%") && Player.Sees($"每枚得手 {Judge.onePercent}%") && Player.Sees($"大成功 {Judge.Percent(5)}%"));
+            foreach (var figure in new[] { $"{Judge.SuccessPercent}%", $"大成功 {Judge.Percent(5)}%", $"每枚得手 {Judge.onePercent}%" })
+                Assert.Contains(figure, Player.Texts());
             Assert.Equal(Judge.coinsQty, Player.All<CoinRow>().Last().Children.Count);
             if (count == 1) Assert.Equal(odds[0], Judge.SuccessPercent);
         }
@@ -89,6 +92,19 @@ public sealed class ProposalWindowTests : HallTest
 
         Click("取消");
         Assert.DoesNotContain(Home.GetWuJiangs(), officer => officer.f_isselected);
+    }
+
+    [Fact]
+    public void He_is_warned_of_too_few_coins_and_told_when_fortune_leans_toward_him()
+    {
+        ZhuJue.I.f_guo = 1;
+        foreach (var officer in Home.GetWuJiangs()) officer.f_r_neizheng = 0;
+        XianCeManager.CreateXianCe(M_G_XianCe.Require("屯田"), ZhuJue.I);
+        GameWindow.ShowXianCeWuJiangSelectWindow().init(XianCeManager.Open[^1]);
+        Click();
+        Player.Click(Rows.Last());
+        Click();
+        Assert.True(Player.Sees("不足三枚，必败无疑") && Player.Sees("时运相助 +12%"));
     }
 
     [Fact]
@@ -110,7 +126,8 @@ public sealed class ProposalWindowTests : HallTest
         judge.result.AddRange([true, false, true, true, true, true]);
         var isOver = false;
         GameWindow.ShowWindow(new XianCeResult(First, officers)).ShowResult(judge, () => isOver = true);
-        Assert.Equal(officers.Select(officer => officer.FullName()), Player.Find<XianCeResult>().ActiveDescendants().OfType<CityRenShiSprite>().Select(WordsOf));
+        var atWork = Player.Find<XianCeResult>().ActiveDescendants().OfType<CityRenShiSprite>();
+        Assert.Equal(officers.Select(officer => officer.FullName()), atWork.Select(WordsOf));
         Assert.True(Player.Sees($"每枚得手 {judge.onePercent}%"));
 
         foreach (var tally in new[] { "得手 1 枚", "得手 1 枚", "得手 2 枚", "得手 3 枚 · 成功", "得手 4 枚 · 成功", "得手 5 枚 · 大成功" })

@@ -110,6 +110,8 @@ public sealed class RisingTests : GovernmentTest
     [InlineData(DuLiTaiDu.反对, 60, true, DuLiTaiDu.支持)]
     [InlineData(DuLiTaiDu.观望, 90, false, DuLiTaiDu.支持)]
     [InlineData(DuLiTaiDu.观望, -60, true, DuLiTaiDu.反对)]
+    [InlineData(DuLiTaiDu.观望, 40, true, DuLiTaiDu.支持)]
+    [InlineData(DuLiTaiDu.观望, -10, false, DuLiTaiDu.反对)]
     public void Only_a_won_debate_reaches_those_against(DuLiTaiDu before, int leaning, bool isWon, DuLiTaiDu after)
     {
         var opinion = new DuLiWuJiangInfo(Serve("魏延", "许昌"), Person("曹操")) { taidu = before, value = leaning };

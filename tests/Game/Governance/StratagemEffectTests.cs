@@ -43,6 +43,7 @@ public sealed class StratagemEffectTests : GovernmentTest
     {
         var template = M_G_XianCe.FindEntity(row => row.f_classname == name)!;
         if (XianCeManager.GetObject(template) is WarStratagem) Sieges.Declare(Home, City("汝南"));
+        var plain = 0;
         foreach (var outcome in Enum.GetValues<JudgeResult>())
         {
             Assert.True(XianCeManager.CanCreate(Home, template));
@@ -62,6 +63,8 @@ public sealed class StratagemEffectTests : GovernmentTest
                 Assert.DoesNotMatch(Failure, report);
                 AssertReported(Regex.Replace(report, "<.*?>", ""), changes);
                 if (outcome == JudgeResult.成功) AssertPromised(card, template.f_cost, before, changes);
+                else if (Regex.IsMatch(card, "^(?!繁荣).*约 ?[+-]|两家")) Assert.True(Size(changes) > plain, "a great success does more");
+                plain = Size(changes);
             }
             ReturnRecruits();
         }
@@ -105,8 +108,9 @@ public sealed class StratagemEffectTests : GovernmentTest
     public void A_search_finds_somebody_of_the_calling_who_serves_him(
         string name, string found, JudgeResult outcome, GuanJie grade, int leastLoyal, int mostLoyal)
     {
-        var report = Run(Template(name), outcome);
+        var report = Run(Template(name), outcome, out var card);
         var recruit = Person(found);
+        Assert.Contains("境内有1人在野", card);
         Assert.Contains(recruit.FullName(), report);
         Assert.Equal(("许昌", "曹操", grade, true), (recruit.f_suoshu, recruit.f_shili, recruit.f_guanjie, recruit.IsSubordinate()));
         Assert.InRange(recruit.f_zhongcheng, leastLoyal, mostLoyal);
@@ -154,6 +158,16 @@ public sealed class StratagemEffectTests : GovernmentTest
         foreach (var bond in M_S_ShiLiGuanXi.FindEntities(bond => bond.f_shili2?.f_name == "张绣")) bond.f_youhao = 50;
         Assert.Equal(["汝南"], SabotageStratagem.GetQianXian(Home).Select(city => city.f_name));
         Assert.False(XianCeManager.CanCreate(Home, Template("XC_28_FangHuo")));
+    }
+
+    [Fact]
+    public void A_levy_promises_no_more_men_than_there_is_room_for()
+    {
+        new Garrison(Home).Replan(Home.Soldiers() + 100);
+        Run(Template("XC_13_XiangYong"), JudgeResult.失败, out var card);
+        Assert.Equal($"兵力约 +{new Garrison(Home).Room}（现为 8000/40000）", card);
+        new Garrison(Home).Replan(Home.Soldiers());
+        Assert.False(XianCeManager.CanCreate(Home, Template("XC_13_XiangYong")));
     }
 
     [Fact]
@@ -214,6 +228,10 @@ public sealed class StratagemEffectTests : GovernmentTest
         Sieges.Declare(Home, foes[0]);
         Run(Template(name), JudgeResult.大成功);
         Assert.Equal(100, foes.Select(foe => foe.f_naijiu).Append(M_S_Battle.All[0].f_defen_naijiu).Min());
+
+        foreach (var foe in foes) foe.f_naijiu = 100;
+        Run(Template(name), JudgeResult.失败, out var card);
+        Assert.EndsWith("仅余 100，再难削减", card);
     }
 
     [Fact]
@@ -283,6 +301,8 @@ public sealed class StratagemEffectTests : GovernmentTest
             changes.Where(change => Regex.IsMatch(change.Key, figure)).Select(change => Math.Sign(change.Value)));
     }
 
+    static int Size(Dictionary<string, int> changes) => changes.Where(change => change.Key != "许昌精锐").Sum(change => Math.Abs(change.Value));
+
     /// <summary>A plain success keeps the card's word, give or take a tenth, and the card knows how things stood.</summary>
     static void AssertPromised(string card, int price, Dictionary<string, int> before, Dictionary<string, int> changes)
     {
@@ -295,6 +315,14 @@ public sealed class StratagemEffectTests : GovernmentTest
             Assert.InRange(Math.Abs(change), Math.Abs(promised) * 0.89 - 1, Math.Abs(promised) * 1.11 + 1);
             if (Regex.Match(card, @"现为 (\d+)") is { Success: true } now) Assert.Equal(before[figure], int.Parse(now.Groups[1].Value));
         }
+        else if (card.Contains("岁入钱粮的约一成"))
+            foreach (var (figure, change) in changes)
+            {
+                var city = City(figure[..^2]);
+                var yearly = figure.EndsWith("资金") ? city.ZiJinIn() : city.LiangCaoIn();
+                Assert.InRange(-change, yearly * 0.089, yearly * 0.111);
+            }
+        else if (card.Contains("忠诚至多 -4")) Assert.All(changes.Values, change => Assert.InRange(change, -4, -1));
         else if (Regex.Match(card, @"(\d)～(\d)") is { Success: true } range)
             Assert.All(changes.Values, change =>
                 Assert.InRange(Math.Abs(change), int.Parse(range.Groups[1].Value), int.Parse(range.Groups[2].Value)));

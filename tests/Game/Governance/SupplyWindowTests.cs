@@ -25,6 +25,7 @@ public sealed class SupplyWindowTests : HallTest
         Move(Grain, "全部调入");
         Assert.Equal(($"→ {theirFunds + funds}", $"→ {theirGrain + grain}"), Planned(there));
         Assert.Equal(("0", "0"), (Waiting(Funds), Waiting(Grain)));
+        Assert.NotEqual(Plans(here)[Funds].Color, Plans(there)[Funds].Color);
 
         Click("确定");
         Assert.Equal((0, 0, theirFunds + funds, theirGrain + grain), (Home.f_zijin, Home.f_liangcao, Other.f_zijin, Other.f_liangcao));
@@ -63,9 +64,8 @@ public sealed class SupplyWindowTests : HallTest
         WordsOf(Player.All<Field>().Where(field => field.Label.Value == "待分配").ElementAt(goods).Content);
 
     /// <summary>The two columns of the table that say what a city will have.</summary>
-    (string Funds, string Grain) Planned(string city)
-    {
-        var cells = Rows.Single(row => row.NameLable.Value == city).Cells.Where(cell => cell.PlainText.StartsWith('→')).ToList();
-        return (cells[Funds].PlainText, cells[Grain].PlainText);
-    }
+    List<Text> Plans(string city) =>
+        [.. Rows.Single(row => row.NameLable.Value == city).Cells.Where(cell => cell.PlainText.StartsWith('→'))];
+
+    (string Funds, string Grain) Planned(string city) => (Plans(city)[Funds].PlainText, Plans(city)[Grain].PlainText);
 }
