@@ -7,9 +7,10 @@ public sealed class FactionPageTests : HallTest
     [Fact]
     public void A_factions_page_sums_its_means_up()
     {
+        var cities = Rival.GetCities();
+        cities[0].f_maxbingli += 5000;
         GamePage.ShowShiLiInfo(Rival);
         Click();
-        var cities = Rival.GetCities();
         var ruler = Rival.GetJunZhu()!;
         Assert.Equal((ruler.FullName(), "—", ruler.GetSuoShuCity()!.ShowName()), (Figure("君主"), Figure("国号"), Figure("治所")));
         Assert.Equal((cities.Count, Rival.Officers().Count), (Number("城市"), Number("武将")));
@@ -83,8 +84,10 @@ public sealed class FactionPageTests : HallTest
         Click("情报", "消息");
         Assert.True(Player.Sees("求贤") && Player.Sees("待贤士来投") && !Player.Sees("旧事"));
         var lines = Player.All<QingBaoLifeOption>().Select(line => line.PlainText).ToList();
-        Assert.Equal(Life.NewestFirst().Take(lines.Count).Select(line => line.f_is_blank ? "" : Marks.Strip(line.f_desc)), lines);
+        Assert.Equal(Life.NewestFirst().Select(line => line.f_is_blank ? "" : Marks.Strip(line.f_desc)), lines);
         Assert.Contains("今日升堂理事。", lines[1]);
+        Assert.Equal(Life.NewestFirst().Select(line => line.f_is_title),
+            Player.All<QingBaoLifeOption>().Select(line => line.Bold));
 
         Click("地图", "情报");
         Assert.True(Player.Sees("求贤"), "the page opens where he left it");

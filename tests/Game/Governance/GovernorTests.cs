@@ -100,6 +100,7 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         Assert.StartsWith(ZhuJue.I.FullName() + (takesStaff ? "、" : ""), Figure("人员"));
         Assert.Equal(takesStaff, Figure("人员").EndsWith('等'));
         Assert.False(CanClick("确定"));
+        Assert.DoesNotContain(old.ShowName(), RowNames);
 
         Click(target.ShowName());
         Assert.Equal($"{old.ShowName()} >> {target.ShowName()}", Figure("调往"));
@@ -138,6 +139,8 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
     public void Below_the_first_grade_he_cannot_rise_and_with_one_city_has_no_orders_to_give()
     {
         Assert.True(Player.Sees("须官至一品") && Player.Sees("须领有两城") && Player.Sees("奏章 2"));
+        var closed = Player.All<ZhengTingSubButton>().Where(matter => matter.ActiveDescendants().OfType<Picture>().Any(icon => icon.Grey));
+        Assert.Equal(["城市", "自立"], closed.Select(matter => matter.AccessibleName));
         Click("自立");
         Assert.True(WasTold("一品官解锁"));
         Assert.False(GameWindow.isShowing());

@@ -18,6 +18,8 @@ public sealed class PersonnelWindowTests : HallTest
         foreach (var slot in built)
             if (policies.Find(policy => policy.Contains($"【{slot.f_jianzhu.f_showname}】")) is { } policy)
                 Assert.Contains(slot.f_is_zhengce_active ? "佐官齐备" : "佐官不足", policy);
+        Assert.All(Player.All<RenShiAnPaiZhengCeOption>(), policy =>
+            Assert.Contains(built, slot => slot.f_jianzhu.PolicySprite() == policy.ActiveDescendants().OfType<Picture>().First().Path));
         Assert.Equal(policies.OrderByDescending(policy => policy.Contains("佐官齐备")), policies);
     }
 
@@ -40,6 +42,7 @@ public sealed class PersonnelWindowTests : HallTest
         Click("确定");
         Assert.Equal(before[1..], Aides.Holders(Home, ShenFen.郡丞));
         Assert.Equal("＋", SeatsOf(ShenFen.郡丞)[^1]);
+        Assert.DoesNotContain(Home.GetWuJiangs(), person => person.f_isselected);
 
         Click("自动任命");
         Assert.Equal(3, Aides.Holders(Home, ShenFen.郡丞).Count);
@@ -62,9 +65,12 @@ public sealed class PersonnelWindowTests : HallTest
             Assert.Equal($"{(100 + pace - 1) / pace}年", Cell(row.NameLable.Value, "工期"));
         Assert.True(Player.Sees($"无人担当也可动工，每年进度{Construction.YearlyProgress(Home, slot, null)}%"));
 
-        Click(Rows.First().NameLable.Value, Rows.ElementAt(1).NameLable.Value);
+        Player.Click(Rows.First().ActiveDescendants().OfType<PortraitFrame>().First());
+        Assert.True(Lookup.IsOpen);
+        Player.Press(Key.Escape);
+        Click(RowNames[0], RowNames[1]);
         Assert.Equal(Rows.ElementAt(1), Assert.Single(Rows, row => row.IsMarked));
-        Click(Rows.ElementAt(1).NameLable.Value, "确定");
+        Click(RowNames[1], "确定");
         Assert.Equal((BuildStatus.修建中, null), (slot.f_status, slot.f_fuzeren));
         Assert.True(WasTold($"开始修建{slot.f_jianzhu.f_showname}"));
     }
@@ -144,6 +150,25 @@ public sealed class PersonnelWindowTests : HallTest
         Click("确定");
         Assert.Equal(Other.f_name, general.f_suoshu);
         Assert.True(WasTold($"{general.FullName()}已调动到{name}上任。"));
+    }
+
+    [Fact]
+    public void Orders_that_are_cancelled_change_nothing()
+    {
+        var general = Other.GetWuJiangs()[0];
+        general.TakeGrade(GuanJie.五品);
+        Governors.Appoint(Other, null, default);
+        var (aide, funds) = (Aides.Holders(Home, ShenFen.郡丞)[0], Home.f_zijin);
+        Click("佐官", "郡丞", aide.FullName(), "取消", "完成");
+        Assert.Equal(ShenFen.郡丞, aide.f_shenfen);
+
+        Click("城市", "人事", Other.ShowName(), aide.FullName(), "确定", "取消");
+        Assert.Equal(Home.f_name, aide.f_suoshu);
+        Click("物资", "全部调出", "取消");
+        Assert.Equal(funds, Home.f_zijin);
+        Click("太守", Other.ShowName(), "更换太守", general.FullName(), "确定", "取消");
+        Assert.True(Other.IsGovernedByPlayer());
+        Assert.Empty(GameResult.Lines);
     }
 
     [Fact]

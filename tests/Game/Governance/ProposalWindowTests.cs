@@ -72,6 +72,7 @@ public sealed class ProposalWindowTests : HallTest
         var (coin, chance) = (First.f_xiance.CoinAbility().f_showname, First.f_xiance.ChanceAbility().f_showname);
         Assert.True(Player.Sees($"{coin}定筹码的枚数，{chance}定几率。"));
         Assert.Matches($"^{coin} .*· {chance} ", Figure("主官"));
+        Assert.DoesNotMatch("size=[4-9]", Player.All<Field>().Last(field => field.Label.Value == "主官").Value);
         Assert.Equal(First.f_xiance.f_caozuo, Player.Find<XianCeWuJiangSelectWindow>().Title);
         Assert.Equal($"{Home.f_zijin}/{First.f_xiance.f_cost}", Figure("资金"));
         Assert.False(CanClick("确定"));
@@ -92,6 +93,7 @@ public sealed class ProposalWindowTests : HallTest
 
         Click("取消");
         Assert.DoesNotContain(Home.GetWuJiangs(), officer => officer.f_isselected);
+        Assert.Equal((10, 8, 0), (XianCeManager.Open.Count, Option.I.f_zhengling, Option.f_day));
     }
 
     [Fact]

@@ -58,6 +58,17 @@ public sealed class RisingTests : GovernmentTest
     }
 
     [Fact]
+    public void His_chronicle_names_the_city_in_which_he_rose()
+    {
+        City("洛阳").f_shili = "曹操";
+        City("洛阳").f_taishou = Player.f_name;
+        Option.I.f_city = "洛阳";
+        Rising.Found(Rising.SoundOut(), wonDebate: false);
+        Assert.Contains(M_S_Life.All, line => Marks.Strip(line.f_desc).EndsWith("在洛阳起兵,宣告自立。"));
+        Assert.Equal((Player.f_name, Player.f_name), (City("洛阳").f_shili, Home.f_shili));
+    }
+
+    [Fact]
     public void One_officer_alone_is_for_it_however_cold_he_is()
     {
         var officer = Serve("孟达", "许昌");

@@ -140,6 +140,13 @@ public sealed class StratagemEffectTests : GovernmentTest
         Assert.InRange(recruit.f_zhongcheng, 92, 98);
     }
 
+    [Theory, InlineData(1, true), InlineData(5, false)]
+    public void Of_two_as_loyal_the_upright_one_cannot_be_wooed(int uprightness, bool canBeWooed)
+    {
+        foreach (var name in new[] { "纪灵", "胡车儿" }) (Person(name).f_zhongcheng, Person(name).f_yili) = (80, uprightness);
+        Assert.Equal(canBeWooed, XianCeManager.CanCreate(Home, Template("XC_23_ZhaoLan")));
+    }
+
     [Fact]
     public void Envoys_go_to_the_most_undecided_and_agents_only_to_others_and_to_foes()
     {
