@@ -100,7 +100,9 @@ public sealed class DirectionWindowTests : HallTest
     public void A_target_picked_before_is_remembered_unless_another_city_has_marched_on_it()
     {
         var target = Domain.Targets(Home)[0];
-        Click("方针", "攻城略地", target.ShowName(), "确定", "取消", "攻城略地");
+        Click("方针", "攻城略地", target.ShowName(), "取消");
+        Assert.False(GameWindow.isShowing());
+        Click("攻城略地", target.ShowName(), "确定", "取消", "攻城略地");
         Assert.True(Player.Sees($"【{target.ShowName()}攻略战】"));
         Click("取消");
         Sieges.Declare(Other, target);

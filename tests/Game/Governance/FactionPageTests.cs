@@ -26,6 +26,7 @@ public sealed class FactionPageTests : HallTest
     public void A_faction_that_has_fallen_is_said_to_and_has_no_seat()
     {
         FactionFall.End(Rival, "");
+        Rival.GetJunZhu()!.f_suoshu = Home.f_name;
         GamePage.ShowShiLiInfo(Rival);
         Click();
         Assert.True(Player.Sees("已灭亡"));

@@ -14,6 +14,7 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         foreach (var (colleague, post) in colleagues.Zip([ShenFen.一般, ShenFen.郡尉, ShenFen.太守, ShenFen.一般])) Befriend(colleague, post);
         colleagues[3].f_tiaodong_reject = true;
         Click("人才");
+        Assert.True(Player.Sees("要增加怎么样的人才呢？"));
         Assert.Equal(["无异议", "或有异议", "必有异议", "今年已议"], colleagues.Select(colleague => Cell(colleague.FullName(), "朝议")));
         Assert.Equal(2, Player.All<Seal>().Count(seal => seal.Opacity == 1 && WordsOf(seal) == "奏"));
         Assert.False(CanClick("确定") || CanClick(colleagues[3].FullName()));
@@ -74,6 +75,16 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         Assert.Equal((true, 1), (sent.IsSubordinate(), Option.I.f_zouzhang));
         Assert.True(Player.Sees(sent.FullName()));
         Assert.NotEqual(abilities, TalentProposals.OfferedAbilities());
+    }
+
+    [Fact]
+    public void Where_the_lord_can_spare_nobody_the_memorial_is_kept()
+    {
+        foreach (var person in M_S_WuJiang.FindEntities(person => person.f_shili == Lord.f_shili && person.f_shenfen.isNormal()))
+            person.f_guanjie = GuanJie.一品;
+        Click("人才", "委托举荐", TalentProposals.OfferedAbilities()[0], "确定");
+        Assert.True(WasTold("当前没有适合的人才"));
+        Assert.Equal(2, Option.I.f_zouzhang);
     }
 
     [Fact]
@@ -173,6 +184,8 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         Click("是");
         ZhengTingManager.Exit();
 
+        Player.Press(Key.Escape);
+        Click();
         Assert.Contains(friend.FullName(), Camp("支持"));
         Assert.Contains(loyal.FullName(), Camp("反对"));
         Click("起兵");

@@ -87,6 +87,7 @@ public sealed class HallTests : HallTest
         {
             Click(button);
             Assert.Equal(title, Player.Find<Window>().Title);
+            if (button != "治所") Assert.Single(Player.All<Speaker>());
             Player.Press(Key.Escape);
             Click();
             Assert.False(GameWindow.isShowing());

@@ -171,6 +171,7 @@ public sealed class PersonnelTests : GovernmentTest
         window.ConfirmWeiTuo();
         var talk = Assert.IsType<D_DaoRen>(GameDialogue._info);
         Assert.Equal(("许昌", sent.f_name), (sent.f_suoshu, talk.WuJiangs["wujiang"]));
+        Assert.Equal(false, talk.variables["gujiu"]);
         Assert.Equal("[em1]骑兵[/em1]、[em1]水战[/em1]", talk.variables["techang"]);
         Assert.Contains(M_S_Life.All, line => Marks.Strip(line.f_desc).EndsWith("通过提案将李典调动至许昌。"));
     }
@@ -181,7 +182,8 @@ public sealed class PersonnelTests : GovernmentTest
         var child = Serve("李典", "陈留");
         child.f_fuqin = Player.f_name;
         child.f_qinmi = Closeness.Most;
-        Assert.Equal("父亲", new D_DaoRen(child).variables["chenghu"]);
+        var talk = new D_DaoRen(child);
+        Assert.Equal(("父亲", true), (talk.variables["chenghu"], talk.variables["gujiu"]));
     }
 
     [Fact]

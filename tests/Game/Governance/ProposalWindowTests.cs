@@ -144,12 +144,16 @@ public sealed class ProposalWindowTests : HallTest
     }
 
     [Fact]
-    public void After_the_last_proposal_the_aide_says_that_all_are_dealt_with()
+    public void After_the_last_proposal_his_new_rank_is_conferred_and_the_aide_says_that_all_are_dealt_with()
     {
+        Option.f_junzhuexp += M_G_JunZhuLevel.Of(Option.I.f_junzhu_lv).f_exp;
         foreach (var other in XianCeManager.Open[1..]) other.f_isfinish = true;
         Click("返回", "献策", "采纳", "依计而行，选派人手");
         Player.Click(Rows.First());
         Click("确定");
+        Player.Press(Key.Escape);
+        Click();
+        Assert.Single(Player.All<JueWeiShengJiWindow>());
         Player.Press(Key.Escape);
         Click();
         Assert.True(Player.Sees("今年众人所献之策，都已办结了") && Player.Sees("均已办结"));

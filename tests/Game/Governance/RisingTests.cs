@@ -94,6 +94,11 @@ public sealed class RisingTests : GovernmentTest
         Assert.Equal((0, false, true), Leaning(OpinionOf("许褚")));
         Assert.Equal(DuLiTaiDu.支持, OpinionOf("孟达", father: Player.f_name).taidu);
 
+        var sworn = OpinionOf("许褚");
+        sworn.value = 100;
+        sworn.Change(isWin: true);
+        Assert.Equal(DuLiTaiDu.反对, sworn.taidu);
+
         static (int, bool, bool) Leaning(DuLiWuJiangInfo opinion) => (opinion.value, opinion.isJiaZu, opinion.isZhongXin);
     }
 

@@ -159,7 +159,7 @@ public sealed class StratagemEffectTests : GovernmentTest
         Assert.Equal(["张绣"], Proposed("XC_25_JiaoHao").f_param_str);
         for (var time = 0; time < 20; time++)
         {
-            Assert.DoesNotContain("曹操", Proposed("XC_24_LiJian").f_param_str);
+            Assert.Equal(2, Proposed("XC_24_LiJian").f_param_str.Except(["曹操"]).Count());
             Assert.Contains(Proposed("XC_28_FangHuo").f_param_str[0], new[] { "汝南", "宛" });
         }
         foreach (var bond in M_S_ShiLiGuanXi.FindEntities(bond => bond.f_shili2?.f_name == "张绣")) bond.f_youhao = 50;

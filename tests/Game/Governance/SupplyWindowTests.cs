@@ -15,6 +15,8 @@ public sealed class SupplyWindowTests : HallTest
         Move(Funds, "全部调出");
         Assert.Equal(($"{funds} → 0", $"{funds}", $"{grain}", "0"), (Figure("资金"), Waiting(Funds), Figure("粮草"), Waiting(Grain)));
         Assert.Equal(("→ 0", $"→ {grain}"), Planned(here));
+        Player.All<Slider>().Last().Value = 0.5f;
+        Assert.Equal($"→ {grain / 2}", Planned(here).Grain);
         Move(Grain, "全部调出");
         Assert.Equal(("→ 0", "→ 0"), Planned(here));
         Assert.False(CanClick("确定"));
@@ -52,6 +54,13 @@ public sealed class SupplyWindowTests : HallTest
         GameWindow.ShowZhenJiZaiMinWindow().init(Home);
         Click();
         Assert.Equal((false, false), (CanClick("至友好"), CanClick("至爱戴")));
+        Click("取消");
+        Assert.Equal((67, 1600), (Home.f_guanxi, ZhuJue.f_gold));
+
+        ZhuJue.f_gold = 3300;
+        GameWindow.ShowZhenJiZaiMinWindow().init(Home);
+        Click("至尊崇", "确定");
+        Assert.Equal((100, 0), (Home.f_guanxi, ZhuJue.f_gold));
     }
 
     void Move(int goods, string way)
