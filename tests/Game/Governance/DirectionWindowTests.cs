@@ -111,12 +111,22 @@ public sealed class DirectionWindowTests : HallTest
     }
 
     [Fact]
+    public void The_city_that_he_marches_on_already_can_be_chosen_again()
+    {
+        var targets = Domain.Targets(Home);
+        Sieges.Declare(Home, targets[0]);
+        Click("方针", "攻城略地", targets[1].ShowName(), "确定", "更换目标", targets[0].ShowName(), "确定");
+        Assert.True(Player.Sees($"【{targets[0].ShowName()}攻略战】"));
+    }
+
+    [Fact]
     public void A_city_under_attack_sees_its_foe_weighed_against_itself()
     {
         var foe = Domain.Targets(Home)[0];
         Sieges.Declare(foe, Home);
         Click("方针");
         Assert.Contains("岁末 据城迎敌", WordsOf(Assert.Single(Cards)));
+        Assert.Contains(Player.All<Seal>(), seal => WordsOf(seal) == "守");
         Assert.Equal(($"{Home.Soldiers()}", $"{foe.Soldiers()}"), Weighed("兵力"));
         Assert.Equal(($"{Home.f_shiqi}", $"{Sieges.MoraleOnArrival(foe, Home)}"), Weighed("士气"));
         Assert.Equal(($"{Home.f_naijiu}", "—"), Weighed("耐久"));

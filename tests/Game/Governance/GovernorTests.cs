@@ -149,6 +149,9 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
     [Fact]
     public void Below_the_first_grade_he_cannot_rise_and_with_one_city_has_no_orders_to_give()
     {
+        ZhuJue.I.TakeGrade(GuanJie.二品);
+        ZhengTingManager.ShowZhengTingMianPage();
+        Click();
         Assert.True(Player.Sees("须官至一品") && Player.Sees("须领有两城") && Player.Sees("奏章 2"));
         var closed = Player.All<ZhengTingSubButton>().Where(matter => matter.ActiveDescendants().OfType<Picture>().Any(icon => icon.Grey));
         Assert.Equal(["城市", "自立"], closed.Select(matter => matter.AccessibleName));

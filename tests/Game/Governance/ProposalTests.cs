@@ -72,6 +72,7 @@ public sealed class ProposalTests : GovernmentTest
     [InlineData(80, new[] { 90 }, 5, 75, 30)]
     [InlineData(80, new[] { 50, 90, 70 }, 6, 97, 15)]
     [InlineData(60, new[] { 80, 60, 40 }, 5, 83, 15)]
+    [InlineData(100, new[] { 100, 100, 100 }, 6, 100, 15)]
     public void The_best_officer_weighs_most(int own, int[] ratings, int coins, int chance, int days)
     {
         var officers = ratings.Zip(["李典", "乐进", "于禁"], (rating, name) => Rated(Serve(name, "许昌"), rating)).ToList();

@@ -107,6 +107,11 @@ public sealed class ProposalWindowTests : HallTest
         Player.Click(Rows.Last());
         Click();
         Assert.True(Player.Sees("不足三枚，必败无疑") && Player.Sees("时运相助 +12%"));
+
+        foreach (var officer in Home.GetWuJiangs()) officer.f_r_neizheng = 30;
+        Player.Find<XianCeWuJiangSelectWindow>().UpdateInfo();
+        Click();
+        Assert.Equal((3, false), (Judge.coinsQty, Player.Sees("必败无疑")));
     }
 
     [Fact]

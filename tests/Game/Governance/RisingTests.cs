@@ -113,6 +113,8 @@ public sealed class RisingTests : GovernmentTest
         Assert.Contains(lines, line => line.wuJiang == loyalist && line.dialogue.Contains("天下人所不耻"));
         Assert.Contains(lines, line => line.wuJiang == friend && line.dialogue.Contains("顺天而为"));
 
+        Assert.Equal(HuiYiJiLu.ShowDuLiYiJian, lines[^1].dialogue);
+
         var choices = new List<bool>();
         var talk = new D_DuLiHuiYi(opinions, choices.Add);
         Assert.Equal([1, 0, 1], new[] { "zhichi", "guanwang", "fandui" }.Select(word => talk.variables[word]));
@@ -156,7 +158,7 @@ public sealed class RisingTests : GovernmentTest
 
         Rising.Found(Rising.SoundOut(), wonDebate: false);
 
-        Assert.Equal((first, false), (ZhuJue.ShiLi, first.f_isfinished));
+        Assert.Equal((first, false, Player.f_name), (ZhuJue.ShiLi, first.f_isfinished, first.f_name));
         Assert.Equal((20, 50), (Friendliness(first.f_name, "袁术"), Friendliness(first.f_name, "曹操")));
         Assert.Equal(4, M_S_ShiLiGuanXi.By_shili1(first).Count);
     }
