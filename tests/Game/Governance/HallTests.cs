@@ -1,14 +1,8 @@
 namespace Fenggu.Game.Tests;
 
 /// <summary>Government through its real buttons, in 袁绍's three cities.</summary>
-public sealed class HallTests : GameTest
+public sealed class HallTests : HallTest
 {
-    readonly Driver player;
-
-    public HallTests() => player = GovernanceSamples.Sit();
-
-    static M_S_City Home => Domain.Home;
-
     [Fact]
     public void A_direction_brings_proposals_and_one_of_them_is_booked_before_its_coins_fall()
     {
@@ -16,18 +10,18 @@ public sealed class HallTests : GameTest
         GameDialogue.StopConversation();
         var proposal = XianCeManager.Open[0];
         Click("献策", "采纳", "依计而行，选派人手");
-        var rows = player.All<MissionWujiangSelectOption>().Take(4).ToList();
-        rows.ForEach(player.Click);
+        var rows = Player.All<MissionWujiangSelectOption>().Take(4).ToList();
+        rows.ForEach(Player.Click);
         Assert.Equal("人数已满！", GameResult.Lines[^1].Text);
 
-        player.Click("确定");
+        Player.Click("确定");
         Assert.Equal((true, 15, 5), (proposal.f_isfinish, Option.f_day, Option.I.f_zhengling));
         Assert.Equal(3, Home.GetWuJiangs().Sum(officer => officer.f_work_times));
-        Assert.True(player.Sees("2000"), "the HUD tells the outcome");
-        player.Settle();
-        player.Press(Key.Escape);
-        player.Settle();
-        Assert.True(player.Sees("1 / 9"));
+        Assert.True(Player.Sees("2000"), "the HUD tells the outcome");
+        Player.Settle();
+        Player.Press(Key.Escape);
+        Player.Settle();
+        Assert.True(Player.Sees("1 / 9"));
     }
 
     [Theory]
@@ -40,9 +34,128 @@ public sealed class HallTests : GameTest
         Option.I.f_day = day;
         var funds = Home.f_zijin;
         Click("献策", "采纳", "依计而行，选派人手");
-        player.Click(player.All<MissionWujiangSelectOption>().First());
+        Player.Click(Player.All<MissionWujiangSelectOption>().First());
         Click("确定");
+        if (tokens == 0) Assert.Equal(["政令不足", "剩余政令：0"], GameResult.Lines.Select(line => line.Text));
         Assert.Equal((funds, 10, staysInHall), (Home.f_zijin, XianCeManager.Open.Count, ZhengTingManager.Page != null));
+    }
+
+    [Fact]
+    public void The_desk_says_of_every_matter_how_it_stands_and_the_aide_presses_the_next()
+    {
+        void AssertDesk(string counsel, string proposals, params string[] due)
+        {
+            ZhengTingManager.ShowZhengTingMianPage();
+            Click();
+            Assert.True(Player.Sees(counsel), $"{counsel} is not in {string.Join('|', Player.Texts())}");
+            var matters = Player.All<ZhengTingSubButton>().ToList();
+            Assert.Equal(proposals, WordsOf(matters.Single(matter => matter.AccessibleName == "献策")));
+            Assert.Equal(due, matters.Where(matter => matter.IsDue).Select(matter => matter.AccessibleName));
+        }
+
+        new Garrison(Home).Replan(Home.f_maxbingli);
+        Assert.Equal(6, Aides.Count(Home));
+        AssertDesk("等候今年的方针", "献策 先定方针", "方针");
+        YearsDirection.Set(Home, FangZhen.充实内政);
+        AssertDesk("案头尚有10条献策", "献策 10策待议", "献策");
+        Option.I.f_day = GameDay.DaysInYear;
+        AssertDesk("今岁诸务俱已停当", "献策 时日已尽");
+        Option.I.f_zhengling = 0;
+        AssertDesk("今岁诸务俱已停当", "献策 政令已尽");
+        foreach (var proposal in XianCeManager.Open) proposal.f_isfinish = true;
+        AssertDesk("今岁诸务俱已停当", "献策 均已办结");
+
+        Aides.Holders(Home, ShenFen.郡尉)[0].f_shenfen = ShenFen.一般;
+        AssertDesk("佐官尚有空缺", "献策 均已办结", "佐官");
+        Aides.FillSeats(Home);
+        new Garrison(Home).Replan(Home.f_maxbingli / 2);
+        AssertDesk("营中尚可添兵", "献策 均已办结", "军队");
+        new Garrison(Home).Replan(Home.f_maxbingli);
+        var target = Domain.Targets(Home)[0];
+        Sieges.Declare(Home, target);
+        AssertDesk($"岁末进兵{target.ShowName()}", "献策 均已办结");
+        Sieges.CallOff(Home);
+        Sieges.Declare(target, Home);
+        AssertDesk("只待岁末迎敌", "献策 均已办结");
+        Assert.True(Player.Sees("领土守备") && Player.Sees($"兵力 {Home.Soldiers()}") && Player.Sees("治下3城") && Player.Sees("并无工程"));
+    }
+
+    [Fact]
+    public void Every_matter_and_every_order_opens_its_own_window()
+    {
+        void AssertOpens(string button, string title)
+        {
+            Click(button);
+            Assert.Equal(title, Player.Find<Window>().Title);
+            if (button != "治所") Assert.Single(Player.All<Speaker>());
+            Player.Press(Key.Escape);
+            Click();
+            Assert.False(GameWindow.isShowing());
+        }
+
+        AssertOpens("佐官", "佐官");
+        AssertOpens("设施", "设施");
+        AssertOpens("军队", "征兵方向");
+        AssertOpens("培养", "培养武将");
+        Click("城市");
+        AssertOpens("出征", "出兵指示");
+        AssertOpens("人事", "调动命令");
+        AssertOpens("物资", "物资分配");
+        AssertOpens("太守", "任命太守");
+        AssertOpens("治所", "治所变更");
+        Assert.Equal(Home.f_name, Player.All<SuoLuoCity>().Single(marker => marker.IsChosen).CityName);
+        Player.Click(Player.All<SuoLuoCity>().Single(marker => marker.CityName == Other.f_name));
+        Assert.IsType<CityPage>(GamePage.Current);
+    }
+
+    [Fact]
+    public void Without_a_direction_the_aide_has_no_proposals_and_leads_to_the_choice()
+    {
+        Click("献策");
+        Assert.True(Player.Sees($"{Home.ShowName()}今年的方针还未定下"));
+        Click("制定方针");
+        Assert.Equal(4, Player.All<FangZhenButton>().Count());
+    }
+
+    [Fact]
+    public void What_governors_have_sent_is_reported_when_the_ruler_enters()
+    {
+        Other.f_taishou = Other.GetWuJiangs()[0].f_name;
+        Tribute.MakeOrders();
+        Click("离开", "政厅");
+        Assert.IsType<D_ShangJiao>(GameDialogue._info);
+    }
+
+    [Fact]
+    public void Of_many_wars_the_cities_page_names_those_that_threaten_him_first()
+    {
+        var foes = M_S_City.FindEntities(city => city.f_shili != "" && city.f_shili != ZhuJue.I.f_shili)[..4];
+        Sieges.Record(Home, foes[0]);
+        foreach (var foe in foes) Sieges.Record(foe, Other);
+        Click("城市");
+        Assert.True(Player.Sees("岁末战事：" + string.Join("、", foes.Select(foe => $"{foe.ShowName()}来犯{Other.ShowName()}")) + "等5处"));
+    }
+
+    [Fact]
+    public void The_tablet_tells_the_citys_means_and_the_aides_sit_under_their_names()
+    {
+        Aides.Holders(Home, ShenFen.郡丞)[^1].f_shenfen = ShenFen.一般;
+        (Home.f_zijin, Home.f_liangcao, Home.f_fanrongdu, Home.f_naijiu) = (1111, 2222, 333, 44);
+        ZhengTingManager.ShowZhengTingMianPage();
+        Click();
+        string Means(int stock, int yearly) => $"{stock} {(yearly < 0 ? $"岁亏 {-yearly}" : $"岁余 +{yearly}")}";
+        Assert.Equal(
+            string.Join(' ', $"{Home.ShowName()}政厅 资金", Means(1111, Home.ZiJinIn() - Home.ZiJinOut()),
+                "粮食", Means(2222, CitySettlement.GrainBalance(Home)), "繁荣 333 耐久", $"44/{Home.f_maxnaijiu}", "政令 8"),
+            WordsOf(Player.All<CityTablet>().Single()));
+
+        var desks = WordsOf(Player.All<AideRows>().Single());
+        foreach (var post in new[] { ShenFen.郡尉, ShenFen.郡丞 })
+            Assert.All(Aides.Holders(Home, post), aide => Assert.Contains($"{post} {aide.FullName()}", desks));
+        Assert.Contains("郡丞 暂代", desks);
+        Assert.DoesNotContain("郡尉 暂代", desks);
+        Click(Aides.Holders(Home, ShenFen.郡尉)[0].FullName());
+        Assert.IsType<CharacterPage>(GamePage.Current);
     }
 
     [Fact]
@@ -61,9 +174,9 @@ public sealed class HallTests : GameTest
     {
         Click(tab);
         Option.I.f_day = GameDay.DaysInYear;
-        player.Press(Key.Escape);
-        player.Settle();
-        Assert.True(player.Sees("岁已将尽"));
+        Player.Press(Key.Escape);
+        Player.Settle();
+        Assert.True(Player.Sees("岁已将尽"));
         Click("离开", "政厅");
     }
 
@@ -71,7 +184,7 @@ public sealed class HallTests : GameTest
     public void An_aide_who_speaks_up_holds_no_weapon_either()
     {
         Click("方针", "充实内政", "确定");
-        var portraits = player.All<Picture>().Select(picture => $"{picture.Path}").Where(path => path.Contains("BanShen")).ToList();
+        var portraits = Player.All<Picture>().Select(picture => $"{picture.Path}").Where(path => path.Contains("BanShen")).ToList();
         Assert.Equal(7, portraits.Count);
         Assert.All(portraits, path => Assert.Contains("@unarmed", path));
     }
@@ -82,7 +195,7 @@ public sealed class HallTests : GameTest
         var followers = new DuLiInfos(M_S_WuJiang.FindEntities(person => person.IsGeneralInPlay())[..40], ZhuJue.I);
         foreach (var opinion in followers.Infos) opinion.taidu = DuLiTaiDu.支持;
         GameWindow.ShowDuLiResultWindow().init(followers);
-        var lines = player.All<Text>().SelectMany(text => text.Lines).ToList();
+        var lines = Player.All<Text>().SelectMany(text => text.Lines).ToList();
         Assert.All(followers.Who(DuLiTaiDu.支持), person => Assert.Contains(lines, line => line.Contains(person.FullName())));
     }
 
@@ -93,12 +206,12 @@ public sealed class HallTests : GameTest
         foreach (var officer in ZhuJue.ShiLi!.Officers().Where(officer => !officer.IsPlayer())) officer.f_isdead = true;
         ZhengTingManager.ShowZhengTingMianPage();
         Click();
-        Assert.DoesNotContain("城市", player.Clickables().Select(offer => offer.Caption));
+        Assert.DoesNotContain("城市", Player.Clickables().Select(offer => offer.Caption));
 
         Click("方针", "无为而治", "确定");
         GameDialogue.StopConversation();
         Click("献策", "采纳", "依计而行，选派人手");
-        player.Click(Assert.Single(player.All<MissionWujiangSelectOption>()));
+        Player.Click(Assert.Single(Player.All<MissionWujiangSelectOption>()));
         Click("确定");
         Assert.Equal((9, 30), (XianCeManager.Open.Count, Option.f_day));
     }
@@ -111,11 +224,11 @@ public sealed class HallTests : GameTest
         other.f_zijin = 1;
         var grain = Home.f_liangcao;
         Click("城市", "物资");
-        void Slide(float to) => player.All<Slider>().First().Value = to;
+        void Slide(float to) => Player.All<Slider>().First().Value = to;
 
         Slide(0);
-        Assert.False(player.All<GameButton>().First(button => button.Caption == "确定").Enabled);
-        player.Find<WuZiFenPeiWindow>().SelectCity(other.f_name);
+        Assert.False(Player.All<GameButton>().First(button => button.Caption == "确定").Enabled);
+        Player.Find<WuZiFenPeiWindow>().SelectCity(other.f_name);
         Slide(1);
         Click("确定");
         Assert.Equal((0, 123_456_790, grain), (Home.f_zijin, other.f_zijin, Home.f_liangcao));
@@ -137,12 +250,12 @@ public sealed class HallTests : GameTest
         var source = Domain.Cities().Elsewhere()[0];
         var target = Domain.Targets(source)[0];
         Click("城市", "出征");
-        player.Find<ChuZhengZhiShiWindow>().SelectCity(source.f_name);
+        Player.Find<ChuZhengZhiShiWindow>().SelectCity(source.f_name);
         Click(target.ShowName(), "确定", "确定");
         Assert.NotNull(Sieges.Between(source, target));
         Assert.DoesNotContain(target, Domain.Targets(Home));
 
-        player.Find<ChuZhengZhiShiWindow>().SelectCity(source.f_name);
+        Player.Find<ChuZhengZhiShiWindow>().SelectCity(source.f_name);
         Assert.EndsWith("目前已处于战争状态，无法出征", GameResult.Lines[^1].Text);
     }
 
@@ -155,9 +268,9 @@ public sealed class HallTests : GameTest
         Transfers.MoveSeat(source);
         ZhengTingManager.ShowZhengTingMianPage();
         Click("方针", "充实内政");
-        Assert.True(player.Sees($"岁末进攻{target.ShowName()}的军令，将随之撤回"));
+        Assert.True(Player.Sees($"岁末进攻{target.ShowName()}的军令，将随之撤回"));
         Click("取消", "攻城略地", target.ShowName(), "确定");
-        Assert.False(player.Sees("将随之撤回"));
+        Assert.False(Player.Sees("将随之撤回"));
     }
 
     [Fact]
@@ -169,17 +282,17 @@ public sealed class HallTests : GameTest
         Home.f_fangzhen_confirm = true;
         ZhengTingManager.ShowZhengTingMianPage();
         Click();
-        Assert.True(player.Sees("存粮支不到岁末"));
+        Assert.True(Player.Sees("存粮支不到岁末"));
 
         CityAccounts.Settle(Home);
         Assert.Contains(M_S_XiaoXi.All, report => report.f_message.Contains("粮尽"));
 
         GameDialogue.StartConversation(new D_ZhanDouKaiShi(Sieges.OfPlayer()!));
         Click();
-        Assert.False(player.Sees("粮草已齐"));
-        player.Press(Key.Enter);
+        Assert.False(Player.Sees("粮草已齐"));
+        Player.Press(Key.Enter);
         Click();
-        Assert.True(player.Sees("仓中粮尽"));
+        Assert.True(Player.Sees("仓中粮尽"));
     }
 
     [Fact]
@@ -193,7 +306,7 @@ public sealed class HallTests : GameTest
             other.f_taishou = governor;
             ZhengTingManager.ShowZhengTingMianPage();
             Click();
-            Assert.Equal(governor != "", player.Sees($"{other.ShowName()}存粮支不到岁末"));
+            Assert.Equal(governor != "", Player.Sees($"{other.ShowName()}存粮支不到岁末"));
         }
     }
 
@@ -203,16 +316,17 @@ public sealed class HallTests : GameTest
         var slot = Home.Slots().First(slot => slot.f_status == BuildStatus.未修建 && slot.f_guimo == CityGuiMo.小);
         var left = Home.f_zijin - ZhengCe.XiuJianZiJin(slot);
         Click("设施");
-        player.Find<SheShiJianSheWindow>().SelectJianZhu(slot);
+        Player.Find<SheShiJianSheWindow>().SelectJianZhu(slot);
         Click("修建");
-        player.Click(player.All<MissionWujiangSelectOption>().First());
+        Player.Click(Player.All<MissionWujiangSelectOption>().First());
         Click("确定");
         Assert.Equal((BuildStatus.修建中, left), (slot.f_status, Home.f_zijin));
+        Assert.True(WasTold($"{slot.f_fuzeren!.FullName()}开始修建{slot.f_jianzhu.f_showname}"));
         Assert.DoesNotContain(slot.f_fuzeren!, Construction.FreeGenerals(Home));
 
-        player.Press(Key.Escape);
+        Player.Press(Key.Escape);
         Click();
-        Assert.True(player.Sees("1处在建") && player.Sees($"{left}"));
+        Assert.True(Player.Sees("1处在建") && Player.Sees($"{left}"));
     }
 
     [Fact]
@@ -222,7 +336,7 @@ public sealed class HallTests : GameTest
         var window = GameWindow.ShowBingZhongBiLiWindow();
         window.init(Home);
         Click();
-        Assert.False(player.All<GameButton>().First(button => button.Caption == "确定").Enabled);
+        Assert.False(Player.All<GameButton>().First(button => button.Caption == "确定").Enabled);
         foreach (var slot in new[] { 0, 1, 2 }) window.Jia(slot);
         Click("确定");
         Assert.Equal([5, 3, 2, 0], Home.f_bingzhongbili);
@@ -258,11 +372,11 @@ public sealed class HallTests : GameTest
         var governor = isPlayer ? ZhuJue.I : other.GetWuJiangs()[0];
         other.f_taishou = governor.f_name;
         Click("城市", "治所");
-        player.Find<RenDiBianGengWindow>().SelectCity(other.f_name);
+        Player.Find<RenDiBianGengWindow>().SelectCity(other.f_name);
         Click("是", "返回", "离开");
         Assert.Equal(0, Option.I.f_diaodong_cd);
-        Assert.True(player.Sees(governor.FullName()));
-        Assert.Equal(isPlayer, player.Clickables().Any(offer => offer.Caption == "政厅"));
+        Assert.True(Player.Sees(governor.FullName()));
+        Assert.Equal(isPlayer, Player.Clickables().Any(offer => offer.Caption == "政厅"));
     }
 
     [Theory]
@@ -273,29 +387,25 @@ public sealed class HallTests : GameTest
     public void A_name_in_a_column_leads_to_its_own_page_and_not_to_the_rows(string tab, string column, Type page)
     {
         Click("情报", tab);
-        var place = player.All<MultipleScrollTitle>().ToList().FindIndex(title => Driver.CaptionOf(title) == column);
-        player.Click(player.All<MultipleScrollOption>().SelectMany(row => row.Cells.ElementAt(place).Children.OfType<TextLink>()).First());
+        var place = Player.All<MultipleScrollTitle>().ToList().FindIndex(title => Driver.CaptionOf(title) == column);
+        Player.Click(Player.All<MultipleScrollOption>().SelectMany(row => row.Cells.ElementAt(place).Children.OfType<TextLink>()).First());
         Assert.IsType(page, GamePage.Current);
-        player.Press(Key.Escape);
-        Assert.Single(player.All<QingBaoPage>());
+        Player.Press(Key.Escape);
+        Assert.Single(Player.All<QingBaoPage>());
     }
 
     [Theory]
-    [InlineData("情报", "消息"), InlineData("情报 曹操", "信息")]
-    public void Another_tab_forgets_the_sort(string way, string other)
+    [InlineData("情报", "城市", "兵力", "消息"), InlineData("情报 曹操", "城市", "兵力", "信息")]
+    [InlineData("情报", "武将", "军事", "消息"), InlineData("情报 曹操", "武将", "军事", "信息"), InlineData("情报 曹操", "外交", "兵力", "信息")]
+    public void Another_tab_forgets_the_sort(string way, string tab, string column, string other)
     {
-        List<M_S_City> SortByTroops()
-        {
-            Click("城市", "兵力");
-            return [.. player.Find<CityScrollView>().GetRowList()];
-        }
-
         Click(way.Split(' '));
-        var first = SortByTroops();
-        Click(other);
-        Assert.Equal(first, SortByTroops());
-        Click("兵力");
-        Assert.NotEqual(first, player.Find<CityScrollView>().GetRowList());
+        Click(tab, column);
+        var first = RowNames;
+        Click(other, tab, column);
+        Assert.Equal(first, RowNames);
+        Click(column);
+        Assert.NotEqual(first, RowNames);
     }
 
     [Fact]
@@ -303,14 +413,14 @@ public sealed class HallTests : GameTest
     {
         var foe = Domain.Targets(Home)[0];
         Sieges.Declare(foe, Home);
-        player.Press(Key.Digit6);
-        player.Settle();
-        Assert.True(player.Sees($"{foe.ShowName()}来犯{Home.ShowName()}"));
+        Player.Press(Key.Digit6);
+        Player.Settle();
+        Assert.True(Player.Sees($"{foe.ShowName()}来犯{Home.ShowName()}"));
         Click("返回");
-        player.Press(Key.Digit1);
-        player.Settle();
-        Assert.True(player.Sees($"{foe.ShowName()}已点起兵马"));
-        player.Press(Key.Digit1);
+        Player.Press(Key.Digit1);
+        Player.Settle();
+        Assert.True(Player.Sees($"{foe.ShowName()}已点起兵马"));
+        Player.Press(Key.Digit1);
         Click("确定");
         Assert.True(YearsDirection.IsSet(Home));
     }
@@ -320,11 +430,11 @@ public sealed class HallTests : GameTest
     {
         Sieges.Declare(Domain.Targets(Home)[0], Home);
         Click("离开", "长史");
-        Assert.True(player.Sees("尚待制定"));
+        Assert.True(Player.Sees("尚待制定"));
         GameDialogue.StopConversation();
         YearsDirection.Set(Home, FangZhen.领土守备);
         Click("长史");
-        Assert.False(player.Sees("尚待制定"));
+        Assert.False(Player.Sees("尚待制定"));
     }
 
     [Fact]
@@ -335,15 +445,15 @@ public sealed class HallTests : GameTest
         YearsDirection.Set(Home, FangZhen.充实内政);
         Option.I.f_zhengling = 0;
         ZhengTingManager.ShowZhengTingMianPage();
-        player.Settle();
-        Assert.True(player.Sees("1城无将") && player.Sees($"{taken.ShowName()}无将驻守"));
+        Player.Settle();
+        Assert.True(Player.Sees("1城无将") && Player.Sees($"{taken.ShowName()}无将驻守"));
     }
 
     [Fact]
     public void The_memo_of_government_leads_to_the_office()
     {
         Click("离开", "离开", "主角", "记要");
-        player.Click(player.All<JiYaoOption>().First().ActiveDescendants().OfType<GameButton>().First());
+        Player.Click(Player.All<JiYaoOption>().First().ActiveDescendants().OfType<GameButton>().First());
         Click("政厅");
         Assert.IsType<ZhengTingMianPage>(ZhengTingManager.Page);
     }
@@ -352,8 +462,8 @@ public sealed class HallTests : GameTest
     public void The_space_bar_reads_on_past_an_honour()
     {
         GameWindow.ShowJueWeiShengJiWindow().Init();
-        player.Settle();
-        player.Press(Key.Space);
+        Player.Settle();
+        Player.Press(Key.Space);
         Assert.False(GameWindow.isShowing());
     }
 
@@ -361,21 +471,11 @@ public sealed class HallTests : GameTest
     public void Names_lead_from_page_to_page_and_back()
     {
         Click("情报", "曹操", "城市");
-        player.Click(player.All<CommonCityOption>().First());
+        Player.Click(Player.All<CommonCityOption>().First());
         Assert.IsType<CityPage>(GamePage.Current);
         Click("返回");
-        Assert.Equal(1, player.Find<ShiLiPage>().ActiveDescendants().OfType<TabView>().Single().Selected);
+        Assert.Equal(1, Player.Find<ShiLiPage>().ActiveDescendants().OfType<TabView>().Single().Selected);
         Click("返回");
         Assert.IsType<QingBaoPage>(GamePage.Current);
-    }
-
-    void Click(params string[] captions)
-    {
-        player.Settle();
-        foreach (var caption in captions)
-        {
-            player.Click(caption);
-            player.Settle();
-        }
     }
 }

@@ -11,6 +11,7 @@ public sealed class PersonnelTests : GovernmentTest
         Assert.Equal(("陈留", ShenFen.郡尉, "许昌"), (aide.f_suoshu, aide.f_shenfen, Person("曹操").f_suoshu));
         Assert.Equal((Player.f_name, "曹操", 360), (City("陈留").f_taishou, Home.f_taishou, Option.I.f_diaodong_cd));
         Assert.Equal("陈留", Assert.Single(M_S_CityPoint.All, point => point.f_type == CityPointType.政厅).f_city);
+        Assert.Contains(M_S_Life.All, line => Marks.Strip(line.f_desc).EndsWith("通过提案将自己的管辖地变更到了陈留。"));
     }
 
     [Fact]
@@ -142,16 +143,37 @@ public sealed class PersonnelTests : GovernmentTest
     }
 
     [Fact]
+    public void Of_those_whom_the_lord_could_send_one_of_the_six_ablest_comes()
+    {
+        var names = new[] { "李典", "乐进", "于禁", "徐晃", "张辽", "张郃", "曹仁", "曹洪" };
+        var infantry = M_G_Attribute.FindEntity(ability => ability.f_showname == "步兵")!.f_dbname;
+        foreach (var (place, name) in names.Index())
+        {
+            var general = Serve(name, "陈留");
+            general.f_rare = WuJiang_Rare.丁;
+            general.NengLiRow()!.Set(infantry, 90 - 10 * place);
+        }
+        var sent = Enumerable.Range(0, 80).Select(_ => TalentProposals.RandomWuJiang(["步兵"])!.f_name).ToHashSet();
+        Assert.Equivalent(names[..6], sent, strict: true);
+    }
+
+    [Fact]
     public void A_general_whom_the_lord_sends_reports_to_the_player()
     {
         var sent = Serve("李典", "陈留");
         sent.f_rare = WuJiang_Rare.丁;
+        foreach (var (name, value) in new[] { ("水战", 110), ("骑兵", 120) })
+            sent.NengLiRow()!.Set(M_G_Attribute.FindEntity(ability => ability.f_showname == name)!.f_dbname, value);
         Option.I.f_zouzhang = 1;
         var window = GameWindow.ShowRenCaiTiAnWindow();
         window.Init(null);
         window.SelectNengLi(Option.I.f_rencai_nenglis[0]);
         window.ConfirmWeiTuo();
-        Assert.Equal(("许昌", sent.f_name), (sent.f_suoshu, Assert.IsType<D_DaoRen>(GameDialogue._info).WuJiangs["wujiang"]));
+        var talk = Assert.IsType<D_DaoRen>(GameDialogue._info);
+        Assert.Equal(("许昌", sent.f_name), (sent.f_suoshu, talk.WuJiangs["wujiang"]));
+        Assert.Equal(false, talk.variables["gujiu"]);
+        Assert.Equal("[em1]骑兵[/em1]、[em1]水战[/em1]", talk.variables["techang"]);
+        Assert.Contains(M_S_Life.All, line => Marks.Strip(line.f_desc).EndsWith("通过提案将李典调动至许昌。"));
     }
 
     [Fact]
@@ -160,7 +182,8 @@ public sealed class PersonnelTests : GovernmentTest
         var child = Serve("李典", "陈留");
         child.f_fuqin = Player.f_name;
         child.f_qinmi = Closeness.Most;
-        Assert.Equal("父亲", new D_DaoRen(child).variables["chenghu"]);
+        var talk = new D_DaoRen(child);
+        Assert.Equal(("父亲", true), (talk.variables["chenghu"], talk.variables["gujiu"]));
     }
 
     [Fact]
@@ -190,6 +213,20 @@ public sealed class PersonnelTests : GovernmentTest
         Assert.Equal(Person("曹操"), SheZhanManager.EnemyWuJiang);
         Assert.Equal((servesIn, governor, memorials), (wanted.f_suoshu, City("洛阳").f_taishou, Option.I.f_zouzhang));
         Assert.Equal((result == FightResult.Win, result == FightResult.Lost), (wanted.IsSubordinate(), wanted.f_tiaodong_reject));
+    }
+
+    [Theory]
+    [InlineData(ShenFen.太守, 40, 80)]
+    [InlineData(ShenFen.郡尉, 30, 70)]
+    public void A_match_for_the_players_best_speaker_objects_and_a_weaker_one_where_less_is_asked(ShenFen post, int weakest, int strongest)
+    {
+        var court = M_S_WuJiang.FindEntities(person => person is { f_npctype: NPCType.武将, f_shili: "" })[..10];
+        foreach (var (place, speaker) in court.Index()) Serve(speaker, "陈留").f_r_wencai = 10 * (place + 1);
+        (Player.f_r_wencai, Person("曹操").f_r_wencai) = (60, 0);
+        var wanted = Serve("李典", "陈留", post);
+        wanted.f_r_wencai = 60;
+        var heard = Enumerable.Range(0, 60).Select(_ => Person(new D_FanDuiTiAn(wanted).WuJiangs["fanduizhe"]).f_r_wencai).ToHashSet();
+        Assert.Equal((5, weakest, strongest), (heard.Count, heard.Min(), heard.Max()));
     }
 
     [Theory]

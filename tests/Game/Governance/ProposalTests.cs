@@ -16,6 +16,30 @@ public sealed class ProposalTests : GovernmentTest
         Assert.Equal(6, templates.Count(template => XianCeManager.GetFangZhenType(direction).Contains(template.f_type)));
     }
 
+    [Theory]
+    [InlineData(FangZhen.充实内政, "内政 军备 外交 人事 计谋")]
+    [InlineData(FangZhen.充实军备, "内政 军备 外交 人事 计谋")]
+    [InlineData(FangZhen.无为而治, "内政 军备 外交 人事 计谋")]
+    [InlineData(FangZhen.攻城略地, "内政 外交 人事 战时通用 战时进攻")]
+    [InlineData(FangZhen.领土守备, "内政 外交 人事 战时通用 战时防守")]
+    public void Every_kind_that_belongs_to_a_direction_is_proposed_sooner_or_later_and_nothing_twice(FangZhen direction, string kinds)
+    {
+        Serve("纪灵", "汝南").f_zhongcheng = 1;
+        Station("许昌", 1000);
+        Relate("公孙度", "曹操", 50);
+        if (direction == FangZhen.领土守备) Sieges.Declare(City("宛"), Home);
+        YearsDirection.Set(Home, direction, City("汝南"));
+        var seen = new HashSet<XianCeType>();
+        for (var year = 0; year < 20; year++)
+        {
+            XianCeManager.RandomXianCe();
+            var templates = XianCeManager.Open.ConvertAll(proposal => proposal.f_xiance);
+            Assert.Equal(10, templates.Distinct().Count());
+            seen.UnionWith(templates.Select(template => template.f_type));
+        }
+        Assert.Equal(kinds, string.Join(' ', seen.Order()));
+    }
+
     [Fact]
     public void A_stratagem_without_a_target_is_never_offered()
     {
@@ -48,12 +72,23 @@ public sealed class ProposalTests : GovernmentTest
     [InlineData(80, new[] { 90 }, 5, 75, 30)]
     [InlineData(80, new[] { 50, 90, 70 }, 6, 97, 15)]
     [InlineData(60, new[] { 80, 60, 40 }, 5, 83, 15)]
+    [InlineData(100, new[] { 100, 100, 100 }, 6, 100, 15)]
     public void The_best_officer_weighs_most(int own, int[] ratings, int coins, int chance, int days)
     {
         var officers = ratings.Zip(["李典", "乐进", "于禁"], (rating, name) => Rated(Serve(name, "许昌"), rating)).ToList();
         Rated(Player, own);
         var judge = new XianCeJudge(Proposal(), officers);
         Assert.Equal((coins, chance, days), (judge.coinsQty, judge.onePercent, judge.day));
+    }
+
+    [Fact]
+    public void The_first_ability_earns_the_coins_and_the_second_their_chance()
+    {
+        var officer = Rated(Serve("李典", "许昌"), 90);
+        officer.NengLiRow()!.Set(M_G_XianCe.Require("屯田").ChanceAbility().f_dbname, 30);
+        Rated(Player, 80);
+        var judge = new XianCeJudge(Proposal(), [officer]);
+        Assert.Equal((5, 36), (judge.coinsQty, judge.onePercent));
     }
 
     [Theory]
@@ -93,6 +128,22 @@ public sealed class ProposalTests : GovernmentTest
     }
 
     [Theory]
+    [InlineData(90, 3), InlineData(89, 2), InlineData(80, 2), InlineData(79, 1), InlineData(65, 1), InlineData(64, 0)]
+    public void The_likelier_a_coin_the_more_of_them_are_sure(int chance, int sure) =>
+        Assert.Equal(sure, new XianCeJudge(Proposal(), []) { coinsQty = 6, onePercent = chance }.SureCoins);
+
+    [Theory]
+    [InlineData(1, 90, 75), InlineData(2, 68, 61), InlineData(3, 45, 46)]
+    public void An_officer_who_has_worked_twice_this_year_is_tired_and_after_three_times_good_for_half(int times, int rating, int chance)
+    {
+        Rated(Player, 80);
+        var officer = Rated(Serve("李典", "许昌"), 90);
+        officer.f_work_times = times;
+        Assert.Equal(rating, officer.GetNengLi().f_r_neizheng.workValue);
+        Assert.Equal(chance, new XianCeJudge(Proposal(), [officer]).onePercent);
+    }
+
+    [Theory]
     [InlineData(5, 89, 99)]
     [InlineData(5, 90, 100)]
     public void Success_is_certain_only_where_no_throw_can_spoil_it(int coins, int chance, int shown) =>
@@ -100,6 +151,7 @@ public sealed class ProposalTests : GovernmentTest
 
     [Theory]
     [InlineData(false, JudgeResult.成功, 207)]
+    [InlineData(false, JudgeResult.大成功, 297)]
     [InlineData(true, JudgeResult.成功, 1155)]
     [InlineData(true, JudgeResult.大成功, 1650)]
     [InlineData(true, JudgeResult.失败, 0)]
@@ -118,8 +170,12 @@ public sealed class ProposalTests : GovernmentTest
 
         var proposal = Proposal();
         var before = Player.f_gongxian;
-        XianCeManager.FinishXianCe(proposal, officers, new(proposal, officers) { judgeResult = outcome });
+        var result = XianCeManager.FinishXianCe(proposal, officers, new(proposal, officers) { judgeResult = outcome });
         Assert.Equal((earned, earned), (Player.f_niangongxian, Player.f_gongxian - before));
+        Assert.Equal(rules ? earned : 0, Option.f_junzhuexp);
+        Assert.Equal((earned, earned), (result.TotalGongXian, result.JiBenGongXian + result.PlusGongXian + result.SkillGongXian));
+        var deed = $"{Domain.Home.ShowName()}的李典等2名武将被指派去屯田，取得了{(outcome == JudgeResult.成功 ? "一定" : "极大")}成果。";
+        Assert.Equal(outcome != JudgeResult.失败, M_S_Life.All.Any(line => Marks.Strip(line.f_desc).EndsWith(deed)));
     }
 
     [Fact]

@@ -57,11 +57,79 @@ public sealed class RisingTests : GovernmentTest
         Assert.Equal([Person("孟达")], Rising.SoundOut().Who(DuLiTaiDu.反对));
     }
 
+    [Fact]
+    public void His_chronicle_names_the_city_in_which_he_rose()
+    {
+        City("洛阳").f_shili = "曹操";
+        City("洛阳").f_taishou = Player.f_name;
+        Option.I.f_city = "洛阳";
+        Rising.Found(Rising.SoundOut(), wonDebate: false);
+        Assert.Contains(M_S_Life.All, line => Marks.Strip(line.f_desc).EndsWith("在洛阳起兵,宣告自立。"));
+        Assert.Equal((Player.f_name, Player.f_name), (City("洛阳").f_shili, Home.f_shili));
+    }
+
+    [Fact]
+    public void One_officer_alone_is_for_it_however_cold_he_is()
+    {
+        var officer = Serve("孟达", "许昌");
+        (officer.f_qinmi, officer.f_yili) = (0, 5);
+        Assert.Equal([officer], Rising.SoundOut().Who(DuLiTaiDu.支持));
+    }
+
+    [Fact]
+    public void Kin_and_clan_weigh_and_a_child_is_sure_while_loyalty_to_another_lord_is_none_to_this()
+    {
+        DuLiWuJiangInfo OpinionOf(string name, string father = "")
+        {
+            var general = Person(name);
+            (general.f_qinmi, general.f_yili, general.f_fuqin, general.f_muqin) = (50, 3, father, "somebody");
+            return new(general, Person("曹操"));
+        }
+
+        Player.f_fuqin = "his father";
+        Assert.Equal((50, false, false), Leaning(OpinionOf("孟达")));
+        Assert.Equal((100, false, false), Leaning(OpinionOf("孟达", father: "his father")));
+        Assert.Equal((20, true, false), Leaning(OpinionOf("曹彰")));
+        Assert.Equal((50, false, false), Leaning(OpinionOf("关羽")));
+        Assert.Equal((0, false, true), Leaning(OpinionOf("许褚")));
+        Assert.Equal(DuLiTaiDu.支持, OpinionOf("孟达", father: Player.f_name).taidu);
+
+        var sworn = OpinionOf("许褚");
+        sworn.value = 100;
+        sworn.Change(isWin: true);
+        Assert.Equal(DuLiTaiDu.反对, sworn.taidu);
+
+        static (int, bool, bool) Leaning(DuLiWuJiangInfo opinion) => (opinion.value, opinion.isJiaZu, opinion.isZhongXin);
+    }
+
+    [Fact]
+    public void The_council_hears_a_voice_on_either_side_and_counts_them()
+    {
+        var friend = Serve("魏延", "许昌");
+        (friend.f_qinmi, friend.f_yili) = (100, 1);
+        var loyalist = Serve("许褚", "许昌");
+        var opinions = Rising.SoundOut();
+        var lines = Rising.Council(opinions).dialogues;
+        Assert.Contains(lines, line => line.wuJiang == loyalist && line.dialogue.Contains("天下人所不耻"));
+        Assert.Contains(lines, line => line.wuJiang == friend && line.dialogue.Contains("顺天而为"));
+
+        Assert.Equal(HuiYiJiLu.ShowDuLiYiJian, lines[^1].dialogue);
+
+        var choices = new List<bool>();
+        var talk = new D_DuLiHuiYi(opinions, choices.Add);
+        Assert.Equal([1, 0, 1], new[] { "zhichi", "guanwang", "fandui" }.Select(word => talk.variables[word]));
+        talk.actions["anpailunzhan"]();
+        talk.actions["zhijieduli"]();
+        Assert.Equal([true, false], choices);
+    }
+
     [Theory]
     [InlineData(DuLiTaiDu.反对, 100, false, DuLiTaiDu.反对)]
     [InlineData(DuLiTaiDu.反对, 60, true, DuLiTaiDu.支持)]
     [InlineData(DuLiTaiDu.观望, 90, false, DuLiTaiDu.支持)]
     [InlineData(DuLiTaiDu.观望, -60, true, DuLiTaiDu.反对)]
+    [InlineData(DuLiTaiDu.观望, 40, true, DuLiTaiDu.支持)]
+    [InlineData(DuLiTaiDu.观望, -10, false, DuLiTaiDu.反对)]
     public void Only_a_won_debate_reaches_those_against(DuLiTaiDu before, int leaning, bool isWon, DuLiTaiDu after)
     {
         var opinion = new DuLiWuJiangInfo(Serve("魏延", "许昌"), Person("曹操")) { taidu = before, value = leaning };
@@ -90,7 +158,7 @@ public sealed class RisingTests : GovernmentTest
 
         Rising.Found(Rising.SoundOut(), wonDebate: false);
 
-        Assert.Equal((first, false), (ZhuJue.ShiLi, first.f_isfinished));
+        Assert.Equal((first, false, Player.f_name), (ZhuJue.ShiLi, first.f_isfinished, first.f_name));
         Assert.Equal((20, 50), (Friendliness(first.f_name, "袁术"), Friendliness(first.f_name, "曹操")));
         Assert.Equal(4, M_S_ShiLiGuanXi.By_shili1(first).Count);
     }

@@ -11,6 +11,7 @@ public sealed class StratagemEffectTests : GovernmentTest
     public StratagemEffectTests()
     {
         officer = Serve("李典", "许昌");
+        foreach (var skill in officer.Skills()) skill.f_islearn = false;
         foreach (var faction in new[] { "曹操", "袁术", "张绣" }) Relate("公孙度", faction, 70);
         foreach (var city in new[] { "许昌", "汝南", "宛" })
         {
@@ -42,11 +43,12 @@ public sealed class StratagemEffectTests : GovernmentTest
     {
         var template = M_G_XianCe.FindEntity(row => row.f_classname == name)!;
         if (XianCeManager.GetObject(template) is WarStratagem) Sieges.Declare(Home, City("汝南"));
+        var plain = 0;
         foreach (var outcome in Enum.GetValues<JudgeResult>())
         {
             Assert.True(XianCeManager.CanCreate(Home, template));
             var before = Figures();
-            var report = Run(template, outcome);
+            var report = Run(template, outcome, out var card);
             var changes = Figures().Where(now => now.Value != before[now.Key])
                 .ToDictionary(now => now.Key, now => now.Value - before[now.Key]);
 
@@ -60,6 +62,9 @@ public sealed class StratagemEffectTests : GovernmentTest
             {
                 Assert.DoesNotMatch(Failure, report);
                 AssertReported(Regex.Replace(report, "<.*?>", ""), changes);
+                if (outcome == JudgeResult.成功) AssertPromised(card, template.f_cost, before, changes);
+                else if (Regex.IsMatch(card, "^(?!繁荣).*约 ?[+-]|两家")) Assert.True(Size(changes) > plain, "a great success does more");
+                plain = Size(changes);
             }
             ReturnRecruits();
         }
@@ -75,10 +80,101 @@ public sealed class StratagemEffectTests : GovernmentTest
     public void An_effect_has_its_size(string name, JudgeResult outcome, string figure, int least, int most)
     {
         if (figure.StartsWith("敌方")) Sieges.Declare(Home, City("汝南"));
-        foreach (var skill in officer.Skills()) skill.f_islearn = false;
         var before = Figures()[figure];
         Run(Template(name), outcome);
         Assert.InRange(Figures()[figure] - before, least, most);
+    }
+
+    [Fact]
+    public void A_helpful_skill_adds_its_tenth_to_the_effect()
+    {
+        var template = Template("XC_05_TunTian");
+        int Harvests() => Enumerable.Range(0, 40).Sum(_ =>
+        {
+            var before = Home.f_liangcao;
+            Run(template, JudgeResult.成功);
+            return Home.f_liangcao - before;
+        });
+
+        var plain = Harvests();
+        var skill = M_S_Skill.NewEntity();
+        (skill.f_wujiang, skill.f_skill, skill.f_islearn) = (officer, M_G_Skill.Require("劝农"), true);
+        Assert.InRange((float)Harvests() / plain, 1.06f, 1.14f);
+    }
+
+    [Theory]
+    [InlineData("XC_21_WenGuan", "荀彧", JudgeResult.成功, GuanJie.九品, 85, 94)]
+    [InlineData("XC_22_WuGuan", "典韦", JudgeResult.大成功, GuanJie.七品, 92, 99)]
+    public void A_search_finds_somebody_of_the_calling_who_serves_him(
+        string name, string found, JudgeResult outcome, GuanJie grade, int leastLoyal, int mostLoyal)
+    {
+        var report = Run(Template(name), outcome, out var card);
+        var recruit = Person(found);
+        Assert.Contains("境内有1人在野", card);
+        Assert.Contains(recruit.FullName(), report);
+        Assert.Equal(("许昌", "曹操", grade, true), (recruit.f_suoshu, recruit.f_shili, recruit.f_guanjie, recruit.IsSubordinate()));
+        Assert.InRange(recruit.f_zhongcheng, leastLoyal, mostLoyal);
+        Assert.NotEmpty(recruit.Items());
+    }
+
+    [Fact]
+    public void A_great_search_finds_one_of_the_better_half()
+    {
+        var (better, worse) = (Person("典韦"), Person("周仓"));
+        (worse.f_dengchang, worse.f_suozai, worse.f_wj_zhiye) = (190, "陈留", ZhiYe.武官);
+        (better.f_rare, worse.f_rare) = (WuJiang_Rare.甲, WuJiang_Rare.丁);
+        Assert.Contains(worse.FullName(), Run(Template("XC_22_WuGuan"), JudgeResult.成功));
+        (worse.f_shili, worse.f_suozai) = ("", "陈留");
+        Assert.Contains(better.FullName(), Run(Template("XC_22_WuGuan"), JudgeResult.大成功));
+    }
+
+    [Fact]
+    public void A_waverer_comes_over_only_after_a_great_success()
+    {
+        var template = Template("XC_23_ZhaoLan");
+        Run(template, JudgeResult.成功);
+        Assert.DoesNotContain(Home.GetWuJiangs(), person => person.f_name is "纪灵" or "胡车儿");
+        var report = Run(template, JudgeResult.大成功);
+        var recruit = Assert.Single(Home.GetWuJiangs(), person => person.f_name is "纪灵" or "胡车儿");
+        Assert.Contains($"成功招揽了{recruit.FullName()}加入我方", Marks.Strip(report));
+        Assert.InRange(recruit.f_zhongcheng, 92, 98);
+    }
+
+    [Theory, InlineData(1, true), InlineData(5, false)]
+    public void Of_two_as_loyal_the_upright_one_cannot_be_wooed(int uprightness, bool canBeWooed)
+    {
+        foreach (var name in new[] { "纪灵", "胡车儿" }) (Person(name).f_zhongcheng, Person(name).f_yili) = (80, uprightness);
+        Assert.Equal(canBeWooed, XianCeManager.CanCreate(Home, Template("XC_23_ZhaoLan")));
+    }
+
+    [Fact]
+    public void Envoys_go_to_the_most_undecided_and_agents_only_to_others_and_to_foes()
+    {
+        M_S_XianCe Proposed(string name)
+        {
+            XianCeManager.CreateXianCe(Template(name), officer);
+            return M_S_XianCe.All[^1];
+        }
+
+        Assert.Equal(["张绣"], Proposed("XC_25_JiaoHao").f_param_str);
+        for (var time = 0; time < 20; time++)
+        {
+            Assert.Equal(2, Proposed("XC_24_LiJian").f_param_str.Except(["曹操"]).Count());
+            Assert.Contains(Proposed("XC_28_FangHuo").f_param_str[0], new[] { "汝南", "宛" });
+        }
+        foreach (var bond in M_S_ShiLiGuanXi.FindEntities(bond => bond.f_shili2?.f_name == "张绣")) bond.f_youhao = 50;
+        Assert.Equal(["汝南"], SabotageStratagem.GetQianXian(Home).Select(city => city.f_name));
+        Assert.False(XianCeManager.CanCreate(Home, Template("XC_28_FangHuo")));
+    }
+
+    [Fact]
+    public void A_levy_promises_no_more_men_than_there_is_room_for()
+    {
+        new Garrison(Home).Replan(Home.Soldiers() + 100);
+        Run(Template("XC_13_XiangYong"), JudgeResult.失败, out var card);
+        Assert.Equal($"兵力约 +{new Garrison(Home).Room}（现为 8000/40000）", card);
+        new Garrison(Home).Replan(Home.Soldiers());
+        Assert.False(XianCeManager.CanCreate(Home, Template("XC_13_XiangYong")));
     }
 
     [Fact]
@@ -139,6 +235,10 @@ public sealed class StratagemEffectTests : GovernmentTest
         Sieges.Declare(Home, foes[0]);
         Run(Template(name), JudgeResult.大成功);
         Assert.Equal(100, foes.Select(foe => foe.f_naijiu).Append(M_S_Battle.All[0].f_defen_naijiu).Min());
+
+        foreach (var foe in foes) foe.f_naijiu = 100;
+        Run(Template(name), JudgeResult.失败, out var card);
+        Assert.EndsWith("仅余 100，再难削减", card);
     }
 
     [Fact]
@@ -171,10 +271,14 @@ public sealed class StratagemEffectTests : GovernmentTest
 
     static M_G_XianCe Template(string name) => M_G_XianCe.FindEntity(row => row.f_classname == name)!;
 
-    string Run(M_G_XianCe template, JudgeResult outcome)
+    string Run(M_G_XianCe template, JudgeResult outcome) => Run(template, outcome, out _);
+
+    /// <param name="card">What the proposal's card promised.</param>
+    string Run(M_G_XianCe template, JudgeResult outcome, out string card)
     {
         XianCeManager.CreateXianCe(template, officer);
         var proposal = M_S_XianCe.All[^1];
+        card = Marks.Strip(XianCeManager.GetObject(template)!.Prospect(proposal));
         return XianCeManager.FinishXianCe(proposal, [officer], new(proposal, [officer]) { judgeResult = outcome }).Desc;
     }
 
@@ -202,6 +306,33 @@ public sealed class StratagemEffectTests : GovernmentTest
         var (_, figure, sign, count) = vague.Single(kind => Regex.IsMatch(report, kind.Words));
         Assert.Equal(Enumerable.Repeat(sign, count),
             changes.Where(change => Regex.IsMatch(change.Key, figure)).Select(change => Math.Sign(change.Value)));
+    }
+
+    static int Size(Dictionary<string, int> changes) => changes.Where(change => change.Key != "许昌精锐").Sum(change => Math.Abs(change.Value));
+
+    /// <summary>A plain success keeps the card's word, give or take a tenth, and the card knows how things stood.</summary>
+    static void AssertPromised(string card, int price, Dictionary<string, int> before, Dictionary<string, int> changes)
+    {
+        if (Regex.Match(card, @"约 ?([+-]\d+)") is { Success: true } about)
+        {
+            var promised = int.Parse(about.Groups[1].Value);
+            var (figure, change) = changes.First(change => change.Key != "许昌精锐");
+            if (card.Contains("收回本钱")) change -= price;
+            Assert.Equal(Math.Sign(promised), Math.Sign(change));
+            Assert.InRange(Math.Abs(change), Math.Abs(promised) * 0.89 - 1, Math.Abs(promised) * 1.11 + 1);
+            if (Regex.Match(card, @"现为 (\d+)") is { Success: true } now) Assert.Equal(before[figure], int.Parse(now.Groups[1].Value));
+        }
+        else if (card.Contains("岁入钱粮的约一成"))
+            foreach (var (figure, change) in changes)
+            {
+                var city = City(figure[..^2]);
+                var yearly = figure.EndsWith("资金") ? city.ZiJinIn() : city.LiangCaoIn();
+                Assert.InRange(-change, yearly * 0.089, yearly * 0.111);
+            }
+        else if (card.Contains("忠诚至多 -4")) Assert.All(changes.Values, change => Assert.InRange(change, -4, -1));
+        else if (Regex.Match(card, @"(\d)～(\d)") is { Success: true } range)
+            Assert.All(changes.Values, change =>
+                Assert.InRange(Math.Abs(change), int.Parse(range.Groups[1].Value), int.Parse(range.Groups[2].Value)));
     }
 
     static Dictionary<string, int> Figures()

@@ -16,6 +16,16 @@ public sealed class YearsDirectionTests : GovernmentTest
     }
 
     [Fact]
+    public void A_city_may_march_on_whatever_lies_next_to_any_of_the_players_and_is_at_peace()
+    {
+        Usurp(Faction("曹操"));
+        Assert.DoesNotContain(City("宛"), City("陈留").Neighbours());
+        Assert.Contains(City("宛"), Domain.Targets(City("陈留")));
+        City("宛").f_status = CityStatus.战时;
+        Assert.DoesNotContain(Domain.Targets(City("陈留")), target => target == City("宛") || target.f_shili == "曹操");
+    }
+
+    [Fact]
     public void A_city_under_attack_can_only_defend_itself()
     {
         Sieges.Declare(City("宛"), Home);
@@ -86,6 +96,7 @@ public sealed class YearsDirectionTests : GovernmentTest
     {
         if (rules) Usurp(Faction("曹操"));
         YearsDirection.Set(Domain.Home, FangZhen.充实内政);
+        Assert.Equal((pay, rules ? pay : 0), (Player.f_niangongxian, Option.f_junzhuexp));
         YearsDirection.Set(Domain.Home, FangZhen.充实军备);
         Assert.Equal(pay, Player.f_niangongxian);
     }

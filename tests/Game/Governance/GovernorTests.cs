@@ -1,0 +1,220 @@
+namespace Fenggu.Game.Tests;
+
+/// <summary>What a governor asks of his lord, until he raises a banner of his own.</summary>
+public sealed class GovernorTests() : HallTest(Standing.Governor)
+{
+    static M_S_WuJiang Lord => ZhuJue.ShiLi!.GetJunZhu()!;
+
+    static List<M_S_WuJiang> AtCourt => Lord.GetSuoShuCity()!.GetWuJiangs().FindAll(person => person != Lord);
+
+    [Fact]
+    public void A_colleague_is_asked_for_by_name_and_the_list_warns_of_the_court()
+    {
+        var colleagues = AtCourt[..4];
+        foreach (var (colleague, post) in colleagues.Zip([ShenFen.一般, ShenFen.郡尉, ShenFen.太守, ShenFen.一般])) Befriend(colleague, post);
+        colleagues[3].f_tiaodong_reject = true;
+        Click("人才");
+        Assert.True(Player.Sees("要增加怎么样的人才呢？"));
+        Assert.Equal(["无异议", "或有异议", "必有异议", "今年已议"], colleagues.Select(colleague => Cell(colleague.FullName(), "朝议")));
+        Assert.Equal(2, Player.All<Seal>().Count(seal => seal.Opacity == 1 && WordsOf(seal) == "奏"));
+        Assert.False(CanClick("确定") || CanClick(colleagues[3].FullName()));
+
+        var wanted = colleagues[0];
+        Click(colleagues[1].FullName(), wanted.FullName(), "确定");
+        Assert.Equal((Home.f_name, true, 1), (wanted.f_suoshu, wanted.IsSubordinate(), Option.I.f_zouzhang));
+        Assert.True(WasTold($"{wanted.FullName()}已调动至{Home.ShowName()}"));
+        Assert.IsType<D_DaoRen>(GameDialogue._info);
+        Assert.False(GameWindow.isShowing());
+    }
+
+    [Theory, InlineData(FightResult.Win), InlineData(FightResult.Lost)]
+    public void A_governor_is_only_sent_after_a_debate_at_court(FightResult result)
+    {
+        using var _ = SideTrip.StandIn(_ => result);
+        var wanted = AtCourt[0];
+        Befriend(wanted, ShenFen.太守);
+        Click("人才", wanted.FullName(), "确定");
+        Assert.Contains($"现任{wanted.GetSuoShuCity()!.ShowName()}太守", Hear());
+
+        Click("当廷论战");
+        Player.Click(Rows.First());
+        Click("确定");
+        Assert.Contains(result == FightResult.Win ? $"令{wanted.FullName()}即日赴{Home.ShowName()}听用" : $"{wanted.FullName()}仍留原任", Hear());
+        Assert.Equal(result == FightResult.Lost, WasTold($"{wanted.FullName()}的调动提案被拒绝"));
+    }
+
+    [Fact]
+    public void A_proposal_that_is_withdrawn_costs_no_memorial_and_is_closed_for_the_year()
+    {
+        var wanted = AtCourt[0];
+        Befriend(wanted, ShenFen.太守);
+        Click("人才", wanted.FullName(), "确定");
+        Hear();
+        Click("撤回提案，今年不再提");
+        Hear();
+        Assert.Equal((true, 2), (wanted.f_tiaodong_reject, Option.I.f_zouzhang));
+        Assert.NotEqual(Home.f_name, wanted.f_suoshu);
+    }
+
+    [Fact]
+    public void Up_to_three_abilities_are_asked_of_whom_the_lord_is_to_send()
+    {
+        var before = Home.GetWuJiangs();
+        Click("人才", "委托举荐");
+        var abilities = Option.I.f_rencai_nenglis;
+        Assert.Equal(9, abilities.Distinct().Count());
+        Assert.False(CanClick("确定"));
+        Click([.. abilities[..4]]);
+        Assert.True(WasTold("只能选择3项能力") && Player.Sees("[3/3]"));
+        Assert.Equal(abilities[..3], Player.All<RenCaiTiAnNengLiOption>().Where(option => option.Skin == Skins.ChosenCard).Select(WordsOf));
+        Click(abilities[0]);
+        Assert.True(Player.Sees("[2/3]"));
+
+        Click("确定");
+        var sent = Assert.Single(Home.GetWuJiangs().Except(before));
+        Assert.Equal((true, 1), (sent.IsSubordinate(), Option.I.f_zouzhang));
+        Assert.True(Player.Sees(sent.FullName()));
+        Assert.NotEqual(abilities, TalentProposals.OfferedAbilities());
+    }
+
+    [Fact]
+    public void Where_the_lord_can_spare_nobody_the_memorial_is_kept()
+    {
+        foreach (var person in M_S_WuJiang.FindEntities(person => person.f_shili == Lord.f_shili && person.f_shenfen.isNormal()))
+            person.f_guanjie = GuanJie.一品;
+        Click("人才", "委托举荐", TalentProposals.OfferedAbilities()[0], "确定");
+        Assert.True(WasTold("当前没有适合的人才"));
+        Assert.Equal(2, Option.I.f_zouzhang);
+    }
+
+    [Fact]
+    public void Without_a_memorial_nobody_is_sent()
+    {
+        Befriend(AtCourt[0], ShenFen.一般);
+        Option.I.f_zouzhang = 0;
+        Click("人才", AtCourt[0].FullName(), "确定");
+        Assert.True(WasTold("奏章数量不足"));
+        Assert.NotEqual(Home.f_name, AtCourt[0].f_suoshu);
+    }
+
+    [Theory]
+    [InlineData(ShenFen.太守, "两城武将与太守对调", "及下属已调动至")]
+    [InlineData(ShenFen.郡尉, "原有的职务一并解除", "已调动至")]
+    public void He_asks_to_serve_elsewhere_and_is_told_who_goes_with_him(ShenFen identity, string terms, string outcome)
+    {
+        var (old, target) = (Home, Other);
+        ZhuJue.I.f_shenfen = identity;
+        var takesStaff = identity == ShenFen.太守;
+        GameWindow.ShowDiaoDongWindow();
+        Click();
+        Assert.True(Player.Sees(terms));
+        Assert.StartsWith(ZhuJue.I.FullName() + (takesStaff ? "、" : ""), Figure("人员"));
+        Assert.Equal(takesStaff, Figure("人员").EndsWith('等'));
+        Assert.False(CanClick("确定"));
+        Assert.DoesNotContain(old.ShowName(), RowNames);
+
+        Click(target.ShowName());
+        Assert.Equal($"{old.ShowName()} >> {target.ShowName()}", Figure("调往"));
+        Click("确定");
+        if (takesStaff)
+        {
+            Assert.True(Player.Sees($"确定要将当前的管辖地变更到{target.ShowName()}吗？"));
+            Click("是");
+        }
+        Assert.Equal((target, 360), (Home, Option.I.f_diaodong_cd));
+        Assert.True(WasTold(ZhuJue.I.FullName() + outcome + target.ShowName()));
+        Assert.False(GameWindow.isShowing());
+    }
+
+    [Fact]
+    public void He_asks_for_another_charge_among_the_cities_that_are_not_his()
+    {
+        var own = Other;
+        own.f_taishou = ZhuJue.I.f_name;
+        GameWindow.ShowRenDiBianGengWindow().initOther();
+        Click();
+        var offered = RowNames;
+        var others = Domain.OfFaction().Where(city => !city.IsGovernedByPlayer());
+        Assert.Equivalent(others.Select(city => city.ShowName()), offered, strict: true);
+        Assert.True(Player.Sees("此后一年之内，不能再提调动"));
+        Click(offered[0], "是");
+        Assert.Equal((offered[0], 360), (Home.ShowName(), Option.I.f_diaodong_cd));
+
+        foreach (var city in Domain.OfFaction()) city.f_taishou = ZhuJue.I.f_name;
+        GameWindow.ShowRenDiBianGengWindow().initOther();
+        Click();
+        Assert.True(Player.Sees("别无可去的城市"));
+    }
+
+    [Fact]
+    public void Below_the_first_grade_he_cannot_rise_and_with_one_city_has_no_orders_to_give()
+    {
+        ZhuJue.I.TakeGrade(GuanJie.二品);
+        ZhengTingManager.ShowZhengTingMianPage();
+        Click();
+        Assert.True(Player.Sees("须官至一品") && Player.Sees("须领有两城") && Player.Sees("奏章 2"));
+        var closed = Player.All<ZhengTingSubButton>().Where(matter => matter.ActiveDescendants().OfType<Picture>().Any(icon => icon.Grey));
+        Assert.Equal(["城市", "自立"], closed.Select(matter => matter.AccessibleName));
+        Click("自立");
+        Assert.True(WasTold("一品官解锁"));
+        Assert.False(GameWindow.isShowing());
+
+        Other.f_taishou = ZhuJue.I.f_name;
+        ZhengTingManager.ShowZhengTingMianPage();
+        Click();
+        Assert.True(Player.Sees("治下2城"));
+        Click("城市");
+        Assert.Equal((true, false), (CanClick("治所"), CanClick("太守")));
+        var shown = Player.All<SuoLuoCity>().Select(marker => marker.CityName);
+        Assert.Equivalent(Domain.Governed().Select(city => city.f_name), shown, strict: true);
+    }
+
+    [Fact]
+    public void He_rises_and_sees_who_follows_and_who_leaves_him()
+    {
+        using var _ = SideTrip.StandIn(_ => FightResult.Win);
+        M_S_Tutor.FindEntity(lesson => lesson.f_type == TutorType.君主)!.f_isfinish = false;
+        ZhuJue.I.TakeGrade(GuanJie.一品);
+        var lord = Lord;
+        var loyal = M_S_WuJiang.Require(M_G_ZhongCheng.FindEntity(row => row.f_junzhu == lord.f_name)!.f_wujiangs.First(name =>
+            M_S_WuJiang.GetEntity(name) is { } person && person.IsGeneralInPlay() && person.f_shili == lord.f_shili));
+        loyal.MoveTo(Home);
+        var friend = Home.GetWuJiangs().Find(person => person != loyal && !person.IsPlayer())!;
+        (friend.f_qinmi, friend.f_yili) = (100, 1);
+        ZhengTingManager.ShowZhengTingMianPage();
+        Click("自立");
+        Assert.True(Player.Sees($"确定要向{lord.FullName()}谋反，起兵自立吗？"));
+        Click("是");
+        ZhengTingManager.Exit();
+
+        Player.Press(Key.Escape);
+        Click();
+        Assert.Contains(friend.FullName(), Camp("支持"));
+        Assert.Contains(loyal.FullName(), Camp("反对"));
+        Click("起兵");
+        Assert.True(Player.Sees($"{ZhuJue.I.FullName()}于{Home.ShowName()}起兵") && Player.Sees($"据有{Home.ShowName()}。"));
+        Assert.False(CanClick("起兵"));
+        Click("确定");
+        Assert.Contains(GameResult.Lines, line => line.Text.EndsWith($"等反对者返回了{lord.FullName()}处"));
+        Assert.Equal((true, lord.f_suoshu), (ZhuJue.I.IsRuler(), loyal.f_suoshu));
+        Assert.True(GameTutor.isPlaying(), "a new ruler is taught his trade");
+    }
+
+    static void Befriend(M_S_WuJiang colleague, ShenFen post)
+    {
+        colleague.f_isteammate = true;
+        colleague.f_teammate_type = TeammateType.同僚;
+        colleague.f_shenfen = post;
+    }
+
+    string Camp(string attitude) => WordsOf(Player.All<Section>().Single(section => section.Heading.Value == attitude));
+
+    /// <summary>All that is said until he has to choose, or nobody speaks any more.</summary>
+    string Hear()
+    {
+        Click();
+        var heard = "";
+        for (var page = ""; CanClick("继续") && page != (page = string.Join('\n', Player.Texts())); Click("继续")) heard += page;
+        return heard;
+    }
+}

@@ -1,0 +1,80 @@
+namespace Fenggu.Game.Tests;
+
+public sealed class SupplyWindowTests : HallTest
+{
+    const int Funds = 0, Grain = 1;
+
+    [Fact]
+    public void What_one_city_gives_waits_until_another_has_taken_it()
+    {
+        var (here, there) = (Home.ShowName(), Other.ShowName());
+        var (funds, grain, theirFunds, theirGrain) = (Home.f_zijin, Home.f_liangcao, Other.f_zijin, Other.f_liangcao);
+        Click("城市", "物资");
+        Assert.True(Player.Sees("要怎样分配你治下的物资呢？"));
+
+        Move(Funds, "全部调出");
+        Assert.Equal(($"{funds} → 0", $"{funds}", $"{grain}", "0"), (Figure("资金"), Waiting(Funds), Figure("粮草"), Waiting(Grain)));
+        Assert.Equal(("→ 0", $"→ {grain}"), Planned(here));
+        Player.All<Slider>().Last().Value = 0.5f;
+        Assert.Equal($"→ {grain / 2}", Planned(here).Grain);
+        Move(Grain, "全部调出");
+        Assert.Equal(("→ 0", "→ 0"), Planned(here));
+        Assert.False(CanClick("确定"));
+
+        Click(there);
+        Move(Funds, "全部调入");
+        Assert.False(CanClick("确定"));
+        Move(Grain, "全部调入");
+        Assert.Equal(($"→ {theirFunds + funds}", $"→ {theirGrain + grain}"), Planned(there));
+        Assert.Equal(("0", "0"), (Waiting(Funds), Waiting(Grain)));
+        Assert.NotEqual(Plans(here)[Funds].Color, Plans(there)[Funds].Color);
+
+        Click("确定");
+        Assert.Equal((0, 0, theirFunds + funds, theirGrain + grain), (Home.f_zijin, Home.f_liangcao, Other.f_zijin, Other.f_liangcao));
+        Assert.Contains("等城市的物资进行了重新分配", GameResult.Lines[^1].Text);
+    }
+
+    [Fact]
+    public void Relief_offers_the_levels_that_he_can_pay_for_and_says_what_it_took()
+    {
+        Home.f_guanxi = 33;
+        ZhuJue.f_gold = 5000;
+        GameWindow.ShowZhenJiZaiMinWindow().init(Home);
+        Click();
+        Assert.Equal((Home.ShowName(), "5000", "—"), (Figure("城市"), Figure("资金"), Figure("花费")));
+        Assert.Equal((true, true, false, false), (CanClick("至友好"), CanClick("至爱戴"), CanClick("至尊崇"), CanClick("确定")));
+
+        Click("至爱戴");
+        Assert.Equal(("-3400", "爱戴"), (Figure("花费"), Figure("赈济后")));
+        Assert.NotEqual(Figure("眼下"), Figure("赈济后"));
+        Click("确定");
+        Assert.Equal((67, 1600), (Home.f_guanxi, ZhuJue.f_gold));
+        Assert.True(WasTold($"你在{Home.ShowName()}的影响力提升了") && WasTold("失去了3400资金"));
+
+        GameWindow.ShowZhenJiZaiMinWindow().init(Home);
+        Click();
+        Assert.Equal((false, false), (CanClick("至友好"), CanClick("至爱戴")));
+        Click("取消");
+        Assert.Equal((67, 1600), (Home.f_guanxi, ZhuJue.f_gold));
+
+        ZhuJue.f_gold = 3300;
+        GameWindow.ShowZhenJiZaiMinWindow().init(Home);
+        Click("至尊崇", "确定");
+        Assert.Equal((100, 0), (Home.f_guanxi, ZhuJue.f_gold));
+    }
+
+    void Move(int goods, string way)
+    {
+        Player.Click(Player.All<GameButton>().Where(button => button.Caption == way).ElementAt(goods));
+        Click();
+    }
+
+    string Waiting(int goods) =>
+        WordsOf(Player.All<Field>().Where(field => field.Label.Value == "待分配").ElementAt(goods).Content);
+
+    /// <summary>The two columns of the table that say what a city will have.</summary>
+    List<Text> Plans(string city) =>
+        [.. Rows.Single(row => row.NameLable.Value == city).Cells.Where(cell => cell.PlainText.StartsWith('→'))];
+
+    (string Funds, string Grain) Planned(string city) => (Plans(city)[Funds].PlainText, Plans(city)[Grain].PlainText);
+}
