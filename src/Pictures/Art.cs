@@ -10,7 +10,7 @@ public static class Art
     public const string Card = Folder + "Card/normal", ChosenCard = Folder + "Card/chosen", TitlePlate = Folder + "TitlePlate";
     public const string PortraitGround = Folder + "PortraitGround", PortraitFrame = Folder + "PortraitFrame", Hills = Folder + "Hills";
     public const string ScrollSheet = Folder + "ScrollSheet", Roller = Folder + "Roller", Seal = Folder + "Seal";
-    public const string BarTrack = Folder + "BarTrack", Filling = Folder + "BarFill";
+    public const string BarTrack = Folder + "BarTrack", BarFilling = Folder + "BarFill";
     public const string Knob = Folder + "Knob", ChipEdge = Folder + "ChipEdge";
 
     // Marks in their own colours.
@@ -30,7 +30,7 @@ public static class Art
     /// <summary>The ground of a toggle: a button of paper in the colour of its state.</summary>
     public static Surface Option(Color color) => Tinted(Ground("Light", "normal"), color);
 
-    public static Surface BarFill(Color color) => Tinted(Filling, color);
+    public static Surface BarFill(Color color) => Tinted(BarFilling, color);
 
     public static Surface Tinted(string path, Color color) => new() { Picture = path, Tint = color };
 }

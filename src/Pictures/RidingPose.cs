@@ -11,10 +11,13 @@ public static class RidingPoses
     public static readonly IReadOnlyList<RidingPose> Gallop =
         [RidingPose.Stride0, RidingPose.Stride1, RidingPose.Stride2, RidingPose.Stride3];
 
-    static readonly Dictionary<string, RidingPose> ByWord = Enum.GetValues<RidingPose>().ToDictionary(ToWord);
-
     /// <summary>In a path a stride is only its digit.</summary>
-    internal static string ToWord(this RidingPose pose) => $"{pose}".Replace("Stride", "");
+    static readonly Dictionary<RidingPose, string> Words =
+        Enum.GetValues<RidingPose>().ToDictionary(pose => pose, pose => $"{pose}".Replace("Stride", ""));
+
+    static readonly Dictionary<string, RidingPose> ByWord = Words.ToDictionary(entry => entry.Value, entry => entry.Key);
+
+    internal static string ToWord(this RidingPose pose) => Words[pose];
 
     internal static RidingPose? Read(string word) => ByWord.TryGetValue(word, out var pose) ? pose : null;
 }

@@ -71,7 +71,7 @@ public sealed class InterfacePainter : IPainter
         Add(Art.Ground("Tab", "hover"), tab, (canvas, box) => ControlPieces.Tab(canvas, box, new SKColor(0xFFFFF6DF), PaperShade, Vermilion));
         Add(Art.Ground("Tab", "chosen"), tab, (canvas, box) => ControlPieces.Tab(canvas, box, Vermilion, Oxblood, DarkGold));
         Add(Art.BarTrack, new(48, 24) { Slice = (8, 0) }, ControlPieces.BarTrack);
-        Add(Art.Filling, new(48, 24) { Slice = (8, 0) }, ControlPieces.BarFill);
+        Add(Art.BarFilling, new(48, 24) { Slice = (8, 0) }, ControlPieces.BarFill);
         Add(Art.Knob, new(56, 56), ControlPieces.Knob);
         Add(Art.Chip, new(80, 60) { Slice = 16 }, ControlPieces.Chip);
         Add(Art.ChipEdge, new(80, 60) { Slice = 16 }, ControlPieces.ChipEdge);

@@ -12,12 +12,12 @@ public sealed class SignPainter : IPainter
 
     readonly Dictionary<string, (PictureInfo Info, Action<SKCanvas, SKRect> Paint)> pieces = new()
     {
-        [CityArt.Plaque] = (PlaqueInfo, (canvas, box) => RoofedPlaque(canvas, box, isLit: false)),
-        [CityArt.LitPlaque] = (PlaqueInfo, (canvas, box) => RoofedPlaque(canvas, box, isLit: true)),
-        [CityArt.Medal] = (new(76, 76) { Outset = 14 }, Medal),
-        [CityArt.TownTablet] = (TabletInfo, (canvas, box) => Tablet(canvas, box, Wood.Toward(Umber, 0.6f), PaperShade)),
-        [CityArt.CourtTablet] = (TabletInfo, (canvas, box) => Tablet(canvas, box, Indigo.Toward(Ebony, 0.75f), Gold)),
-        [CityArt.Halo] = (new(130, 220) { Outset = 40 }, (canvas, box) => canvas.Glow(Rounded(box, 64), new SKColor(0xFFFFE9A0), 12)),
+        [Signs.Plaque] = (PlaqueInfo, (canvas, box) => RoofedPlaque(canvas, box, isLit: false)),
+        [Signs.LitPlaque] = (PlaqueInfo, (canvas, box) => RoofedPlaque(canvas, box, isLit: true)),
+        [Signs.Medal] = (new(76, 76) { Outset = 14 }, Medal),
+        [Signs.TownTablet] = (TabletInfo, (canvas, box) => Tablet(canvas, box, Wood.Toward(Umber, 0.6f), PaperShade)),
+        [Signs.CourtTablet] = (TabletInfo, (canvas, box) => Tablet(canvas, box, Indigo.Toward(Ebony, 0.75f), Gold)),
+        [Signs.Halo] = (new(130, 220) { Outset = 40 }, (canvas, box) => canvas.Glow(Rounded(box, 64), new SKColor(0xFFFFE9A0), 12)),
     };
 
     public IEnumerable<string> Paths => pieces.Keys;

@@ -11,6 +11,7 @@ public sealed class ArmyFigures : Node
     readonly Army army;
     readonly FieldView view;
     readonly Picture barge = new(RanksPicture.Barge, 280, 240), ranks = new(null, 280, 240), banner;
+    string[] framesToCome;
     Job? marching;
 
     public ArmyFigures(Army army, FieldView view)
@@ -19,6 +20,7 @@ public sealed class ArmyFigures : Node
         this.view = view;
         var troops = army.Attribute.f_buqus.GroupBy(unit => unit.f_bingzhong.f_type).MaxBy(units => units.GetTotalBingLi())?.Key;
         Soldiers = new($"{troops ?? BingZhongType.步兵}", $"{army.armyType}", GetMatrix(army.ShiBing), RanksPose.Rest);
+        framesToCome = FramesToCome();
         var surname = army.Attribute.f_wujiang1?.f_xing is [var first, ..] ? $"{first}" : "军";
         banner = new Picture(new BannerPicture($"{army.armyType}").Path, 96, 150)
         {
@@ -120,6 +122,7 @@ public sealed class ArmyFigures : Node
     {
         Info.updateInfo();
         Soldiers = Soldiers with { Files = GetMatrix(army.ShiBing) };
+        framesToCome = FramesToCome();
         if (army.IsAlive) return;
         foreach (var part in Children) part.FadeTo(0, FadeTime);
     }
@@ -128,14 +131,25 @@ public sealed class ArmyFigures : Node
     protected override void Draw(ICanvas canvas)
     {
         if (!army.IsAlive) return;
-        for (var files = Soldiers.Files; files >= Math.Max(FewestFiles, Soldiers.Files - 1); files--)
-            foreach (var pose in Poses) canvas.PaintAhead((Soldiers with { Files = files, Pose = pose }).Path, ranks.Size);
+        foreach (var path in framesToCome) canvas.PaintAhead(path, ranks.Size);
     }
 
     /// <summary>A tint over the colours of their side, in which the ranks are painted.</summary>
     static Color GetSoliderColor(bool canAction) => canAction ? Color.White : new(0.8f, 0.8f, 0.8f);
 
     static Node Flames(float aside) => Flashes.Flames(130).At(aside, -36, Anchor.Center);
+
+    /// <summary>Every pose, at this strength and after the next losses.</summary>
+    string[] FramesToCome()
+    {
+        int[] strengths = [Soldiers.Files, Math.Max(FewestFiles, Soldiers.Files - 1)];
+        return
+        [
+            .. from files in strengths.Distinct()
+               from pose in Poses
+               select (Soldiers with { Files = files, Pose = pose }).Path,
+        ];
+    }
 
     void MarkTime()
     {

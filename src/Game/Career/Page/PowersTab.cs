@@ -29,7 +29,7 @@ sealed class PowersTab : Grid
 
     static HuoDongOption[] Proposals() =>
     [
-        new("调动", PictureFolder.MapPoints.PathOf("事件图标"), DiaoDong, () => "提案将自己调动到其他城市")
+        new("调动", MapIcons.Event, DiaoDong, () => "提案将自己调动到其他城市")
         {
             guanJie = GuanJie.八品, isJunZhuShow = false, HasCoolDown = true,
         },

@@ -6,11 +6,11 @@ public sealed class SheShiButton : Button
     const int MostFaces = 4, NamesALine = 2;
 
     readonly M_G_SheShi facility;
-    readonly Picture plaque = new(CityArt.Plaque, 212, 112) { Anchor = Anchor.Bottom, Position = new(0, -34) };
+    readonly Picture plaque = new(Signs.Plaque, 212, 112) { Anchor = Anchor.Bottom, Position = new(0, -34) };
     readonly HBox faces = new(2) { Anchor = Anchor.Bottom, Origin = Anchor.Top, Position = new(0, -36) };
     readonly Text roll = new("", Theme.Small, Theme.Cream) { Align = Align.Center, Wrap = false, LineSpacing = 1.25f };
     readonly Stack card = new() { Background = Art.DarkPanel, Padding = (28, 16), Active = false, IgnoresPointer = true };
-    readonly Picture marker = new(CityArt.Medal, 76, 76) { Padding = 10, Active = false };
+    readonly Picture marker = new(Signs.Medal, 76, 76) { Padding = 10, Active = false };
     List<M_S_WuJiang> present = [];
 
     public SheShiButton(M_G_SheShi facility)
@@ -79,7 +79,7 @@ public sealed class SheShiButton : Button
 
     void Light(bool isOver)
     {
-        plaque.Path = isOver ? CityArt.LitPlaque : CityArt.Plaque;
+        plaque.Path = isOver ? Signs.LitPlaque : Signs.Plaque;
         plaque.StopTweens();
         plaque.MoveTo(new(0, isOver ? -42 : -34), 0.1f);
         card.Active = isOver && present.Count > 0;

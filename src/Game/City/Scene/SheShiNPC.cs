@@ -5,7 +5,7 @@ public sealed class SheShiNPC : Button
 {
     const string WantedKeeper = "通缉";
 
-    readonly Picture halo = new(CityArt.Halo, 130, 220) { Fit = Fit.Stretch, Active = false, Anchor = Anchor.Center };
+    readonly Picture halo = new(Signs.Halo, 130, 220) { Fit = Fit.Stretch, Active = false, Anchor = Anchor.Center };
     readonly Picture figure = new(null, Walker.FigureWidth, Walker.FigureHeight) { Anchor = Anchor.Bottom };
     readonly Stack tablet = new() { Padding = (7, 10) };
     readonly Text nameLabel = new("", 38, Color.White) { Vertical = true, Wrap = false, LineSpacing = 1.1f };
@@ -37,7 +37,7 @@ public sealed class SheShiNPC : Button
         AccessibleName = person.FullName();
         figure.Path = person.QuanShen(facesLeft: offset.X > 0);
         nameLabel.Value = ColoredName(person);
-        tablet.Background = isTownsman ? CityArt.TownTablet : CityArt.CourtTablet;
+        tablet.Background = isTownsman ? Signs.TownTablet : Signs.CourtTablet;
         tablet.Anchored(Anchor.TopRight, 12, 0);
         jiaoBiao.Active = isTownsman && person.f_zhiye == WantedKeeper;
         if (isTownsman) GameTutor.RegisterListener(person.f_zhiye, this);

@@ -3,7 +3,6 @@ namespace Fenggu.Game;
 /// <summary>The course from the side, rolling past beneath the leading horse.</summary>
 sealed class RaceTrack : Stack
 {
-    const string Scenery = Backdrops.Racecourse;
     const float Length = 11_500, StartX = 520, LeaderX = 1650, FinishX = 1900, Nose = 215, WidestGap = 1400;
 
     readonly Node start = Post("起点", Theme.Ebony), finish = Post("终点", Theme.Vermilion);
@@ -41,7 +40,7 @@ sealed class RaceTrack : Stack
         // Every other copy is mirrored, so that their edges meet.
         var width = Stage.Canvas.Width;
         for (var copy = (int)(Scroll / width); copy * width < Scroll + width; copy++)
-            canvas.DrawPicture(Scenery, Stage.Canvas with { X = copy * width - Scroll }, new(FlipX: copy % 2 == 1));
+            canvas.DrawPicture(Backdrops.Racecourse, Stage.Canvas with { X = copy * width - Scroll }, new(FlipX: copy % 2 == 1));
     }
 
     /// <summary>A chalk line across the course, and a banner on a pole beside it.</summary>

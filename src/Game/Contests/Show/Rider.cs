@@ -10,6 +10,7 @@ public class Rider : Node
 
     readonly ChampionPicture picture;
     readonly Rect box;
+    readonly string atRest;
     readonly string[] framesToCome;
     Job? gallop;
 
@@ -19,17 +20,19 @@ public class Rider : Node
     {
         picture = new(weapon, $"{coat}", Likenesses.Of(person));
         box = new(View.TopLeft * scale, View.Size * scale);
-        framesToCome = [.. RidingPoses.Gallop.Append(RidingPose.Rest).Concat(poses).Select(PathOf)];
+        atRest = PathOf(RidingPose.Rest);
+        framesToCome = [.. RidingPoses.Gallop.Select(PathOf), atRest, .. poses.Select(PathOf)];
+        Frame = atRest;
     }
 
     public bool FacesLeft { get; set => Repaint(ref field, value); }
 
-    RidingPose Pose { get; set => Repaint(ref field, value); }
+    string Frame { get; set => Repaint(ref field, value); }
 
     public void Hold(RidingPose pose)
     {
         gallop?.Stop();
-        Pose = pose;
+        Frame = PathOf(pose);
     }
 
     public void Gallop()
@@ -37,17 +40,17 @@ public class Rider : Node
         if (gallop is { IsRunning: true }) return;
         var strides = RidingPoses.Gallop;
         var stride = Looks.Below(strides.Count);
-        Pose = strides[stride];
+        Frame = PathOf(strides[stride]);
         gallop = Every(1 / StridesASecond, () =>
         {
             stride = (stride + 1) % strides.Count;
-            Pose = strides[stride];
+            Frame = PathOf(strides[stride]);
         });
     }
 
     protected override void Draw(ICanvas canvas)
     {
-        canvas.DrawPicture(PathOf(Pose), box, new(FlipX: FacesLeft) { StandIn = PathOf(RidingPose.Rest) });
+        canvas.DrawPicture(Frame, box, new(FlipX: FacesLeft) { StandIn = atRest });
         foreach (var path in framesToCome) canvas.PaintAhead(path, box.Size);
     }
 

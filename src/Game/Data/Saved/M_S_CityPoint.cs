@@ -19,7 +19,7 @@ public sealed partial class M_S_CityPoint
     /// <summary>The button's background.</summary>
     public partial Color f_color { get; set; }
 
-    /// <summary>The picture under "Texture/MapPoint/".</summary>
+    /// <summary>The picture, in <see cref="PictureFolder.MapPoints"/>.</summary>
     public partial string f_icon { get; set; }
 
     /// <summary>Which duty a duty point is.</summary>

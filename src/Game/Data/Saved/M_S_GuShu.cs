@@ -19,7 +19,7 @@ public sealed partial class M_S_GuShu
     /// <summary>Difficulty, for display.</summary>
     public partial Difficult f_difficult { get; set; }
 
-    /// <summary>Icon, under "Texture/Item/".</summary>
+    /// <summary>Icon, in <see cref="PictureFolder.Items"/>.</summary>
     public partial string f_tupian { get; set; }
 
     /// <summary>Being annotated now.</summary>

@@ -13,7 +13,7 @@ public sealed partial class M_S_LessonII
     /// <summary>Grade; a study of level L reads grades up to L − 1.</summary>
     public partial Rare f_rare { get; set; }
 
-    /// <summary>Icon, under "Texture/Item/".</summary>
+    /// <summary>Icon, in <see cref="PictureFolder.Items"/>.</summary>
     public partial string f_icon { get; set; }
 
     /// <summary>The sub-abilities it teaches.</summary>

@@ -16,7 +16,7 @@ public sealed partial class M_G_BaoWu
     /// <summary>One of a kind: placed by the scenario, never drawn, handed on instead of deleted.</summary>
     public partial bool f_isunique { get; set; }
 
-    /// <summary>Icon, under "Texture/Item/".</summary>
+    /// <summary>Icon, in <see cref="PictureFolder.Items"/>.</summary>
     public partial string f_tupian { get; set; }
 
     /// <summary>Description.</summary>

@@ -58,7 +58,7 @@ public sealed partial class M_G_BingZhong
     /// <summary>前置兵种: the type that is upgraded into this one; empty at the start of a line.</summary>
     [Indexed, Names(typeof(M_G_BingZhong))] public partial string f_qianzhibingzhong { get; set; }
 
-    /// <summary>图片: its icon under "Texture/Icons/".</summary>
+    /// <summary>图片: its icon, in <see cref="PictureFolder.Icons"/>.</summary>
     public partial string f_tupian { get; set; }
 
     /// <summary>兵种图: the tree it is drawn in, shared by the types of one line.</summary>

@@ -10,7 +10,7 @@ public sealed partial class M_G_CaiLiao
     /// <summary>Description.</summary>
     public partial string f_desc { get; set; }
 
-    /// <summary>Icon, under "Texture/Item/".</summary>
+    /// <summary>Icon, in <see cref="PictureFolder.Items"/>.</summary>
     public partial string f_tupian { get; set; }
 
     /// <summary>Grade.</summary>

@@ -9,6 +9,7 @@ public sealed class PlayerMarker : Node
     readonly Picture rider = new(AtRest.Path, FigureWidth, 132) { Anchor = Anchor.Bottom, Focus = Anchor.Bottom };
     readonly TouXiangSprite portrait = new() { Anchor = Anchor.Top };
     readonly Stack figure;
+    Likeness? likeness;
     bool standsAside;
 
     public PlayerMarker()
@@ -31,7 +32,7 @@ public sealed class PlayerMarker : Node
     }
 
     /// <summary>The player has aged, or is another.</summary>
-    public bool IsOutOfDate => portrait.Path != ZhuJue.I.TouXiang();
+    public bool IsOutOfDate => likeness != Likenesses.Of(ZhuJue.I);
 
     static FigurePicture AtRest => FigurePicture.Rider($"{ZhuJue.I.f_sex}");
 
@@ -40,6 +41,7 @@ public sealed class PlayerMarker : Node
     public void Show(M_S_WuJiang player, Vector2 place, bool isAtCity)
     {
         portrait.init(player);
+        likeness = Likenesses.Of(player);
         rider.Path = AtRest.Path;
         Position = place;
         standsAside = isAtCity;

@@ -13,8 +13,6 @@ public sealed class TouXiangSprite : Stack
         Add(touxiang);
     }
 
-    public string? Path => touxiang.Path;
-
     public void init(M_S_WuJiang player) => touxiang.Path = player.TouXiang();
 
     protected override void Draw(ICanvas canvas)

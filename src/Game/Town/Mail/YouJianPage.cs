@@ -3,8 +3,6 @@ namespace Fenggu.Game;
 /// <summary>邮件: the mailbox. What is read or deleted is so in every save slot.</summary>
 public sealed class YouJianPage : Page
 {
-    const string WildGeese = Backdrops.AutumnGeese;
-
     readonly Text remain = new("", Theme.Body, Theme.Faded) { Wrap = false };
     readonly ScrollView letters = new(Theme.Gap);
     readonly Text noMail = new("鱼雁无踪，暂无书信", Theme.Large, Theme.Faded) { Anchor = Anchor.Center };
@@ -15,7 +13,7 @@ public sealed class YouJianPage : Page
         Title = "邮件";
         deleteButton = GameButton.Small("删除已读", deleteAll);
         Header.Add(remain, deleteButton);
-        var geese = new PortraitFrame(900, 1020, WildGeese) { AlignSelf = Align.Start };
+        var geese = new PortraitFrame(900, 1020, Backdrops.AutumnGeese) { AlignSelf = Align.Start };
         Body.Add(new HBox(40) { Align = Align.Stretch, Grow = 1, Children = { geese, new Stack { letters, noMail }.Grown() } });
     }
 

@@ -1,7 +1,7 @@
 namespace Fenggu.Pictures;
 
 /// <summary>The signs of a city's facilities, and the name tablets of the people in them.</summary>
-public static class CityArt
+public static class Signs
 {
     const string Folder = "Texture/Sign/";
 
