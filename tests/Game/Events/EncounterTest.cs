@@ -28,7 +28,7 @@ public abstract class EncounterTest : GameTest
     /// <summary>The line of the talk that is being read.</summary>
     protected static string Tale => GameDialogue.Running?.Line ?? "";
 
-    protected static M_S_FuDiSheShi Room(string name) => Mansion.Facility(name)!;
+    protected static M_S_FuDiSheShi Room(string name) => Mansion.Facility(name);
 
     protected static M_S_GameEvent Row(string name) => M_S_GameEvent.Require(name);
 

@@ -62,7 +62,7 @@ public sealed class EventResultTests : LittleWorld
         Player.f_gold = 400;
         Option.I.f_jingguo = 3;
         Person("关羽").f_qinmi = 20;
-        Mansion.Facility("书斋")!.f_lv = 2;
+        Mansion.Facility("书斋").f_lv = 2;
         var test = M_S_GameEventTiaoJian.NewEntity();
         test.f_tiaojian_type = kind;
         test.f_param = subject;

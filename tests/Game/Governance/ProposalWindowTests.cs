@@ -143,7 +143,7 @@ public sealed class ProposalWindowTests : HallTest
             Assert.Contains(tally, Player.Texts());
         }
         Assert.Equal([false, true, false, false, false, false],
-            Player.All<CoinRow>().Last().Children.Cast<Picture>().Select(coin => coin.Path == CoinRow.PictureOf("失败")));
+            Player.All<CoinRow>().Last().Children.Cast<Picture>().Select(coin => coin.Path == PictureFolder.Coins.PathOf("失败")));
         Click();
         Assert.True(isOver);
     }

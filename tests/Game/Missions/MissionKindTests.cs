@@ -132,7 +132,7 @@ public sealed class MissionKindTests : MissionTest
     public void The_more_troops_he_leads_the_easier_a_mission_is_called(string name, int hopeless, int hard, int fair)
     {
         var mission = Offer(name)!;
-        var troops = M_S_BuQu.Create(Player, M_G_BingZhong.Basic(BingZhongType.步兵), 0);
+        var troops = M_S_BuQu.Create(Player, M_G_BingZhong.Basic(BingZhongType.步兵)!, 0);
         AssertDifficulties(mission, soldiers => troops.f_qty = soldiers, hopeless, hard, fair);
     }
 

@@ -78,7 +78,7 @@ public sealed class MissionResultTests : MissionSceneTest
     [Fact]
     public void A_ruler_sees_how_far_his_next_rank_is()
     {
-        HeadStart.Rule(ZhuJue.I);
+        Coup.TakeThrone(ZhuJue.I);
         var rank = M_G_JunZhuLevel.Of(Option.I.f_junzhu_lv);
         Option.I.f_junzhu_exp = rank.f_exp - 17;
         GameResult.ShowMissionResult(new("修城") { resultType = MissionResultType.献策 });

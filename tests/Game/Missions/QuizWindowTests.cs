@@ -170,7 +170,7 @@ public class QuizWindowTests : GameTest
         window.ShowJudgeInfo(page, user.Find<MissionSelectionOption>());
         Assert.True(user.Texts().Contains("抄小路") && user.Sees("警备　每枚 75%"));
         Assert.Equal(greatSuccess > 0, user.Sees("大成功需"));
-        int GoodCoins() => user.All<Picture>().Count(coin => coin.Path == QuizHints.Coin("内政"));
+        int GoodCoins() => user.All<Picture>().Count(coin => coin.Path == PictureFolder.Coins.PathOf("内政"));
         Assert.Equal(4 + 2 + greatSuccess, GoodCoins());
         if (isHurried) user.Press(Key.Space);
         else user.AdvanceUntil(() => user.Texts().Contains(verdict), limit: 5);

@@ -14,7 +14,7 @@ public sealed class QuizPlayTests : QuizTest
         player = QuickLife.Start();
         var template = M_G_MissionII.Require(Mission);
         mission = MissionIIPlus.GetInstance(template)!.Create(template)!;
-        Mansion.Facility("练武场")!.f_params_int = [200];
+        Mansion.Facility("练武场").f_params_int = [200];
     }
 
     [Theory]
