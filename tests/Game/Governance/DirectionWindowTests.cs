@@ -68,7 +68,8 @@ public sealed class DirectionWindowTests : HallTest
     public void A_target_is_picked_on_the_map_weighed_and_changed_for_another()
     {
         var targets = Domain.Targets(Home);
-        var (first, second) = (targets[0], targets[1]);
+        var first = targets[0];
+        var second = targets[1];
         Click("方针", "攻城略地");
         var withArrows = Markers(marker => marker.ActiveDescendants().OfType<Picture>().Any());
         Assert.Equivalent(targets.Select(city => city.f_name), withArrows, strict: true);

@@ -78,9 +78,12 @@ public sealed class FactionPageTests : HallTest
     [Fact]
     public void The_news_tell_what_is_entrusted_to_him_and_his_life_from_its_latest_line()
     {
-        var (open, hidden) = (M_S_ShiLiXiaoXi.NewEntity(), M_S_ShiLiXiaoXi.NewEntity());
-        (open.f_title, open.f_desc) = ("求贤", "待贤士来投");
-        (hidden.f_title, hidden.f_is_hide) = ("旧事", true);
+        var open = M_S_ShiLiXiaoXi.NewEntity();
+        var hidden = M_S_ShiLiXiaoXi.NewEntity();
+        open.f_title = "求贤";
+        open.f_desc = "待贤士来投";
+        hidden.f_title = "旧事";
+        hidden.f_is_hide = true;
         Life.Add("今日升堂理事。");
         Click("情报", "消息");
         Assert.True(Player.Sees("求贤") && Player.Sees("待贤士来投") && !Player.Sees("旧事"));

@@ -102,7 +102,8 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
     [InlineData(ShenFen.郡尉, "原有的职务一并解除", "已调动至")]
     public void He_asks_to_serve_elsewhere_and_is_told_who_goes_with_him(ShenFen identity, string terms, string outcome)
     {
-        var (old, target) = (Home, Other);
+        var old = Home;
+        var target = Other;
         ZhuJue.I.f_shenfen = identity;
         var takesStaff = identity == ShenFen.太守;
         GameWindow.ShowDiaoDongWindow();
@@ -180,7 +181,8 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
             M_S_WuJiang.GetEntity(name) is { } person && person.IsGeneralInPlay() && person.f_shili == lord.f_shili));
         loyal.MoveTo(Home);
         var friend = Home.GetWuJiangs().Find(person => person != loyal && !person.IsPlayer())!;
-        (friend.f_qinmi, friend.f_yili) = (100, 1);
+        friend.f_qinmi = 100;
+        friend.f_yili = 1;
         ZhengTingManager.ShowZhengTingMianPage();
         Click("自立");
         Assert.True(Player.Sees($"确定要向{lord.FullName()}谋反，起兵自立吗？"));
@@ -214,7 +216,13 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
     {
         Click();
         var heard = "";
-        for (var page = ""; CanClick("继续") && page != (page = string.Join('\n', Player.Texts())); Click("继续")) heard += page;
+        while (CanClick("继续"))
+        {
+            var page = string.Join('\n', Player.Texts());
+            if (heard.EndsWith(page)) break;
+            heard += page;
+            Click("继续");
+        }
         return heard;
     }
 }

@@ -140,7 +140,10 @@ public sealed class HallTests : HallTest
     public void The_tablet_tells_the_citys_means_and_the_aides_sit_under_their_names()
     {
         Aides.Holders(Home, ShenFen.郡丞)[^1].f_shenfen = ShenFen.一般;
-        (Home.f_zijin, Home.f_liangcao, Home.f_fanrongdu, Home.f_naijiu) = (1111, 2222, 333, 44);
+        Home.f_zijin = 1111;
+        Home.f_liangcao = 2222;
+        Home.f_fanrongdu = 333;
+        Home.f_naijiu = 44;
         ZhengTingManager.ShowZhengTingMianPage();
         Click();
         string Means(int stock, int yearly) => $"{stock} {(yearly < 0 ? $"岁亏 {-yearly}" : $"岁余 +{yearly}")}";

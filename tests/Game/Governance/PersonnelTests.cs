@@ -222,7 +222,8 @@ public sealed class PersonnelTests : GovernmentTest
     {
         var court = M_S_WuJiang.FindEntities(person => person is { f_npctype: NPCType.武将, f_shili: "" })[..10];
         foreach (var (place, speaker) in court.Index()) Serve(speaker, "陈留").f_r_wencai = 10 * (place + 1);
-        (Player.f_r_wencai, Person("曹操").f_r_wencai) = (60, 0);
+        Player.f_r_wencai = 60;
+        Person("曹操").f_r_wencai = 0;
         var wanted = Serve("李典", "陈留", post);
         wanted.f_r_wencai = 60;
         var heard = Enumerable.Range(0, 60).Select(_ => Person(new D_FanDuiTiAn(wanted).WuJiangs["fanduizhe"]).f_r_wencai).ToHashSet();

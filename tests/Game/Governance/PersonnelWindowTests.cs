@@ -121,7 +121,8 @@ public sealed class PersonnelWindowTests : HallTest
     [Fact]
     public void A_new_governor_takes_over_what_to_develop_and_no_other_order_that_was_not_confirmed()
     {
-        var (first, second) = (Other.GetWuJiangs()[0], Other.GetWuJiangs()[1]);
+        var first = Other.GetWuJiangs()[0];
+        var second = Other.GetWuJiangs()[1];
         foreach (var general in new[] { first, second }) general.TakeGrade(GuanJie.五品);
         Governors.Appoint(Other, first, new Mandate(CityWeiRenFaZhen.均衡, MayFight: false, MayStaff: true));
         Click("城市", "太守", Other.ShowName(), "内政", "允许", "更换太守", second.FullName(), "确定", "确定");
@@ -133,7 +134,8 @@ public sealed class PersonnelWindowTests : HallTest
     {
         var name = Other.ShowName();
         var general = Home.GetWuJiangs().Find(person => person.f_shenfen == ShenFen.一般)!;
-        var (here, there) = (Home.GetWuJiangs().Count, Other.GetWuJiangs().Count);
+        var here = Home.GetWuJiangs().Count;
+        var there = Other.GetWuJiangs().Count;
         Click("城市", "人事");
         Assert.True(Player.Sees("要如何安排你的下属呢？"));
         Click(name);
@@ -158,7 +160,8 @@ public sealed class PersonnelWindowTests : HallTest
         var general = Other.GetWuJiangs()[0];
         general.TakeGrade(GuanJie.五品);
         Governors.Appoint(Other, null, default);
-        var (aide, funds) = (Aides.Holders(Home, ShenFen.郡丞)[0], Home.f_zijin);
+        var aide = Aides.Holders(Home, ShenFen.郡丞)[0];
+        var funds = Home.f_zijin;
         Click("佐官", "郡丞", aide.FullName(), "取消", "完成");
         Assert.Equal(ShenFen.郡丞, aide.f_shenfen);
 
@@ -174,7 +177,8 @@ public sealed class PersonnelWindowTests : HallTest
     [Fact]
     public void The_seat_is_moved_after_a_question_that_names_both_cities()
     {
-        var (old, target) = (Home, Other);
+        var old = Home;
+        var target = Other;
         Click("城市", "治所");
         Assert.True(Player.Sees("资金、粮食与兵力留在原城"));
         Click(target.ShowName());

@@ -24,7 +24,8 @@ public sealed class ProposalWindowTests : HallTest
         Assert.Equal(Marks.Strip(XianCeManager.GetObject(template)!.Prospect(First)), Figure("事成"));
 
         var fittest = XianCeWuJiangSelectWindow.ByFitness(First).Take(3).ToList();
-        var (alone, together) = (new XianCeJudge(First, fittest[..1]), new XianCeJudge(First, fittest));
+        var alone = new XianCeJudge(First, fittest[..1]);
+        var together = new XianCeJudge(First, fittest);
         Assert.Equal(
             string.Join(' ', fittest.Select(officer => officer.FullName())) + $" 把握：独任{alone.SuccessPercent}% 合力{together.SuccessPercent}%",
             WordsOf(Player.All<Section>().Single(section => section.Heading.Value == "堪当此任")).Replace("堪当此任 ", ""));
@@ -69,7 +70,8 @@ public sealed class ProposalWindowTests : HallTest
         var odds = Rows.Select(row => int.Parse(Cell(row.NameLable.Value, "独任").TrimEnd('%'))).ToList();
         Assert.Equal(odds.OrderDescending(), odds);
         Assert.True(odds[0] > odds[^1] && Player.Sees("请选派一至三人"));
-        var (coin, chance) = (First.f_xiance.CoinAbility().f_showname, First.f_xiance.ChanceAbility().f_showname);
+        var coin = First.f_xiance.CoinAbility().f_showname;
+        var chance = First.f_xiance.ChanceAbility().f_showname;
         Assert.True(Player.Sees($"{coin}定筹码的枚数，{chance}定几率。"));
         Assert.Matches($"^{coin} .*· {chance} ", Figure("主官"));
         Assert.DoesNotMatch("size=[4-9]", Player.All<Field>().Last(field => field.Label.Value == "主官").Value);
@@ -117,7 +119,8 @@ public sealed class ProposalWindowTests : HallTest
     [Fact]
     public void Sending_officers_takes_the_citys_money_and_tires_them()
     {
-        var (funds, cost) = (Home.f_zijin, First.f_xiance.f_cost);
+        var funds = Home.f_zijin;
+        var cost = First.f_xiance.f_cost;
         var officer = XianCeWuJiangSelectWindow.ByFitness(First)[0];
         var judge = new XianCeJudge(First, [officer]);
         XianCeManager.StartXianCe(First, [officer], judge);

@@ -72,7 +72,8 @@ public sealed class RisingTests : GovernmentTest
     public void One_officer_alone_is_for_it_however_cold_he_is()
     {
         var officer = Serve("孟达", "许昌");
-        (officer.f_qinmi, officer.f_yili) = (0, 5);
+        officer.f_qinmi = 0;
+        officer.f_yili = 5;
         Assert.Equal([officer], Rising.SoundOut().Who(DuLiTaiDu.支持));
     }
 
@@ -82,7 +83,10 @@ public sealed class RisingTests : GovernmentTest
         DuLiWuJiangInfo OpinionOf(string name, string father = "")
         {
             var general = Person(name);
-            (general.f_qinmi, general.f_yili, general.f_fuqin, general.f_muqin) = (50, 3, father, "somebody");
+            general.f_qinmi = 50;
+            general.f_yili = 3;
+            general.f_fuqin = father;
+            general.f_muqin = "somebody";
             return new(general, Person("曹操"));
         }
 
@@ -106,7 +110,8 @@ public sealed class RisingTests : GovernmentTest
     public void The_council_hears_a_voice_on_either_side_and_counts_them()
     {
         var friend = Serve("魏延", "许昌");
-        (friend.f_qinmi, friend.f_yili) = (100, 1);
+        friend.f_qinmi = 100;
+        friend.f_yili = 1;
         var loyalist = Serve("许褚", "许昌");
         var opinions = Rising.SoundOut();
         var lines = Rising.Council(opinions).dialogues;

@@ -98,7 +98,9 @@ public sealed class StratagemEffectTests : GovernmentTest
 
         var plain = Harvests();
         var skill = M_S_Skill.NewEntity();
-        (skill.f_wujiang, skill.f_skill, skill.f_islearn) = (officer, M_G_Skill.Require("劝农"), true);
+        skill.f_wujiang = officer;
+        skill.f_skill = M_G_Skill.Require("劝农");
+        skill.f_islearn = true;
         Assert.InRange((float)Harvests() / plain, 1.06f, 1.14f);
     }
 
@@ -120,11 +122,16 @@ public sealed class StratagemEffectTests : GovernmentTest
     [Fact]
     public void A_great_search_finds_one_of_the_better_half()
     {
-        var (better, worse) = (Person("典韦"), Person("周仓"));
-        (worse.f_dengchang, worse.f_suozai, worse.f_wj_zhiye) = (190, "陈留", ZhiYe.武官);
-        (better.f_rare, worse.f_rare) = (WuJiang_Rare.甲, WuJiang_Rare.丁);
+        var better = Person("典韦");
+        var worse = Person("周仓");
+        worse.f_dengchang = 190;
+        worse.f_suozai = "陈留";
+        worse.f_wj_zhiye = ZhiYe.武官;
+        better.f_rare = WuJiang_Rare.甲;
+        worse.f_rare = WuJiang_Rare.丁;
         Assert.Contains(worse.FullName(), Run(Template("XC_22_WuGuan"), JudgeResult.成功));
-        (worse.f_shili, worse.f_suozai) = ("", "陈留");
+        worse.f_shili = "";
+        worse.f_suozai = "陈留";
         Assert.Contains(better.FullName(), Run(Template("XC_22_WuGuan"), JudgeResult.大成功));
     }
 
@@ -143,7 +150,11 @@ public sealed class StratagemEffectTests : GovernmentTest
     [Theory, InlineData(1, true), InlineData(5, false)]
     public void Of_two_as_loyal_the_upright_one_cannot_be_wooed(int uprightness, bool canBeWooed)
     {
-        foreach (var name in new[] { "纪灵", "胡车儿" }) (Person(name).f_zhongcheng, Person(name).f_yili) = (80, uprightness);
+        foreach (var name in new[] { "纪灵", "胡车儿" })
+        {
+            Person(name).f_zhongcheng = 80;
+            Person(name).f_yili = uprightness;
+        }
         Assert.Equal(canBeWooed, XianCeManager.CanCreate(Home, Template("XC_23_ZhaoLan")));
     }
 

@@ -7,8 +7,12 @@ public sealed class SupplyWindowTests : HallTest
     [Fact]
     public void What_one_city_gives_waits_until_another_has_taken_it()
     {
-        var (here, there) = (Home.ShowName(), Other.ShowName());
-        var (funds, grain, theirFunds, theirGrain) = (Home.f_zijin, Home.f_liangcao, Other.f_zijin, Other.f_liangcao);
+        var here = Home.ShowName();
+        var there = Other.ShowName();
+        var funds = Home.f_zijin;
+        var grain = Home.f_liangcao;
+        var theirFunds = Other.f_zijin;
+        var theirGrain = Other.f_liangcao;
         Click("城市", "物资");
         Assert.True(Player.Sees("要怎样分配你治下的物资呢？"));
 
