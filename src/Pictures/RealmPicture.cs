@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Fenggu.Pictures;
 
 /// <summary>A city's place in cells, and the colour of its owner if it has one.</summary>
-public readonly record struct Claim(Vector2 Place, Color? Color);
+public sealed record Claim(Vector2 Place, Color? Color);
 
 /// <summary>The colours of the factions over their land: "Texture/Map/Realm/55,60,#34549B;60,46,", a claim for each city.</summary>
 public sealed record RealmPicture(IReadOnlyList<Claim> Claims)
