@@ -104,6 +104,9 @@ public sealed class ProposalTests : GovernmentTest
         Option.I.f_use_zhengling = tokensSpent;
         Player.f_niangongxian = earned;
         Assert.Equal(thrown, new XianCeJudge(Proposal(), []) { onePercent = chance }.HelpedChance());
+
+        Usurp(Faction("曹操"));
+        Assert.Equal(thrown, new XianCeJudge(Proposal(), []) { onePercent = chance }.HelpedChance());
     }
 
     [Theory]
@@ -138,7 +141,7 @@ public sealed class ProposalTests : GovernmentTest
     {
         Rated(Player, 80);
         var officer = Rated(Serve("李典", "许昌"), 90);
-        officer.f_work_times = times;
+        (officer.f_work_times, Player.f_work_times) = (times, 3);
         Assert.Equal(rating, officer.GetNengLi().f_r_neizheng.workValue);
         Assert.Equal(chance, new XianCeJudge(Proposal(), [officer]).onePercent);
     }

@@ -30,7 +30,7 @@ public sealed class RisingTests : GovernmentTest
         Assert.True(IsReceivedBy("主记", "陈留"));
 
         Rising.Found(Rising.SoundOut(), wonDebate: false);
-        Assert.Equal((0, false), (M_S_FangZhen.CountEntities, IsReceivedBy("主记", "陈留")));
+        Assert.Equal((0, 0, false), (M_S_FangZhen.CountEntities, M_S_XianCe.CountEntities, IsReceivedBy("主记", "陈留")));
     }
 
     [Fact]
@@ -55,6 +55,36 @@ public sealed class RisingTests : GovernmentTest
             general.f_yili = 1;
         }
         Assert.Equal([Person("孟达")], Rising.SoundOut().Who(DuLiTaiDu.反对));
+
+        var loyalist = Serve("许褚", "许昌");
+        Assert.Equal([loyalist], Rising.SoundOut().Who(DuLiTaiDu.反对));
+    }
+
+    [Theory]
+    [InlineData(80, 100, 0)]
+    [InlineData(30, 30, 30)]
+    [InlineData(0, 0, 0)]
+    public void The_warmer_he_is_to_the_player_the_likelier_he_is_for_him(int leaning, int supports, int wavers)
+    {
+        var general = Serve("孟达", "许昌");
+        (general.f_qinmi, general.f_yili, general.f_fuqin, general.f_muqin) = (leaning, 3, "his father", "his mother");
+        var friend = Serve("魏延", "许昌");
+        (friend.f_qinmi, friend.f_yili) = (100, 1);
+        Serve("许褚", "许昌");
+
+        var minds = Enumerable.Range(0, 100).Select(_ => Rising.SoundOut().Infos.Find(opinion => opinion.wuJiang == general)!.taidu).ToList();
+        Assert.Equal(supports, minds.Count(mind => mind == DuLiTaiDu.支持), tolerance: supports % 100 / 2);
+        Assert.Equal(wavers, minds.Count(mind => mind == DuLiTaiDu.观望), tolerance: wavers / 2);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void An_opponent_who_likes_him_stays_only_if_the_debate_is_won(bool isWon)
+    {
+        var general = Serve("魏延", "许昌");
+        var opinions = Rising.SoundOut();
+        (opinions.Infos[0].taidu, opinions.Infos[0].value) = (DuLiTaiDu.反对, 100);
+        Rising.Found(opinions, isWon);
+        Assert.Equal(isWon ? Player.f_shili : "曹操", general.f_shili);
     }
 
     [Fact]
@@ -73,22 +103,26 @@ public sealed class RisingTests : GovernmentTest
     {
         var officer = Serve("孟达", "许昌");
         (officer.f_qinmi, officer.f_yili) = (0, 5);
-        Assert.Equal([officer], Rising.SoundOut().Who(DuLiTaiDu.支持));
+        Serve("李典", "陈留");
+        var opinions = Rising.SoundOut();
+        Assert.Equal([officer], opinions.Who(DuLiTaiDu.支持));
+        Assert.Single(opinions.Infos);
     }
 
     [Fact]
     public void Kin_and_clan_weigh_and_a_child_is_sure_while_loyalty_to_another_lord_is_none_to_this()
     {
-        DuLiWuJiangInfo OpinionOf(string name, string father = "")
+        DuLiWuJiangInfo OpinionOf(string name, string father = "", string mother = "somebody")
         {
             var general = Person(name);
-            (general.f_qinmi, general.f_yili, general.f_fuqin, general.f_muqin) = (50, 3, father, "somebody");
+            (general.f_qinmi, general.f_yili, general.f_fuqin, general.f_muqin) = (50, 3, father, mother);
             return new(general, Person("曹操"));
         }
 
-        Player.f_fuqin = "his father";
+        (Player.f_fuqin, Player.f_muqin) = ("his father", "his mother");
         Assert.Equal((50, false, false), Leaning(OpinionOf("孟达")));
         Assert.Equal((100, false, false), Leaning(OpinionOf("孟达", father: "his father")));
+        Assert.Equal((100, false, false), Leaning(OpinionOf("孟达", mother: "his mother")));
         Assert.Equal((20, true, false), Leaning(OpinionOf("曹彰")));
         Assert.Equal((50, false, false), Leaning(OpinionOf("关羽")));
         Assert.Equal((0, false, true), Leaning(OpinionOf("许褚")));
@@ -105,8 +139,8 @@ public sealed class RisingTests : GovernmentTest
     [Fact]
     public void The_council_hears_a_voice_on_either_side_and_counts_them()
     {
-        var friend = Serve("魏延", "许昌");
-        (friend.f_qinmi, friend.f_yili) = (100, 1);
+        var friend = Serve("魏延", "许昌", grade: GuanJie.三品);
+        foreach (var warm in new[] { friend, Serve("孟达", "许昌"), Serve("吕布", "许昌") }) (warm.f_qinmi, warm.f_yili) = (100, 1);
         var loyalist = Serve("许褚", "许昌");
         var opinions = Rising.SoundOut();
         var lines = Rising.Council(opinions).dialogues;
@@ -117,24 +151,34 @@ public sealed class RisingTests : GovernmentTest
 
         var choices = new List<bool>();
         var talk = new D_DuLiHuiYi(opinions, choices.Add);
-        Assert.Equal([1, 0, 1], new[] { "zhichi", "guanwang", "fandui" }.Select(word => talk.variables[word]));
+        Assert.Equal([3, 0, 1], new[] { "zhichi", "guanwang", "fandui" }.Select(word => talk.variables[word]));
+        GameDialogue.StartConversation(talk);
+        Assert.Equal(Player, Session.State<Conversation>().Speaker);
         talk.actions["anpailunzhan"]();
         talk.actions["zhijieduli"]();
         Assert.Equal([true, false], choices);
     }
 
     [Theory]
-    [InlineData(DuLiTaiDu.反对, 100, false, DuLiTaiDu.反对)]
-    [InlineData(DuLiTaiDu.反对, 60, true, DuLiTaiDu.支持)]
-    [InlineData(DuLiTaiDu.观望, 90, false, DuLiTaiDu.支持)]
-    [InlineData(DuLiTaiDu.观望, -60, true, DuLiTaiDu.反对)]
-    [InlineData(DuLiTaiDu.观望, 40, true, DuLiTaiDu.支持)]
-    [InlineData(DuLiTaiDu.观望, -10, false, DuLiTaiDu.反对)]
-    public void Only_a_won_debate_reaches_those_against(DuLiTaiDu before, int leaning, bool isWon, DuLiTaiDu after)
+    [InlineData("魏延", DuLiTaiDu.反对, 100, false, DuLiTaiDu.反对)]
+    [InlineData("魏延", DuLiTaiDu.反对, 60, true, DuLiTaiDu.支持)]
+    [InlineData("魏延", DuLiTaiDu.观望, 90, false, DuLiTaiDu.支持)]
+    [InlineData("魏延", DuLiTaiDu.观望, -60, true, DuLiTaiDu.反对)]
+    [InlineData("魏延", DuLiTaiDu.观望, 40, true, DuLiTaiDu.支持)]
+    [InlineData("魏延", DuLiTaiDu.观望, -10, false, DuLiTaiDu.反对)]
+    [InlineData("曹彰", DuLiTaiDu.反对, -20, true, DuLiTaiDu.反对)]
+    [InlineData("曹彰", DuLiTaiDu.观望, -40, true, DuLiTaiDu.反对)]
+    [InlineData("曹彰", DuLiTaiDu.观望, 10, false, DuLiTaiDu.反对)]
+    public void Only_a_won_debate_reaches_those_against_and_the_lords_kin_are_harder_to_move(
+        string name, DuLiTaiDu before, int leaning, bool isWon, DuLiTaiDu after)
     {
-        var opinion = new DuLiWuJiangInfo(Serve("魏延", "许昌"), Person("曹操")) { taidu = before, value = leaning };
-        opinion.Change(isWon);
-        Assert.Equal(after, opinion.taidu);
+        var general = Serve(name, "许昌");
+        for (var time = 0; time < 30; time++)
+        {
+            var opinion = new DuLiWuJiangInfo(general, Person("曹操")) { taidu = before, value = leaning };
+            opinion.Change(isWon);
+            Assert.Equal(after, opinion.taidu);
+        }
     }
 
     [Theory]
@@ -152,6 +196,7 @@ public sealed class RisingTests : GovernmentTest
     {
         Rising.Found(Rising.SoundOut(), wonDebate: false);
         var first = ZhuJue.ShiLi!;
+        first.f_guohao = "魏";
         FactionFall.End(first, "");
         Home.f_shili = "袁术";
         Serve(Player, "许昌", ShenFen.太守, GuanJie.一品);
@@ -159,6 +204,7 @@ public sealed class RisingTests : GovernmentTest
         Rising.Found(Rising.SoundOut(), wonDebate: false);
 
         Assert.Equal((first, false, Player.f_name), (ZhuJue.ShiLi, first.f_isfinished, first.f_name));
+        Assert.Equal(Player.FullName(), first.ShowName());
         Assert.Equal((20, 50), (Friendliness(first.f_name, "袁术"), Friendliness(first.f_name, "曹操")));
         Assert.Equal(4, M_S_ShiLiGuanXi.By_shili1(first).Count);
     }
