@@ -182,6 +182,8 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         loyal.MoveTo(Home);
         var friend = Home.GetWuJiangs().Find(person => person != loyal && !person.IsPlayer())!;
         (friend.f_qinmi, friend.f_yili) = (100, 1);
+        Other.f_taishou = ZhuJue.I.f_name;
+        var cities = Domain.Governed().ConvertAll(city => city.ShowName());
         ZhengTingManager.ShowZhengTingMianPage();
         Click("自立");
         Assert.True(Player.Sees($"确定要向{lord.FullName()}谋反，起兵自立吗？"));
@@ -198,12 +200,15 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
             Assert.Contains($"{deed} {faces.Count}人", WordsOf(camp));
             Assert.Contains(member.TouXiang(), faces);
         }
+        var leavers = WordsOf(Camp("反对"));
         Click("起兵");
-        Assert.True(Player.Sees($"{ZhuJue.I.FullName()}于{Home.ShowName()}起兵") && Player.Sees($"据有{Home.ShowName()}。"));
+        Assert.True(Player.Sees($"{ZhuJue.I.FullName()}于{Home.ShowName()}起兵") && Player.Sees($"据有{cities[0]}、{cities[1]}。"));
+        Assert.Contains($"{Option.I.f_nian}年,", Player.Texts());
         Assert.Equal(ZhuJue.I.f_xing[..1], WordsOf(Player.Find<Banner>()));
         Assert.False(CanClick("起兵"));
         Click("确定");
-        Assert.Contains(GameResult.Lines, line => line.Text.EndsWith($"等反对者返回了{lord.FullName()}处"));
+        var farewell = GameResult.Lines.Single(line => line.Text.EndsWith($"等反对者返回了{lord.FullName()}处")).Text;
+        Assert.Contains(farewell.Split('等')[0], leavers);
         Assert.Equal((true, lord.f_suoshu), (ZhuJue.I.IsRuler(), loyal.f_suoshu));
         Assert.True(GameTutor.isPlaying(), "a new ruler is taught his trade");
     }

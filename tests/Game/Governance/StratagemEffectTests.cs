@@ -52,7 +52,11 @@ public sealed class StratagemEffectTests : GovernmentTest
             var changes = Figures().Where(now => now.Value != before[now.Key])
                 .ToDictionary(now => now.Key, now => now.Value - before[now.Key]);
 
-            Assert.DoesNotContain("[var=", M_S_XianCe.All[^1].f_desc + M_S_XianCe.All[^1].f_talk);
+            var proposal = M_S_XianCe.All[^1];
+            Assert.DoesNotContain("[var=", proposal.f_desc + proposal.f_talk);
+            Assert.NotEqual(proposal.f_desc, proposal.f_talk);
+            Assert.All(proposal.f_param_str, target => Assert.True(proposal.f_desc.Contains(target) && report.Contains(target)));
+            if (proposal.f_param_str is [] && template.f_desc.Contains("[var=city]")) Assert.Contains(Home.ShowName(), proposal.f_desc);
             if (outcome == JudgeResult.失败)
             {
                 Assert.Matches(Failure, report);
@@ -64,7 +68,7 @@ public sealed class StratagemEffectTests : GovernmentTest
                 if (Regex.IsMatch(report, "关系|物资|忠诚")) Assert.Equal(outcome == JudgeResult.大成功, report.Contains("大幅"));
                 AssertReported(Regex.Replace(report, "<.*?>", ""), changes);
                 if (outcome == JudgeResult.成功) AssertPromised(card, template.f_cost, before, changes);
-                else if (Regex.IsMatch(card, "^(?!繁荣).*约 ?[+-]|两家")) Assert.True(Size(changes) > plain, "a great success does more");
+                else if (Regex.IsMatch(card, "^(?!繁荣).*约 ?[+-]|两家|升级")) Assert.True(Size(changes) > plain, "a great success does more");
                 plain = Size(changes);
             }
             ReturnRecruits();
@@ -237,6 +241,7 @@ public sealed class StratagemEffectTests : GovernmentTest
         FactionFall.End(Faction("张绣"), "");
         Assert.NotEqual(["张绣"], Proposed("XC_25_JiaoHao").f_param_str);
         for (var time = 0; time < 9; time++) Assert.Equivalent(new[] { "公孙度", "袁术" }, Proposed("XC_24_LiJian").f_param_str, strict: true);
+        Assert.True(XianCeManager.CanCreate(Home, Template("XC_24_LiJian")));
         FactionFall.End(Faction("公孙度"), "");
         Assert.False(XianCeManager.CanCreate(Home, Template("XC_24_LiJian")));
     }
@@ -250,6 +255,8 @@ public sealed class StratagemEffectTests : GovernmentTest
         Home.f_maxbingli = Home.GetBuQus().GetMaxBingLi() + 50;
         Run(Template("XC_13_XiangYong"), JudgeResult.失败, out card);
         Assert.StartsWith("兵力约 +50", card);
+        Run(Template("XC_13_XiangYong"), JudgeResult.大成功);
+        Assert.Equal(8050, Home.Soldiers());
         new Garrison(Home).Replan(Home.Soldiers());
         Assert.False(XianCeManager.CanCreate(Home, Template("XC_13_XiangYong")));
     }
@@ -393,7 +400,8 @@ public sealed class StratagemEffectTests : GovernmentTest
             changes.Where(change => Regex.IsMatch(change.Key, figure)).Select(change => Math.Sign(change.Value)));
     }
 
-    static int Size(Dictionary<string, int> changes) => changes.Where(change => change.Key != "许昌精锐").Sum(change => Math.Abs(change.Value));
+    static int Size(Dictionary<string, int> changes) =>
+        changes.Where(change => changes.Count == 1 || change.Key != "许昌精锐").Sum(change => Math.Abs(change.Value));
 
     /// <summary>A plain success keeps the card's word, give or take a tenth, and the card knows how things stood.</summary>
     static void AssertPromised(string card, int price, Dictionary<string, int> before, Dictionary<string, int> changes)
