@@ -40,7 +40,18 @@ public sealed class SupplyWindowTests : HallTest
         Assert.False(GameWindow.isShowing());
         Assert.Equal((0, 0, theirFunds + funds, theirGrain + grain), (Home.f_zijin, Home.f_liangcao, Other.f_zijin, Other.f_liangcao));
         Assert.Contains("等城市的物资进行了重新分配", GameResult.Lines[^1].Text);
-        Assert.Contains(new[] { here, there }, city => GameResult.Lines[^1].Text.StartsWith($"将{city}等"));
+    }
+
+    [Fact]
+    public void Only_a_city_that_gave_or_took_is_named()
+    {
+        var cities = Domain.Cities().ConvertAll(city => city.ShowName());
+        Click("城市", "物资", cities[0]);
+        Move(Funds, "全部调出");
+        Click(cities[1]);
+        Move(Funds, "全部调入");
+        Click("确定");
+        Assert.True(WasTold($"将{cities[1]}等城市的物资进行了重新分配"));
     }
 
     [Fact]
