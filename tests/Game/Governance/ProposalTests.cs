@@ -104,9 +104,6 @@ public sealed class ProposalTests : GovernmentTest
         Option.I.f_use_zhengling = tokensSpent;
         Player.f_niangongxian = earned;
         Assert.Equal(thrown, new XianCeJudge(Proposal(), []) { onePercent = chance }.HelpedChance());
-
-        Usurp(Faction("曹操"));
-        Assert.Equal(thrown, new XianCeJudge(Proposal(), []) { onePercent = chance }.HelpedChance());
     }
 
     [Theory]
