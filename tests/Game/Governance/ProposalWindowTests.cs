@@ -49,6 +49,7 @@ public sealed class ProposalWindowTests : HallTest
         }
 
         Assert.Equal(XianCeManager.Open.Select(proposal => proposal.f_tian_wujiang!.TouXiang()), Player.All<XianCeDot>().SelectMany(Faces));
+        Assert.Equal(XianCeManager.Open.Select(proposal => proposal.f_xiance.f_caozuo), Player.All<XianCeDot>().Select(WordsOf));
         AssertShown(0);
         Player.Press(Key.Right);
         AssertShown(1);

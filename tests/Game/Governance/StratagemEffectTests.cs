@@ -243,7 +243,7 @@ public sealed class StratagemEffectTests : GovernmentTest
         for (var time = 0; time < 9; time++) Assert.Equivalent(new[] { "公孙度", "袁术" }, Proposed("XC_24_LiJian").f_param_str, strict: true);
         Assert.True(XianCeManager.CanCreate(Home, Template("XC_24_LiJian")));
         FactionFall.End(Faction("公孙度"), "");
-        Assert.False(XianCeManager.CanCreate(Home, Template("XC_24_LiJian")));
+        Assert.DoesNotContain(new[] { "XC_24_LiJian", "XC_25_JiaoHao" }, name => XianCeManager.CanCreate(Home, Template(name)));
     }
 
     [Fact]
