@@ -179,11 +179,11 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         var lord = Lord;
         var loyal = M_S_WuJiang.Require(M_G_ZhongCheng.FindEntity(row => row.f_junzhu == lord.f_name)!.f_wujiangs.First(name =>
             M_S_WuJiang.GetEntity(name) is { } person && person.IsGeneralInPlay() && person.f_shili == lord.f_shili));
+        Other.f_taishou = ZhuJue.I.f_name;
+        var cities = Domain.Governed().ConvertAll(city => city.ShowName());
         loyal.MoveTo(Home);
         var friend = Home.GetWuJiangs().Find(person => person != loyal && !person.IsPlayer())!;
         (friend.f_qinmi, friend.f_yili) = (100, 1);
-        Other.f_taishou = ZhuJue.I.f_name;
-        var cities = Domain.Governed().ConvertAll(city => city.ShowName());
         ZhengTingManager.ShowZhengTingMianPage();
         Click("自立");
         Assert.True(Player.Sees($"确定要向{lord.FullName()}谋反，起兵自立吗？"));

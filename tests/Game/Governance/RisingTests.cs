@@ -67,9 +67,11 @@ public sealed class RisingTests : GovernmentTest
     public void The_warmer_he_is_to_the_player_the_likelier_he_is_for_him(int leaning, int supports, int wavers)
     {
         var general = Serve("孟达", "许昌");
-        (general.f_qinmi, general.f_yili, general.f_fuqin, general.f_muqin) = (leaning, 3, "his father", "his mother");
-        var friend = Serve("魏延", "许昌");
-        (friend.f_qinmi, friend.f_yili) = (100, 1);
+        general.f_qinmi = leaning;
+        general.f_yili = 3;
+        general.f_fuqin = "his father";
+        general.f_muqin = "his mother";
+        Serve("魏延", "许昌").f_qinmi = 200;
         Serve("许褚", "许昌");
 
         var minds = Enumerable.Range(0, 100).Select(_ => Rising.SoundOut().Infos.Find(opinion => opinion.wuJiang == general)!.taidu).ToList();
@@ -82,7 +84,8 @@ public sealed class RisingTests : GovernmentTest
     {
         var general = Serve("魏延", "许昌");
         var opinions = Rising.SoundOut();
-        (opinions.Infos[0].taidu, opinions.Infos[0].value) = (DuLiTaiDu.反对, 100);
+        opinions.Infos[0].taidu = DuLiTaiDu.反对;
+        opinions.Infos[0].value = 100;
         Rising.Found(opinions, isWon);
         Assert.Equal(isWon ? Player.f_shili : "曹操", general.f_shili);
     }
@@ -101,28 +104,26 @@ public sealed class RisingTests : GovernmentTest
     [Fact]
     public void One_officer_alone_is_for_it_however_cold_he_is()
     {
+        Serve("李典", "陈留");
         var officer = Serve("孟达", "许昌");
         (officer.f_qinmi, officer.f_yili) = (0, 5);
-        Serve("李典", "陈留");
-        var opinions = Rising.SoundOut();
-        Assert.Equal([officer], opinions.Who(DuLiTaiDu.支持));
-        Assert.Single(opinions.Infos);
+        Assert.Equal([officer], Rising.SoundOut().Who(DuLiTaiDu.支持));
+        Assert.Single(Rising.SoundOut().Infos);
     }
 
     [Fact]
     public void Kin_and_clan_weigh_and_a_child_is_sure_while_loyalty_to_another_lord_is_none_to_this()
     {
-        DuLiWuJiangInfo OpinionOf(string name, string father = "", string mother = "somebody")
+        DuLiWuJiangInfo OpinionOf(string name, string father = "")
         {
             var general = Person(name);
-            (general.f_qinmi, general.f_yili, general.f_fuqin, general.f_muqin) = (50, 3, father, mother);
+            (general.f_qinmi, general.f_yili, general.f_fuqin, general.f_muqin) = (50, 3, father, "somebody");
             return new(general, Person("曹操"));
         }
 
-        (Player.f_fuqin, Player.f_muqin) = ("his father", "his mother");
+        Player.f_fuqin = "his father";
         Assert.Equal((50, false, false), Leaning(OpinionOf("孟达")));
         Assert.Equal((100, false, false), Leaning(OpinionOf("孟达", father: "his father")));
-        Assert.Equal((100, false, false), Leaning(OpinionOf("孟达", mother: "his mother")));
         Assert.Equal((20, true, false), Leaning(OpinionOf("曹彰")));
         Assert.Equal((50, false, false), Leaning(OpinionOf("关羽")));
         Assert.Equal((0, false, true), Leaning(OpinionOf("许褚")));
@@ -133,15 +134,24 @@ public sealed class RisingTests : GovernmentTest
         sworn.Change(isWin: true);
         Assert.Equal(DuLiTaiDu.反对, sworn.taidu);
 
+        Player.f_muqin = "somebody";
+        Assert.Equal((100, false, false), Leaning(OpinionOf("孟达")));
+
         static (int, bool, bool) Leaning(DuLiWuJiangInfo opinion) => (opinion.value, opinion.isJiaZu, opinion.isZhongXin);
     }
 
     [Fact]
     public void The_council_hears_a_voice_on_either_side_and_counts_them()
     {
-        var friend = Serve("魏延", "许昌", grade: GuanJie.三品);
-        foreach (var warm in new[] { friend, Serve("孟达", "许昌"), Serve("吕布", "许昌") }) (warm.f_qinmi, warm.f_yili) = (100, 1);
+        var friend = Serve("魏延", "许昌");
+        (friend.f_qinmi, friend.f_yili) = (100, 1);
         var loyalist = Serve("许褚", "许昌");
+        friend.TakeGrade(GuanJie.三品);
+        foreach (var lower in new[] { Serve("孟达", "许昌"), Serve("吕布", "许昌") })
+        {
+            lower.f_qinmi = 100;
+            lower.f_yili = 1;
+        }
         var opinions = Rising.SoundOut();
         var lines = Rising.Council(opinions).dialogues;
         Assert.Contains(lines, line => line.wuJiang == loyalist && line.dialogue.Contains("天下人所不耻"));

@@ -103,7 +103,12 @@ public sealed class StratagemEffectTests : GovernmentTest
     public void Nothing_falls_below_nothing_and_prosperity_has_a_ceiling()
     {
         M_S_City[] foes = [City("汝南"), City("宛")];
-        foreach (var foe in foes) (foe.f_fanrongdu, foe.f_zijin, foe.f_liangcao) = (1, 1, 1);
+        foreach (var foe in foes)
+        {
+            foe.f_fanrongdu = 1;
+            foe.f_zijin = 1;
+            foe.f_liangcao = 1;
+        }
         Home.f_fanrongdu = 999;
         foreach (var name in new[] { "XC_26_ShanDong", "XC_28_FangHuo", "XC_39_QiangDao" }) Run(Template(name), JudgeResult.大成功);
         Assert.Equal((0, 0, 0), (foes.Min(foe => foe.f_fanrongdu), foes.Min(foe => foe.f_zijin), foes.Min(foe => foe.f_liangcao)));
@@ -425,7 +430,7 @@ public sealed class StratagemEffectTests : GovernmentTest
         else if (card.Contains("忠诚至多 -4")) Assert.All(changes.Values, change => Assert.InRange(change, -4, -1));
         else if (Regex.Match(card, @"(\d)～(\d)") is { Success: true } range)
             Assert.All(changes.Values, change =>
-                Assert.InRange(Math.Abs(change), int.Parse(range.Groups[1].Value), int.Parse(range.Groups[2].Value)));
+                Assert.InRange(card.Contains("提高") ? change : -change, int.Parse(range.Groups[1].Value), int.Parse(range.Groups[2].Value)));
     }
 
     static Dictionary<string, int> Figures()
