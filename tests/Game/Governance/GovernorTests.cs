@@ -205,6 +205,7 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         Assert.True(Player.Sees($"{ZhuJue.I.FullName()}于{Home.ShowName()}起兵") && Player.Sees($"据有{cities[0]}、{cities[1]}。"));
         Assert.Contains($"{Option.I.f_nian}年,", Player.Texts());
         Assert.Equal(ZhuJue.I.f_xing[..1], WordsOf(Player.Find<Banner>()));
+        Assert.Contains(Player.All<Picture>(), picture => picture.Path == ZhuJue.I.BanShen());
         Assert.False(CanClick("起兵"));
         Click("确定");
         var farewell = GameResult.Lines.Single(line => line.Text.EndsWith($"等反对者返回了{lord.FullName()}处")).Text;

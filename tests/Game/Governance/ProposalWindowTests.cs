@@ -5,6 +5,8 @@ public sealed class ProposalWindowTests : HallTest
     public ProposalWindowTests()
     {
         YearsDirection.Set(Home, FangZhen.充实内政);
+        // A stratagem that goes by another name than its work: 资助商队 is what the screens say.
+        First.f_xiance = M_G_XianCe.Require("投资商队");
         Click("献策");
     }
 

@@ -62,6 +62,7 @@ public sealed class SupplyWindowTests : HallTest
         GameWindow.ShowZhenJiZaiMinWindow().init(Home);
         Click();
         Assert.Equal((Home.ShowName(), "5000", "—"), (Figure("城市"), Figure("资金"), Figure("花费")));
+        Assert.Equal("陌生", Figure("眼下"));
         Assert.Equal((true, true, false, false), (CanClick("至友好"), CanClick("至爱戴"), CanClick("至尊崇"), CanClick("确定")));
 
         Click("至爱戴");
