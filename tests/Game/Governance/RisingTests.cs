@@ -156,6 +156,7 @@ public sealed class RisingTests : GovernmentTest
         var lines = Rising.Council(opinions).dialogues;
         Assert.Contains(lines, line => line.wuJiang == loyalist && line.dialogue.Contains("天下人所不耻"));
         Assert.Contains(lines, line => line.wuJiang == friend && line.dialogue.Contains("顺天而为"));
+        Assert.Contains(lines, line => line.wuJiang == Player && line.dialogue.Contains("今日当是我起兵"));
 
         Assert.Equal(HuiYiJiLu.ShowDuLiYiJian, lines[^1].dialogue);
 

@@ -65,6 +65,7 @@ public sealed class StratagemEffectTests : GovernmentTest
             else
             {
                 Assert.DoesNotMatch(Failure, report);
+                if (report.Contains("关系")) Assert.All(changes.Keys, bond => Assert.All(proposal.f_param_str, target => Assert.Contains(target, bond)));
                 if (Regex.IsMatch(report, "关系|物资|忠诚")) Assert.Equal(outcome == JudgeResult.大成功, report.Contains("大幅"));
                 AssertReported(Regex.Replace(report, "<.*?>", ""), changes);
                 if (outcome == JudgeResult.成功) AssertPromised(card, template.f_cost, before, changes);
@@ -352,12 +353,14 @@ public sealed class StratagemEffectTests : GovernmentTest
     [Theory]
     [InlineData("XC_22_WuGuan")]
     [InlineData("XC_23_ZhaoLan")]
+    [InlineData("XC_24_LiJian")]
     [InlineData("XC_34_QiXi")]
     public void A_stratagem_whose_target_has_gone_fails_whatever_the_coins_say(string name)
     {
         Sieges.Declare(Home, City("汝南"));
         XianCeManager.CreateXianCe(Template(name), officer);
         Sieges.CallOff(Home);
+        foreach (var bond in M_S_ShiLiGuanXi.All.ToList()) bond.Delete();
         foreach (var gone in new[] { "典韦", "纪灵", "胡车儿" }) Person(gone).f_isdead = true;
 
         var proposal = M_S_XianCe.All[^1];

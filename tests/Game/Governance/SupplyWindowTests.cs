@@ -71,6 +71,7 @@ public sealed class SupplyWindowTests : HallTest
         Assert.NotEqual(Figure("眼下"), Figure("赈济后"));
         Click("确定");
         Assert.Equal((67, 1600), (Home.f_guanxi, ZhuJue.f_gold));
+        Assert.False(GameWindow.isShowing());
         Assert.True(WasTold($"你在{Home.ShowName()}的影响力提升了") && WasTold("失去了3400资金"));
 
         GameWindow.ShowZhenJiZaiMinWindow().init(Home);
