@@ -201,9 +201,7 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
             Assert.Contains(member.TouXiang(), faces);
         }
         var leavers = WordsOf(Camp("反对"));
-        Player.Press(Key.Enter);
-        Player.Press(Key.Enter, looks: false);
-        Click();
+        Click("起兵");
         Assert.True(Player.Sees($"{ZhuJue.I.FullName()}于{Home.ShowName()}起兵") && Player.Sees($"据有{cities[0]}、{cities[1]}。"));
         Assert.Contains($"{Option.I.f_nian}年,", Player.Texts());
         Assert.Equal(ZhuJue.I.f_xing[..1], WordsOf(Player.Find<Banner>()));

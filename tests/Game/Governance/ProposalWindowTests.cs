@@ -34,7 +34,7 @@ public sealed class ProposalWindowTests : HallTest
             WordsOf(Fittest).Replace("堪当此任 ", ""));
         Assert.Equal(fittest.Select(officer => officer.TouXiang()), Faces(Fittest));
         Assert.Equal(First.f_tian_wujiang!.FullName(), WordsOf(Player.All<CityRenShiSprite>().Last()));
-        Assert.Equal($"{template.f_type}", WordsOf(Player.Find<Chip>()));
+        Assert.Contains($"{template.f_caozuo} {template.f_type} ", WordsOf(Player.Find<XianCeOption>()));
         Assert.Contains(Player.All<Picture>(), picture => picture.Path == PictureFolder.Coins.PathOf(template.f_attr1));
         Click(fittest[0].FullName());
         Assert.True(Lookup.IsOpen);
@@ -193,6 +193,7 @@ public sealed class ProposalWindowTests : HallTest
         GameWindow.ShowWindow(new XianCeResult(First, officers)).ShowResult(judge, () => isOver = true);
         var atWork = Player.Find<XianCeResult>().ActiveDescendants().OfType<CityRenShiSprite>();
         Assert.Equal(officers.Select(officer => officer.FullName()), atWork.Select(WordsOf));
+        Assert.Equal(First.f_xiance.f_caozuo, Player.Find<XianCeResult>().Title);
         Assert.True(Player.Sees($"每枚得手 {judge.onePercent}%"));
 
         foreach (var tally in new[] { "得手 1 枚", "得手 1 枚", "得手 2 枚", "得手 3 枚 · 成功", "得手 4 枚 · 成功", "得手 5 枚 · 大成功" })
