@@ -138,6 +138,7 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         var others = Domain.OfFaction().Where(city => !city.IsGovernedByPlayer());
         Assert.Equivalent(others.Select(city => city.ShowName()), offered, strict: true);
         Assert.True(Player.Sees("此后一年之内，不能再提调动"));
+        Assert.DoesNotContain(Rows, row => row.IsMarked);
         Click(offered[0], "是");
         Assert.Equal((offered[0], 360), (Home.ShowName(), Option.I.f_diaodong_cd));
 
@@ -179,6 +180,8 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         var lord = Lord;
         var loyal = M_S_WuJiang.Require(M_G_ZhongCheng.FindEntity(row => row.f_junzhu == lord.f_name)!.f_wujiangs.First(name =>
             M_S_WuJiang.GetEntity(name) is { } person && person.IsGeneralInPlay() && person.f_shili == lord.f_shili));
+        Other.f_taishou = ZhuJue.I.f_name;
+        var cities = Domain.Governed().ConvertAll(city => city.ShowName());
         loyal.MoveTo(Home);
         var friend = Home.GetWuJiangs().Find(person => person != loyal && !person.IsPlayer())!;
         friend.f_qinmi = 100;
@@ -191,13 +194,24 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
 
         Player.Press(Key.Escape);
         Click();
-        Assert.Contains(friend.FullName(), Camp("支持"));
-        Assert.Contains(loyal.FullName(), Camp("反对"));
+        foreach (var (attitude, member, deed) in new[] { ("支持", friend, "愿随左右"), ("反对", loyal, "挂印而去") })
+        {
+            var camp = Camp(attitude);
+            var faces = camp.ActiveDescendants().OfType<PortraitFrame>().Select(face => face.Path).ToList();
+            Assert.Contains(member.FullName(), WordsOf(camp));
+            Assert.Contains($"{deed} {faces.Count}人", WordsOf(camp));
+            Assert.Contains(member.TouXiang(), faces);
+        }
+        var leavers = WordsOf(Camp("反对"));
         Click("起兵");
-        Assert.True(Player.Sees($"{ZhuJue.I.FullName()}于{Home.ShowName()}起兵") && Player.Sees($"据有{Home.ShowName()}。"));
+        Assert.True(Player.Sees($"{ZhuJue.I.FullName()}于{Home.ShowName()}起兵") && Player.Sees($"据有{cities[0]}、{cities[1]}。"));
+        Assert.Contains($"{Option.I.f_nian}年,", Player.Texts());
+        Assert.Equal(ZhuJue.I.f_xing[..1], WordsOf(Player.Find<Banner>()));
+        Assert.Contains(Player.All<Picture>(), picture => picture.Path == ZhuJue.I.BanShen());
         Assert.False(CanClick("起兵"));
         Click("确定");
-        Assert.Contains(GameResult.Lines, line => line.Text.EndsWith($"等反对者返回了{lord.FullName()}处"));
+        var farewell = GameResult.Lines.Single(line => line.Text.EndsWith($"等反对者返回了{lord.FullName()}处")).Text;
+        Assert.Contains(farewell.Split('等')[0], leavers);
         Assert.Equal((true, lord.f_suoshu), (ZhuJue.I.IsRuler(), loyal.f_suoshu));
         Assert.True(GameTutor.isPlaying(), "a new ruler is taught his trade");
     }
@@ -209,7 +223,7 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         colleague.f_shenfen = post;
     }
 
-    string Camp(string attitude) => WordsOf(Player.All<Section>().Single(section => section.Heading.Value == attitude));
+    Section Camp(string attitude) => Player.All<Section>().Single(section => section.Heading.Value == attitude);
 
     /// <summary>All that is said until he has to choose, or nobody speaks any more.</summary>
     string Hear()

@@ -139,6 +139,7 @@ public sealed class ProposalTests : GovernmentTest
         Rated(Player, 80);
         var officer = Rated(Serve("李典", "许昌"), 90);
         officer.f_work_times = times;
+        Player.f_work_times = 3;
         Assert.Equal(rating, officer.GetNengLi().f_r_neizheng.workValue);
         Assert.Equal(chance, new XianCeJudge(Proposal(), [officer]).onePercent);
     }

@@ -5,12 +5,16 @@ public sealed class ProposalWindowTests : HallTest
     public ProposalWindowTests()
     {
         YearsDirection.Set(Home, FangZhen.充实内政);
+        // A stratagem that goes by another name than its work: 资助商队 is what the screens say.
+        First.f_xiance = M_G_XianCe.Require("投资商队");
         Click("献策");
     }
 
     static M_S_XianCe First => XianCeManager.Open[0];
 
     XianCeJudge Judge => Player.Find<XianCeWuJiangSelectWindow>().Judge;
+
+    Section Fittest => Player.All<Section>().Single(section => section.Heading.Value == "堪当此任");
 
     [Fact]
     public void A_card_says_what_a_proposal_costs_and_earns_and_who_could_do_it()
@@ -28,7 +32,13 @@ public sealed class ProposalWindowTests : HallTest
         var together = new XianCeJudge(First, fittest);
         Assert.Equal(
             string.Join(' ', fittest.Select(officer => officer.FullName())) + $" 把握：独任{alone.SuccessPercent}% 合力{together.SuccessPercent}%",
-            WordsOf(Player.All<Section>().Single(section => section.Heading.Value == "堪当此任")).Replace("堪当此任 ", ""));
+            WordsOf(Fittest).Replace("堪当此任 ", ""));
+        Assert.Equal(fittest.Select(officer => officer.TouXiang()), Faces(Fittest));
+        Assert.Equal(First.f_tian_wujiang!.FullName(), WordsOf(Player.All<CityRenShiSprite>().Last()));
+        Assert.Contains($"{template.f_caozuo} {template.f_type} ", WordsOf(Player.Find<XianCeOption>()));
+        Assert.Contains(Player.All<Picture>(), picture => picture.Path == PictureFolder.Coins.PathOf(template.f_attr1));
+        Click(fittest[0].FullName());
+        Assert.True(Lookup.IsOpen);
     }
 
     [Fact]
@@ -41,10 +51,14 @@ public sealed class ProposalWindowTests : HallTest
             Assert.Equal([place], Player.All<XianCeDot>().Index().Where(dot => dot.Item.Skin == Skins.ChosenCard).Select(dot => dot.Index));
         }
 
+        Assert.Equal(XianCeManager.Open.Select(proposal => proposal.f_tian_wujiang!.TouXiang()), Player.All<XianCeDot>().SelectMany(Faces));
+        Assert.Equal(XianCeManager.Open.Select(proposal => proposal.f_xiance.f_caozuo), Player.All<XianCeDot>().Select(WordsOf));
         AssertShown(0);
         Player.Press(Key.Right);
         AssertShown(1);
-        Click("上一条", "上一条");
+        Player.Press(Key.Left);
+        AssertShown(0);
+        Click("上一条");
         AssertShown(9);
         Player.Click(Player.All<XianCeDot>().ElementAt(4));
         AssertShown(4);
@@ -59,6 +73,7 @@ public sealed class ProposalWindowTests : HallTest
         Home.f_zijin++;
         Click("采纳");
         Assert.True(Player.Sees(First.f_talk));
+        Assert.Equal(First.f_tian_wujiang, Session.State<Conversation>().Speaker);
         Click("容后再议");
         Assert.Equal(10, XianCeManager.Open.Count);
     }
@@ -96,6 +111,49 @@ public sealed class ProposalWindowTests : HallTest
         Click("取消");
         Assert.DoesNotContain(Home.GetWuJiangs(), officer => officer.f_isselected);
         Assert.Equal((10, 8, 0), (XianCeManager.Open.Count, Option.I.f_zhengling, Option.f_day));
+    }
+
+    [Fact]
+    public void The_last_tokens_can_be_spent_but_no_more()
+    {
+        Option.I.f_zhengling = 1;
+        Click("采纳", "依计而行，选派人手");
+        foreach (var row in Rows.Take(2)) Player.Click(row);
+        Click("确定");
+        Assert.True(WasTold("政令不足") && WasTold("剩余政令：1"));
+        Player.Click(Rows.First());
+        Click("确定");
+        Assert.Equal((0, 9, 30), (Option.I.f_zhengling, XianCeManager.Open.Count, Option.f_day));
+    }
+
+    [Fact]
+    public void The_list_shows_who_knows_a_helpful_skill_and_who_is_tired()
+    {
+        foreach (var officer in Home.GetWuJiangs()) officer.f_work_times = 3;
+        Click("采纳", "依计而行，选派人手");
+        var template = First.f_xiance;
+        foreach (var officer in XianCeWuJiangSelectWindow.ByFitness(First).Take(5))
+        {
+            var coins = template.CoinAbility();
+            Assert.Equal($"{officer.GetNengLi().Get(coins.f_dbname).workValue}", Cell(officer.FullName(), coins.f_showname));
+            foreach (var skill in template.HelpfulSkills())
+                Assert.Equal(officer.HasSkill(skill) ? "○" : "×", Cell(officer.FullName(), skill.f_showname[..2]));
+        }
+    }
+
+    [Fact]
+    public void A_picture_and_a_poem_bring_three_tokens_which_the_page_shows_at_once()
+    {
+        Ads.ReturnInfo(Ads.Loaded);
+        Click("返回", "献策", "增领");
+        Player.Press(Key.Enter);
+        Ads.ReturnInfo(Ads.Rewarded);
+        Player.Advance(4);
+        if (Player.All<Interlude>().Any()) Player.Find<Interlude>().Destroy();
+        Ads.OnApplicationFocus(true);
+        Click();
+        Assert.True(WasTold("获得了3个政令"));
+        Assert.Equal(11, Player.Find<XianCeWindow>().ActiveDescendants().OfType<Seal>().Count(seal => seal.Opacity == 1));
     }
 
     [Fact]
@@ -138,6 +196,7 @@ public sealed class ProposalWindowTests : HallTest
         GameWindow.ShowWindow(new XianCeResult(First, officers)).ShowResult(judge, () => isOver = true);
         var atWork = Player.Find<XianCeResult>().ActiveDescendants().OfType<CityRenShiSprite>();
         Assert.Equal(officers.Select(officer => officer.FullName()), atWork.Select(WordsOf));
+        Assert.Equal(First.f_xiance.f_caozuo, Player.Find<XianCeResult>().Title);
         Assert.True(Player.Sees($"每枚得手 {judge.onePercent}%"));
 
         foreach (var tally in new[] { "得手 1 枚", "得手 1 枚", "得手 2 枚", "得手 3 枚 · 成功", "得手 4 枚 · 成功", "得手 5 枚 · 大成功" })
@@ -166,4 +225,6 @@ public sealed class ProposalWindowTests : HallTest
         Click();
         Assert.True(Player.Sees("今年众人所献之策，都已办结了") && Player.Sees("均已办结"));
     }
+
+    static IEnumerable<string?> Faces(Node node) => node.ActiveDescendants().OfType<PortraitFrame>().Select(face => face.Path);
 }

@@ -30,7 +30,7 @@ public sealed class RisingTests : GovernmentTest
         Assert.True(IsReceivedBy("主记", "陈留"));
 
         Rising.Found(Rising.SoundOut(), wonDebate: false);
-        Assert.Equal((0, false), (M_S_FangZhen.CountEntities, IsReceivedBy("主记", "陈留")));
+        Assert.Equal((0, 0, false), (M_S_FangZhen.CountEntities, M_S_XianCe.CountEntities, IsReceivedBy("主记", "陈留")));
     }
 
     [Fact]
@@ -55,6 +55,39 @@ public sealed class RisingTests : GovernmentTest
             general.f_yili = 1;
         }
         Assert.Equal([Person("孟达")], Rising.SoundOut().Who(DuLiTaiDu.反对));
+
+        var loyalist = Serve("许褚", "许昌");
+        Assert.Equal([loyalist], Rising.SoundOut().Who(DuLiTaiDu.反对));
+    }
+
+    [Theory]
+    [InlineData(80, 100, 0)]
+    [InlineData(30, 30, 30)]
+    [InlineData(0, 0, 0)]
+    public void The_warmer_he_is_to_the_player_the_likelier_he_is_for_him(int leaning, int supports, int wavers)
+    {
+        var general = Serve("孟达", "许昌");
+        general.f_qinmi = leaning;
+        general.f_yili = 3;
+        general.f_fuqin = "his father";
+        general.f_muqin = "his mother";
+        Serve("魏延", "许昌").f_qinmi = 200;
+        Serve("许褚", "许昌");
+
+        var minds = Enumerable.Range(0, 100).Select(_ => Rising.SoundOut().Infos.Find(opinion => opinion.wuJiang == general)!.taidu).ToList();
+        Assert.Equal(supports, minds.Count(mind => mind == DuLiTaiDu.支持), tolerance: supports % 100 / 2);
+        Assert.Equal(wavers, minds.Count(mind => mind == DuLiTaiDu.观望), tolerance: wavers / 2);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void An_opponent_who_likes_him_stays_only_if_the_debate_is_won(bool isWon)
+    {
+        var general = Serve("魏延", "许昌");
+        var opinions = Rising.SoundOut();
+        opinions.Infos[0].taidu = DuLiTaiDu.反对;
+        opinions.Infos[0].value = 100;
+        Rising.Found(opinions, isWon);
+        Assert.Equal(isWon ? Player.f_shili : "曹操", general.f_shili);
     }
 
     [Fact]
@@ -71,10 +104,12 @@ public sealed class RisingTests : GovernmentTest
     [Fact]
     public void One_officer_alone_is_for_it_however_cold_he_is()
     {
+        Serve("李典", "陈留");
         var officer = Serve("孟达", "许昌");
         officer.f_qinmi = 0;
         officer.f_yili = 5;
         Assert.Equal([officer], Rising.SoundOut().Who(DuLiTaiDu.支持));
+        Assert.Single(Rising.SoundOut().Infos);
     }
 
     [Fact]
@@ -103,6 +138,9 @@ public sealed class RisingTests : GovernmentTest
         sworn.Change(isWin: true);
         Assert.Equal(DuLiTaiDu.反对, sworn.taidu);
 
+        Player.f_muqin = "somebody";
+        Assert.Equal((100, false, false), Leaning(OpinionOf("孟达")));
+
         static (int, bool, bool) Leaning(DuLiWuJiangInfo opinion) => (opinion.value, opinion.isJiaZu, opinion.isZhongXin);
     }
 
@@ -113,33 +151,50 @@ public sealed class RisingTests : GovernmentTest
         friend.f_qinmi = 100;
         friend.f_yili = 1;
         var loyalist = Serve("许褚", "许昌");
+        friend.TakeGrade(GuanJie.三品);
+        foreach (var lower in new[] { Serve("孟达", "许昌"), Serve("吕布", "许昌") })
+        {
+            lower.f_qinmi = 100;
+            lower.f_yili = 1;
+        }
         var opinions = Rising.SoundOut();
         var lines = Rising.Council(opinions).dialogues;
         Assert.Contains(lines, line => line.wuJiang == loyalist && line.dialogue.Contains("天下人所不耻"));
         Assert.Contains(lines, line => line.wuJiang == friend && line.dialogue.Contains("顺天而为"));
+        Assert.Contains(lines, line => line.wuJiang == Player && line.dialogue.Contains("今日当是我起兵"));
 
         Assert.Equal(HuiYiJiLu.ShowDuLiYiJian, lines[^1].dialogue);
 
         var choices = new List<bool>();
         var talk = new D_DuLiHuiYi(opinions, choices.Add);
-        Assert.Equal([1, 0, 1], new[] { "zhichi", "guanwang", "fandui" }.Select(word => talk.variables[word]));
+        Assert.Equal([3, 0, 1], new[] { "zhichi", "guanwang", "fandui" }.Select(word => talk.variables[word]));
+        GameDialogue.StartConversation(talk);
+        Assert.Equal(Player, Session.State<Conversation>().Speaker);
         talk.actions["anpailunzhan"]();
         talk.actions["zhijieduli"]();
         Assert.Equal([true, false], choices);
     }
 
     [Theory]
-    [InlineData(DuLiTaiDu.反对, 100, false, DuLiTaiDu.反对)]
-    [InlineData(DuLiTaiDu.反对, 60, true, DuLiTaiDu.支持)]
-    [InlineData(DuLiTaiDu.观望, 90, false, DuLiTaiDu.支持)]
-    [InlineData(DuLiTaiDu.观望, -60, true, DuLiTaiDu.反对)]
-    [InlineData(DuLiTaiDu.观望, 40, true, DuLiTaiDu.支持)]
-    [InlineData(DuLiTaiDu.观望, -10, false, DuLiTaiDu.反对)]
-    public void Only_a_won_debate_reaches_those_against(DuLiTaiDu before, int leaning, bool isWon, DuLiTaiDu after)
+    [InlineData("魏延", DuLiTaiDu.反对, 100, false, DuLiTaiDu.反对)]
+    [InlineData("魏延", DuLiTaiDu.反对, 60, true, DuLiTaiDu.支持)]
+    [InlineData("魏延", DuLiTaiDu.观望, 90, false, DuLiTaiDu.支持)]
+    [InlineData("魏延", DuLiTaiDu.观望, -60, true, DuLiTaiDu.反对)]
+    [InlineData("魏延", DuLiTaiDu.观望, 40, true, DuLiTaiDu.支持)]
+    [InlineData("魏延", DuLiTaiDu.观望, -10, false, DuLiTaiDu.反对)]
+    [InlineData("曹彰", DuLiTaiDu.反对, -20, true, DuLiTaiDu.反对)]
+    [InlineData("曹彰", DuLiTaiDu.观望, -40, true, DuLiTaiDu.反对)]
+    [InlineData("曹彰", DuLiTaiDu.观望, 10, false, DuLiTaiDu.反对)]
+    public void Only_a_won_debate_reaches_those_against_and_the_lords_kin_are_harder_to_move(
+        string name, DuLiTaiDu before, int leaning, bool isWon, DuLiTaiDu after)
     {
-        var opinion = new DuLiWuJiangInfo(Serve("魏延", "许昌"), Person("曹操")) { taidu = before, value = leaning };
-        opinion.Change(isWon);
-        Assert.Equal(after, opinion.taidu);
+        var general = Serve(name, "许昌");
+        for (var time = 0; time < 30; time++)
+        {
+            var opinion = new DuLiWuJiangInfo(general, Person("曹操")) { taidu = before, value = leaning };
+            opinion.Change(isWon);
+            Assert.Equal(after, opinion.taidu);
+        }
     }
 
     [Theory]
@@ -157,6 +212,7 @@ public sealed class RisingTests : GovernmentTest
     {
         Rising.Found(Rising.SoundOut(), wonDebate: false);
         var first = ZhuJue.ShiLi!;
+        first.f_guohao = "魏";
         FactionFall.End(first, "");
         Home.f_shili = "袁术";
         Serve(Player, "许昌", ShenFen.太守, GuanJie.一品);
@@ -164,6 +220,7 @@ public sealed class RisingTests : GovernmentTest
         Rising.Found(Rising.SoundOut(), wonDebate: false);
 
         Assert.Equal((first, false, Player.f_name), (ZhuJue.ShiLi, first.f_isfinished, first.f_name));
+        Assert.Equal(Player.FullName(), first.ShowName());
         Assert.Equal((20, 50), (Friendliness(first.f_name, "袁术"), Friendliness(first.f_name, "曹操")));
         Assert.Equal(4, M_S_ShiLiGuanXi.By_shili1(first).Count);
     }

@@ -52,7 +52,11 @@ public sealed class StratagemEffectTests : GovernmentTest
             var changes = Figures().Where(now => now.Value != before[now.Key])
                 .ToDictionary(now => now.Key, now => now.Value - before[now.Key]);
 
-            Assert.DoesNotContain("[var=", M_S_XianCe.All[^1].f_desc + M_S_XianCe.All[^1].f_talk);
+            var proposal = M_S_XianCe.All[^1];
+            Assert.DoesNotContain("[var=", proposal.f_desc + proposal.f_talk);
+            Assert.NotEqual(proposal.f_desc, proposal.f_talk);
+            Assert.All(proposal.f_param_str, target => Assert.True(proposal.f_desc.Contains(target) && report.Contains(target)));
+            if (proposal.f_param_str is [] && template.f_desc.Contains("[var=city]")) Assert.Contains(Home.ShowName(), proposal.f_desc);
             if (outcome == JudgeResult.失败)
             {
                 Assert.Matches(Failure, report);
@@ -61,9 +65,11 @@ public sealed class StratagemEffectTests : GovernmentTest
             else
             {
                 Assert.DoesNotMatch(Failure, report);
+                if (report.Contains("关系")) Assert.All(changes.Keys, bond => Assert.All(proposal.f_param_str, target => Assert.Contains(target, bond)));
+                if (Regex.IsMatch(report, "关系|物资|忠诚")) Assert.Equal(outcome == JudgeResult.大成功, report.Contains("大幅"));
                 AssertReported(Regex.Replace(report, "<.*?>", ""), changes);
                 if (outcome == JudgeResult.成功) AssertPromised(card, template.f_cost, before, changes);
-                else if (Regex.IsMatch(card, "^(?!繁荣).*约 ?[+-]|两家")) Assert.True(Size(changes) > plain, "a great success does more");
+                else if (Regex.IsMatch(card, "^(?!繁荣).*约 ?[+-]|两家|升级")) Assert.True(Size(changes) > plain, "a great success does more");
                 plain = Size(changes);
             }
             ReturnRecruits();
@@ -81,8 +87,59 @@ public sealed class StratagemEffectTests : GovernmentTest
     {
         if (figure.StartsWith("敌方")) Sieges.Declare(Home, City("汝南"));
         var before = Figures()[figure];
-        Run(Template(name), outcome);
+        var report = Run(Template(name), outcome);
         Assert.InRange(Figures()[figure] - before, least, most);
+        Assert.Equal(figure.StartsWith("敌方"), report.Contains("汝南攻略战"));
+    }
+
+    [Fact]
+    public void Every_failure_is_told_in_words_of_its_own()
+    {
+        Sieges.Declare(Home, City("汝南"));
+        var alike = Classes.Select(row => row.Data).GroupBy(name => Run(Template(name), JudgeResult.失败)).Where(names => names.Count() > 1);
+        Assert.Equal(["XC_21_WenGuan", "XC_22_WuGuan"], Assert.Single(alike));
+    }
+
+    [Fact]
+    public void Nothing_falls_below_nothing_and_prosperity_has_a_ceiling()
+    {
+        M_S_City[] foes = [City("汝南"), City("宛")];
+        foreach (var foe in foes)
+        {
+            foe.f_fanrongdu = 1;
+            foe.f_zijin = 1;
+            foe.f_liangcao = 1;
+        }
+        Home.f_fanrongdu = 999;
+        foreach (var name in new[] { "XC_26_ShanDong", "XC_28_FangHuo", "XC_39_QiangDao" }) Run(Template(name), JudgeResult.大成功);
+        Assert.Equal((0, 0, 0), (foes.Min(foe => foe.f_fanrongdu), foes.Min(foe => foe.f_zijin), foes.Min(foe => foe.f_liangcao)));
+        Assert.Equal(1000, Home.f_fanrongdu);
+    }
+
+    [Fact]
+    public void Great_rumours_cost_more_loyalty_than_plain_ones_and_a_lords_own_none()
+    {
+        M_S_WuJiang[] officers = [Person("纪灵"), Person("胡车儿")], lords = [Person("袁术"), Person("张绣")];
+        int LossIn(JudgeResult outcome)
+        {
+            var before = officers.Sum(officer => officer.f_zhongcheng);
+            for (var time = 0; time < 9; time++) Run(Template("XC_30_YaoYan"), outcome);
+            return before - officers.Sum(officer => officer.f_zhongcheng);
+        }
+
+        var loyalty = lords.Sum(lord => lord.f_zhongcheng);
+        Assert.Equal(27, LossIn(JudgeResult.成功));
+        Assert.InRange(LossIn(JudgeResult.大成功), 30, 54);
+        Assert.Equal(loyalty, lords.Sum(lord => lord.f_zhongcheng));
+    }
+
+    [Fact]
+    public void Peace_has_its_ruses_and_war_has_others()
+    {
+        (bool, bool) Offers() => (XianCeManager.CanCreate(Home, Template("XC_26_ShanDong")), XianCeManager.CanCreate(Home, Template("XC_36_ShaoLiang")));
+        Assert.Equal((true, false), Offers());
+        Sieges.Declare(Home, City("汝南"));
+        Assert.Equal((false, true), Offers());
     }
 
     [Fact]
@@ -139,12 +196,23 @@ public sealed class StratagemEffectTests : GovernmentTest
     public void A_waverer_comes_over_only_after_a_great_success()
     {
         var template = Template("XC_23_ZhaoLan");
+        foreach (var name in new[] { "纪灵", "胡车儿" }) Person(name).TakeGrade(GuanJie.五品);
         Run(template, JudgeResult.成功);
         Assert.DoesNotContain(Home.GetWuJiangs(), person => person.f_name is "纪灵" or "胡车儿");
         var report = Run(template, JudgeResult.大成功);
         var recruit = Assert.Single(Home.GetWuJiangs(), person => person.f_name is "纪灵" or "胡车儿");
         Assert.Contains($"成功招揽了{recruit.FullName()}加入我方", Marks.Strip(report));
         Assert.InRange(recruit.f_zhongcheng, 92, 98);
+        Assert.Equal(GuanJie.五品, recruit.f_guanjie);
+        Assert.Contains(recruit.f_name == "纪灵" ? "汝南的纪灵在袁术麾下" : "宛的胡车儿在张绣麾下", Marks.Strip(M_S_XianCe.All[^1].f_desc));
+    }
+
+    [Fact]
+    public void A_lord_cannot_be_wooed_away_from_himself()
+    {
+        foreach (var name in new[] { "纪灵", "胡车儿" }) Person(name).f_zhongcheng = 100;
+        foreach (var name in new[] { "袁术", "张绣" }) Person(name).f_zhongcheng = 0;
+        Assert.False(XianCeManager.CanCreate(Home, Template("XC_23_ZhaoLan")));
     }
 
     [Theory, InlineData(1, true), InlineData(5, false)]
@@ -179,13 +247,43 @@ public sealed class StratagemEffectTests : GovernmentTest
     }
 
     [Fact]
+    public void The_fallen_are_neither_courted_nor_set_against_others()
+    {
+        M_S_XianCe Proposed(string name)
+        {
+            XianCeManager.CreateXianCe(Template(name), officer);
+            return M_S_XianCe.All[^1];
+        }
+
+        FactionFall.End(Faction("张绣"), "");
+        Assert.NotEqual(["张绣"], Proposed("XC_25_JiaoHao").f_param_str);
+        for (var time = 0; time < 9; time++) Assert.Equivalent(new[] { "公孙度", "袁术" }, Proposed("XC_24_LiJian").f_param_str, strict: true);
+        Assert.True(XianCeManager.CanCreate(Home, Template("XC_24_LiJian")));
+        FactionFall.End(Faction("公孙度"), "");
+        Assert.DoesNotContain(new[] { "XC_24_LiJian", "XC_25_JiaoHao" }, name => XianCeManager.CanCreate(Home, Template(name)));
+    }
+
+    [Fact]
     public void A_levy_promises_no_more_men_than_there_is_room_for()
     {
         new Garrison(Home).Replan(Home.Soldiers() + 100);
         Run(Template("XC_13_XiangYong"), JudgeResult.失败, out var card);
         Assert.Equal($"兵力约 +{new Garrison(Home).Room}（现为 8000/40000）", card);
+        Home.f_maxbingli = Home.GetBuQus().GetMaxBingLi() + 50;
+        Run(Template("XC_13_XiangYong"), JudgeResult.失败, out card);
+        Assert.StartsWith("兵力约 +50", card);
+        Run(Template("XC_13_XiangYong"), JudgeResult.大成功);
+        Assert.Equal(8050, Home.Soldiers());
         new Garrison(Home).Replan(Home.Soldiers());
         Assert.False(XianCeManager.CanCreate(Home, Template("XC_13_XiangYong")));
+    }
+
+    [Fact]
+    public void Better_arms_are_for_troops_that_can_still_rise()
+    {
+        Assert.True(XianCeManager.CanCreate(Home, Template("XC_17_TieKuang")));
+        foreach (var unit in Home.GetBuQus()) unit.f_bingzhong = M_G_BingZhong.Require("精锐步兵");
+        Assert.False(XianCeManager.CanCreate(Home, Template("XC_17_TieKuang")));
     }
 
     [Fact]
@@ -266,12 +364,14 @@ public sealed class StratagemEffectTests : GovernmentTest
     [Theory]
     [InlineData("XC_22_WuGuan")]
     [InlineData("XC_23_ZhaoLan")]
+    [InlineData("XC_24_LiJian")]
     [InlineData("XC_34_QiXi")]
     public void A_stratagem_whose_target_has_gone_fails_whatever_the_coins_say(string name)
     {
         Sieges.Declare(Home, City("汝南"));
         XianCeManager.CreateXianCe(Template(name), officer);
         Sieges.CallOff(Home);
+        foreach (var bond in M_S_ShiLiGuanXi.All.ToList()) bond.Delete();
         foreach (var gone in new[] { "典韦", "纪灵", "胡车儿" }) Person(gone).f_isdead = true;
 
         var proposal = M_S_XianCe.All[^1];
@@ -319,7 +419,8 @@ public sealed class StratagemEffectTests : GovernmentTest
             changes.Where(change => Regex.IsMatch(change.Key, figure)).Select(change => Math.Sign(change.Value)));
     }
 
-    static int Size(Dictionary<string, int> changes) => changes.Where(change => change.Key != "许昌精锐").Sum(change => Math.Abs(change.Value));
+    static int Size(Dictionary<string, int> changes) =>
+        changes.Where(change => changes.Count == 1 || change.Key != "许昌精锐").Sum(change => Math.Abs(change.Value));
 
     /// <summary>A plain success keeps the card's word, give or take a tenth, and the card knows how things stood.</summary>
     static void AssertPromised(string card, int price, Dictionary<string, int> before, Dictionary<string, int> changes)
@@ -343,7 +444,7 @@ public sealed class StratagemEffectTests : GovernmentTest
         else if (card.Contains("忠诚至多 -4")) Assert.All(changes.Values, change => Assert.InRange(change, -4, -1));
         else if (Regex.Match(card, @"(\d)～(\d)") is { Success: true } range)
             Assert.All(changes.Values, change =>
-                Assert.InRange(Math.Abs(change), int.Parse(range.Groups[1].Value), int.Parse(range.Groups[2].Value)));
+                Assert.InRange(card.Contains("提高") ? change : -change, int.Parse(range.Groups[1].Value), int.Parse(range.Groups[2].Value)));
     }
 
     static Dictionary<string, int> Figures()

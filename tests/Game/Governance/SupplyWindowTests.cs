@@ -19,23 +19,43 @@ public sealed class SupplyWindowTests : HallTest
         Move(Funds, "全部调出");
         Assert.Equal(($"{funds} → 0", $"{funds}", $"{grain}", "0"), (Figure("资金"), Waiting(Funds), Figure("粮草"), Waiting(Grain)));
         Assert.Equal(("→ 0", $"→ {grain}"), Planned(here));
-        Player.All<Slider>().Last().Value = 0.5f;
+        Assert.Equal([0, 1], Player.All<Slider>().Select(slider => slider.Value));
+        foreach (var share in new[] { 0.25f, 0.5f }) Player.All<Slider>().Last().Value = share;
         Assert.Equal($"→ {grain / 2}", Planned(here).Grain);
         Move(Grain, "全部调出");
         Assert.Equal(("→ 0", "→ 0"), Planned(here));
         Assert.False(CanClick("确定"));
 
         Click(there);
+        Assert.Equal(there, Player.All<Section>().Last().Heading.Value);
+        Assert.Equal([there], Rows.Where(row => row.IsMarked).Select(row => row.NameLable.Value));
         Move(Funds, "全部调入");
         Assert.False(CanClick("确定"));
         Move(Grain, "全部调入");
         Assert.Equal(($"→ {theirFunds + funds}", $"→ {theirGrain + grain}"), Planned(there));
         Assert.Equal(("0", "0"), (Waiting(Funds), Waiting(Grain)));
         Assert.NotEqual(Plans(here)[Funds].Color, Plans(there)[Funds].Color);
+        Assert.True(Plans(here)[Funds].Color.R > Plans(here)[Funds].Color.G && Plans(there)[Funds].Color.G > Plans(there)[Funds].Color.R);
+        Player.Click(Player.All<MultipleScrollTitle>().First(title => Driver.CaptionOf(title) == "调动后"));
+        Click();
+        Assert.Equal((there, here), (RowNames[0], RowNames[^1]));
 
         Click("确定");
+        Assert.False(GameWindow.isShowing());
         Assert.Equal((0, 0, theirFunds + funds, theirGrain + grain), (Home.f_zijin, Home.f_liangcao, Other.f_zijin, Other.f_liangcao));
         Assert.Contains("等城市的物资进行了重新分配", GameResult.Lines[^1].Text);
+    }
+
+    [Fact]
+    public void Only_a_city_that_gave_or_took_is_named()
+    {
+        var cities = Domain.Cities().ConvertAll(city => city.ShowName());
+        Click("城市", "物资", cities[0]);
+        Move(Funds, "全部调出");
+        Click(cities[1]);
+        Move(Funds, "全部调入");
+        Click("确定");
+        Assert.True(WasTold($"将{cities[1]}等城市的物资进行了重新分配"));
     }
 
     [Fact]
@@ -46,13 +66,16 @@ public sealed class SupplyWindowTests : HallTest
         GameWindow.ShowZhenJiZaiMinWindow().init(Home);
         Click();
         Assert.Equal((Home.ShowName(), "5000", "—"), (Figure("城市"), Figure("资金"), Figure("花费")));
+        Assert.Equal("陌生", Figure("眼下"));
         Assert.Equal((true, true, false, false), (CanClick("至友好"), CanClick("至爱戴"), CanClick("至尊崇"), CanClick("确定")));
 
         Click("至爱戴");
         Assert.Equal(("-3400", "爱戴"), (Figure("花费"), Figure("赈济后")));
+        Assert.Equal("67", Player.All<StatBar>().Last().Figure.Value);
         Assert.NotEqual(Figure("眼下"), Figure("赈济后"));
         Click("确定");
         Assert.Equal((67, 1600), (Home.f_guanxi, ZhuJue.f_gold));
+        Assert.False(GameWindow.isShowing());
         Assert.True(WasTold($"你在{Home.ShowName()}的影响力提升了") && WasTold("失去了3400资金"));
 
         GameWindow.ShowZhenJiZaiMinWindow().init(Home);
@@ -65,6 +88,19 @@ public sealed class SupplyWindowTests : HallTest
         GameWindow.ShowZhenJiZaiMinWindow().init(Home);
         Click("至尊崇", "确定");
         Assert.Equal((100, 0), (Home.f_guanxi, ZhuJue.f_gold));
+    }
+
+    [Fact]
+    public void The_farmer_thanks_him_for_relief_but_small_change_wins_nobody()
+    {
+        var farmer = M_S_WuJiang.FindEntity(person => person.f_zhiye == "农夫" && person.f_suozai == Home.f_name)!;
+        ZhuJue.f_gold = 50;
+        GameDialogue.StartConversation(new D_NongFu(farmer));
+        while (GameDialogue.Running!.Choices.Count == 0) GameDialogue.Advance();
+        Click("赈济灾民", "最大", "确定");
+        Assert.True(WasTold("失去了50资金"));
+        Assert.False(WasTold($"你在{Home.ShowName()}的影响力提升了"));
+        Assert.True(Player.Sees("有粮了，有粮了！"));
     }
 
     void Move(int goods, string way)
