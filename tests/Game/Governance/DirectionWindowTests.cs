@@ -17,6 +17,8 @@ public sealed class DirectionWindowTests : HallTest
                 "无为而治 钱粮、繁荣 +10% 城防、兵员 +10% 岁末 休养生息",
             ],
             Cards.Select(card => $"{card.FangZhen} {WordsOf(card.ActiveDescendants().OfType<Well>().Single())}"));
+        foreach (var effect in Cards.SelectMany(card => card.ActiveDescendants().OfType<Text>()).Where(text => text.PlainText.EndsWith('%')))
+            Assert.Equal(effect.PlainText[0] == '+' ? Theme.Jade : Theme.Vermilion, effect.Color);
 
         var backers = Cards.ToDictionary(card => card.FangZhen, card => YearsDirection.Offer(Home, card.FangZhen)!.f_zanchengzhe);
         var officers = Home.GetWuJiangs().Where(person => !person.IsPlayer());
@@ -82,6 +84,11 @@ public sealed class DirectionWindowTests : HallTest
         Assert.Equal(($"{Home.GetWuJiangs().Count}", $"{first.GetWuJiangs().Count}"), Weighed("武将"));
         Assert.Equal(($"{Sieges.MoraleOnArrival(Home, first)}", $"{first.f_shiqi}"), Weighed("士气"));
         Assert.Equal(("—", $"{first.f_naijiu}"), Weighed("耐久"));
+        Assert.Equal([Home.GetTaiShou()!.TouXiang(), first.GetTaiShou()?.TouXiang()],
+            Player.Find<SiegeScales>().ActiveDescendants().OfType<PortraitFrame>().Select(face => face.Path));
+        var map = Player.Find<SuoLueMap>();
+        Assert.Contains(Player.All<Polyline>(), march =>
+            march.Points.SequenceEqual([map.PlaceOf(Home.f_city.Centre()), map.PlaceOf(first.f_city.Centre())]));
         Assert.Equal(($"{InField(Home)}", $"{InField(first)}"), Weighed("可出战"));
         var friendliness = Relations.Friendliness(Home.f_shili, first.f_shili)!.Value;
         Assert.True(Player.Sees($"属{first.GetShiLi()!.ShowName()}，与我方关系{ShiLiWaiJIaoOption.GetGuanXiText(friendliness)}"));
@@ -94,6 +101,22 @@ public sealed class DirectionWindowTests : HallTest
         Click("确定");
         Assert.Equal(second, Assert.Single(M_S_Battle.All).f_defence_city);
         Assert.True(Player.Sees($"攻略目标是{second.ShowName()}"));
+    }
+
+    [Fact]
+    public void The_better_figure_of_a_siege_is_green_on_his_side_and_red_on_the_other()
+    {
+        var weak = Domain.Targets(Home)[0];
+        var strong = Domain.Targets(Home)[1];
+        Home.f_shiqi = 90;
+        weak.f_shiqi = 1;
+        strong.f_shiqi = 100;
+        Click("方针", "攻城略地");
+        Assert.Equal(("90", "—"), Weighed("士气"));
+        Click(weak.ShowName());
+        Assert.Equal((Theme.Jade, Theme.Ink), Colours("士气"));
+        Click(strong.ShowName());
+        Assert.Equal((Theme.Ink, Theme.Vermilion), Colours("士气"));
     }
 
     [Fact]
@@ -170,7 +193,19 @@ public sealed class DirectionWindowTests : HallTest
     /// <summary>The player's figure, and the other side's.</summary>
     (string Ours, string Theirs) Weighed(string figure)
     {
+        var (ours, theirs) = Sides(figure);
+        return (ours.PlainText, theirs.PlainText);
+    }
+
+    (Color Ours, Color Theirs) Colours(string figure)
+    {
+        var (ours, theirs) = Sides(figure);
+        return (ours.Color, theirs.Color);
+    }
+
+    (Text Ours, Text Theirs) Sides(string figure)
+    {
         var line = Player.All<HBox>().Last(line => line.Children is [Text, Text label, Text] && label.Value == figure);
-        return (((Text)line.Children[0]).PlainText, ((Text)line.Children[2]).PlainText);
+        return ((Text)line.Children[0], (Text)line.Children[2]);
     }
 }

@@ -64,6 +64,8 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         var abilities = Option.I.f_rencai_nenglis;
         Assert.Equal(9, abilities.Distinct().Count());
         Assert.False(CanClick("确定"));
+        var signs = Player.All<RenCaiTiAnNengLiOption>().Select(option => option.ActiveDescendants().OfType<Picture>().Single().Path);
+        Assert.Equal(9, signs.Distinct().Count());
         Click([.. abilities[..4]]);
         Assert.True(WasTold("只能选择3项能力") && Player.Sees("[3/3]"));
         Assert.Equal(abilities[..3], Player.All<RenCaiTiAnNengLiOption>().Where(option => option.Skin == Skins.ChosenCard).Select(WordsOf));
@@ -127,6 +129,15 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
     }
 
     [Fact]
+    public void A_governor_without_staff_moves_with_nobody()
+    {
+        foreach (var officer in Home.GetWuJiangs().Where(officer => !officer.IsPlayer())) officer.MoveTo(Other);
+        GameWindow.ShowDiaoDongWindow();
+        Click();
+        Assert.Equal(ZhuJue.I.FullName(), Figure("人员"));
+    }
+
+    [Fact]
     public void He_asks_for_another_charge_among_the_cities_that_are_not_his()
     {
         var own = Other;
@@ -184,7 +195,9 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         ZhengTingManager.ShowZhengTingMianPage();
         Click("自立");
         Assert.True(Player.Sees($"确定要向{lord.FullName()}谋反，起兵自立吗？"));
-        Click("是");
+        Player.Press(Key.Enter);
+        Assert.False(GameWindow.isShowing(), "nobody rises by a slip of the hand");
+        Click("自立", "是");
         ZhengTingManager.Exit();
 
         Player.Press(Key.Escape);
@@ -198,6 +211,19 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         Assert.Contains(GameResult.Lines, line => line.Text.EndsWith($"等反对者返回了{lord.FullName()}处"));
         Assert.Equal((true, lord.f_suoshu), (ZhuJue.I.IsRuler(), loyal.f_suoshu));
         Assert.True(GameTutor.isPlaying(), "a new ruler is taught his trade");
+        Assert.StartsWith("贡献", WordsOf(Player.Find<MeritGauge>()));
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_was_against_his_rising_follows_him_only_after_a_won_debate(bool hasWon)
+    {
+        var opinions = Rising.SoundOut();
+        opinions.HasWonDebate = hasWon;
+        var opponent = opinions.Infos.First(opinion => !opinion.isZhongXin);
+        opponent.taidu = DuLiTaiDu.反对;
+        opponent.value = 60;
+        ZhengTingMianPage.DuLiFinish(opinions);
+        Assert.Equal(hasWon, opponent.wuJiang.f_shili == ZhuJue.I.f_shili);
     }
 
     static void Befriend(M_S_WuJiang colleague, ShenFen post)

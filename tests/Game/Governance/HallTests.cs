@@ -57,7 +57,7 @@ public sealed class HallTests : HallTest
         Assert.Equal(6, Aides.Count(Home));
         AssertDesk("等候今年的方针", "献策 先定方针", "方针");
         YearsDirection.Set(Home, FangZhen.充实内政);
-        AssertDesk("案头尚有10条献策", "献策 10策待议", "献策");
+        AssertDesk("案头尚有10条献策，\n请主公过目", "献策 10策待议", "献策");
         Option.I.f_day = GameDay.DaysInYear;
         AssertDesk("今岁诸务俱已停当", "献策 时日已尽");
         Option.I.f_zhengling = 0;
@@ -93,6 +93,7 @@ public sealed class HallTests : HallTest
             Assert.False(GameWindow.isShowing());
         }
 
+        Assert.False(CanClick("自立"), "a ruler has nobody to rise against");
         AssertOpens("佐官", "佐官");
         AssertOpens("设施", "设施");
         AssertOpens("军队", "征兵方向");
@@ -132,6 +133,8 @@ public sealed class HallTests : HallTest
         var foes = M_S_City.FindEntities(city => city.f_shili != "" && city.f_shili != ZhuJue.I.f_shili)[..4];
         Sieges.Record(Home, foes[0]);
         foreach (var foe in foes) Sieges.Record(foe, Other);
+        var surrendered = Domain.Cities().Elsewhere()[1];
+        Sieges.Record(Other, surrendered);
         Click("城市");
         Assert.True(Player.Sees("岁末战事：" + string.Join("、", foes.Select(foe => $"{foe.ShowName()}来犯{Other.ShowName()}")) + "等5处"));
     }
@@ -363,6 +366,9 @@ public sealed class HallTests : HallTest
         CityManager.instance!.ExitCity();
         Click();
         Assert.Null(ZhengTingManager.Page);
+        CamaraManager.EnterCity(Home.f_name);
+        Click();
+        Assert.Empty(Player.All<HallView>());
     }
 
     [Theory, InlineData(true), InlineData(false)]
@@ -416,7 +422,10 @@ public sealed class HallTests : HallTest
         Player.Press(Key.Digit6);
         Player.Settle();
         Assert.True(Player.Sees($"{foe.ShowName()}来犯{Home.ShowName()}"));
-        Click("返回");
+        Player.Press(Key.Digit2);
+        Assert.Single(Player.All<DiaoDongMingLingWindow>());
+        Click("取消", "返回");
+        Assert.True(Player.Sees("敌军压境"));
         Player.Press(Key.Digit1);
         Player.Settle();
         Assert.True(Player.Sees($"{foe.ShowName()}已点起兵马"));
@@ -441,12 +450,24 @@ public sealed class HallTests : HallTest
     public void The_hall_names_a_city_that_nobody_holds()
     {
         var taken = Domain.Cities().Elsewhere()[0];
-        foreach (var general in taken.GetWuJiangs()) Transfers.Post(general, Home);
+        var held = Domain.Cities().Elsewhere()[1];
+        foreach (var general in taken.GetWuJiangs().Concat(held.GetWuJiangs().Skip(1))) Transfers.Post(general, Home);
         YearsDirection.Set(Home, FangZhen.充实内政);
         Option.I.f_zhengling = 0;
         ZhengTingManager.ShowZhengTingMianPage();
         Player.Settle();
         Assert.True(Player.Sees("1城无将") && Player.Sees($"{taken.ShowName()}无将驻守"));
+    }
+
+    [Fact]
+    public void The_aides_ask_for_no_colleague_where_nobody_could_take_the_seat()
+    {
+        foreach (var idle in Aides.Candidates(Home).Where(person => person.f_shenfen == ShenFen.一般)) idle.MoveTo(Other);
+        Aides.Holders(Home, ShenFen.郡尉)[0].MoveTo(Other);
+        ZhengTingManager.ShowZhengTingMianPage();
+        Click();
+        Assert.True(Player.Sees("在任 5/6"));
+        Assert.False(Player.All<ZhengTingSubButton>().Single(matter => matter.AccessibleName == "佐官").IsDue);
     }
 
     [Fact]

@@ -31,7 +31,9 @@ public sealed class PersonnelTests : GovernmentTest
         Sieges.Declare(Home, City("汝南"));
         var siege = Sieges.Between(Home, City("汝南"))!;
 
+        foe.f_guanzhi = "";
         Transfers.TakeIntoService(foe);
+        Assert.NotEqual("", foe.f_guanzhi);
         Assert.Equivalent(new[] { Player, aide, foe }, siege.f_attack_wujiang, strict: true);
         Assert.Equal([Person("袁术")], siege.f_defen_wujiang);
 

@@ -196,6 +196,8 @@ public sealed class PersonnelWindowTests : HallTest
         Assert.Equal((kind.f_zhengce_showname, kind.f_showname), (Player.Find<ZhengCeWindow>().Title, Figure("设施")));
         Assert.True(Player.Sees(kind.f_zhengce_desc) && Player.Sees("佐官不足"));
         Assert.Contains("郡", WordsOf(Under("生效条件")));
+        Click("确定");
+        Assert.False(GameWindow.isShowing());
     }
 
     Section Under(string heading) => Player.All<Section>().Last(section => section.Heading.Value == heading);
