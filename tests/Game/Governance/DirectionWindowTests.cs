@@ -53,6 +53,16 @@ public sealed class DirectionWindowTests : HallTest
     }
 
     [Fact]
+    public void A_noble_rank_that_a_direction_earns_is_conferred_after_the_report()
+    {
+        Option.I.f_junzhu_exp = M_G_JunZhuLevel.Of(Option.I.f_junzhu_lv).f_exp - 1;
+        Click("方针", "充实内政", "确定");
+        Assert.False(GameWindow.isShowing());
+        while (GameDialogue._info != null && CanClick("继续")) Click("继续");
+        Assert.Single(Player.All<JueWeiShengJiWindow>());
+    }
+
+    [Fact]
     public void Without_a_city_to_attack_the_attack_is_pale_and_says_why()
     {
         foreach (var target in Domain.Targets(Home)) target.f_status = CityStatus.战时;

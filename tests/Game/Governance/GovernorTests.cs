@@ -33,14 +33,45 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         using var _ = SideTrip.StandIn(_ => result);
         var wanted = AtCourt[0];
         Befriend(wanted, ShenFen.太守);
+        ZhuJue.I.f_zi = "子明";
+        var address = ZhuJue.I.f_xing + ZhuJue.I.GetChengHu();
         Click("人才", wanted.FullName(), "确定");
-        Assert.Contains($"现任{wanted.GetSuoShuCity()!.ShowName()}太守", Hear());
+        var objection = Hear();
+        Assert.Contains("诸位以为如何", objection);
+        Assert.Contains($"{wanted.FullName()}{wanted.GetChengHu()}现任{wanted.GetSuoShuCity()!.ShowName()}太守", objection);
+        Assert.Contains($"{address}，你怎么说", objection);
 
         Click("当廷论战");
+        ZhengTingManager.Exit();
         Player.Click(Rows.First());
         Click("确定");
-        Assert.Contains(result == FightResult.Win ? $"令{wanted.FullName()}即日赴{Home.ShowName()}听用" : $"{wanted.FullName()}仍留原任", Hear());
+        Assert.IsType<ZhengTingMianPage>(ZhengTingManager.Page);
+        var verdict = Hear();
+        Assert.Contains(result == FightResult.Win ? $"令{wanted.FullName()}即日赴{Home.ShowName()}听用" : $"{wanted.FullName()}仍留原任", verdict);
+        Assert.Equal(result == FightResult.Win, verdict.Contains("子明言之有理"));
         Assert.Equal(result == FightResult.Lost, WasTold($"{wanted.FullName()}的调动提案被拒绝"));
+    }
+
+    [Theory]
+    [InlineData(ZhiYe.武官, "末将{0}，奉主公之命赶赴{1}，拜见{2}")]
+    [InlineData(ZhiYe.文臣, "在下{0}，奉命来{1}佐理诸事，见过{2}")]
+    public void Whom_the_lord_sends_reports_as_a_soldier_or_as_an_official(ZhiYe calling, string greeting)
+    {
+        var sent = AtCourt[0];
+        sent.f_wj_zhiye = calling;
+        Option.I.f_zouzhang = 0;
+        GameDialogue.StartConversation(new D_DaoRen(sent));
+        Assert.Contains(string.Format(greeting, sent.FullName(), Home.ShowName(), ZhuJue.I.f_xing + ZhuJue.I.GetChengHu()), Hear());
+    }
+
+    [Fact]
+    public void A_proposal_can_be_confirmed_when_its_own_tab_has_a_choice()
+    {
+        Befriend(AtCourt[0], ShenFen.一般);
+        Click("人才", AtCourt[0].FullName(), "委托举荐");
+        Assert.False(CanClick("确定"));
+        Click("指名同僚");
+        Assert.True(CanClick("确定"));
     }
 
     [Fact]

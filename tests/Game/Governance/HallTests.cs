@@ -468,6 +468,8 @@ public sealed class HallTests : HallTest
         Click();
         Assert.True(Player.Sees("在任 5/6"));
         Assert.False(Player.All<ZhengTingSubButton>().Single(matter => matter.AccessibleName == "佐官").IsDue);
+        Click("佐官");
+        Assert.True(Player.Sees("城中别无"));
     }
 
     [Fact]

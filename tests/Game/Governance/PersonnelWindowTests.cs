@@ -15,6 +15,7 @@ public sealed class PersonnelWindowTests : HallTest
         var policies = Player.All<RenShiAnPaiZhengCeOption>().Select(WordsOf).ToList();
         var built = Home.Slots().Where(slot => slot.f_status == BuildStatus.已修建).ToList();
         Assert.NotEmpty(policies);
+        Assert.All(policies, policy => Assert.Contains(" × ", policy));
         foreach (var slot in built)
             if (policies.Find(policy => policy.Contains($"【{slot.f_jianzhu.f_showname}】")) is { } policy)
                 Assert.Contains(slot.f_is_zhengce_active ? "佐官齐备" : "佐官不足", policy);
@@ -29,7 +30,9 @@ public sealed class PersonnelWindowTests : HallTest
         var before = Aides.Holders(Home, ShenFen.郡丞);
         Click("佐官", "郡丞");
         Assert.True(Player.Sees("七品或以上的武将担任郡丞（3/3）"));
-        Assert.True(Player.Sees("政策所需："));
+        var needs = Player.Texts().Single(words => words.StartsWith("政策所需："));
+        Assert.Contains("郡丞 ×", needs);
+        Assert.DoesNotContain("郡尉 ×", needs);
         var eligible = Aides.Candidates(Home).Where(person => person.f_shenfen is ShenFen.一般 or ShenFen.郡丞);
         var open = Rows.Where(row => row.Enabled).Select(row => row.NameLable.Value);
         Assert.Equivalent(eligible.Select(person => person.FullName()), open, strict: true);
@@ -56,6 +59,7 @@ public sealed class PersonnelWindowTests : HallTest
     {
         var slot = Home.Slots().First(slot => slot.f_status == BuildStatus.未修建 && slot.f_guimo == CityGuiMo.小);
         Click("设施");
+        Assert.Equal($"{Home.f_zijin}", Figure("城市资金"));
         Player.Find<SheShiJianSheWindow>().SelectJianZhu(slot);
         Click("修建");
         var paces = Rows.Select(row => int.Parse(Cell(row.NameLable.Value, "每年进度").TrimEnd('%'))).ToList();
@@ -63,7 +67,8 @@ public sealed class PersonnelWindowTests : HallTest
         Assert.True(paces[0] > paces[^1]);
         foreach (var (row, pace) in Rows.Zip(paces))
             Assert.Equal($"{(100 + pace - 1) / pace}年", Cell(row.NameLable.Value, "工期"));
-        Assert.True(Player.Sees($"无人担当也可动工，每年进度{Construction.YearlyProgress(Home, slot, null)}%"));
+        var alone = Construction.YearlyProgress(Home, slot, null);
+        Assert.True(Player.Sees($"无人担当也可动工，每年进度{alone}%，{(100 + alone - 1) / alone}年可成"));
 
         Player.Click(Rows.First().ActiveDescendants().OfType<PortraitFrame>().First());
         Assert.True(Lookup.IsOpen);
