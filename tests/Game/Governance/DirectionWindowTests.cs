@@ -20,6 +20,8 @@ public sealed class DirectionWindowTests : HallTest
         foreach (var effect in Cards.SelectMany(card => card.ActiveDescendants().OfType<Text>()).Where(text => text.PlainText.EndsWith('%')))
             Assert.Equal(effect.PlainText[0] == '+' ? Theme.Jade : Theme.Vermilion, effect.Color);
 
+        Assert.Equal(4, Cards.Select(SignOf).Distinct().Count());
+
         var backers = Cards.ToDictionary(card => card.FangZhen, card => YearsDirection.Offer(Home, card.FangZhen)!.f_zanchengzhe);
         var officers = Home.GetWuJiangs().Where(person => !person.IsPlayer());
         Assert.Equivalent(officers, backers.Values.SelectMany(persons => persons), strict: true);

@@ -37,6 +37,9 @@ public abstract class HallTest : GameTest
 
     protected bool CanClick(string caption) => Player.Clickables().Any(offer => offer.Caption == caption);
 
+    /// <summary>The picture that tells a button from its neighbours.</summary>
+    protected static string? SignOf(Button button) => button.ActiveDescendants().OfType<Picture>().First().Path;
+
     protected static string WordsOf(Node node) =>
         string.Join(' ', node.ActiveDescendants().Prepend(node).OfType<Text>().Select(text => text.PlainText).Where(words => words != ""));
 }

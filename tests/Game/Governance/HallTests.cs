@@ -94,6 +94,7 @@ public sealed class HallTests : HallTest
         }
 
         Assert.False(CanClick("自立"), "a ruler has nobody to rise against");
+        Assert.Equal(7, Player.All<ZhengTingSubButton>().Select(SignOf).Distinct().Count());
         AssertOpens("佐官", "佐官");
         AssertOpens("设施", "设施");
         AssertOpens("军队", "征兵方向");
@@ -142,7 +143,7 @@ public sealed class HallTests : HallTest
     [Fact]
     public void The_tablet_tells_the_citys_means_and_the_aides_sit_under_their_names()
     {
-        Aides.Holders(Home, ShenFen.郡丞)[^1].f_shenfen = ShenFen.一般;
+        Aides.Holders(Home, ShenFen.郡丞)[^1].f_isdead = true;
         (Home.f_zijin, Home.f_liangcao, Home.f_fanrongdu, Home.f_naijiu) = (1111, 2222, 333, 44);
         ZhengTingManager.ShowZhengTingMianPage();
         Click();

@@ -2,6 +2,31 @@ namespace Fenggu.Game.Tests;
 
 public sealed class PersonnelTests : GovernmentTest
 {
+    /// <summary>What the player orders about 李典 and his city, and how it shows that it was done.</summary>
+    static readonly Dictionary<string, (Action Give, Func<bool> IsDone)> Orders = new()
+    {
+        ["a direction"] = (() => YearsDirection.Set(Home, FangZhen.充实内政), () => YearsDirection.IsSet(Home)),
+        ["another charge"] = (() => Transfers.Propose(City("陈留")), () => Player.f_suoshu == "陈留"),
+        ["a memorial"] = (() => TalentProposals.Grant(Person("李典")), () => Person("李典").f_suoshu == "许昌"),
+        ["a transfer"] = (SendAway, () => Person("乐进").f_suoshu == "洛阳"),
+        ["a lost debate"] = (() => new D_FanDuiTiAn(Person("李典")).Debate(Player), () => Person("李典").f_tiaodong_reject),
+    };
+
+    public static TheoryData<string> OrdersGiven => [.. Orders.Keys];
+
+    [Theory, MemberData(nameof(OrdersGiven))]
+    public void What_he_has_ordered_is_kept_if_he_leaves_the_game_at_once(string order)
+    {
+        using var _ = SideTrip.StandIn(_ => FightResult.Lost);
+        Serve("李典", "陈留");
+        Serve("乐进", "许昌");
+        City("洛阳").f_shili = "曹操";
+        City("洛阳").f_taishou = Player.f_name;
+        Orders[order].Give();
+        LoadSave();
+        Assert.True(Orders[order].IsDone());
+    }
+
     [Fact]
     public void A_governor_changes_places_with_his_whole_staff()
     {
@@ -268,6 +293,13 @@ public sealed class PersonnelTests : GovernmentTest
         wanted.f_r_wencai = 60;
         var heard = Enumerable.Range(0, 60).Select(_ => Person(new D_FanDuiTiAn(wanted).WuJiangs["fanduizhe"]).f_r_wencai).ToHashSet();
         Assert.Equal((5, weakest, strongest), (heard.Count, heard.Min(), heard.Max()));
+    }
+
+    static void SendAway()
+    {
+        var plan = new TransferPlan();
+        plan.Send(City("洛阳"), [Person("乐进")]);
+        plan.CarryOut();
     }
 
     [Theory]

@@ -182,6 +182,9 @@ public sealed class PersonnelWindowTests : HallTest
         var (old, target) = (Home, Other);
         Click("城市", "治所");
         Assert.True(Player.Sees("资金、粮食与兵力留在原城"));
+        Click("帮助");
+        Assert.True(Player.Sees("治所是你平日坐镇理政的城市"));
+        Player.Press(Key.Escape);
         Click(target.ShowName());
         Assert.True(Player.Sees($"将交换所有隶属于{old.ShowName()}和{target.ShowName()}的武将，确定要将任地变更到{target.ShowName()}吗？"));
         Click("是");
