@@ -143,7 +143,7 @@ public sealed class HallTests : HallTest
     [Fact]
     public void The_tablet_tells_the_citys_means_and_the_aides_sit_under_their_names()
     {
-        Aides.Holders(Home, ShenFen.郡丞)[^1].f_isdead = true;
+        Aides.Holders(Home, ShenFen.郡丞)[^1].f_shenfen = ShenFen.一般;
         (Home.f_zijin, Home.f_liangcao, Home.f_fanrongdu, Home.f_naijiu) = (1111, 2222, 333, 44);
         ZhengTingManager.ShowZhengTingMianPage();
         Click();
@@ -464,7 +464,7 @@ public sealed class HallTests : HallTest
     public void The_aides_ask_for_no_colleague_where_nobody_could_take_the_seat()
     {
         foreach (var idle in Aides.Candidates(Home).Where(person => person.f_shenfen == ShenFen.一般)) idle.MoveTo(Other);
-        Aides.Holders(Home, ShenFen.郡尉)[0].MoveTo(Other);
+        Aides.Holders(Home, ShenFen.郡尉)[0].f_isdead = true;
         ZhengTingManager.ShowZhengTingMianPage();
         Click();
         Assert.True(Player.Sees("在任 5/6"));
