@@ -34,6 +34,9 @@ public sealed class FactionPageTests : HallTest
         Click();
         Assert.True(Player.Sees("已灭亡"));
         Assert.Equal("—", Figure("治所"));
+        GamePage.ShowShiLiInfo(ZhuJue.ShiLi!);
+        Click("外交");
+        Assert.DoesNotContain(Rival.ShowName(), RowNames);
     }
 
     [Fact]

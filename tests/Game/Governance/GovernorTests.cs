@@ -212,6 +212,13 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
     }
 
     [Fact]
+    public void Over_the_aides_of_his_city_sits_the_governor_himself()
+    {
+        Click("佐官");
+        Assert.Contains(ZhuJue.I.FullName(), Under("太守"));
+    }
+
+    [Fact]
     public void He_rises_and_sees_who_follows_and_who_leaves_him()
     {
         using var _ = SideTrip.StandIn(_ => FightResult.Win);
@@ -233,8 +240,8 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
 
         Player.Press(Key.Escape);
         Click();
-        Assert.Contains(friend.FullName(), Camp("支持"));
-        Assert.Contains(loyal.FullName(), Camp("反对"));
+        Assert.Contains(friend.FullName(), Under("支持"));
+        Assert.Contains(loyal.FullName(), Under("反对"));
         Click("起兵");
         Assert.True(Player.Sees($"{ZhuJue.I.FullName()}于{Home.ShowName()}起兵") && Player.Sees($"据有{Home.ShowName()}。"));
         Assert.False(CanClick("起兵"));
@@ -264,7 +271,7 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         colleague.f_shenfen = post;
     }
 
-    string Camp(string attitude) => WordsOf(Player.All<Section>().Single(section => section.Heading.Value == attitude));
+    string Under(string heading) => WordsOf(Player.All<Section>().Single(section => section.Heading.Value == heading));
 
     /// <summary>All that is said until he has to choose, or nobody speaks any more.</summary>
     string Hear()

@@ -25,10 +25,12 @@ public abstract class HallTest : GameTest
     protected string Figure(string label) => WordsOf(Player.All<Field>().Last(field => field.Label.PlainText == label).Content);
 
     /// <summary>What a table says of one of its rows.</summary>
-    protected string Cell(string row, string column)
+    protected string Cell(string row, string column) => CellAt(row, column).PlainText;
+
+    protected Text CellAt(string row, string column)
     {
         var place = Player.All<MultipleScrollTitle>().ToList().FindLastIndex(title => Driver.CaptionOf(title) == column);
-        return Rows.Last(shown => shown.NameLable.Value == row).Cells.ElementAt(place).PlainText;
+        return Rows.Last(shown => shown.NameLable.Value == row).Cells.ElementAt(place);
     }
 
     protected IEnumerable<MultipleScrollOption> Rows => Player.All<MultipleScrollOption>();

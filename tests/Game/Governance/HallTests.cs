@@ -168,7 +168,9 @@ public sealed class HallTests : HallTest
         Aides.FillSeats(Home);
         var before = Aides.Holders(Home, ShenFen.郡尉);
         GameWindow.ShowRenShiAnPaiWindow().init(null, Home);
-        Click("郡尉", "确定");
+        Click("郡尉");
+        Assert.True(Player.Sees("武将担任郡尉（3/3）"));
+        Click("确定");
         Assert.NotEmpty(before);
         Assert.Equal(before, Aides.Holders(Home, ShenFen.郡尉));
     }
@@ -212,7 +214,9 @@ public sealed class HallTests : HallTest
         Click();
         Assert.DoesNotContain("城市", Player.Clickables().Select(offer => offer.Caption));
 
-        Click("方针", "无为而治", "确定");
+        Click("方针", "无为而治");
+        Assert.Equal("赞成者 无", WordsOf(Player.All<Section>().Last()));
+        Click("确定");
         GameDialogue.StopConversation();
         Click("献策", "采纳", "依计而行，选派人手");
         Player.Click(Assert.Single(Player.All<MissionWujiangSelectOption>()));
@@ -271,7 +275,9 @@ public sealed class HallTests : HallTest
         Sieges.Declare(source, target);
         Transfers.MoveSeat(source);
         ZhengTingManager.ShowZhengTingMianPage();
-        Click("方针", "充实内政");
+        Click("方针");
+        Assert.False(Player.Sees("来犯之敌"));
+        Click("充实内政");
         Assert.True(Player.Sees($"岁末进攻{target.ShowName()}的军令，将随之撤回"));
         Click("取消", "攻城略地", target.ShowName(), "确定");
         Assert.False(Player.Sees("将随之撤回"));

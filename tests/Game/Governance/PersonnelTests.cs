@@ -36,7 +36,7 @@ public sealed class PersonnelTests : GovernmentTest
         Assert.Equal(("陈留", ShenFen.郡尉, "许昌"), (aide.f_suoshu, aide.f_shenfen, Person("曹操").f_suoshu));
         Assert.Equal((Player.f_name, "曹操", 360), (City("陈留").f_taishou, Home.f_taishou, Option.I.f_diaodong_cd));
         Assert.Equal("陈留", Assert.Single(M_S_CityPoint.All, point => point.f_type == CityPointType.政厅).f_city);
-        Assert.Contains(M_S_Life.All, line => Marks.Strip(line.f_desc).EndsWith("通过提案将自己的管辖地变更到了陈留。"));
+        Assert.Contains(M_S_Life.All, line => Marks.Strip(line.f_desc).EndsWith($"{Player.FullName()}通过提案将自己的管辖地变更到了陈留。"));
         Assert.Equal((true, false), (IsReceivedBy("长史", "陈留"), IsReceivedBy("长史", "许昌")));
     }
 
@@ -236,7 +236,7 @@ public sealed class PersonnelTests : GovernmentTest
         Assert.Equal(("许昌", sent.f_name), (sent.f_suoshu, talk.WuJiangs["wujiang"]));
         Assert.Equal(false, talk.variables["gujiu"]);
         Assert.Equal("[em1]骑兵[/em1]、[em1]水战[/em1]", talk.variables["techang"]);
-        Assert.Contains(M_S_Life.All, line => Marks.Strip(line.f_desc).EndsWith("通过提案将李典调动至许昌。"));
+        Assert.Contains(M_S_Life.All, line => Marks.Strip(line.f_desc).EndsWith($"{Player.FullName()}通过提案将李典调动至许昌。"));
     }
 
     [Fact]

@@ -105,6 +105,7 @@ public sealed class PersonnelWindowTests : HallTest
         Assert.True(Player.Sees("要如何安排你的下属呢？"));
         Assert.Equal("—", Cell(name, "太守"));
         Assert.Equal(name, Assert.Single(Rows, row => row.IsMarked).NameLable.Value);
+        Assert.Contains("更换太守", WordsOf(Under(name)));
         Click("更换太守");
         Assert.True(Player.Sees($"选择一名五品或以上的武将担任{name}太守"));
         Assert.All(Rows, row => Assert.False(row.IsMarked));
@@ -116,11 +117,21 @@ public sealed class PersonnelWindowTests : HallTest
         Assert.False(CanClick("更换太守"));
         Assert.Equal((general.FullName(), "军备", "允许", "禁止"), (Cell(name, "太守"), Cell(name, "发展"), Cell(name, "战争"), Cell(name, "分配")));
 
-        Click(name, "自由", "不许", "确定");
+        Click(name, "确定");
+        Assert.Equal(new Mandate(CityWeiRenFaZhen.军备, MayFight: true, MayStaff: false), Mandate.Of(Other));
+        Click(name, "自由", "不许", "确定", name, "确定");
         Assert.Equal(new Mandate(CityWeiRenFaZhen.军备, MayFight: false, MayStaff: true), Mandate.Of(Other));
         Click(name, "更换太守", general.FullName(), "确定", "确定");
         Assert.True(Other.IsGovernedByPlayer() && WasTold($"{name}由你亲自兼领"));
         Assert.Equal("—", Cell(name, "太守"));
+    }
+
+    [Fact]
+    public void Where_nobody_is_fit_to_govern_the_list_says_so()
+    {
+        foreach (var general in Other.GetWuJiangs()) general.TakeGrade(GuanJie.六品);
+        Click("城市", "太守", Other.ShowName(), "更换太守");
+        Assert.True(Player.Sees("并无合适的人选"));
     }
 
     [Fact]
@@ -146,6 +157,9 @@ public sealed class PersonnelWindowTests : HallTest
         Assert.DoesNotContain(Rows, row => row.NameLable.Value == Other.GetWuJiangs()[0].FullName());
         Click(general.FullName(), "确定");
         Assert.Equal(($"→ {here - 1}", $"→ {there + 1}"), (Cell(Home.ShowName(), "调动后"), Cell(name, "调动后")));
+        var fewer = CellAt(Home.ShowName(), "调动后").Color;
+        var more = CellAt(name, "调动后").Color;
+        Assert.True(fewer.R > fewer.G && more.G > more.R, "red for less and green for more");
         Assert.True(Player.Sees("将有1名武将调任"));
         Assert.Equal(Home.f_name, general.f_suoshu);
         Click(name);
