@@ -18,6 +18,7 @@ public sealed class FactionPageTests : HallTest
         Assert.Equal((cities.Sum(city => city.f_liangcao), cities.Sum(city => city.LiangCaoIn())), (Number("粮食"), Number("粮食岁入")));
         Assert.Equal((cities.Sum(city => city.Soldiers()), cities.Sum(city => city.f_maxbingli)), (Number("兵力"), Number("最大兵力")));
         Assert.True(Player.Sees($"{cities.Count}/46"));
+        Assert.Equal(cities.Count / 46f, Player.Find<StatBar>().Bar.Value);
         Assert.Equivalent(cities.Select(city => city.f_name), Player.All<SuoLuoCity>().Select(marker => marker.CityName), strict: true);
         Assert.False(Player.Sees("已灭亡"));
         Assert.Contains(Player.All<PortraitFrame>(), portrait => portrait.Path == ruler.BanShen());
@@ -86,8 +87,10 @@ public sealed class FactionPageTests : HallTest
         Assert.Equal($"曹 曹操 {Rival.GetCities().Count}城 {soldiers:0.#}万兵", WordsOf(rivals));
         Assert.Equal(ZhuJue.ShiLi!.ShowName(), flags.Single(flag => flag.Skin == Skins.ChosenCard).AccessibleName);
 
-        Player.Click(Player.All<SuoLuoCity>().Single(marker => marker.CityName == Home.f_name));
-        Assert.IsType<CityPage>(GamePage.Current);
+        Player.Click(Player.All<SuoLuoCity>().Single(marker => marker.CityName == Other.f_name));
+        Assert.Equal(Other.ShowName(), Player.Find<CityPage>().Title);
+        Click("返回", Rival.ShowName());
+        Assert.Equal(Rival.ShowName(), Player.Find<ShiLiPage>().Title);
     }
 
     [Fact]
@@ -100,6 +103,22 @@ public sealed class FactionPageTests : HallTest
         Assert.DoesNotContain(dead.FullName(), RowNames);
         Click("城市");
         Assert.Equal(M_S_City.All.Take(5).Select(city => city.ShowName()), RowNames.Take(5));
+    }
+
+    [Fact]
+    public void A_factions_page_lists_its_own_cities_generals_and_relations()
+    {
+        GamePage.ShowShiLiInfo(Rival);
+        Click("武将");
+        var officers = Rival.Officers().Take(5).Select(officer => officer.FullName()).ToList();
+        Assert.Equal(officers, RowNames.Take(5));
+        Player.ClickAt(Rows.ElementAt(1).NameLable.VisibleBounds.Center);
+        Assert.Equal(officers[1], Player.Find<CharacterPage>()._WuJiang.FullName());
+        Click("返回", "城市");
+        Assert.Equal(Rival.GetCities().Select(city => city.ShowName()), RowNames);
+        Click("外交");
+        Assert.Contains(ZhuJue.ShiLi!.ShowName(), RowNames);
+        Assert.DoesNotContain(Rival.ShowName(), RowNames);
     }
 
     [Fact]

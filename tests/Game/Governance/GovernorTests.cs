@@ -20,7 +20,11 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         Assert.False(CanClick("确定") || CanClick(colleagues[3].FullName()));
 
         var wanted = colleagues[0];
-        Click(colleagues[1].FullName(), wanted.FullName(), "确定");
+        Click(wanted.FullName(), colleagues[1].FullName());
+        Assert.Equal(colleagues[1].FullName(), Assert.Single(Rows, row => row.IsMarked).NameLable.Value);
+        Click("取消");
+        Assert.DoesNotContain(colleagues, colleague => colleague.f_isselected);
+        Click("人才", wanted.FullName(), "确定");
         Assert.Equal((Home.f_name, true, 1), (wanted.f_suoshu, wanted.IsSubordinate(), Option.I.f_zouzhang));
         Assert.True(WasTold($"{wanted.FullName()}已调动至{Home.ShowName()}"));
         Assert.IsType<D_DaoRen>(GameDialogue._info);

@@ -264,6 +264,17 @@ public sealed class PersonnelTests : GovernmentTest
     }
 
     [Theory]
+    [InlineData(ShenFen.一般, 0, 0)]
+    [InlineData(ShenFen.郡尉, 15, 45)]
+    [InlineData(ShenFen.太守, 100, 100)]
+    public void The_higher_a_colleagues_post_the_likelier_somebody_objects(ShenFen post, int fewest, int most)
+    {
+        City("洛阳").f_shili = "曹操";
+        var colleague = Serve("李典", "洛阳", post);
+        Assert.InRange(Enumerable.Range(0, 100).Count(_ => TalentProposals.MeetsObjection(colleague)), fewest, most);
+    }
+
+    [Theory]
     [InlineData(FightResult.Win, "许昌", "", 0)]
     [InlineData(FightResult.Lost, "洛阳", "李典", 1)]
     public void A_debate_decides_an_opposed_transfer(FightResult result, string servesIn, string governor, int memorials)

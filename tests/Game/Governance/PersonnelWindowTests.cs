@@ -52,6 +52,8 @@ public sealed class PersonnelWindowTests : HallTest
         Assert.DoesNotContain("＋", SeatsOf(ShenFen.郡丞));
         Click("完成");
         Assert.True(Player.Sees("在任 6/6"));
+        LoadSave();
+        Assert.Equal(6, Aides.Count(Home));
     }
 
     [Fact]
@@ -62,6 +64,8 @@ public sealed class PersonnelWindowTests : HallTest
         Assert.Equal($"{Home.f_zijin}", Figure("城市资金"));
         Player.Find<SheShiJianSheWindow>().SelectJianZhu(slot);
         Click("修建");
+        var ability = M_G_Attribute.Require(slot.f_jianzhu.f_cankao_attr).f_showname;
+        Assert.Contains(ability, Player.All<MultipleScrollTitle>().Select(Driver.CaptionOf));
         var paces = Rows.Select(row => int.Parse(Cell(row.NameLable.Value, "每年进度").TrimEnd('%'))).ToList();
         Assert.Equal(paces.OrderDescending(), paces);
         Assert.True(paces[0] > paces[^1]);
@@ -78,6 +82,8 @@ public sealed class PersonnelWindowTests : HallTest
         Click(RowNames[1], "确定");
         Assert.Equal((BuildStatus.修建中, null), (slot.f_status, slot.f_fuzeren));
         Assert.True(WasTold($"开始修建{slot.f_jianzhu.f_showname}"));
+        LoadSave();
+        Assert.Contains(Home.Slots(), kept => kept.f_name == slot.f_name && kept.f_status == BuildStatus.修建中);
     }
 
     [Fact]
@@ -110,6 +116,7 @@ public sealed class PersonnelWindowTests : HallTest
         Assert.True(Player.Sees($"选择一名五品或以上的武将担任{name}太守"));
         Assert.All(Rows, row => Assert.False(row.IsMarked));
         Click(general.FullName(), "确定", "军备", "允许");
+        Assert.Equal(general.TouXiang(), Under(name).ActiveDescendants().OfType<PortraitFrame>().Single().Path);
         Assert.True(Player.Sees("木材 ["), "what he will send every year");
         Click("确定");
         Assert.Equal((general, new Mandate(CityWeiRenFaZhen.军备, MayFight: true, MayStaff: false)), (Other.GetTaiShou(), Mandate.Of(Other)));
