@@ -17,7 +17,8 @@ public sealed class DirectionWindowTests : HallTest
                 "无为而治 钱粮、繁荣 +10% 城防、兵员 +10% 岁末 休养生息",
             ],
             Cards.Select(card => $"{card.FangZhen} {WordsOf(card.ActiveDescendants().OfType<Well>().Single())}"));
-        foreach (var effect in Cards.SelectMany(card => card.ActiveDescendants().OfType<Text>()).Where(text => text.PlainText.EndsWith('%')))
+        var effects = Cards.SelectMany(card => card.ActiveDescendants().OfType<Text>()).Where(text => text.PlainText.EndsWith('%'));
+        foreach (var effect in effects)
             Assert.Equal(effect.PlainText[0] == '+' ? Theme.Jade : Theme.Vermilion, effect.Color);
 
         Assert.Equal(4, Cards.Select(SignOf).Distinct().Count());
@@ -113,6 +114,7 @@ public sealed class DirectionWindowTests : HallTest
         Click("确定");
         Assert.Equal(second, Assert.Single(M_S_Battle.All).f_defence_city);
         Assert.True(Player.Sees($"攻略目标是{second.ShowName()}"));
+        Assert.Contains(Life.NewestFirst(), line => Marks.Strip(line.f_desc).EndsWith($"制定为攻城略地，目标是{second.ShowName()}。"));
     }
 
     [Fact]
@@ -180,7 +182,9 @@ public sealed class DirectionWindowTests : HallTest
         Assert.True(Player.Sees("请选择要出兵的城市？"));
         var others = ZhuJue.ShiLi!.GetCities().Where(city => city != Home);
         Assert.Equivalent(others.Select(city => city.ShowName()), RowNames, strict: true);
-        Click(Other.ShowName(), target.ShowName(), "确定");
+        Click(Other.ShowName(), target.ShowName());
+        Assert.Equal(($"{Other.Soldiers()}", $"{target.Soldiers()}"), Weighed("兵力"));
+        Click("确定");
         Assert.True(Player.Sees($"确定要从{Other.ShowName()}出兵攻打{target.ShowName()}吗？"));
         Click("取消");
         Assert.Empty(M_S_Battle.All);

@@ -108,6 +108,7 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         Assert.True(Player.Sees("[2/3]"));
 
         Click("确定");
+        Assert.False(GameWindow.isShowing());
         var sent = Assert.Single(Home.GetWuJiangs().Except(before));
         Assert.Equal((true, 1), (sent.IsSubordinate(), Option.I.f_zouzhang));
         Assert.True(Player.Sees(sent.FullName()));
@@ -219,7 +220,7 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
     public void Over_the_aides_of_his_city_sits_the_governor_himself()
     {
         Click("佐官");
-        Assert.Contains(ZhuJue.I.FullName(), Under("太守"));
+        Assert.Contains(ZhuJue.I.FullName(), WordsUnder("太守"));
     }
 
     [Fact]
@@ -244,8 +245,8 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
 
         Player.Press(Key.Escape);
         Click();
-        Assert.Contains(friend.FullName(), Under("支持"));
-        Assert.Contains(loyal.FullName(), Under("反对"));
+        Assert.Contains(friend.FullName(), WordsUnder("支持"));
+        Assert.Contains(loyal.FullName(), WordsUnder("反对"));
         Click("起兵");
         Assert.True(Player.Sees($"{ZhuJue.I.FullName()}于{Home.ShowName()}起兵") && Player.Sees($"据有{Home.ShowName()}。"));
         Assert.False(CanClick("起兵"));
@@ -275,7 +276,7 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         colleague.f_shenfen = post;
     }
 
-    string Under(string heading) => WordsOf(Player.All<Section>().Single(section => section.Heading.Value == heading));
+    string WordsUnder(string heading) => WordsOf(Player.All<Section>().Single(section => section.Heading.Value == heading));
 
     /// <summary>All that is said until he has to choose, or nobody speaks any more.</summary>
     string Hear()

@@ -58,6 +58,8 @@ public sealed class HallTests : HallTest
         AssertDesk("等候今年的方针", "献策 先定方针", "方针");
         YearsDirection.Set(Home, FangZhen.充实内政);
         AssertDesk("案头尚有10条献策，\n请主公过目", "献策 10策待议", "献策");
+        foreach (var proposal in XianCeManager.Open[1..]) proposal.f_isfinish = true;
+        AssertDesk("案头尚有1条献策", "献策 1策待议", "献策");
         Option.I.f_day = GameDay.DaysInYear;
         AssertDesk("今岁诸务俱已停当", "献策 时日已尽");
         Option.I.f_zhengling = 0;
@@ -158,8 +160,9 @@ public sealed class HallTests : HallTest
             Assert.All(Aides.Holders(Home, post), aide => Assert.Contains($"{post} {aide.FullName()}", desks));
         Assert.Contains("郡丞 暂代", desks);
         Assert.DoesNotContain("郡尉 暂代", desks);
-        Click(Aides.Holders(Home, ShenFen.郡尉)[0].FullName());
-        Assert.IsType<CharacterPage>(GamePage.Current);
+        var chief = Aides.Holders(Home, ShenFen.郡尉)[0];
+        Click(chief.FullName());
+        Assert.Equal(chief, Player.Find<CharacterPage>()._WuJiang);
     }
 
     [Fact]
@@ -401,8 +404,10 @@ public sealed class HallTests : HallTest
     {
         Click("情报", tab);
         var place = Player.All<MultipleScrollTitle>().ToList().FindIndex(title => Driver.CaptionOf(title) == column);
-        Player.Click(Player.All<MultipleScrollOption>().SelectMany(row => row.Cells.ElementAt(place).Children.OfType<TextLink>()).First());
+        var link = Rows.SelectMany(row => row.Cells.ElementAt(place).Children.OfType<TextLink>()).First();
+        Player.Click(link);
         Assert.IsType(page, GamePage.Current);
+        Assert.Contains(link.AccessibleName!, WordsOf(GamePage.Current));
         Player.Press(Key.Escape);
         Assert.Single(Player.All<QingBaoPage>());
     }

@@ -201,7 +201,7 @@ public sealed class PersonnelTests : GovernmentTest
         Serve("乐进", "许昌").f_rare = WuJiang_Rare.丁;
         Assert.Null(TalentProposals.RandomWuJiang(["步兵"]));
 
-        Serve("李典", "陈留").f_rare = WuJiang_Rare.乙;
+        Serve("李典", "陈留", grade: GuanJie.五品).f_rare = WuJiang_Rare.乙;
         for (var roll = 0; roll < 30; roll++) Assert.Equal(Person("李典"), TalentProposals.RandomWuJiang(["步兵"]));
     }
 
@@ -306,13 +306,6 @@ public sealed class PersonnelTests : GovernmentTest
         Assert.Equal((5, weakest, strongest), (heard.Count, heard.Min(), heard.Max()));
     }
 
-    static void SendAway()
-    {
-        var plan = new TransferPlan();
-        plan.Send(City("洛阳"), [Person("乐进")]);
-        plan.CarryOut();
-    }
-
     [Theory]
     [InlineData("陈留", false, false)]
     [InlineData("陈留", true, true)]
@@ -325,5 +318,12 @@ public sealed class PersonnelTests : GovernmentTest
         notice.f_param_str = ["李典"];
         Notices.Review();
         Assert.Equal(isHidden, notice.f_is_hide);
+    }
+
+    static void SendAway()
+    {
+        var plan = new TransferPlan();
+        plan.Send(City("洛阳"), [Person("乐进")]);
+        plan.CarryOut();
     }
 }

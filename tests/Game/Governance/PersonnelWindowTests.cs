@@ -18,7 +18,10 @@ public sealed class PersonnelWindowTests : HallTest
         Assert.All(policies, policy => Assert.Contains(" × ", policy));
         foreach (var slot in built)
             if (policies.Find(policy => policy.Contains($"【{slot.f_jianzhu.f_showname}】")) is { } policy)
+            {
                 Assert.Contains(slot.f_is_zhengce_active ? "佐官齐备" : "佐官不足", policy);
+                Assert.Contains(slot.f_jianzhu.f_zhengce_desc, policy);
+            }
         Assert.All(Player.All<RenShiAnPaiZhengCeOption>(), policy =>
             Assert.Contains(built, slot => slot.f_jianzhu.PolicySprite() == policy.ActiveDescendants().OfType<Picture>().First().Path));
         Assert.Equal(policies.OrderByDescending(policy => policy.Contains("佐官齐备")), policies);
