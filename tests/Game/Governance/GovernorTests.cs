@@ -220,7 +220,7 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
     public void Over_the_aides_of_his_city_sits_the_governor_himself()
     {
         Click("佐官");
-        Assert.Contains(ZhuJue.I.FullName(), WordsUnder("太守"));
+        Assert.Contains(ZhuJue.I.FullName(), WordsOf(Player.All<Section>().Single(section => section.Heading.Value == "太守")));
     }
 
     [Fact]
@@ -245,8 +245,8 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
 
         Player.Press(Key.Escape);
         Click();
-        Assert.Contains(friend.FullName(), WordsUnder("支持"));
-        Assert.Contains(loyal.FullName(), WordsUnder("反对"));
+        Assert.Contains(friend.FullName(), Camp("支持"));
+        Assert.Contains(loyal.FullName(), Camp("反对"));
         Click("起兵");
         Assert.True(Player.Sees($"{ZhuJue.I.FullName()}于{Home.ShowName()}起兵") && Player.Sees($"据有{Home.ShowName()}。"));
         Assert.False(CanClick("起兵"));
@@ -276,7 +276,7 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         colleague.f_shenfen = post;
     }
 
-    string WordsUnder(string heading) => WordsOf(Player.All<Section>().Single(section => section.Heading.Value == heading));
+    string Camp(string attitude) => WordsOf(Player.All<Section>().Single(section => section.Heading.Value == attitude));
 
     /// <summary>All that is said until he has to choose, or nobody speaks any more.</summary>
     string Hear()
