@@ -116,6 +116,9 @@ public sealed class FactionPageTests : HallTest
         Assert.Equal(officers[1], Player.Find<CharacterPage>()._WuJiang.FullName());
         Click("返回", "城市");
         Assert.Equal(Rival.GetCities().Select(city => city.ShowName()), RowNames);
+        Player.ClickAt(Rows.Last().NameLable.VisibleBounds.Center);
+        Assert.Equal(Rival.GetCities()[^1].ShowName(), Player.Find<CityPage>().Title);
+        Click("返回");
         Click("外交");
         Assert.Contains(ZhuJue.ShiLi!.ShowName(), RowNames);
         Assert.DoesNotContain(Rival.ShowName(), RowNames);
@@ -126,8 +129,10 @@ public sealed class FactionPageTests : HallTest
     {
         var notice = M_S_ShiLiXiaoXi.NewEntity();
         notice.f_desc = $"{Life.MingCi("曹操")}有意结交";
+        M_S_ShiLiXiaoXi.NewEntity().f_desc = "另有一事相托";
         Life.Add($"与{Life.MingCi("刘备")}同游。");
         Click("情报", "消息");
+        Assert.True(Player.Sees("另有一事相托"));
         Click("曹操");
         Assert.Equal("曹操", Player.Find<CharacterPage>()._WuJiang.FullName());
         Player.Press(Key.Escape);

@@ -404,7 +404,8 @@ public sealed class HallTests : HallTest
     {
         Click("情报", tab);
         var place = Player.All<MultipleScrollTitle>().ToList().FindIndex(title => Driver.CaptionOf(title) == column);
-        var link = Rows.SelectMany(row => row.Cells.ElementAt(place).Children.OfType<TextLink>()).First();
+        var link = Rows.SelectMany(row => row.Cells.ElementAt(place).Children.OfType<TextLink>())
+            .First(link => link.AccessibleName != Home.ShowName());
         Player.Click(link);
         Assert.IsType(page, GamePage.Current);
         Assert.Contains(link.AccessibleName!, WordsOf(GamePage.Current));

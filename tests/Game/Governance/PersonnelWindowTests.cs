@@ -16,6 +16,9 @@ public sealed class PersonnelWindowTests : HallTest
         var built = Home.Slots().Where(slot => slot.f_status == BuildStatus.已修建).ToList();
         Assert.NotEmpty(policies);
         Assert.All(policies, policy => Assert.Contains(" × ", policy));
+        Assert.All(policies, policy => Assert.Contains(built, slot => policy.Contains($"【{slot.f_jianzhu.f_showname}】")));
+        Assert.All(Player.All<RenShiAnPaiZhengCeOption>(), row =>
+            Assert.Equal(WordsOf(row).Contains("佐官齐备"), row.ActiveDescendants().OfType<HBox>().First().Opacity == 1));
         foreach (var slot in built)
             if (policies.Find(policy => policy.Contains($"【{slot.f_jianzhu.f_showname}】")) is { } policy)
             {
@@ -62,10 +65,11 @@ public sealed class PersonnelWindowTests : HallTest
     [Fact]
     public void The_ablest_builder_comes_first_with_the_years_that_he_needs()
     {
-        var slot = Home.Slots().First(slot => slot.f_status == BuildStatus.未修建 && slot.f_guimo == CityGuiMo.小);
+        var slots = Home.Slots().Where(slot => slot.f_guimo == CityGuiMo.小).ToList();
+        var slot = slots.First(slot => slot.f_status == BuildStatus.未修建);
         Click("设施");
         Assert.Equal($"{Home.f_zijin}", Figure("城市资金"));
-        Player.Find<SheShiJianSheWindow>().SelectJianZhu(slot);
+        Player.Click(Player.All<CityJianZhuSprite>().ElementAt(slots.IndexOf(slot)));
         Click("修建");
         var ability = M_G_Attribute.Require(slot.f_jianzhu.f_cankao_attr).f_showname;
         Assert.Contains(ability, Player.All<MultipleScrollTitle>().Select(Driver.CaptionOf));

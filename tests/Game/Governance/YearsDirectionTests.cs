@@ -16,6 +16,19 @@ public sealed class YearsDirectionTests : GovernmentTest
     }
 
     [Fact]
+    public void A_lone_officer_is_always_for_the_advised_direction()
+    {
+        Serve("李典", "许昌");
+        Home.f_fangzhen = FangZhen.充实军备;
+        for (var year = 0; year < 10; year++)
+        {
+            YearsDirection.DropOffers();
+            YearsDirection.RandomFangZhen(Home);
+            Assert.Single(YearsDirection.Offer(Home, FangZhen.充实军备)!.f_zanchengzhe);
+        }
+    }
+
+    [Fact]
     public void Officers_who_see_a_weaker_neighbour_are_often_for_an_attack()
     {
         foreach (var name in new[] { "李典", "乐进", "于禁", "荀彧", "程昱" }) Serve(name, "许昌");
