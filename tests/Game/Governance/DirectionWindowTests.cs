@@ -17,6 +17,11 @@ public sealed class DirectionWindowTests : HallTest
                 "无为而治 钱粮、繁荣 +10% 城防、兵员 +10% 岁末 休养生息",
             ],
             Cards.Select(card => $"{card.FangZhen} {WordsOf(card.ActiveDescendants().OfType<Well>().Single())}"));
+        var effects = Cards.SelectMany(card => card.ActiveDescendants().OfType<Text>()).Where(text => text.PlainText.EndsWith('%'));
+        foreach (var effect in effects)
+            Assert.Equal(effect.PlainText[0] == '+' ? Theme.Jade : Theme.Vermilion, effect.Color);
+
+        Assert.Equal(4, Cards.Select(SignOf).Distinct().Count());
 
         var backers = Cards.ToDictionary(card => card.FangZhen, card => YearsDirection.Offer(Home, card.FangZhen)!.f_zanchengzhe);
         var officers = Home.GetWuJiangs().Where(person => !person.IsPlayer());
@@ -48,6 +53,16 @@ public sealed class DirectionWindowTests : HallTest
 
         Click("方针");
         Assert.True(Player.Sees("方针已定为"), "he hears it again instead of choosing anew");
+    }
+
+    [Fact]
+    public void A_noble_rank_that_a_direction_earns_is_conferred_after_the_report()
+    {
+        Option.I.f_junzhu_exp = M_G_JunZhuLevel.Of(Option.I.f_junzhu_lv).f_exp - 1;
+        Click("方针", "充实内政", "确定");
+        Assert.False(GameWindow.isShowing());
+        while (GameDialogue._info != null && CanClick("继续")) Click("继续");
+        Assert.Single(Player.All<JueWeiShengJiWindow>());
     }
 
     [Fact]
@@ -83,6 +98,11 @@ public sealed class DirectionWindowTests : HallTest
         Assert.Equal(($"{Home.GetWuJiangs().Count}", $"{first.GetWuJiangs().Count}"), Weighed("武将"));
         Assert.Equal(($"{Sieges.MoraleOnArrival(Home, first)}", $"{first.f_shiqi}"), Weighed("士气"));
         Assert.Equal(("—", $"{first.f_naijiu}"), Weighed("耐久"));
+        Assert.Equal([Home.GetTaiShou()!.TouXiang(), first.GetTaiShou()?.TouXiang()],
+            Player.Find<SiegeScales>().ActiveDescendants().OfType<PortraitFrame>().Select(face => face.Path));
+        var map = Player.Find<SuoLueMap>();
+        Assert.Contains(Player.All<Polyline>(), march =>
+            march.Points.SequenceEqual([map.PlaceOf(Home.f_city.Centre()), map.PlaceOf(first.f_city.Centre())]));
         Assert.Equal(($"{InField(Home)}", $"{InField(first)}"), Weighed("可出战"));
         var friendliness = Relations.Friendliness(Home.f_shili, first.f_shili)!.Value;
         Assert.True(Player.Sees($"属{first.GetShiLi()!.ShowName()}，与我方关系{ShiLiWaiJIaoOption.GetGuanXiText(friendliness)}"));
@@ -95,6 +115,23 @@ public sealed class DirectionWindowTests : HallTest
         Click("确定");
         Assert.Equal(second, Assert.Single(M_S_Battle.All).f_defence_city);
         Assert.True(Player.Sees($"攻略目标是{second.ShowName()}"));
+        Assert.Contains(Life.NewestFirst(), line => Marks.Strip(line.f_desc).EndsWith($"制定为攻城略地，目标是{second.ShowName()}。"));
+    }
+
+    [Fact]
+    public void The_better_figure_of_a_siege_is_green_on_his_side_and_red_on_the_other()
+    {
+        var weak = Domain.Targets(Home)[0];
+        var strong = Domain.Targets(Home)[1];
+        Home.f_shiqi = 90;
+        weak.f_shiqi = 1;
+        strong.f_shiqi = 100;
+        Click("方针", "攻城略地");
+        Assert.Equal(("90", "—"), Weighed("士气"));
+        Click(weak.ShowName());
+        Assert.Equal((Theme.Jade, Theme.Ink), Colours("士气"));
+        Click(strong.ShowName());
+        Assert.Equal((Theme.Ink, Theme.Vermilion), Colours("士气"));
     }
 
     [Fact]
@@ -146,7 +183,9 @@ public sealed class DirectionWindowTests : HallTest
         Assert.True(Player.Sees("请选择要出兵的城市？"));
         var others = ZhuJue.ShiLi!.GetCities().Where(city => city != Home);
         Assert.Equivalent(others.Select(city => city.ShowName()), RowNames, strict: true);
-        Click(Other.ShowName(), target.ShowName(), "确定");
+        Click(Other.ShowName(), target.ShowName());
+        Assert.Equal(($"{Other.Soldiers()}", $"{target.Soldiers()}"), Weighed("兵力"));
+        Click("确定");
         Assert.True(Player.Sees($"确定要从{Other.ShowName()}出兵攻打{target.ShowName()}吗？"));
         Click("取消");
         Assert.Empty(M_S_Battle.All);
@@ -171,7 +210,19 @@ public sealed class DirectionWindowTests : HallTest
     /// <summary>The player's figure, and the other side's.</summary>
     (string Ours, string Theirs) Weighed(string figure)
     {
+        var (ours, theirs) = Sides(figure);
+        return (ours.PlainText, theirs.PlainText);
+    }
+
+    (Color Ours, Color Theirs) Colours(string figure)
+    {
+        var (ours, theirs) = Sides(figure);
+        return (ours.Color, theirs.Color);
+    }
+
+    (Text Ours, Text Theirs) Sides(string figure)
+    {
         var line = Player.All<HBox>().Last(line => line.Children is [Text, Text label, Text] && label.Value == figure);
-        return (((Text)line.Children[0]).PlainText, ((Text)line.Children[2]).PlainText);
+        return ((Text)line.Children[0], (Text)line.Children[2]);
     }
 }

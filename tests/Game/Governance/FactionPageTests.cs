@@ -18,8 +18,12 @@ public sealed class FactionPageTests : HallTest
         Assert.Equal((cities.Sum(city => city.f_liangcao), cities.Sum(city => city.LiangCaoIn())), (Number("粮食"), Number("粮食岁入")));
         Assert.Equal((cities.Sum(city => city.Soldiers()), cities.Sum(city => city.f_maxbingli)), (Number("兵力"), Number("最大兵力")));
         Assert.True(Player.Sees($"{cities.Count}/46"));
+        Assert.Equal(cities.Count / 46f, Player.Find<StatBar>().Bar.Value);
         Assert.Equivalent(cities.Select(city => city.f_name), Player.All<SuoLuoCity>().Select(marker => marker.CityName), strict: true);
         Assert.False(Player.Sees("已灭亡"));
+        Assert.Contains(Player.All<PortraitFrame>(), portrait => portrait.Path == ruler.BanShen());
+        Player.Click(Player.All<SuoLuoCity>().Single(marker => marker.CityName == cities[^1].f_name));
+        Assert.Equal(cities[^1].ShowName(), Player.Find<CityPage>().Title);
     }
 
     [Fact]
@@ -31,6 +35,9 @@ public sealed class FactionPageTests : HallTest
         Click();
         Assert.True(Player.Sees("已灭亡"));
         Assert.Equal("—", Figure("治所"));
+        GamePage.ShowShiLiInfo(ZhuJue.ShiLi!);
+        Click("外交");
+        Assert.DoesNotContain(Rival.ShowName(), RowNames);
     }
 
     [Fact]
@@ -54,8 +61,17 @@ public sealed class FactionPageTests : HallTest
             (Cell(name, "君主"), Cell(name, "接壤"), Cell(name, "城市"), Cell(name, "武将")));
         Assert.Equal($"{neighbour.GetCities().Sum(city => city.Soldiers())}", Cell(name, "兵力"));
         Assert.Contains(bonds[..^1], bond => Cell(bond.f_shili2!.ShowName(), "接壤") == "×");
-        Player.ClickAt(Rows.Single(row => row.NameLable.Value == name).NameLable.VisibleBounds.Center);
+        var row = Rows.Single(row => row.NameLable.Value == name);
+        Assert.Equal(neighbour.GetJunZhu()!.TouXiang(), row.ActiveDescendants().OfType<PortraitFrame>().Single().Path);
+        Player.Click(row.ActiveDescendants().OfType<TextLink>().Single());
+        Assert.Equal(neighbour.GetJunZhu(), Player.Find<CharacterPage>()._WuJiang);
+        Click("返回");
+        Player.ClickAt(row.NameLable.VisibleBounds.Center);
         Assert.Equal(name, Player.Find<ShiLiPage>().Title);
+        Click("返回", "关系");
+        Assert.Equal("亲密", Cell(RowNames[0], "关系"));
+        Click("关系");
+        Assert.Equal("险恶", Cell(RowNames[0], "关系"));
     }
 
     [Fact]
@@ -68,11 +84,71 @@ public sealed class FactionPageTests : HallTest
         Assert.Equal(factions.Select(faction => faction.ShowName()), flags.Select(flag => flag.AccessibleName));
         var soldiers = Rival.GetCities().Sum(city => city.Soldiers()) / 10000f;
         var rivals = flags.Single(flag => flag.AccessibleName == Rival.ShowName());
-        Assert.Contains($"{Rival.GetCities().Count}城 {soldiers:0.#}万兵", WordsOf(rivals));
+        Assert.Equal($"曹 曹操 {Rival.GetCities().Count}城 {soldiers:0.#}万兵", WordsOf(rivals));
         Assert.Equal(ZhuJue.ShiLi!.ShowName(), flags.Single(flag => flag.Skin == Skins.ChosenCard).AccessibleName);
 
-        Player.Click(Player.All<SuoLuoCity>().Single(marker => marker.CityName == Home.f_name));
-        Assert.IsType<CityPage>(GamePage.Current);
+        Player.Click(Player.All<SuoLuoCity>().Single(marker => marker.CityName == Other.f_name));
+        Assert.Equal(Other.ShowName(), Player.Find<CityPage>().Title);
+        Click("返回", Rival.ShowName());
+        Assert.Equal(Rival.ShowName(), Player.Find<ShiLiPage>().Title);
+    }
+
+    [Fact]
+    public void The_intelligence_lists_every_city_and_whoever_is_alive()
+    {
+        var dead = M_S_WuJiang.FindEntity(person => person.IsGeneralInPlay())!;
+        dead.f_isdead = true;
+        Click("情报", "武将");
+        Assert.Equal(M_S_WuJiang.FindEntities(person => person.IsOfficer()).Take(5).Select(person => person.FullName()), RowNames.Take(5));
+        Assert.DoesNotContain(dead.FullName(), RowNames);
+        Click("城市");
+        Assert.Equal(M_S_City.All.Take(5).Select(city => city.ShowName()), RowNames.Take(5));
+    }
+
+    [Fact]
+    public void A_factions_page_lists_its_own_cities_generals_and_relations()
+    {
+        GamePage.ShowShiLiInfo(Rival);
+        Click("武将");
+        var officers = Rival.Officers().Take(5).Select(officer => officer.FullName()).ToList();
+        Assert.Equal(officers, RowNames.Take(5));
+        Player.ClickAt(Rows.ElementAt(1).NameLable.VisibleBounds.Center);
+        Assert.Equal(officers[1], Player.Find<CharacterPage>()._WuJiang.FullName());
+        Click("返回", "城市");
+        Assert.Equal(Rival.GetCities().Select(city => city.ShowName()), RowNames);
+        Player.ClickAt(Rows.Last().NameLable.VisibleBounds.Center);
+        Assert.Equal(Rival.GetCities()[^1].ShowName(), Player.Find<CityPage>().Title);
+        Click("返回");
+        Click("外交");
+        Assert.Contains(ZhuJue.ShiLi!.ShowName(), RowNames);
+        Assert.DoesNotContain(Rival.ShowName(), RowNames);
+    }
+
+    [Fact]
+    public void A_name_in_the_news_leads_to_its_page()
+    {
+        var notice = M_S_ShiLiXiaoXi.NewEntity();
+        notice.f_desc = $"{Life.MingCi("曹操")}有意结交";
+        M_S_ShiLiXiaoXi.NewEntity().f_desc = "另有一事相托";
+        Life.Add($"与{Life.MingCi("刘备")}同游。");
+        Click("情报", "消息");
+        Assert.True(Player.Sees("另有一事相托"));
+        Click("曹操");
+        Assert.Equal("曹操", Player.Find<CharacterPage>()._WuJiang.FullName());
+        Player.Press(Key.Escape);
+        Click("刘备");
+        Assert.Equal("刘备", Player.Find<CharacterPage>()._WuJiang.FullName());
+    }
+
+    [Fact]
+    public void A_ruler_is_told_no_terms_for_companions()
+    {
+        var terms = M_S_ShiLiXiaoXi.NewEntity();
+        terms.f_type = ShiLiXiaoXiType.加入条件;
+        terms.f_title = "结交之道";
+        terms.f_param_str = [ZhuJue.ShiLi!.Officers().Find(officer => !officer.IsPlayer() && !officer.f_isteammate)!.f_name];
+        Click("情报", "消息");
+        Assert.False(Player.Sees("结交之道"));
     }
 
     [Fact]

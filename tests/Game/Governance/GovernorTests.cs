@@ -20,7 +20,11 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         Assert.False(CanClick("确定") || CanClick(colleagues[3].FullName()));
 
         var wanted = colleagues[0];
-        Click(colleagues[1].FullName(), wanted.FullName(), "确定");
+        Click(wanted.FullName(), colleagues[1].FullName());
+        Assert.Equal(colleagues[1].FullName(), Assert.Single(Rows, row => row.IsMarked).NameLable.Value);
+        Click("取消");
+        Assert.DoesNotContain(colleagues, colleague => colleague.f_isselected);
+        Click("人才", wanted.FullName(), "确定");
         Assert.Equal((Home.f_name, true, 1), (wanted.f_suoshu, wanted.IsSubordinate(), Option.I.f_zouzhang));
         Assert.True(WasTold($"{wanted.FullName()}已调动至{Home.ShowName()}"));
         Assert.IsType<D_DaoRen>(GameDialogue._info);
@@ -33,14 +37,45 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         using var _ = SideTrip.StandIn(_ => result);
         var wanted = AtCourt[0];
         Befriend(wanted, ShenFen.太守);
+        ZhuJue.I.f_zi = "子明";
+        var address = ZhuJue.I.f_xing + ZhuJue.I.GetChengHu();
         Click("人才", wanted.FullName(), "确定");
-        Assert.Contains($"现任{wanted.GetSuoShuCity()!.ShowName()}太守", Hear());
+        var objection = Hear();
+        Assert.Contains("诸位以为如何", objection);
+        Assert.Contains($"{wanted.FullName()}{wanted.GetChengHu()}现任{wanted.GetSuoShuCity()!.ShowName()}太守", objection);
+        Assert.Contains($"{address}，你怎么说", objection);
 
         Click("当廷论战");
+        ZhengTingManager.Exit();
         Player.Click(Rows.First());
         Click("确定");
-        Assert.Contains(result == FightResult.Win ? $"令{wanted.FullName()}即日赴{Home.ShowName()}听用" : $"{wanted.FullName()}仍留原任", Hear());
+        Assert.IsType<ZhengTingMianPage>(ZhengTingManager.Page);
+        var verdict = Hear();
+        Assert.Contains(result == FightResult.Win ? $"令{wanted.FullName()}即日赴{Home.ShowName()}听用" : $"{wanted.FullName()}仍留原任", verdict);
+        Assert.Equal(result == FightResult.Win, verdict.Contains("子明言之有理"));
         Assert.Equal(result == FightResult.Lost, WasTold($"{wanted.FullName()}的调动提案被拒绝"));
+    }
+
+    [Theory]
+    [InlineData(ZhiYe.武官, "末将{0}，奉主公之命赶赴{1}，拜见{2}")]
+    [InlineData(ZhiYe.文臣, "在下{0}，奉命来{1}佐理诸事，见过{2}")]
+    public void Whom_the_lord_sends_reports_as_a_soldier_or_as_an_official(ZhiYe calling, string greeting)
+    {
+        var sent = AtCourt[0];
+        sent.f_wj_zhiye = calling;
+        Option.I.f_zouzhang = 0;
+        GameDialogue.StartConversation(new D_DaoRen(sent));
+        Assert.Contains(string.Format(greeting, sent.FullName(), Home.ShowName(), ZhuJue.I.f_xing + ZhuJue.I.GetChengHu()), Hear());
+    }
+
+    [Fact]
+    public void A_proposal_can_be_confirmed_when_its_own_tab_has_a_choice()
+    {
+        Befriend(AtCourt[0], ShenFen.一般);
+        Click("人才", AtCourt[0].FullName(), "委托举荐");
+        Assert.False(CanClick("确定"));
+        Click("指名同僚");
+        Assert.True(CanClick("确定"));
     }
 
     [Fact]
@@ -64,6 +99,8 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         var abilities = Option.I.f_rencai_nenglis;
         Assert.Equal(9, abilities.Distinct().Count());
         Assert.False(CanClick("确定"));
+        var signs = Player.All<RenCaiTiAnNengLiOption>().Select(option => option.ActiveDescendants().OfType<Picture>().Single().Path);
+        Assert.Equal(9, signs.Distinct().Count());
         Click([.. abilities[..4]]);
         Assert.True(WasTold("只能选择3项能力") && Player.Sees("[3/3]"));
         Assert.Equal(abilities[..3], Player.All<RenCaiTiAnNengLiOption>().Where(option => option.Skin == Skins.ChosenCard).Select(WordsOf));
@@ -71,6 +108,7 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         Assert.True(Player.Sees("[2/3]"));
 
         Click("确定");
+        Assert.False(GameWindow.isShowing());
         var sent = Assert.Single(Home.GetWuJiangs().Except(before));
         Assert.Equal((true, 1), (sent.IsSubordinate(), Option.I.f_zouzhang));
         Assert.True(Player.Sees(sent.FullName()));
@@ -128,6 +166,15 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
     }
 
     [Fact]
+    public void A_governor_without_staff_moves_with_nobody()
+    {
+        foreach (var officer in Home.GetWuJiangs().Where(officer => !officer.IsPlayer())) officer.MoveTo(Other);
+        GameWindow.ShowDiaoDongWindow();
+        Click();
+        Assert.Equal(ZhuJue.I.FullName(), Figure("人员"));
+    }
+
+    [Fact]
     public void He_asks_for_another_charge_among_the_cities_that_are_not_his()
     {
         var own = Other;
@@ -172,6 +219,13 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
     }
 
     [Fact]
+    public void Over_the_aides_of_his_city_sits_the_governor_himself()
+    {
+        Click("佐官");
+        Assert.Contains(ZhuJue.I.FullName(), WordsOf(Player.All<Section>().Single(section => section.Heading.Value == "太守")));
+    }
+
+    [Fact]
     public void He_rises_and_sees_who_follows_and_who_leaves_him()
     {
         using var _ = SideTrip.StandIn(_ => FightResult.Win);
@@ -189,7 +243,9 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         ZhengTingManager.ShowZhengTingMianPage();
         Click("自立");
         Assert.True(Player.Sees($"确定要向{lord.FullName()}谋反，起兵自立吗？"));
-        Click("是");
+        Player.Press(Key.Enter);
+        Assert.False(GameWindow.isShowing(), "nobody rises by a slip of the hand");
+        Click("自立", "是");
         ZhengTingManager.Exit();
 
         Player.Press(Key.Escape);
@@ -214,6 +270,19 @@ public sealed class GovernorTests() : HallTest(Standing.Governor)
         Assert.Contains(farewell.Split('等')[0], leavers);
         Assert.Equal((true, lord.f_suoshu), (ZhuJue.I.IsRuler(), loyal.f_suoshu));
         Assert.True(GameTutor.isPlaying(), "a new ruler is taught his trade");
+        Assert.StartsWith("贡献", WordsOf(Player.Find<MeritGauge>()));
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_was_against_his_rising_follows_him_only_after_a_won_debate(bool hasWon)
+    {
+        var opinions = Rising.SoundOut();
+        opinions.HasWonDebate = hasWon;
+        var opponent = opinions.Infos.First(opinion => !opinion.isZhongXin);
+        opponent.taidu = DuLiTaiDu.反对;
+        opponent.value = 60;
+        ZhengTingMianPage.DuLiFinish(opinions);
+        Assert.Equal(hasWon, opponent.wuJiang.f_shili == ZhuJue.I.f_shili);
     }
 
     static void Befriend(M_S_WuJiang colleague, ShenFen post)

@@ -25,10 +25,12 @@ public abstract class HallTest : GameTest
     protected string Figure(string label) => WordsOf(Player.All<Field>().Last(field => field.Label.PlainText == label).Content);
 
     /// <summary>What a table says of one of its rows.</summary>
-    protected string Cell(string row, string column)
+    protected string Cell(string row, string column) => CellAt(row, column).PlainText;
+
+    protected Text CellAt(string row, string column)
     {
         var place = Player.All<MultipleScrollTitle>().ToList().FindLastIndex(title => Driver.CaptionOf(title) == column);
-        return Rows.Last(shown => shown.NameLable.Value == row).Cells.ElementAt(place).PlainText;
+        return Rows.Last(shown => shown.NameLable.Value == row).Cells.ElementAt(place);
     }
 
     protected IEnumerable<MultipleScrollOption> Rows => Player.All<MultipleScrollOption>();
@@ -36,6 +38,9 @@ public abstract class HallTest : GameTest
     protected List<string> RowNames => [.. Rows.Select(row => row.NameLable.Value)];
 
     protected bool CanClick(string caption) => Player.Clickables().Any(offer => offer.Caption == caption);
+
+    /// <summary>The picture that tells a button from its neighbours.</summary>
+    protected static string? SignOf(Button button) => button.ActiveDescendants().OfType<Picture>().First().Path;
 
     protected static string WordsOf(Node node) =>
         string.Join(' ', node.ActiveDescendants().Prepend(node).OfType<Text>().Select(text => text.PlainText).Where(words => words != ""));

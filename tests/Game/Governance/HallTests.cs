@@ -57,7 +57,9 @@ public sealed class HallTests : HallTest
         Assert.Equal(6, Aides.Count(Home));
         AssertDesk("等候今年的方针", "献策 先定方针", "方针");
         YearsDirection.Set(Home, FangZhen.充实内政);
-        AssertDesk("案头尚有10条献策", "献策 10策待议", "献策");
+        AssertDesk("案头尚有10条献策，\n请主公过目", "献策 10策待议", "献策");
+        foreach (var proposal in XianCeManager.Open[1..]) proposal.f_isfinish = true;
+        AssertDesk("案头尚有1条献策", "献策 1策待议", "献策");
         Option.I.f_day = GameDay.DaysInYear;
         AssertDesk("今岁诸务俱已停当", "献策 时日已尽");
         Option.I.f_zhengling = 0;
@@ -93,6 +95,8 @@ public sealed class HallTests : HallTest
             Assert.False(GameWindow.isShowing());
         }
 
+        Assert.False(CanClick("自立"), "a ruler has nobody to rise against");
+        Assert.Equal(7, Player.All<ZhengTingSubButton>().Select(SignOf).Distinct().Count());
         AssertOpens("佐官", "佐官");
         AssertOpens("设施", "设施");
         AssertOpens("军队", "征兵方向");
@@ -132,6 +136,8 @@ public sealed class HallTests : HallTest
         var foes = M_S_City.FindEntities(city => city.f_shili != "" && city.f_shili != ZhuJue.I.f_shili)[..4];
         Sieges.Record(Home, foes[0]);
         foreach (var foe in foes) Sieges.Record(foe, Other);
+        var surrendered = Domain.Cities().Elsewhere()[1];
+        Sieges.Record(Other, surrendered);
         Click("城市");
         Assert.True(Player.Sees("岁末战事：" + string.Join("、", foes.Select(foe => $"{foe.ShowName()}来犯{Other.ShowName()}")) + "等5处"));
     }
@@ -157,8 +163,9 @@ public sealed class HallTests : HallTest
             Assert.All(Aides.Holders(Home, post), aide => Assert.Contains($"{post} {aide.FullName()}", desks));
         Assert.Contains("郡丞 暂代", desks);
         Assert.DoesNotContain("郡尉 暂代", desks);
-        Click(Aides.Holders(Home, ShenFen.郡尉)[0].FullName());
-        Assert.IsType<CharacterPage>(GamePage.Current);
+        var chief = Aides.Holders(Home, ShenFen.郡尉)[0];
+        Click(chief.FullName());
+        Assert.Equal(chief, Player.Find<CharacterPage>()._WuJiang);
     }
 
     [Fact]
@@ -167,7 +174,9 @@ public sealed class HallTests : HallTest
         Aides.FillSeats(Home);
         var before = Aides.Holders(Home, ShenFen.郡尉);
         GameWindow.ShowRenShiAnPaiWindow().init(null, Home);
-        Click("郡尉", "确定");
+        Click("郡尉");
+        Assert.True(Player.Sees("武将担任郡尉（3/3）"));
+        Click("确定");
         Assert.NotEmpty(before);
         Assert.Equal(before, Aides.Holders(Home, ShenFen.郡尉));
     }
@@ -211,7 +220,9 @@ public sealed class HallTests : HallTest
         Click();
         Assert.DoesNotContain("城市", Player.Clickables().Select(offer => offer.Caption));
 
-        Click("方针", "无为而治", "确定");
+        Click("方针", "无为而治");
+        Assert.Equal("赞成者 无", WordsOf(Player.All<Section>().Last()));
+        Click("确定");
         GameDialogue.StopConversation();
         Click("献策", "采纳", "依计而行，选派人手");
         Player.Click(Assert.Single(Player.All<MissionWujiangSelectOption>()));
@@ -270,7 +281,9 @@ public sealed class HallTests : HallTest
         Sieges.Declare(source, target);
         Transfers.MoveSeat(source);
         ZhengTingManager.ShowZhengTingMianPage();
-        Click("方针", "充实内政");
+        Click("方针");
+        Assert.False(Player.Sees("来犯之敌"));
+        Click("充实内政");
         Assert.True(Player.Sees($"岁末进攻{target.ShowName()}的军令，将随之撤回"));
         Click("取消", "攻城略地", target.ShowName(), "确定");
         Assert.False(Player.Sees("将随之撤回"));
@@ -366,6 +379,9 @@ public sealed class HallTests : HallTest
         CityManager.instance!.ExitCity();
         Click();
         Assert.Null(ZhengTingManager.Page);
+        CamaraManager.EnterCity(Home.f_name);
+        Click();
+        Assert.Empty(Player.All<HallView>());
     }
 
     [Theory, InlineData(true), InlineData(false)]
@@ -391,8 +407,11 @@ public sealed class HallTests : HallTest
     {
         Click("情报", tab);
         var place = Player.All<MultipleScrollTitle>().ToList().FindIndex(title => Driver.CaptionOf(title) == column);
-        Player.Click(Player.All<MultipleScrollOption>().SelectMany(row => row.Cells.ElementAt(place).Children.OfType<TextLink>()).First());
+        var link = Rows.SelectMany(row => row.Cells.ElementAt(place).Children.OfType<TextLink>())
+            .First(link => link.AccessibleName != Home.ShowName());
+        Player.Click(link);
         Assert.IsType(page, GamePage.Current);
+        Assert.Contains(link.AccessibleName!, WordsOf(GamePage.Current));
         Player.Press(Key.Escape);
         Assert.Single(Player.All<QingBaoPage>());
     }
@@ -419,7 +438,10 @@ public sealed class HallTests : HallTest
         Player.Press(Key.Digit6);
         Player.Settle();
         Assert.True(Player.Sees($"{foe.ShowName()}来犯{Home.ShowName()}"));
-        Click("返回");
+        Player.Press(Key.Digit2);
+        Assert.Single(Player.All<DiaoDongMingLingWindow>());
+        Click("取消", "返回");
+        Assert.True(Player.Sees("敌军压境"));
         Player.Press(Key.Digit1);
         Player.Settle();
         Assert.True(Player.Sees($"{foe.ShowName()}已点起兵马"));
@@ -444,12 +466,26 @@ public sealed class HallTests : HallTest
     public void The_hall_names_a_city_that_nobody_holds()
     {
         var taken = Domain.Cities().Elsewhere()[0];
-        foreach (var general in taken.GetWuJiangs()) Transfers.Post(general, Home);
+        var held = Domain.Cities().Elsewhere()[1];
+        foreach (var general in taken.GetWuJiangs().Concat(held.GetWuJiangs().Skip(1))) Transfers.Post(general, Home);
         YearsDirection.Set(Home, FangZhen.充实内政);
         Option.I.f_zhengling = 0;
         ZhengTingManager.ShowZhengTingMianPage();
         Player.Settle();
         Assert.True(Player.Sees("1城无将") && Player.Sees($"{taken.ShowName()}无将驻守"));
+    }
+
+    [Fact]
+    public void The_aides_ask_for_no_colleague_where_nobody_could_take_the_seat()
+    {
+        foreach (var idle in Aides.Candidates(Home).Where(person => person.f_shenfen == ShenFen.一般)) idle.MoveTo(Other);
+        Aides.Holders(Home, ShenFen.郡尉)[0].f_isdead = true;
+        ZhengTingManager.ShowZhengTingMianPage();
+        Click();
+        Assert.True(Player.Sees("在任 5/6"));
+        Assert.False(Player.All<ZhengTingSubButton>().Single(matter => matter.AccessibleName == "佐官").IsDue);
+        Click("佐官");
+        Assert.True(Player.Sees("城中别无"));
     }
 
     [Fact]

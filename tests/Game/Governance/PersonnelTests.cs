@@ -2,6 +2,31 @@ namespace Fenggu.Game.Tests;
 
 public sealed class PersonnelTests : GovernmentTest
 {
+    /// <summary>What the player orders about 李典 and his city, and how it shows that it was done.</summary>
+    static readonly Dictionary<string, (Action Give, Func<bool> IsDone)> Orders = new()
+    {
+        ["a direction"] = (() => YearsDirection.Set(Home, FangZhen.充实内政), () => YearsDirection.IsSet(Home)),
+        ["another charge"] = (() => Transfers.Propose(City("陈留")), () => Player.f_suoshu == "陈留"),
+        ["a memorial"] = (() => TalentProposals.Grant(Person("李典")), () => Person("李典").f_suoshu == "许昌"),
+        ["a transfer"] = (SendAway, () => Person("乐进").f_suoshu == "洛阳"),
+        ["a lost debate"] = (() => new D_FanDuiTiAn(Person("李典")).Debate(Player), () => Person("李典").f_tiaodong_reject),
+    };
+
+    public static TheoryData<string> OrdersGiven => [.. Orders.Keys];
+
+    [Theory, MemberData(nameof(OrdersGiven))]
+    public void What_he_has_ordered_is_kept_if_he_leaves_the_game_at_once(string order)
+    {
+        using var _ = SideTrip.StandIn(_ => FightResult.Lost);
+        Serve("李典", "陈留");
+        Serve("乐进", "许昌");
+        City("洛阳").f_shili = "曹操";
+        City("洛阳").f_taishou = Player.f_name;
+        Orders[order].Give();
+        LoadSave();
+        Assert.True(Orders[order].IsDone());
+    }
+
     [Fact]
     public void A_governor_changes_places_with_his_whole_staff()
     {
@@ -11,7 +36,19 @@ public sealed class PersonnelTests : GovernmentTest
         Assert.Equal(("陈留", ShenFen.郡尉, "许昌"), (aide.f_suoshu, aide.f_shenfen, Person("曹操").f_suoshu));
         Assert.Equal((Player.f_name, "曹操", 360), (City("陈留").f_taishou, Home.f_taishou, Option.I.f_diaodong_cd));
         Assert.Equal("陈留", Assert.Single(M_S_CityPoint.All, point => point.f_type == CityPointType.政厅).f_city);
-        Assert.Contains(M_S_Life.All, line => Marks.Strip(line.f_desc).EndsWith("通过提案将自己的管辖地变更到了陈留。"));
+        Assert.Contains(M_S_Life.All, line => Marks.Strip(line.f_desc).EndsWith($"{Player.FullName()}通过提案将自己的管辖地变更到了陈留。"));
+        Assert.Equal((true, false), (IsReceivedBy("长史", "陈留"), IsReceivedBy("长史", "许昌")));
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void In_a_city_with_a_direction_a_new_governor_finds_proposals_of_his_own(bool hasDirection)
+    {
+        YearsDirection.Set(Home, FangZhen.充实内政);
+        var before = XianCeManager.Open;
+        City("陈留").f_fangzhen = FangZhen.充实军备;
+        City("陈留").f_fangzhen_confirm = hasDirection;
+        Transfers.Propose(City("陈留"));
+        Assert.Equal(hasDirection, !XianCeManager.Open.Intersect(before).Any());
     }
 
     [Fact]
@@ -19,8 +56,12 @@ public sealed class PersonnelTests : GovernmentTest
     {
         var governor = Serve("李典", "许昌", ShenFen.太守);
         Player.f_shenfen = ShenFen.郡尉;
+        GameMissionII.RandomMission();
         Transfers.Propose(City("陈留"));
         Assert.Equal(("陈留", ShenFen.一般, "许昌"), (Player.f_suoshu, Player.f_shenfen, governor.f_suoshu));
+        Assert.Equal((true, false), (IsReceivedBy("主簿", "陈留"), IsReceivedBy("主簿", "许昌")));
+        var inTown = M_S_MissionII.All.Select(mission => mission.f_city_point).OfType<M_S_CityPoint>().Select(point => point.f_city);
+        Assert.Equal(["陈留"], inTown.Distinct());
     }
 
     [Fact]
@@ -31,7 +72,11 @@ public sealed class PersonnelTests : GovernmentTest
         Sieges.Declare(Home, City("汝南"));
         var siege = Sieges.Between(Home, City("汝南"))!;
 
+        foe.f_guanzhi = "";
+        foe.f_shiguan = 7;
         Transfers.TakeIntoService(foe);
+        Assert.NotEqual("", foe.f_guanzhi);
+        Assert.Equal(0, foe.f_shiguan);
         Assert.Equivalent(new[] { Player, aide, foe }, siege.f_attack_wujiang, strict: true);
         Assert.Equal([Person("袁术")], siege.f_defen_wujiang);
 
@@ -50,17 +95,21 @@ public sealed class PersonnelTests : GovernmentTest
 
     [Theory]
     [InlineData("sent away")]
+    [InlineData("dismissed")]
+    [InlineData("made governor")]
     [InlineData("heir")]
     [InlineData("dead")]
     public void A_policy_goes_with_the_aide_it_hangs_on(string fate)
     {
-        var aide = Serve("李典", "许昌", ShenFen.郡尉);
+        var aide = Serve("李典", "许昌", ShenFen.郡尉, GuanJie.五品);
         aide.NengLiRow()!.f_js_gongbing = 100;
         var slot = Build("许昌", "弓兵营");
         ZhengCe.UpdateZhengCe(Home.f_name);
         Assert.True(slot.f_is_zhengce_active);
 
         if (fate == "sent away") Transfers.Post(aide, City("陈留"));
+        if (fate == "dismissed") Aides.Appoint(Home, ShenFen.郡尉, []);
+        if (fate == "made governor") Governors.Appoint(Home, aide, default);
         if (fate == "heir") new Inheritance(aide).Settle();
         if (fate == "dead")
         {
@@ -80,6 +129,18 @@ public sealed class PersonnelTests : GovernmentTest
     }
 
     [Fact]
+    public void A_governor_orders_about_only_those_below_him_in_his_own_cities()
+    {
+        City("洛阳").f_shili = "曹操";
+        City("洛阳").f_taishou = Player.f_name;
+        var aide = Serve("李典", "许昌", ShenFen.郡尉);
+        Serve("乐进", "陈留");
+        var plan = new TransferPlan();
+        Assert.Equivalent(new[] { Home, City("洛阳") }, plan.Cities, strict: true);
+        Assert.Equal([aide], plan.Outside(City("洛阳")));
+    }
+
+    [Fact]
     public void The_later_order_wins_and_a_governor_sent_away_leaves_his_city_to_the_ruler()
     {
         Usurp(Faction("曹操"));
@@ -93,7 +154,9 @@ public sealed class PersonnelTests : GovernmentTest
         plan.Send(City("洛阳"), [governor]);
         Assert.Equal([1, 1, 1], plan.Cities.Select(plan.HeadCount));
 
+        governor.f_sheshi = "官署";
         plan.CarryOut();
+        Assert.Equal("", governor.f_sheshi);
         Assert.Equal(("洛阳", ShenFen.一般, "许昌"), (governor.f_suoshu, governor.f_shenfen, stayer.f_suoshu));
         Assert.Equal((true, true, default), (Home.IsGovernedByPlayer(), IsReceivedBy("长史", "许昌"), Mandate.Of(Home)));
     }
@@ -138,7 +201,7 @@ public sealed class PersonnelTests : GovernmentTest
         Serve("乐进", "许昌").f_rare = WuJiang_Rare.丁;
         Assert.Null(TalentProposals.RandomWuJiang(["步兵"]));
 
-        Serve("李典", "陈留").f_rare = WuJiang_Rare.乙;
+        Serve("李典", "陈留", grade: GuanJie.五品).f_rare = WuJiang_Rare.乙;
         for (var roll = 0; roll < 30; roll++) Assert.Equal(Person("李典"), TalentProposals.RandomWuJiang(["步兵"]));
     }
 
@@ -173,7 +236,7 @@ public sealed class PersonnelTests : GovernmentTest
         Assert.Equal(("许昌", sent.f_name), (sent.f_suoshu, talk.WuJiangs["wujiang"]));
         Assert.Equal(false, talk.variables["gujiu"]);
         Assert.Equal("[em1]骑兵[/em1]、[em1]水战[/em1]", talk.variables["techang"]);
-        Assert.Contains(M_S_Life.All, line => Marks.Strip(line.f_desc).EndsWith("通过提案将李典调动至许昌。"));
+        Assert.Contains(M_S_Life.All, line => Marks.Strip(line.f_desc).EndsWith($"{Player.FullName()}通过提案将李典调动至许昌。"));
     }
 
     [Fact]
@@ -187,14 +250,28 @@ public sealed class PersonnelTests : GovernmentTest
     }
 
     [Fact]
-    public void The_lord_himself_cannot_be_asked_for()
+    public void Neither_the_lord_himself_nor_a_subordinate_or_a_stranger_can_be_asked_for()
     {
-        foreach (var friend in new[] { Person("曹操"), Serve("李典", "陈留") })
+        foreach (var friend in new[] { Person("曹操"), Serve("李典", "陈留"), Serve("纪灵", "汝南") })
         {
             friend.f_isteammate = true;
             friend.f_teammate_type = TeammateType.同僚;
         }
+        var subordinate = Serve("乐进", "陈留");
+        subordinate.f_isteammate = true;
+        subordinate.f_teammate_type = TeammateType.下属;
         Assert.Equal([Person("李典")], TalentProposals.Colleagues());
+    }
+
+    [Theory]
+    [InlineData(ShenFen.一般, 0, 0)]
+    [InlineData(ShenFen.郡尉, 15, 45)]
+    [InlineData(ShenFen.太守, 100, 100)]
+    public void The_higher_a_colleagues_post_the_likelier_somebody_objects(ShenFen post, int fewest, int most)
+    {
+        City("洛阳").f_shili = "曹操";
+        var colleague = Serve("李典", "洛阳", post);
+        Assert.InRange(Enumerable.Range(0, 100).Count(_ => TalentProposals.MeetsObjection(colleague)), fewest, most);
     }
 
     [Theory]
@@ -242,5 +319,12 @@ public sealed class PersonnelTests : GovernmentTest
         notice.f_param_str = ["李典"];
         Notices.Review();
         Assert.Equal(isHidden, notice.f_is_hide);
+    }
+
+    static void SendAway()
+    {
+        var plan = new TransferPlan();
+        plan.Send(City("洛阳"), [Person("乐进")]);
+        plan.CarryOut();
     }
 }

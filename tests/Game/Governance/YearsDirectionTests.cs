@@ -16,6 +16,34 @@ public sealed class YearsDirectionTests : GovernmentTest
     }
 
     [Fact]
+    public void A_lone_officer_is_always_for_the_advised_direction()
+    {
+        Serve("李典", "许昌");
+        Home.f_fangzhen = FangZhen.充实军备;
+        for (var year = 0; year < 10; year++)
+        {
+            YearsDirection.DropOffers();
+            YearsDirection.RandomFangZhen(Home);
+            Assert.Single(YearsDirection.Offer(Home, FangZhen.充实军备)!.f_zanchengzhe);
+        }
+    }
+
+    [Fact]
+    public void Officers_who_see_a_weaker_neighbour_are_often_for_an_attack()
+    {
+        foreach (var name in new[] { "李典", "乐进", "于禁", "荀彧", "程昱" }) Serve(name, "许昌");
+        Station("许昌", 30000);
+        City("洛阳").f_shili = "";
+        var favourites = Enumerable.Range(0, 20).Select(_ =>
+        {
+            YearsDirection.DropOffers();
+            YearsDirection.RandomFangZhen(Home);
+            return M_S_FangZhen.All.MaxBy(offer => offer.f_zanchengzhe.Count)!.f_fangzhen;
+        });
+        Assert.InRange(favourites.Count(favourite => favourite == FangZhen.攻城略地), 5, 15);
+    }
+
+    [Fact]
     public void A_city_may_march_on_whatever_lies_next_to_any_of_the_players_and_is_at_peace()
     {
         Usurp(Faction("曹操"));
@@ -90,10 +118,13 @@ public sealed class YearsDirectionTests : GovernmentTest
         Assert.Equal(words, D_TaiShou.Host(soldiers, strengthOfCity));
 
     [Theory]
-    [InlineData(false, 100)]
-    [InlineData(true, 2000)]
-    public void Only_the_first_direction_of_a_year_is_paid(bool rules, int pay)
+    [InlineData(GuanJie.一品, 100)]
+    [InlineData(GuanJie.五品, 26)]
+    [InlineData(GuanJie.无, 2000)]
+    public void Only_the_first_direction_of_a_year_is_paid(GuanJie grade, int pay)
     {
+        var rules = grade == GuanJie.无;
+        Player.TakeGrade(grade);
         if (rules) Usurp(Faction("曹操"));
         YearsDirection.Set(Domain.Home, FangZhen.充实内政);
         Assert.Equal((pay, rules ? pay : 0), (Player.f_niangongxian, Option.f_junzhuexp));
