@@ -148,6 +148,10 @@ echo "a second start is answered"
 timeout --signal KILL 30 env -u DISPLAY -u WAYLAND_DISPLAY SDL_VIDEO_DRIVER=dummy "$program" --unknown 2>/dev/null && status=0 || status=$?
 [ $status = 1 ] || fail "without a screen a notice ended with status $status"
 
+# An X server that refuses an OpenGL context would by default end the program.
+said=$(LIBGL_ALWAYS_INDIRECT=1 timeout 60 "$program" --trace --renderer gl --data "$work/data-refused" 2>&1) || true
+[[ $said == *"--renderer cpu"* ]] || fail "where OpenGL is refused the game says: $said"
+
 for system in win-x64 osx-arm64; do
     publish "$work/$system" --runtime "$system"
     [ -f "$work/$system/Fenggu.Desktop" ] || [ -f "$work/$system/Fenggu.Desktop.exe" ] || fail "there is no program for $system"

@@ -17,6 +17,7 @@ sealed unsafe class GameDisplay : IDisposable
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || (!IsVisible && SDL_GetHint(SDL_HINT_VIDEO_DRIVER) == null))
             throw new CannotStartException($"找不到可用的显示器，游戏需要在图形桌面中运行。\nNo display found. {SDL_GetError()}");
+        XErrors.Survive();
         presenter = Choose(settings.Drawing);
         SDL_SetWindowMinimumSize(Handle, 640, 360);
         if (settings.FullScreen) ToggleFullScreen();
