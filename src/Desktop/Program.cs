@@ -1,5 +1,9 @@
+using System.Globalization;
 using Fenggu.Desktop;
 
+// DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=0 brings the system's commas and minus signs back, which the painters' figures don't have.
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 Log.Written += (level, text) =>
 {
     if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
