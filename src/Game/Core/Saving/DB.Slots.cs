@@ -52,8 +52,8 @@ public static partial class DB
         return false;
     }
 
-    /// <summary>Makes the slot-list file from the copy. Without a copy, a list that is there stays: it may be all that is left.</summary>
-    public static void CreateCunDangs2() => CunDang2Manager.Save(ExistsKey(DBKey.CunDangs) ? SpareCopy : LoadCunDang());
+    /// <summary>Makes the slot-list file from the copy. Without a slot in that, a list that is there stays: it may be all that is left.</summary>
+    public static void CreateCunDangs2() => CunDang2Manager.Save(SpareCopy is [_, ..] copy ? copy : LoadCunDang());
 
     /// <summary>Empties the copy; the slot-list file stays.</summary>
     public static void ResetCunDangs() => Keys.Store(DBKey.CunDangs, KeyStoreType_CunDang.Write([]));

@@ -263,6 +263,16 @@ public sealed class SlotTests : DiskTest
     }
 
     [Fact]
+    public void A_key_store_full_of_nonsense_does_not_empty_the_slot_list()
+    {
+        SaveLife(slot: 0, gold: 1);
+        DB.SaveKey(DBKey.VersionCode, "?");
+        DB.SaveKey(DBKey.CunDangs, "?");
+        Version.UpdateVersion();
+        Assert.Single(DB.LoadCunDang());
+    }
+
+    [Fact]
     public void Mail_read_in_one_slot_is_read_in_the_next()
     {
         SaveLife(slot: 0, gold: 1);
