@@ -5,7 +5,7 @@ public class Slider : Node
 {
     const float ThumbSize = 52, TrackHeight = 20;
 
-    float value;
+    float value, turned;
 
     /// <param name="step">1 for whole numbers, 0 for any.</param>
     public Slider(float min = 0, float max = 1, float step = 0, Action<float>? changed = null)
@@ -68,5 +68,12 @@ public class Slider : Node
 
     internal override void HandleDrag(Drag drag) => HandleClick(ToLocal(drag.Point));
 
-    internal override void HandleWheel(float notches) => Value += MathF.Sign(notches) * (Step > 0 ? Step : (Max - Min) / 20);
+    // A touchpad turns by small parts of a notch.
+    internal override void HandleWheel(float notches)
+    {
+        turned += notches;
+        var whole = MathF.Truncate(turned);
+        turned -= whole;
+        Value += whole * (Step > 0 ? Step : (Max - Min) / 20);
+    }
 }

@@ -32,6 +32,14 @@ public sealed class ControlTests : StageTest
     }
 
     [Fact]
+    public void A_touchpads_small_turns_make_a_notch_together()
+    {
+        var slider = Show(new Slider(0, 100, step: 5).Sized(1102).At(0, 0));
+        for (var turn = 0; turn < 10; turn++) Player.Wheel(slider, 0.125f);
+        Assert.Equal(5, slider.Value);
+    }
+
+    [Fact]
     public void A_narrower_range_pulls_the_value_in_and_says_so()
     {
         var slider = new Slider(0, 100, 1, value => Story.Add($"{value}")) { Value = 80 };
