@@ -56,9 +56,9 @@ public sealed class TournamentTests : ContestTest
     }
 
     [Fact]
-    public void Exactly_the_quota_must_be_picked_and_leaving_takes_nothing()
+    public void Exactly_the_quota_must_be_picked_and_leaving_takes_only_the_days()
     {
-        var before = (Blueprints, Option.f_day, arena.f_in_cd);
+        var before = (Blueprints, Option.f_day);
         GameWindow.ShowBiWuRewardWindow().init(arena, qty: 2, Rare.珍品, lunShu: 3);
         var rows = player.All<BiWuRewardOption>().ToList();
         bool CanTakeAfter(int row)
@@ -75,7 +75,7 @@ public sealed class TournamentTests : ContestTest
         player.Click("是");
         player.Settle();
         Assert.Null(GameWindow.Top);
-        Assert.Equal(before, (Blueprints, Option.f_day, arena.f_in_cd));
+        Assert.Equal((before.Blueprints, before.f_day + Tournament.Days, true), (Blueprints, Option.f_day, arena.f_in_cd));
     }
 
     [Fact]

@@ -68,15 +68,23 @@ public sealed class BiWuRewardWindow : Window
             blueprint.f_qty++;
             GameResult.Append($"获得了图纸「{blueprint.f_showname}」", ResultType.GOOD);
         }
-        Close();
-        Tournament.End(_CityPoint, Remember);
+        Leave(Remember);
     }
 
-    /// <summary>The prizes can't be fetched later, so a stray Esc must not throw them away.</summary>
+    /// <summary>
+    /// The prizes can't be fetched later, so a stray Esc must not throw them away. Who does give them up has still fought:
+    /// without its days a tournament would yield standing and stamina for ever.
+    /// </summary>
     protected override void Back()
     {
         if (_List.Count < _RewardQty) Close();
-        else Question.YesOrNo("放弃奖品", "彩头过时不候，当真空手而去？", Close).MakeGrave();
+        else Question.YesOrNo("放弃奖品", "彩头过时不候，当真空手而去？", () => Leave()).MakeGrave();
+    }
+
+    void Leave(Action? then = null)
+    {
+        Close();
+        Tournament.End(_CityPoint, then);
     }
 
     void Remember()
