@@ -421,6 +421,16 @@ public class BattleScreenTests : BattleSceneTest
     }
 
     [Fact]
+    public void A_banner_bears_a_rare_surname_whole()
+    {
+        Player.f_xing = "𠮷";
+        Field().AddArmy(自军, true, Player, ZhenXing.方阵, M_G_BingZhong.Require("步兵"), 1000, (2, 1));
+        Put(敌军, 2, 9);
+        User = BattleSamples.Enter(Field().Point);
+        Assert.Equal("𠮷", Words(FiguresOf(Own)));
+    }
+
+    [Fact]
     public void Auto_glows_while_it_is_on()
     {
         Enter();

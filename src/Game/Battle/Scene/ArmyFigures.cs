@@ -21,7 +21,7 @@ public sealed class ArmyFigures : Node
         var troops = army.Attribute.f_buqus.GroupBy(unit => unit.f_bingzhong.f_type).MaxBy(units => units.GetTotalBingLi())?.Key;
         Soldiers = new($"{troops ?? BingZhongType.步兵}", $"{army.armyType}", GetMatrix(army.ShiBing), RanksPose.Rest);
         framesToCome = FramesToCome();
-        var surname = army.Attribute.f_wujiang1?.f_xing is [var first, ..] ? $"{first}" : "军";
+        var surname = army.Attribute.f_wujiang1 is { f_xing: not "" } leader ? $"{leader.f_xing.EnumerateRunes().First()}" : "军";
         banner = new Picture(new BannerPicture($"{army.armyType}").Path, 96, 150)
         {
             new Text(surname, 40, Theme.Cream) { Face = FontFace.Brush, Wrap = false }.At(48, 46, Anchor.Center),

@@ -60,7 +60,6 @@ public sealed class DuLiResultWindow : Window
     static Node Proclamation()
     {
         var player = ZhuJue.I;
-        var colour = ZhuJue.ShiLi!.Pigment();
         var SuduXian = Honour.Rays(1100);
         var portrait = new Picture(player.BanShen(), 650, 780).Anchored(Anchor.Bottom);
         var words = new VBox(20)
@@ -73,7 +72,7 @@ public sealed class DuLiResultWindow : Window
         return new HBox(48)
         {
             Background = Art.DarkPanel, Padding = (36, 36, 72, 36),
-            Children = { stage, words.Grown(), new Banner(player.f_xing[..1], colour, 200) },
+            Children = { stage, words.Grown(), Banner.Of(ZhuJue.ShiLi!, 200) },
         };
     }
 }
