@@ -110,9 +110,17 @@ public sealed class TownPeopleTests : TownTest
         });
         User.Answer("占卜");
         Assert.True(User.Sees("宜锻造，忌宴会"));
+        Assert.Equal(0, ZhuJue.f_gold);
+        Assert.DoesNotContain(GameDialogue.Running!.Choices, choice => choice.Text.StartsWith("占卜"));
+    }
+
+    [Fact]
+    public void The_fortune_teller_tells_nothing_on_credit()
+    {
+        Address("术士", 199);
         User.Answer("占卜");
         Assert.True(User.Sees("卦不空出"));
-        Assert.Equal(0, ZhuJue.f_gold);
+        Assert.Equal(199, ZhuJue.f_gold);
     }
 
     [Theory]

@@ -11,6 +11,9 @@ public static partial class WuGuanManager
     static readonly int[] PatrolWoodAndIron = [400, 516, 644, 784, 936, 1100, 1276, 1464, 1664];
     static readonly int[] PatrolGrain = [500, 645, 805, 980, 1170, 1375, 1595, 1830, 2080];
 
+    /// <summary>How many of wood, iron and grain a patrol brings.</summary>
+    public static int PatrolKinds => ByGrade(PatrolResourceKinds);
+
     public static void StartXunCheng(M_S_CityPoint point)
     {
         if (!Readiness.MayAct()) return;
@@ -28,7 +31,7 @@ public static partial class WuGuanManager
         if (Spoils.SpecialityOf(city) is { } speciality) spoils.AddMaterial(speciality, RandomA.Range(3, 6));
         spoils.AddBook();
         spoils.AddGold(2 * ByGrade(PatrolMoney));
-        spoils.AddResources(ByGrade(PatrolResourceKinds), ByGrade(PatrolWoodAndIron), ByGrade(PatrolGrain));
+        spoils.AddResources(PatrolKinds, ByGrade(PatrolWoodAndIron), ByGrade(PatrolGrain));
         GameJiYaoManager.XunCheng();
         MingShu.Do(XingWei.巡城);
         Record(_巡城, city, $"{spoils}");

@@ -51,7 +51,7 @@ public sealed class CharacterStatus : HBox
         return new("近况", 8)
         {
             Fields(
-                new("资金", Either(person.IsPlayer(), person.f_gold)), new("功绩", Either(person.IsPlayer(), person.f_gongxian)),
+                new("资金", Either(person.IsPlayer(), person.f_gold)), new("贡献", Either(person.IsPlayer(), person.f_gongxian)),
                 new("兵力", person.GetBuQus().GetTotalBingLi())),
             new HBox(Theme.Gap) { new Field("士气", person.f_shiqi).Grown(), stamina.Grown(2.08f) },
         };

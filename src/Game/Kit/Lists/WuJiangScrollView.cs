@@ -77,7 +77,7 @@ public class WuJiangScrollView<TRow>() : MultipleScrollView<M_S_WuJiang, TRow>("
             p => p.HoldsGrade() ? $"{p.f_guanjie}" : "—");
         SetItem("忠诚", (p, cell) => cell.Value = p.HoldsGrade() ? $"{Math.Clamp(p.f_zhongcheng, 0, 100)}" : "—",
             (a, b) => a.HoldsGrade() && b.HoldsGrade() ? a.f_zhongcheng.CompareTo(b.f_zhongcheng) : b.f_shenfen.CompareTo(a.f_shenfen));
-        SetColumn("官职", p => p.f_guanzhi, size: SortSize.中);
+        SetColumn("官职", p => p.IsRuler() ? "" : p.f_guanzhi, size: SortSize.中);
         SetColumn("职别", p => p.f_wj_zhiye);
         SetColumn("士气", p => p.f_shiqi);
         SetColumn("部曲", Kept<int>("buqu"));
