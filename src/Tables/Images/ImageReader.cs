@@ -47,7 +47,9 @@ sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, List<T
     /// <summary>The table's rows will be the shipped ones that play has left, in their order, and then its own.</summary>
     (Table? Table, List<Entry> Entries) ReadHead()
     {
-        var table = database.Find(ReadString()) is { } found && allowed.Contains(found) ? found : null;
+        var name = ReadString();
+        var table = database.Find(name) is { } found && allowed.Contains(found) ? found : null;
+        if (table == null) Log.Info($"{name} is gone, and its rows are dropped from the save.");
         var rowsMade = (ulong)Read7BitEncodedInt64();
         var heads = ReadList(() => ReadOwnId(table));
         var deleted = ReadList(() => ReadOwnId(table).Id);
@@ -83,6 +85,7 @@ sealed class ImageReader(Database database, IReadOnlyList<Table> allowed, List<T
         var read = target != null ? LinkReader(kind, target) : ValueReader(kind);
         var column = table?.FindColumn(name);
         var fits = column?.Kind == kind && (target == null || column.Type!.Name == target);
+        if (table != null && !fits) Log.Info($"{table.Name}.{name} is gone, and its values are dropped from the save.");
         foreach (var (row, isChanged) in entries)
         {
             if (isChanged && !ReadBoolean()) continue;

@@ -19,6 +19,22 @@ public sealed class KeptSaveTests : IDisposable
         Assert.NotEmpty(ZhuJue.I.GetBuQus());
     }
 
+    /// <summary>A renamed one reads as a new one, and what it held is lost. One given up on purpose may be excepted here.</summary>
+    [Fact]
+    public void No_table_or_column_of_the_kept_life_has_been_renamed()
+    {
+        List<string> dropped = [];
+        void Listen(LogLevel level, string text)
+        {
+            if (text.Contains(" is gone, and its ")) dropped.Add(text);
+        }
+        Headless.Start(seed: 1);
+        Log.Written += Listen;
+        Catalogue.Database.LoadImage(File.ReadAllBytes(RichLife));
+        Log.Written -= Listen;
+        Assert.Empty(dropped);
+    }
+
     [Fact]
     public void The_kept_life_has_the_lessons_of_this_build_though_their_steps_have_been_renumbered()
     {
