@@ -33,7 +33,8 @@ public abstract partial class EventIICommon
         GameEventTiaoJianType.主角职业 => JudgeZhuJueZhiYe(test),
         GameEventTiaoJianType.主角身份 => JudgeZhuJueShenfen(test),
         GameEventTiaoJianType.主角官阶 => JudgeZhuJueGuanJie(test),
-        _ => JudgeOther(test),
+        GameEventTiaoJianType.其他 => JudgeOther(test),
+        _ => throw new ArgumentOutOfRangeException(nameof(test), test.f_tiaojian_type, null),
     };
 
     public virtual bool JudgeOther(M_S_GameEventTiaoJian tiaoJian) => true;
