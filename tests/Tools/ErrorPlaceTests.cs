@@ -19,6 +19,7 @@ public sealed class ErrorPlaceTests : IDisposable
             ("things/M_S_GuShu.csv", ",difficult,", ",dificult,", "did you mean 「difficult」"),
             ("people/people.csv", "name,zi,", "name,zj,", "lacks the column 「zi」"),
             ("people/people.csv", "174 何进 洛阳", "174 何进 落阳", "did you mean 「洛阳」"),
+            ("people/dice.csv", "卢植,14", "卢植,I4", "is no whole number"),
             ("realm/M_G_City.csv", "|文才学堂", "|文采学堂", "did you mean 「文才学堂」"),
             ("realm/M_G_SheShi.csv", ",工坊,", ",工房,", "did you mean 「工坊」"),
             ("realm/M_G_NPC.csv", "ALL,酒馆", "ALL,酒官", "did you mean 「酒馆」"),

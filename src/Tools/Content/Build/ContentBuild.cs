@@ -94,8 +94,10 @@ sealed class ContentBuild(string root)
         {
             run();
         }
-        catch (Exception failure)
+        catch (Exception thrown)
         {
+            // What a constructor throws arrives wrapped, when its class was found by its type.
+            var failure = thrown.GetBaseException();
             Error(name, $"failed: {failure.Message} {failure.StackTrace?.Split('\n').FirstOrDefault(line => line.Contains("Fenggu"))?.Trim()}");
         }
     }

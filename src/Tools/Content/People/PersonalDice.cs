@@ -1,11 +1,17 @@
 namespace Fenggu.Tools;
 
 /// <summary>Everybody draws from dice of his own, so that a change to one person leaves all others alone.</summary>
-/// <param name="column">What they are thrown for: abilities, traits or gift.</param>
-sealed class PersonalDice(ContentBuild build, string column)
+sealed class PersonalDice
 {
-    readonly Dictionary<string, ulong> kept = build.Sheet("people/dice.csv").Where(line => line[column] != "")
-        .ToDictionary(line => line["name"], line => ulong.Parse(line[column]));
+    readonly Dictionary<string, ulong> kept = [];
+
+    /// <param name="column">What they are thrown for: abilities, traits or gift.</param>
+    public PersonalDice(ContentBuild build, string column)
+    {
+        foreach (var line in build.Sheet("people/dice.csv").Where(line => line[column] != ""))
+            if (!ulong.TryParse(line[column], out var seed)) build.Error(line, $"{column}「{line[column]}」 is no whole number");
+            else if (!kept.TryAdd(line["name"], seed)) build.Error(line, $"「{line["name"]}」 has {column} already");
+    }
 
     public void TakeThoseOf(string name) => Session.Begin(kept.TryGetValue(name, out var seed) ? seed : ContentBuild.SeedOf(name));
 
