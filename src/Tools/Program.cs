@@ -4,6 +4,7 @@ var commands = Discover.All<IDevCommand>();
 if (commands.Find(command => command.Name == args.FirstOrDefault()) is not { } chosen)
 {
     foreach (var command in commands) Console.Error.WriteLine($"./dev {command.Name} {command.Usage}");
+    Console.Error.WriteLine("./dev format [--verify-no-changes]  lays the code out");
     return 2;
 }
 

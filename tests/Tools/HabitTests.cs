@@ -15,7 +15,8 @@ public class HabitTests
     {
         var files = new[] { "src", "tests" }.SelectMany(folder =>
             Directory.GetFiles(Path.Combine(RealProgram.Checkout, folder), "*.cs", SearchOption.AllDirectories));
-        Assert.Empty(files.AsParallel().SelectMany(file => Crowded(File.ReadAllText(file)).Select(line => $"{file}:{line}")));
+        var crowded = files.AsParallel().SelectMany(file => Crowded(File.ReadAllText(file)).Select(line => $"{file}:{line}")).ToList();
+        Assert.True(crowded.Count == 0, string.Join('\n', crowded));
     }
 
     [Theory]

@@ -42,7 +42,7 @@ public sealed class PersonBanner : VBox
     public void ShowChild(M_S_WuJiang child)
     {
         ShowName(child);
-        TouXiang.Path = JiaZu.ChildLikeness(child);
+        TouXiang.Path = JiaZu.ChildPicture(child);
         RareImg.Active = false;
     }
 

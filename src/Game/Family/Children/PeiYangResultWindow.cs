@@ -16,7 +16,7 @@ public sealed class PeiYangResultWindow : Window
     public PeiYangResultWindow Of(M_S_JiaZu zisi)
     {
         var name = new Text(zisi.f_chengyuan.FullName(), Theme.Large) { Align = Align.Center };
-        pupil.Add(new PortraitFrame(400, 480, JiaZu.Likeness(zisi)), name);
+        pupil.Add(new PortraitFrame(400, 480, JiaZu.PictureOf(zisi)), name);
         return this;
     }
 

@@ -17,7 +17,7 @@ public sealed class PeiYangXiangMuWindow() : Window(1800)
         foreach (var (index, (type, param)) in JiaZu.Plans(zisi).Index())
             options.Add(new PeiYangXiangMuOption(index, type, param, () => Select(zisi, type, param)));
         Title = "因材施教";
-        Body.Add(new HBox(Theme.Gap) { new PortraitFrame(170, 170, JiaZu.Likeness(zisi)), question, cishuLabel }, options);
+        Body.Add(new HBox(Theme.Gap) { new PortraitFrame(170, 170, JiaZu.PictureOf(zisi)), question, cishuLabel }, options);
     }
 
     public void Select(M_S_JiaZu zisi, PeiYangType type, string param)

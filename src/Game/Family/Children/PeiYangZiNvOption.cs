@@ -16,7 +16,7 @@ public sealed class PeiYangZiNvOption : Button
             Align = Align.Center,
             Children =
             {
-                new PortraitFrame(340, 380, JiaZu.Likeness(zisi)),
+                new PortraitFrame(340, 380, JiaZu.PictureOf(zisi)),
                 new Text(child.FullName(), Theme.Large) { Wrap = false },
                 new Text($"{zisi.f_shenfen} · {child.f_old}岁", Theme.Small, Theme.Faded) { Wrap = false },
                 new Chip($"培养次数 {zisi.f_peiyang_times}/{JiaZu.MostRaisings}", color),

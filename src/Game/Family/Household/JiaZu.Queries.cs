@@ -42,11 +42,11 @@ public static partial class JiaZu
     public static int CountChildren(Sex sex) => Children.Count(child => child.f_chengyuan.f_sex == sex);
 
     /// <summary>The half-length picture of a member. Little ones look much alike; then their own face shows, and grows with them.</summary>
-    public static string Likeness(M_S_JiaZu member) => member is { f_ispeiou: false, f_is_chengnian: false }
-        ? ChildLikeness(member.f_chengyuan)
+    public static string PictureOf(M_S_JiaZu member) => member is { f_ispeiou: false, f_is_chengnian: false }
+        ? ChildPicture(member.f_chengyuan)
         : member.f_chengyuan.BanShen();
 
-    public static string ChildLikeness(M_S_WuJiang child)
+    public static string ChildPicture(M_S_WuJiang child)
     {
         var hasOwnFace = child.f_old >= OwnFaceFrom && child.f_touxiang != "";
         Likeness likeness = hasOwnFace ? new(child.f_touxiang, child.f_old) : new(child.f_sex == Sex.女 ? "小女孩" : "小男孩");

@@ -8,7 +8,7 @@ public sealed class JiaZuTouXiang : Button
     public JiaZuTouXiang(M_S_JiaZu member, Action<M_S_JiaZu> clicked)
     {
         var child = member.f_chengyuan;
-        var portrait = new PortraitFrame(PortraitWidth, 420, JiaZu.Likeness(member)) { AlignSelf = Align.Center };
+        var portrait = new PortraitFrame(PortraitWidth, 420, JiaZu.PictureOf(member)) { AlignSelf = Align.Center };
         portrait.Picture.Grey = child.f_isdead;
         portrait.Add(new Chip(member.f_shenfen, Theme.Oxblood).Anchored(Anchor.TopLeft, 18, 18));
         Skin = Skins.Card;
