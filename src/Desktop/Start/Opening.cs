@@ -60,7 +60,8 @@ sealed class Opening
     static void GetReady(PictureLibrary pictures, Viewport viewport)
     {
         var ready = Task.WhenAll(
-            WarmUp.InBackground(typeof(Stage), typeof(Maps.Geography), typeof(Tables.Row), typeof(GameApp), typeof(Renderer)),
+            WarmUp.InBackground(
+                typeof(Stage), typeof(Maps.Geography), typeof(Pictures.Art), typeof(Tables.Row), typeof(GameApp), typeof(Renderer)),
             Task.Run(() => Guard.Run(Audio.PrepareEffects)),
             Task.Run(() => Guard.Run(GameApp.GetReady)),
             pictures.Stock(viewport),
