@@ -243,7 +243,8 @@ public sealed class EventResultTests : LittleWorld
     {
         Apply(势力投降, "刘备", "曹丕");
         Assert.Equal((ShenFen.太守, "曹丕", "曹丕"), (Person("刘备").f_shenfen, Person("关羽").f_shili, City("新野").f_shili));
-        Assert.NotEqual((GuanJie.无, ""), (Person("刘备").f_guanjie, Person("刘备").f_guanzhi));
+        Assert.NotEqual(GuanJie.无, Person("刘备").f_guanjie);
+        Assert.NotEqual("", Person("刘备").f_guanzhi);
         Apply(建立势力, "刘备", "洛阳");
         Assert.Same(shu, Assert.Single(M_S_ShiLi.All, faction => faction.f_name == "刘备"));
         Assert.Equal((false, "", "刘备"), (shu.f_isfinished, City("新野").f_taishou, City("洛阳").f_taishou));

@@ -33,6 +33,8 @@ public sealed class DirectionWindowTests : HallTest
                 card.ActiveDescendants().OfType<PortraitFrame>().Select(face => face.Path));
         }
 
+        // An attack would ask for its target first.
+        backers.Remove(FangZhen.攻城略地);
         var favourite = backers.MaxBy(direction => direction.Value.Count).Key;
         Click($"{favourite}");
         Assert.True(Player.Sees(string.Join(" · ", backers[favourite].Select(backer => backer.FullName()))));

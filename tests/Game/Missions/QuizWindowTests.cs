@@ -143,6 +143,7 @@ public class QuizWindowTests : GameTest
     [Fact]
     public void An_answer_is_chosen_by_its_digit_too()
     {
+        using var _ = SideTrip.StandIn(_ => FightResult.Win);
         MapSamples.Open(MissionSamples.Equip);
         GameMissionII.MissionStart(MissionIIPlus.GetInstance(M_G_MissionII.Require("治安"))!.Create(M_G_MissionII.Require("治安"))!);
         user.Settle();
@@ -150,7 +151,8 @@ public class QuizWindowTests : GameTest
         user.Press(Key.Digit1);
         user.Press(Key.Space);
         user.Settle();
-        Assert.NotEqual(first, user.Find<MissionSelectionWindow>().Page!.q);
+        // The answer may also be the last one.
+        Assert.DoesNotContain(user.All<MissionSelectionWindow>(), window => window.Page!.q == first);
     }
 
     [Theory]

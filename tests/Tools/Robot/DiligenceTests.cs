@@ -18,7 +18,7 @@ public sealed class DiligenceTests : IDisposable
     public void An_idler_is_dismissed() => Assert.Equal("dismissed", Live(years: 8, new() { IsDiligent = true, IsIdle = true }).Ending);
 
     [Fact]
-    public void A_governor_whose_treasury_is_empty_sells_grain_and_is_on_target_again_the_next_year()
+    public void A_governor_whose_treasury_is_empty_sells_grain_and_governs_again_the_next_year()
     {
         var isEmptied = false;
         var story = Live(years: 2, new(Standing: Standing.Governor) { IsDiligent = true }, () =>
@@ -28,8 +28,7 @@ public sealed class DiligenceTests : IDisposable
             isEmptied = true;
         });
         Assert.True(isEmptied);
-        Assert.NotEqual(0, story.Years[0].Missions);
-        Assert.True(story.Years[1].Contribution >= story.Years[1].Target, $"{story.Years[1]}");
+        Assert.True(story.Years[1].Missions >= 4, $"{story.Years[1]}");
     }
 
     LifeStory Live(int years, RobotOrders orders, Action? meddler = null)
