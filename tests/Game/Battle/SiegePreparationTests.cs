@@ -238,6 +238,10 @@ public class SiegePreparationTests : SiegeTest
         User.Click(User.All<JunDuiBuQuOption>().First(unit => Words(unit).Contains("城 ")));
         Click("尽数退回 →", "确定", "确定");
         Assert.True(User.Sees("未满"));
+        foreach (var unit in Home.GetBuQus()) unit.Delete();
+        User.Click(User.All<JunDuiBuShuOption>().First());
+        Click("确定");
+        Assert.False(User.Sees("未满"));
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public class DutyLayoutTests : GameTest
     }
 
     [Fact]
-    public void A_lairs_loot_goes_with_its_difficulty()
+    public void A_lair_holds_blueprints_and_gifts_that_go_with_its_difficulty()
     {
         Lay(GuanJie.四品);
         Assert.Distinct(Lairs.All.Select(lair => lair.f_city));
@@ -44,6 +44,7 @@ public class DutyLayoutTests : GameTest
             var difficulty = Lairs.Difficulty(lair);
             Assert.InRange(loot.Count, 3, 3 + difficulty);
             Assert.All(loot, prize => Assert.InRange((int)prize.f_rare, Math.Max(1, difficulty - 1), difficulty + 1));
+            Assert.All(loot, prize => Assert.True(prize.Blueprint() != null || prize.Treasure()!.f_itemtype.IsLiWu()));
             Assert.Equal(((int[])[1500, 3000, 6000, 10000])[difficulty], Lairs.Garrison(lair));
         });
     }

@@ -75,6 +75,13 @@ public sealed class EventResultTests : LittleWorld
     }
 
     [Fact]
+    public void A_ruler_without_a_family_stands_for_himself()
+    {
+        Apply(建立势力, "张辽", "江夏");
+        Assert.Equal("【张辽势力】占领了【许昌】。", Apply(城市势力, "许昌", "张辽", family: true));
+    }
+
+    [Fact]
     public void Losses_are_rounded_up_and_ruins_to_the_even_neighbour()
     {
         var few = Station("洛阳", 3);

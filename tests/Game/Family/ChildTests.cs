@@ -30,10 +30,11 @@ public sealed class ChildTests : FamilyTest
     }
 
     [Fact]
-    public void Newborns_have_hidden_gifts_within_their_rank_and_titles_by_their_sex()
+    public void Newborns_are_of_any_rank_with_hidden_gifts_within_it_and_titles_by_their_sex()
     {
-        var children = Enumerable.Range(0, 40).Select(_ => SampleFamily.Child(0)).ToList();
+        var children = Enumerable.Range(0, 100).Select(_ => SampleFamily.Child(0)).ToList();
         int[] budgets = [130, 175, 220, 250, 280];
+        Assert.Equal(budgets.Length, children.DistinctBy(member => member.f_chengyuan.f_rare).Count());
         Assert.All(children.Select(member => member.f_chengyuan), child =>
         {
             Assert.Equal(35, M_S_ChildAttribute.By_child(child).Count(row => !row.f_isshow));

@@ -105,6 +105,17 @@ public sealed class FriendTests : FamilyTest
         Assert.Equal(2, new Driver().All<SongLiOption>().Count());
     }
 
+    [Fact]
+    public void Who_wishes_for_a_weapon_is_offered_no_other()
+    {
+        Stage.Current.Load(() => new GameWindow());
+        var wish = M_S_ShengChanTuZhi.Require("环首刀");
+        var weapon = ShengChenUtil.CreateBaoWu(wish.f_chanchu[0], Player, NeedCaiLiao: false);
+        SampleFamily.Item(ItemType.长兵, Rare.珍品);
+        GameWindow.ShowSongLiWindow().Init(wish);
+        Assert.Equal(weapon, Assert.Single(new Driver().All<SongLiOption>())._BaoWu);
+    }
+
     [Theory]
     [InlineData(ZhiYe.武官, "切磋", FightResult.Win, 12, 18)]
     [InlineData(ZhiYe.谋士, "论道", FightResult.Lost, 4, 6)]

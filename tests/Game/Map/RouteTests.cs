@@ -65,6 +65,14 @@ public sealed class RouteTests : GameTest
         AssertRoute(field, new(-999, -999), [], 0);
     }
 
+    [Fact]
+    public void A_long_way_round_by_the_road_counts_no_more_than_the_short_one_across_country()
+    {
+        Vector2 start = new(37, 64), end = new(38, 39);
+        var across = MapPath._OtherWeight * FewestSteps(start, end, (_, _) => true);
+        Assert.InRange(BigMapMove.findPath(start, end).weight, 1, across);
+    }
+
     [Theory]
     [InlineData(new[] { 2, 1.5f, 1, 3 }, 2)]
     [InlineData(new[] { 2, 1.5f, 1 }, 1)]

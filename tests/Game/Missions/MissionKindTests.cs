@@ -27,6 +27,14 @@ public sealed class MissionKindTests : MissionTest
             (report.Contains("繁荣度"), report.Contains("粮食"), report.Contains("资金"), report.Contains("附近城镇")));
     }
 
+    [Fact]
+    public void The_cities_of_others_gain_nothing_from_peace_around_his_own()
+    {
+        Found("刘备", Neighbour.f_name);
+        Settle(Offer("驱逐异族")!, FieldMission.Success);
+        Assert.Equal((3, 0), (Home.f_fanrongdu, Neighbour.f_fanrongdu));
+    }
+
     [Theory]
     [InlineData("训练", 1, 3000, false)]
     [InlineData("生产兵装", 1, 7000, false), InlineData("生产兵装", 2, 10000, false)]
@@ -38,7 +46,7 @@ public sealed class MissionKindTests : MissionTest
         Player.f_r_junshi = 60;
         var report = Settle(Offer(name)!, result).Desc;
         Assert.Equal([experience, isAround ? experience : 0], garrisons.Select(Learned));
-        Assert.Equal((experience > 0, isAround), (report.Contains("经验增加"), report.Contains("附近城镇")));
+        Assert.Equal((experience > 0, isAround), (report.Contains("经验增加") && report.Contains("襄平"), report.Contains("附近城镇")));
     }
 
     [Theory, InlineData(40000, 75), InlineData(1040, 40), InlineData(900, 0)]

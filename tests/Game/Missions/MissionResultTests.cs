@@ -19,6 +19,14 @@ public sealed class MissionResultTests : MissionSceneTest
     }
 
     [Fact]
+    public void A_bonus_that_is_used_up_is_offered_no_more()
+    {
+        Ads.Counter(AdsType.任务贡献)!.f_max = 0;
+        Run("剿灭山贼", FieldMission.Success);
+        Assert.True(User.Sees("汇报任务") && !User.Sees("赏画吟诗"));
+    }
+
+    [Fact]
     public void A_success_shows_what_it_earned_and_is_reported()
     {
         Run("剿灭山贼", FieldMission.GreatSuccess, plus: 1);

@@ -26,7 +26,7 @@ public sealed class MissionWindowTests : MissionSceneTest
         User.Click("中级");
         User.Click("剿灭山贼【1/3】");
         Assert.True(User.Sees("【次数：1/3】"));
-        Assert.Equal(("1人", false), (Told("协力武将"), User.Sees("镇压叛乱")));
+        Assert.Equal(("1人", false, false), (Told("协力武将"), User.Sees("必要武将"), User.Sees("镇压叛乱")));
         User.Click("下级");
         Assert.True(User.Sees("此等差事，眼下没有"));
         User.Click("返回");

@@ -69,6 +69,16 @@ public sealed class TradeTests : TownTest
     }
 
     [Fact]
+    public void Only_what_is_ticked_is_sold()
+    {
+        Address("商人", 0);
+        M_S_BaoWu[] items = [SampleFamily.Item(ItemType.美酒, Rare.上品), SampleFamily.Item(ItemType.乐器, Rare.上品)];
+        User.Answer("出售");
+        Click(items[1].f_showname, "卖出");
+        Assert.Equal([false, true], items.Select(item => item.IsDeleted));
+    }
+
+    [Fact]
     public void Selling_everything_spares_what_is_worn_and_leaves_a_unique_item_in_the_world()
     {
         Address("商人", 0);

@@ -161,13 +161,28 @@ public class CityEconomyTests : LittleWorld
         city.f_fangzhen = FangZhen.充实内政;
         ZhengCe.UpdateZhengCe("许昌");
         Assert.Equal(1, ZhengCe.ZiJinPercent("许昌"));
-        Assert.StartsWith("<color=#AB4848>郡丞 × ", ZhengCe.GetString(M_G_ZhengCe.Require(kind.f_zhengce), "许昌"));
+        var need = M_G_ZhengCe.Require(kind.f_zhengce);
+        Assert.StartsWith("<color=#AB4848>郡丞 × ", ZhengCe.GetString(need, "许昌"));
 
-        foreach (var name in new[] { "荀彧", "荀攸", "程昱" }) Serve(name, "许昌", ShenFen.郡丞).NengLiRow()!.f_nz_shangcai = 100;
-        ZhengCe.UpdateZhengCe("许昌");
-        Assert.Equal(1 + 2 * kind.f_zhengce_value, ZhengCe.ZiJinPercent("许昌"), 4);
+        M_S_WuJiang[] aides = [Serve("荀彧", "许昌", ShenFen.郡丞), Serve("荀攸", "许昌", ShenFen.郡丞)];
+        foreach (var (trade, factor) in new[] { (need.f_value - 1, 1), (need.f_value, 1 + 2 * kind.f_zhengce_value) })
+        {
+            foreach (var aide in aides) aide.NengLiRow()!.f_nz_shangcai = trade;
+            ZhengCe.UpdateZhengCe("许昌");
+            Assert.Equal(factor, ZhengCe.ZiJinPercent("许昌"), 4);
+        }
         city.f_fangzhen = FangZhen.充实军备;
         Assert.Equal(1, ZhengCe.ZiJinPercent("许昌"));
+    }
+
+    [Theory, InlineData("集市", "商铺", "兵舍"), InlineData("驿站", "兵舍", "商铺")]
+    public void A_market_speeds_up_civil_building_and_a_post_station_the_rest(string source, string faster, string asBefore)
+    {
+        var sites = new[] { faster, asBefore }.Select(building => Build("许昌", building, BuildStatus.修建中)).ToList();
+        List<int> Progress() => sites.ConvertAll(site => Construction.YearlyProgress(city, site, inCharge: null));
+        var before = Progress();
+        Build("许昌", source).f_is_zhengce_active = true;
+        Assert.Equal([true, false], Progress().Zip(before, (now, then) => now > then));
     }
 
     [Fact]

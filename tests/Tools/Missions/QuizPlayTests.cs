@@ -97,7 +97,7 @@ public sealed class QuizPlayTests : QuizTest
     [InlineData("任务时间 6", "天数+6"), InlineData("资金 -50", "资金-50"), InlineData("资金比例 0.05", "资金-5%"), InlineData("减少部曲 0.05", "部曲-5%")]
     [InlineData("主角体力 -4", "体力-4"), InlineData("部曲士气 -5", "士气-5"), InlineData("资源 木材 -40", "木材-40"), InlineData("命数 -2", "命数-2")]
     [InlineData("资金 50", ""), InlineData("任务时间 -3", "")]
-    public void An_answer_tells_what_it_tests_and_what_it_costs_for_certain(string clause, string hint, string? coin = null)
+    public void An_answer_tells_what_it_tests_costs_for_certain_and_brings_at_most(string clause, string hint, string? coin = null)
     {
         player.f_xingges = ["鲁莽"];
         player.f_r_neizheng = 60;
@@ -105,7 +105,7 @@ public sealed class QuizPlayTests : QuizTest
         foreach (var item in player.Items()) item.DeleteWithDetail();
         Compile($"- 甲 | {clause}\n  +1 好\n  +0 坏");
         Play();
-        Assert.Equal(hint, System.Text.RegularExpressions.Regex.Replace(page.a[0].hint, "<.*?>", ""));
+        Assert.Equal((hint, 1), (System.Text.RegularExpressions.Regex.Replace(page.a[0].hint, "<.*?>", ""), page.a[0].progress));
         Assert.Equal(coin == null ? null : $"Texture/Mission/{coin}", page.a[0].icon);
     }
 
