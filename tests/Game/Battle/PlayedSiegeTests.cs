@@ -143,9 +143,9 @@ public class PlayedSiegeTests : SiegeTest
             foes[i].f_wujiang2 = M_S_WuJiang.Require(scholars[i]);
             foes[i].f_wujiang3 = null;
         }
-        var talks = Enumerable.Range(0, 40).Select(_ => new D_ZhiShi2(field).variables).ToList();
+        var talks = Enumerable.Range(0, 80).Select(_ => new D_ZhiShi2(field).variables).ToList();
         var challenges = talks.FindAll(talk => talk["start"] is 0);
-        Assert.InRange(challenges.Count, 10, 30);
+        Assert.InRange(challenges.Count, 20, 60);
         Assert.Equal(["叫阵 决战", "骂阵 论战"], challenges.Select(talk => $"{talk["jiaozhen"]} {talk["xingwei"]}").Distinct().Order());
         Assert.All(challenges, talk => Assert.Contains($"{talk["duishou"]}", talk["xingwei"] is "决战" ? warriors : scholars));
     }

@@ -69,7 +69,7 @@ public sealed class DebateTests : ContestTest
         match.Add();
         match.Retry();
         var strongest = match.LineUp.Arguments[0].Damage(match.Player, form: 4 + Contestants.RetryBonus);
-        Assert.Equal((0, strongest), (match.Stake, Enumerable.Range(0, 40).Max(_ => match.Decide()[0].dmg)));
+        Assert.Equal((0, strongest), (match.Stake, Enumerable.Range(0, 120).Max(_ => match.Decide()[0].dmg)));
     }
 
     [Theory, InlineData(0, 82), InlineData(10, 92), InlineData(-200, 10)]

@@ -10,7 +10,7 @@ public sealed class EncounterDealTests : EncounterTest
         const int purse = 4000;
         HashSet<Rare> cheap = [];
         HashSet<Rare> dear = [];
-        for (var visit = 0; visit < 100; visit++)
+        for (var visit = 0; visit < 200; visit++)
         {
             ZhuJue.I.f_gold = purse;
             Meet("行脚商人");
@@ -64,7 +64,7 @@ public sealed class EncounterDealTests : EncounterTest
     {
         const int purse = 3000;
         HashSet<bool> outcomes = [];
-        for (var visit = 0; visit < 20; visit++)
+        for (var visit = 0; visit < 40; visit++)
         {
             ZhuJue.I.f_gold = purse;
             Assert.Contains($"{purse}", Meet("商业投资"));

@@ -73,7 +73,7 @@ public sealed class EncounterFindTests : EncounterTest
         Room("书斋").f_lv = 3;
         var rareBooks = 0;
         var refusals = 0;
-        for (var walk = 0; walk < 200; walk++)
+        for (var walk = 0; walk < 400; walk++)
         {
             FillShelf(copies: 0);
             var before = ZhuJue.I.Items();
@@ -99,7 +99,7 @@ public sealed class EncounterFindTests : EncounterTest
                 Assert.Contains("缘分未到", Tale);
             }
         }
-        Assert.InRange(rareBooks, 3, 20);
-        Assert.InRange(refusals, 22, 54);
+        Assert.InRange(rareBooks, 4, 42);
+        Assert.InRange(refusals, 40, 112);
     }
 }

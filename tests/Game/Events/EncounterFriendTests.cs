@@ -26,7 +26,7 @@ public sealed class EncounterFriendTests : EncounterTest
     [Fact]
     public void Coaching_brings_friends_closer_and_half_the_time_both_learn()
     {
-        const int visits = 40;
+        const int visits = 100;
         var lessons = 0;
         for (var visit = 0; visit < visits; visit++)
         {

@@ -2,7 +2,7 @@ namespace Fenggu.Game.Tests;
 
 public sealed class EncounterOddsTests : GameTest
 {
-    const int Meetings = 300, Purse = 3000, Half = 50;
+    const int Meetings = 600, Purse = 3000, Half = 50;
 
     public EncounterOddsTests() => QuickLife.Start();
 

@@ -63,7 +63,7 @@ public sealed class EncounterTests : EncounterTest
     public void The_fortune_teller_helps_for_a_fee_or_is_right_about_the_harm()
     {
         HashSet<string> news = [];
-        for (var visit = 0; visit < 40; visit++)
+        for (var visit = 0; visit < 80; visit++)
         {
             var isPaid = visit % 2 == 0;
             Option.I.f_mingshu = 50;

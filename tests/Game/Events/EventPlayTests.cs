@@ -47,7 +47,7 @@ public sealed class EventPlayTests : GameTest
         QuickLife.Start();
         SampleGame.Play();
         M_S_GameEvent.ForEachEntity(row => row.f_is_open = row.f_gameeventtype == kind);
-        Option.I.f_jingguo = 2;
+        Option.I.f_jingguo = 4;
         List<string> pictures = [];
         for (Option.I.f_nian = 191; Option.I.f_nian < 199; Option.I.f_nian++)
         {
@@ -75,7 +75,7 @@ public sealed class EventPlayTests : GameTest
     [Fact]
     public void Something_befalls_him_in_six_of_ten_quiet_years()
     {
-        const int years = 300;
+        const int years = 600;
         Row("探寻宝藏").f_is_open = true;
         var eventful = Enumerable.Range(0, years).Count(_ =>
         {

@@ -25,8 +25,8 @@ public sealed class FamilyYearTests : CareerTest
         SampleFamily.Marry();
         DB.Save();
         Option.I.f_shengzijilv = 500;
-        Player.f_shenfen = ShenFen.郡尉;
-        GameTaiShous.NewShenFen(ShenFen.郡尉);
+        HeadStart.Give(Standing.Governor);
+        GameTaiShous.NewShenFen(ShenFen.太守);
         BeginYearUntil(() => GameWindow.Top is QiMingWindow);
         Assert.True(Chronicled("被任命为"));
         User.Stage.Crossed!();

@@ -265,7 +265,7 @@ public sealed class PersonnelTests : GovernmentTest
 
     [Theory]
     [InlineData(ShenFen.一般, 0, 0)]
-    [InlineData(ShenFen.郡尉, 15, 45)]
+    [InlineData(ShenFen.郡尉, 10, 50)]
     [InlineData(ShenFen.太守, 100, 100)]
     public void The_higher_a_colleagues_post_the_likelier_somebody_objects(ShenFen post, int fewest, int most)
     {

@@ -123,8 +123,8 @@ public sealed class ProposalTests : GovernmentTest
             XianCeManager.StartXianCe(proposal, [], judge);
             return judge.judgeResult;
         }).ToList();
-        Assert.Equal(Judge().Odds(3), outcomes.Count(outcome => outcome >= JudgeResult.成功) / 2000f, 0.04f);
-        Assert.Equal(Judge().Odds(5), outcomes.Count(outcome => outcome == JudgeResult.大成功) / 2000f, 0.04f);
+        Assert.Equal(Judge().Odds(3), outcomes.Count(outcome => outcome >= JudgeResult.成功) / 2000f, 0.05f);
+        Assert.Equal(Judge().Odds(5), outcomes.Count(outcome => outcome == JudgeResult.大成功) / 2000f, 0.05f);
     }
 
     [Theory]

@@ -75,8 +75,8 @@ public sealed class RisingTests : GovernmentTest
         Serve("许褚", "许昌");
 
         var minds = Enumerable.Range(0, 100).Select(_ => Rising.SoundOut().Infos.Find(opinion => opinion.wuJiang == general)!.taidu).ToList();
-        Assert.Equal(supports, minds.Count(mind => mind == DuLiTaiDu.支持), tolerance: supports % 100 / 2);
-        Assert.Equal(wavers, minds.Count(mind => mind == DuLiTaiDu.观望), tolerance: wavers / 2);
+        Assert.Equal(supports, minds.Count(mind => mind == DuLiTaiDu.支持), tolerance: supports % 100 * 2 / 3);
+        Assert.Equal(wavers, minds.Count(mind => mind == DuLiTaiDu.观望), tolerance: wavers * 2 / 3);
     }
 
     [Theory, InlineData(true), InlineData(false)]

@@ -13,7 +13,7 @@ public sealed class ItemCreationTests : ThingsTest
         var items = Many(name).Select(M_S_BaoWuDetail.By_baowu).ToList();
         Assert.All(items, item => Assert.InRange(item.Count, lines, lines + 1));
         Assert.All(items, item => Assert.Distinct(item.Select(line => line.f_attrname)));
-        Assert.InRange(items.Count(item => item.Count > lines) / 10, extraLinePercent - 5, extraLinePercent + 5);
+        Assert.InRange(items.Count(item => item.Count > lines) / 20, extraLinePercent - 5, extraLinePercent + 5);
         var values = items.SelectMany(item => item).Where(line => !line.f_iszhushuxing).Select(line => line.f_value).ToList();
         Assert.Equal((least, most), (values.Min(), values.Max()));
     }
@@ -25,7 +25,7 @@ public sealed class ItemCreationTests : ThingsTest
         Assert.DoesNotContain(M_S_BaoWuDetail.All, line => line.f_iszhushuxing);
         Many("神刀");
         var main = M_S_BaoWuDetail.FindEntities(line => line.f_iszhushuxing);
-        Assert.InRange(main.Count, 450, 550);
+        Assert.InRange(main.Count, 900, 1100);
         Assert.Equal((1, 10), (main.Min(line => line.f_value), main.Max(line => line.f_value)));
         Assert.All(main, line => Assert.Same(line, M_S_BaoWuDetail.FirstBy_baowu(line.f_baowu)));
         Assert.All(main, line => Assert.True(M_G_Attribute.Require(line.f_attrname).f_ismain));
@@ -83,5 +83,5 @@ public sealed class ItemCreationTests : ThingsTest
         Assert.Equal([("铁矿", 7)], M_S_CangKu.All.Select(stock => (stock.f_cailiao.f_name, stock.f_qty)));
     }
 
-    static List<M_S_BaoWu> Many(string name) => [.. Enumerable.Range(0, 1000).Select(_ => Make(name))];
+    static List<M_S_BaoWu> Many(string name) => [.. Enumerable.Range(0, 2000).Select(_ => Make(name))];
 }

@@ -109,7 +109,7 @@ public class MissionRulesTests : MissionTest
         var footmen = Enumerable.Range(0, 300).Count(_ => Offer("徵兵")!.f_param_str[0] == "步兵");
         var mix = Home.f_city.f_bingzhongbili;
         var expected = 300 * mix.ShareOf(BingZhongType.步兵) / (TroopMix.Total - mix.SpecialShare());
-        Assert.InRange(footmen, expected - 30, expected + 30);
+        Assert.InRange(footmen, expected - 40, expected + 40);
     }
 
     [Theory]

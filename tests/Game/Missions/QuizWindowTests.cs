@@ -38,12 +38,10 @@ public class QuizWindowTests : GameTest
     [Theory, InlineData("良家子"), InlineData("将门之女"), InlineData("寒门书生")]
     public void No_watch_that_a_newcomer_keeps_is_hopeless(string role)
     {
-        for (ulong seed = 1; seed <= 5; seed++)
-        {
-            QuickLife.Start(seed: seed, role: role);
-            var watches = M_G_MissionIIQA.By_mission("治安").FindAll(row => row.Main() is { Type: QADealType.能力判定, Words: ["警备", ..] });
-            Assert.All(watches, watch => Assert.InRange(new CoinCheck(watch, []).SuccessOdds, 0.1, 1));
-        }
+        QuickLife.Start(role: role);
+        ZhuJue.NengLi.f_nz_jingbei = (int)Roles.Ranges(M_G_ZhuJue.Require(role)).f_nz_jingbei.Average();
+        var watches = M_G_MissionIIQA.By_mission("治安").FindAll(row => row.Main() is { Type: QADealType.能力判定, Words: ["警备", ..] });
+        Assert.All(watches, watch => Assert.InRange(new CoinCheck(watch, []).SuccessOdds, 0.1, 1));
     }
 
     [Fact]

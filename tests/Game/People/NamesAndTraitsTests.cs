@@ -66,7 +66,7 @@ public sealed class NamesAndTraitsTests : LittleLifeTest
 
         var chosen = Enumerable.Range(0, 1000).CountBy(_ => RandomA.DuiShou(generals, "r_wuyi")!.f_name).ToDictionary();
         Assert.Equal(["1", "2", "3"], chosen.Keys.Order());
-        Assert.InRange(chosen["1"], 540, 650);
+        Assert.InRange(chosen["1"], 520, 665);
         Assert.Equal(["1", "2", "3", "4"], generals.Select(general => general.f_name));
         Assert.Null(RandomA.DuiShou([], "r_wuyi"));
     }

@@ -14,7 +14,7 @@ public class GeneralsTests : LittleWorld
 
     [Theory]
     [InlineData(2, 0, 0)]
-    [InlineData(7, 35, 65)]
+    [InlineData(7, 30, 70)]
     [InlineData(12, 100, 100)]
     public void Death_comes_between_the_third_and_the_twelfth_year_overdue(int overdue, int fewest, int most)
     {

@@ -30,7 +30,7 @@ public sealed class SellersTests : ThingsTest
     public void Goods_on_sale_have_their_stats_and_horses_their_breedings()
     {
         City("北平", 100);
-        Seller("商人", "北平");
+        for (var merchant = 0; merchant < 6; merchant++) Seller("商人", "北平");
         var goods = NextYear();
 
         Assert.All(Some(goods, ItemType.骏马), horse => Assert.True(horse is { f_yidongli: > 0, f_params_int: [1] }));

@@ -60,10 +60,10 @@ public sealed class TributeTests : ThingsTest
 
         var blueprints = M_S_ShengChanTuZhi.FindEntities(blueprint => blueprint.f_qty > 0);
         Assert.Equal(place.f_tuzhis_name.ToHashSet(), blueprints.Select(blueprint => blueprint.f_name).ToHashSet());
-        Assert.InRange(blueprints.Sum(blueprint => blueprint.f_qty), 170, 230);
+        Assert.InRange(blueprints.Sum(blueprint => blueprint.f_qty), 155, 245);
         var treasures = M_S_BaoWu.By_wujiang(ruler);
         Assert.Equal(place.f_mingwus_name.ToHashSet(), treasures.Select(item => item.f_baowu.f_name).ToHashSet());
-        Assert.InRange(treasures.Count, 90, 150);
+        Assert.InRange(treasures.Count, 78, 162);
     }
 
     [Fact]

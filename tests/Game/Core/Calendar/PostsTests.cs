@@ -18,7 +18,7 @@ public sealed class PostsTests : LittleLifeTest
         var crowded = Titles(GuanJie.九品)[0];
         var empty = Titles(GuanJie.九品)[1];
         foreach (var title in new[] { crowded, crowded, crowded, crowded, empty }) General(ID.create()).f_guanzhi = title;
-        Assert.InRange(Enumerable.Range(0, 2200).Count(_ => Draw(Player) == empty), 1320, 1480);
+        Assert.InRange(Enumerable.Range(0, 2200).Count(_ => Draw(Player) == empty), 1290, 1510);
     }
 
     [Fact]

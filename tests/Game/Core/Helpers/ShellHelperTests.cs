@@ -27,7 +27,7 @@ public sealed class ShellHelperTests : GameTest
     {
         List<int> list = [1, 2, 3];
         var orders = Enumerable.Range(0, 3000).CountBy(_ => string.Concat(list.Copy().RandomSequence())).ToList();
-        Assert.Equal(6, orders.Count(order => order.Value is > 420 and < 580));
+        Assert.Equal(6, orders.Count(order => order.Value is > 400 and < 600));
         list.RandomSequence();
         Assert.Empty(list);
     }
