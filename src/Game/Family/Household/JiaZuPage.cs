@@ -10,7 +10,7 @@ public sealed class JiaZuPage : Page
     readonly Text zhujueName = Caption(), peiouName = Caption();
     readonly TeChangSprite peiouTeChang = new();
     readonly Text outlook = new("", 36, Theme.Faded);
-    readonly Text raising = new("两岁起每年得一次培养，至多积下三次。培养到哪一项，那一项才见分晓。", Theme.Small, Theme.Faded);
+    readonly Text raising = new("两岁起每年得一次培养，至多积下三次。培养到哪一项，那一项才有望见分晓。", Theme.Small, Theme.Faded);
     readonly Grid members = new(InARow, 18) { RowGap = 18 };
     readonly VBox noChildren = new(Theme.Gap) { Grow = 1, Align = Align.Center, Justify = Align.Center };
     readonly ScrollView memberList;
