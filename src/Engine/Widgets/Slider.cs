@@ -68,9 +68,10 @@ public class Slider : Node
 
     internal override void HandleDrag(Drag drag) => HandleClick(ToLocal(drag.Point));
 
-    // A touchpad turns by small parts of a notch.
+    // A touchpad turns by small parts of a notch. What is left of one way doesn't count against the way back.
     internal override void HandleWheel(float notches)
     {
+        if (notches * turned < 0) turned = 0;
         turned += notches;
         var whole = MathF.Truncate(turned);
         turned -= whole;

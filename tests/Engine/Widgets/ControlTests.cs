@@ -37,6 +37,8 @@ public sealed class ControlTests : StageTest
         var slider = Show(new Slider(0, 100, step: 5).Sized(1102).At(0, 0));
         for (var turn = 0; turn < 10; turn++) Player.Wheel(slider, 0.125f);
         Assert.Equal(5, slider.Value);
+        Player.Wheel(slider, -1);
+        Assert.Equal(0, slider.Value);
     }
 
     [Fact]
