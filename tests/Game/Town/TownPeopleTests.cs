@@ -111,7 +111,9 @@ public sealed class TownPeopleTests : TownTest
         User.Answer("占卜");
         Assert.True(User.Sees("宜锻造，忌宴会"));
         Assert.Equal(0, ZhuJue.f_gold);
-        Assert.DoesNotContain(GameDialogue.Running!.Choices, choice => choice.Text.StartsWith("占卜"));
+        GameDialogue.Advance();
+        Assert.NotEmpty(GameDialogue.Running!.Choices);
+        Assert.DoesNotContain(GameDialogue.Running.Choices, choice => choice.Text.StartsWith("占卜"));
     }
 
     [Fact]
