@@ -46,7 +46,8 @@ public sealed class MissionKindTests : MissionTest
         Player.f_r_junshi = 60;
         var report = Settle(Offer(name)!, result).Desc;
         Assert.Equal([experience, isAround ? experience : 0], garrisons.Select(Learned));
-        Assert.Equal((experience > 0, isAround), (report.Contains("经验增加") && report.Contains("襄平"), report.Contains("附近城镇")));
+        Assert.Equal((experience > 0, isAround), (report.Contains("经验增加"), report.Contains("附近城镇")));
+        if (experience > 0) Assert.Contains("襄平", report);
     }
 
     [Theory, InlineData(40000, 75), InlineData(1040, 40), InlineData(900, 0)]
