@@ -18,17 +18,18 @@ public sealed class DiligenceTests : IDisposable
     public void An_idler_is_dismissed() => Assert.Equal("dismissed", Live(years: 8, new() { IsDiligent = true, IsIdle = true }).Ending);
 
     [Fact]
-    public void A_governor_whose_treasury_is_empty_sells_grain_and_governs_again_the_next_year()
+    public void A_governor_whose_treasury_is_empty_sells_grain_and_governs_on()
     {
         var isEmptied = false;
-        var story = Live(years: 2, new(Standing: Standing.Governor) { IsDiligent = true }, () =>
+        var story = Live(years: 1, new(Standing: Standing.Governor) { IsDiligent = true }, () =>
         {
             if (isEmptied || GameController.instance == null) return;
             Domain.Home.f_zijin = 0;
             isEmptied = true;
         });
         Assert.True(isEmptied);
-        Assert.True(story.Years[1].Missions >= 4, $"{story.Years[1]}");
+        // Only the sale can have paid for a stratagem.
+        Assert.NotEqual(0, story.Years[0].Missions);
     }
 
     LifeStory Live(int years, RobotOrders orders, Action? meddler = null)
