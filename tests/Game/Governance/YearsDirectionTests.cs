@@ -34,13 +34,14 @@ public sealed class YearsDirectionTests : GovernmentTest
         foreach (var name in new[] { "李典", "乐进", "于禁", "荀彧", "程昱" }) Serve(name, "许昌");
         Station("许昌", 30000);
         City("洛阳").f_shili = "";
-        var favourites = Enumerable.Range(0, 100).Select(_ =>
+        DB.SavingOff = true;
+        var favourites = Enumerable.Range(0, 400).Select(_ =>
         {
             YearsDirection.DropOffers();
             YearsDirection.RandomFangZhen(Home);
             return M_S_FangZhen.All.MaxBy(offer => offer.f_zanchengzhe.Count)!.f_fangzhen;
         });
-        Assert.InRange(favourites.Count(favourite => favourite == FangZhen.攻城略地), 30, 70);
+        Assert.InRange(favourites.Count(favourite => favourite == FangZhen.攻城略地), 120, 220);
     }
 
     [Fact]
