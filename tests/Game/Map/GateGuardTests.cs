@@ -43,7 +43,7 @@ public sealed class GateGuardTests : MapTest
     {
         DB.SavingOff = true;
         var entries = 0;
-        for (var attempt = 0; attempt < 200; attempt++)
+        for (var attempt = 0; attempt < 600; attempt++)
         {
             Option.I.f_city = "";
             ZhuJue.f_tili = 100;
@@ -53,7 +53,7 @@ public sealed class GateGuardTests : MapTest
                 else GameDialogue.Choose(talk.Choices.ToList().FindIndex(choice => choice.Text == "潜入"));
             if (IsInside) entries++;
         }
-        Assert.InRange(entries, 90, 150);
+        Assert.InRange(entries, 301, 420);
     }
 
     [Theory, InlineData("单挑", FightResult.Win, 95), InlineData("舌战", FightResult.Lost, 85)]

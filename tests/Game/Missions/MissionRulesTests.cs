@@ -106,8 +106,11 @@ public class MissionRulesTests : MissionTest
     [Fact]
     public void Conscription_follows_the_troop_mix()
     {
+        // Far more footmen are raised there than anything else.
+        Found("孟获", "南中");
+        Serve(Player, "南中");
         var footmen = Enumerable.Range(0, 300).Count(_ => Offer("徵兵")!.f_param_str[0] == "步兵");
-        var mix = Home.f_city.f_bingzhongbili;
+        var mix = City("南中").f_city.f_bingzhongbili;
         var expected = 300 * mix.ShareOf(BingZhongType.步兵) / (TroopMix.Total - mix.SpecialShare());
         Assert.InRange(footmen, expected - 40, expected + 40);
     }

@@ -26,8 +26,8 @@ public sealed class ShellHelperTests : GameTest
     public void A_shuffle_empties_its_list_and_favours_no_order()
     {
         List<int> list = [1, 2, 3];
-        var orders = Enumerable.Range(0, 3000).CountBy(_ => string.Concat(list.Copy().RandomSequence())).ToList();
-        Assert.Equal(6, orders.Count(order => order.Value is > 400 and < 600));
+        var orders = Enumerable.Range(0, 30_000).CountBy(_ => string.Concat(list.Copy().RandomSequence())).ToList();
+        Assert.Equal(6, orders.Count(order => order.Value is > 4700 and < 5300));
         list.RandomSequence();
         Assert.Empty(list);
     }
