@@ -36,7 +36,7 @@ public class QuizWindowTests : GameTest
     }
 
     [Theory, InlineData("良家子"), InlineData("将门之女"), InlineData("寒门书生")]
-    public void No_watch_that_a_newcomer_keeps_is_hopeless(string role)
+    public void No_watch_is_hopeless_for_an_average_newcomer(string role)
     {
         QuickLife.Start(role: role);
         ZhuJue.NengLi.f_nz_jingbei = (int)Roles.Ranges(M_G_ZhuJue.Require(role)).f_nz_jingbei.Average();
