@@ -64,7 +64,7 @@ public class Button : Stack
 
     internal override bool HandleKey(KeyPress press)
     {
-        if (Shortcut == Key.None || press != new KeyPress(Shortcut)) return base.HandleKey(press);
+        if (Shortcut == Key.None || press with { Shift = false } != new KeyPress(Shortcut)) return base.HandleKey(press);
         HandleClick(Size / 2);
         return true;
     }
