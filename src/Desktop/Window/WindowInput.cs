@@ -50,11 +50,13 @@ sealed unsafe class WindowInput
             showsHand = Input.IsOverClickable;
             SDL_SetCursor(showsHand ? hand : SDL_GetDefaultCursor());
         }
-        if (typedIn != Input.Focus)
+        var field = stage.HasFocus ? Input.Focus : null;
+        if (typedIn != field)
         {
-            typedIn = Input.Focus;
+            typedIn = field;
             caret = default;
             SDL_StopTextInput(display.Handle);
+            Input.TextComposed("");
             if (typedIn != null) SDL_StartTextInput(display.Handle);
         }
         if (typedIn == null || typedIn.CaretBounds == caret) return;
