@@ -19,6 +19,7 @@ sealed unsafe class GameDisplay : IDisposable
             throw new CannotStartException($"找不到可用的显示器，游戏需要在图形桌面中运行。\nNo display found. {SDL_GetError()}");
         XErrors.Survive();
         presenter = Choose(settings.Drawing);
+        InputMethod.Watch(Handle);
         SDL_SetWindowMinimumSize(Handle, 640, 360);
         if (settings.FullScreen) ToggleFullScreen();
         SDL_ShowWindow(Handle);
@@ -79,6 +80,7 @@ sealed unsafe class GameDisplay : IDisposable
 
     public void Dispose()
     {
+        if (InputMethod.IsGone) return; // What SDL would close is freed already.
         presenter.Dispose();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }

@@ -51,6 +51,7 @@ sealed unsafe class WindowInput
             SDL_SetCursor(showsHand ? hand : SDL_GetDefaultCursor());
         }
         var field = stage.HasFocus ? Input.Focus : null;
+        if ((field ?? typedIn) == null || InputMethod.IsGone) return;
         if (typedIn != field)
         {
             typedIn = field;

@@ -1,0 +1,60 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Fenggu.Desktop;
+
+/// <summary>
+/// When the player's input method ends or is started anew, libX11 frees what SDL goes on using, and the next change of focus would end the
+/// game. From then on SDL gets no event that it would pass on there: nothing can be typed until the game is opened again, but it can be
+/// played. Newer releases of SDL mind this themselves; with a package that holds one, all of this can go.
+/// </summary>
+static unsafe partial class InputMethod
+{
+    const int KeyPress = 2, FocusIn = 9, FocusOut = 10, DestroyNotify = 17, StructureNotifyMask = 1 << 17, EventLongs = 24;
+
+    static readonly nint[] found = new nint[EventLongs];
+    static SDL_Window* window;
+    static nint display;
+    static bool isGone;
+
+    public static bool IsGone => isGone = isGone || (display != 0 && XCheckTypedEvent(display, DestroyNotify, found) != 0);
+
+    /// <summary>Watches the input method's own window, on a connection of its own: SDL's hides the end of it.</summary>
+    public static void Watch(SDL_Window* typedIn)
+    {
+        if (SDL_GetCurrentVideoDriver() != "x11") return;
+        if (Environment.GetEnvironmentVariable("XMODIFIERS")?.Split("@im=") is not [_, var name]) return;
+        window = typedIn;
+        display = XOpenDisplay(null);
+        if (display == 0 || XGetSelectionOwner(display, XInternAtom(display, "@server=" + name, 0)) is not (not 0 and var server)) return;
+        XSelectInput(display, server, StructureNotifyMask);
+        XFlush(display);
+        SDL_SetX11EventHook(&MayPass, 0);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static SDLBool MayPass(nint data, nint happened) => *(int*)happened switch
+    {
+        FocusIn or FocusOut => !IsGone,
+        KeyPress => !SDL_TextInputActive(window) || !IsGone,
+        _ => true,
+    };
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XOpenDisplay(string? name);
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nuint XInternAtom(nint display, string name, int onlyIfExists);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nuint XGetSelectionOwner(nint display, nuint selection);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XSelectInput(nint display, nuint window, nint mask);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XFlush(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XCheckTypedEvent(nint display, int type, nint[] found);
+}
