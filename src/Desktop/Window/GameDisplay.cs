@@ -15,6 +15,7 @@ sealed unsafe class GameDisplay : IDisposable
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         // With XInput2 a very short click comes twice under window managers that replay it. X11 makes a pointer of a finger anyway.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
+        InputMethod.EnsureLocale();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || (!IsVisible && SDL_GetHint(SDL_HINT_VIDEO_DRIVER) == null))
             throw new CannotStartException($"找不到可用的显示器，游戏需要在图形桌面中运行。\nNo display found. {SDL_GetError()}");
         XErrors.Survive();

@@ -11,6 +11,7 @@ namespace Fenggu.Desktop;
 static unsafe partial class InputMethod
 {
     const int KeyPress = 2, FocusIn = 9, FocusOut = 10, DestroyNotify = 17, StructureNotifyMask = 1 << 17, EventLongs = 24;
+    const int AllCategories = 0x1fbf, CodeSet = 14;
 
     static readonly nint[] found = new nint[EventLongs];
     static SDL_Window* window;
@@ -18,6 +19,17 @@ static unsafe partial class InputMethod
     static bool isGone;
 
     public static bool IsGone => isGone = isGone || (display != 0 && XCheckTypedEvent(display, DestroyNotify, found) != 0);
+
+    /// <summary>
+    /// In a locale that isn't installed, or knows no Chinese, libX11 gives SDL no text for what is composed, and its first letter would end
+    /// the game. Call it before SDL starts.
+    /// </summary>
+    public static void EnsureLocale()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var locale = newlocale(AllCategories, "", 0);
+        if (locale == 0 || Marshal.PtrToStringUTF8(nl_langinfo_l(CodeSet, locale)) != "UTF-8") setenv("LC_ALL", "C.UTF-8", 1);
+    }
 
     /// <summary>Watches the input method's own window, on a connection of its own: SDL's hides the end of it.</summary>
     public static void Watch(SDL_Window* typedIn)
@@ -39,6 +51,15 @@ static unsafe partial class InputMethod
         KeyPress => !SDL_TextInputActive(window) || !IsGone,
         _ => true,
     };
+
+    [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint newlocale(int categories, string name, nint based);
+
+    [LibraryImport("libc")]
+    private static partial nint nl_langinfo_l(int item, nint locale);
+
+    [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int setenv(string name, string value, int replaces);
 
     [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint XOpenDisplay(string? name);
