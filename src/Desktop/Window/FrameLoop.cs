@@ -62,9 +62,14 @@ sealed unsafe class FrameLoop(Stage stage, GameDisplay display, Renderer rendere
         while (SDL_WaitEventTimeout(&happened, (int)Math.Max(0, (nextFrame - Now) * 1000)))
         {
             trace?.Notice(happened);
-            input.Take(happened);
+            if (IsDesktopGone(happened)) stage.Post(End);
+            else input.Take(happened);
         }
     }
+
+    // Under Wayland SDL quits by itself when the desktop is gone. Nobody can be asked then, as he is who closes the window.
+    static bool IsDesktopGone(SDL_Event happened) =>
+        happened.Type == SDL_EventType.SDL_EVENT_QUIT && SDL_GetCurrentVideoDriver() == "wayland";
 
     // Saves on their way must reach the disk. A second signal ends a game that hangs.
     void EndInOrder(PosixSignalContext signal)

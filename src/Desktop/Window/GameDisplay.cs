@@ -11,6 +11,7 @@ sealed unsafe class GameDisplay : IDisposable
     {
         SDL_SetAppMetadata(Title, (string?)null, "fenggu");
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
+        SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         // With XInput2 a very short click comes twice under window managers that replay it. X11 makes a pointer of a finger anyway.

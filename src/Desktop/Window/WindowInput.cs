@@ -25,7 +25,7 @@ sealed unsafe class WindowInput
     {
         switch (e.Type)
         {
-            case SDL_EVENT_QUIT: (stage.Crossed ?? stage.Quit)(); break;
+            case SDL_EVENT_WINDOW_CLOSE_REQUESTED or SDL_EVENT_QUIT: (stage.Crossed ?? stage.Quit)(); break;
             case SDL_EVENT_MOUSE_MOTION: Input.PointerMoved(display.ToCanvas(e.motion.x, e.motion.y)); break;
             case SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EVENT_MOUSE_BUTTON_UP: TakeButton(e.button); break;
             case SDL_EVENT_MOUSE_WHEEL: Input.Wheel(display.ToCanvas(e.wheel.mouse_x, e.wheel.mouse_y), e.wheel.y); break;
