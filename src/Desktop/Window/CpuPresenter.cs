@@ -11,6 +11,7 @@ sealed unsafe class CpuPresenter : IPresenter
 
     readonly SKPictureRecorder recorder = new();
     SDL_Surface* copy;
+    bool hasDrawn;
 
     public CpuPresenter()
     {
@@ -30,7 +31,10 @@ sealed unsafe class CpuPresenter : IPresenter
     {
         using var frame = recorder.EndRecording();
         var own = SDL_GetWindowSurface(Window);
+        // Under Wayland SDL needs OpenGL even for this, and the window would never show.
+        if (own == null && !hasDrawn) throw new CannotStartException($"无法在游戏窗口中绘图，请检查显卡驱动。\n{SDL_GetError()}");
         if (own == null) return;
+        hasDrawn = true;
         var target = own->format == Format ? own : CopyOfSize(own->w, own->h);
         Bands.Draw(new(target->w, target->h), target->pixels, target->pitch, Cores, canvas => canvas.DrawPicture(frame));
         if (target != own) SDL_BlitSurface(target, null, own, null);
