@@ -77,6 +77,18 @@ public sealed class HeirTests : FamilyTest
     }
 
     [Fact]
+    public void An_heir_who_stands_higher_finds_the_missions_and_duties_of_his_grade()
+    {
+        var heir = SampleFamily.Heir();
+        heir.TakeGrade(GuanJie.四品);
+        GameMissionII.RandomMission();
+        ZhiQuanManager.SeasonStart();
+        JiaZu.JiCheng(heir);
+        Assert.Contains(M_S_MissionII.All, mission => mission.f_mission.f_level == MissionLevel.上级);
+        Assert.NotEmpty(WantedMen.All);
+    }
+
+    [Fact]
     public void A_head_start_leaves_one_ruler_and_a_lord_who_has_stepped_down()
     {
         var former = ZhuJue.ShiLi!.GetJunZhu()!;

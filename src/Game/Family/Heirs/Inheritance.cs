@@ -25,6 +25,7 @@ public sealed class Inheritance(M_S_WuJiang heir)
         heir.f_npctype = NPCType.主角;
         Transfers.Resettle([elder, heir], homes);
         if (!PassesStanding) KeepOwnPost();
+        if (!PassesStanding || !PassesGrade) LayOutOwnWork();
         ZhengTingManager.ResetCityPoints();
         Whereabouts.OpenOffices();
         MainUI.UpdateAll();
@@ -42,12 +43,17 @@ public sealed class Inheritance(M_S_WuJiang heir)
         heir.f_suozai = elder.f_suozai;
     }
 
-    /// <summary>What the year held for the elder was meant for another post.</summary>
     void KeepOwnPost()
     {
-        GameMissionII.DrawAnew();
         PlayersYear.GrantEdicts(heir.f_shenfen);
         GameTaiShous.Forget();
+    }
+
+    /// <summary>The missions and duties that the year held were meant for the elder's post and grade.</summary>
+    static void LayOutOwnWork()
+    {
+        GameMissionII.DrawAnew();
+        ZhiQuanManager.SeasonStart();
     }
 
     void PassGrade()
