@@ -83,6 +83,14 @@ public sealed class CouncilTests : MansionTest
         Assert.Equal(Zhou.荆楚, Assert.Single(M_S_TeChan.All, row => row.f_isknow).f_zhou);
     }
 
+    [Fact]
+    public void A_survey_yields_also_in_a_year_that_began_months_late()
+    {
+        Option.I.f_day = 130;
+        RegionSurvey.Dispatch(Zhou.荆楚);
+        Assert.Equal([5, 6], M_S_YiShiTingRecord.All.Select(record => record.f_yue));
+    }
+
     [Theory]
     [InlineData(30, false, "派遣中")]
     [InlineData(91, false, "体察民情")]

@@ -35,7 +35,9 @@ public static class RegionSurvey
         M_G_CaiLiao[] basics = [OneOf(CangKu.MuCai, CangKu.TieKuang), OneOf("谷物", "文房四宝")];
         var specialities = M_S_TeChan.All.Where(row => row.f_zhou == zhou).OrderBy(row => row.f_index).Select(row => row.f_cailiao)
             .ToList();
-        for (var month = Math.Max(1, Month); month <= ((int)Option.I.f_jijie + 1) * MonthsInSeason; month++)
+        // In a year that began months late the season still lags behind the day.
+        var season = Math.Clamp(Option.f_day / GameDay.DaysInSeason, (int)Option.I.f_jijie, (int)JiJie.冬);
+        for (var month = Math.Max(1, Month); month <= (season + 1) * MonthsInSeason; month++)
         {
             var goods = basics.Select(Roll).ToList();
             var found = specialities.Select((material, index) => Roll(material, BasicGoods + index)).Where(good => good.Qty > 0).ToList();
