@@ -31,6 +31,16 @@ public sealed class EncounterDuelTests : EncounterTest
         Assert.Contains(tale, Tale);
     }
 
+    [Fact]
+    public void Robbers_take_nothing_from_an_empty_purse_and_nothing_is_told_of_it()
+    {
+        ZhuJue.I.f_gold = 0;
+        Meet("仙人赠书");
+        using var _ = SideTrip.StandIn(_ => FightResult.Lost);
+        Answer(1);
+        Assert.Equal((0, ""), (ZhuJue.f_gold, Told));
+    }
+
     [Theory]
     [InlineData("刺客", 0, false)]
     [InlineData("切磋", 0, true)]

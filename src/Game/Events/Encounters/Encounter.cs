@@ -57,7 +57,7 @@ public abstract class Encounter(string name) : EventIICommon(name)
     protected static void Pay(int gold)
     {
         ZhuJue.f_gold -= gold;
-        Bad($"资金-{gold}");
+        if (gold > 0) Bad($"资金-{gold}");
     }
 
     protected static void LoseHealth(int health)
