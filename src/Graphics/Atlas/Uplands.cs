@@ -59,8 +59,13 @@ sealed class Uplands(Brush brush, Survey survey, Palette palette)
     {
         var gentle = style with
         {
-            Summit = style.Summit.Mix(style.Slope, 0.8f).Pale(0.08f), Slope = style.Slope.Mix(style.Foot, 0.6f), Roundness = 0.35f,
-            Cragginess = 0.5f, Line = 1.3f, Ink = style.Ink.WithAlpha(0.6f), Shade = style.Shade.WithAlpha(0.12f),
+            Summit = style.Summit.Mix(style.Slope, 0.8f).Pale(0.08f),
+            Slope = style.Slope.Mix(style.Foot, 0.6f),
+            Roundness = 0.35f,
+            Cragginess = 0.5f,
+            Line = 1.3f,
+            Ink = style.Ink.WithAlpha(0.6f),
+            Shade = style.Shade.WithAlpha(0.12f),
         };
         var mountain = new Mountain(brush, gentle, chance);
         var side = chance.Pick(-0.18f, 0.18f) * hill.Width;

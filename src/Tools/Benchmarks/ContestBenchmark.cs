@@ -82,8 +82,10 @@ sealed class ContestOddsBenchmark : IBenchmark
     {
         foreach (var gap in Gaps)
         {
-            var pairs = (from one in generals from other in generals
-                         where one != other && rating(one) - rating(other) == gap select (one.f_wujiang, other.f_wujiang)).ToList();
+            var pairs = (from one in generals
+                         from other in generals
+                         where one != other && rating(one) - rating(other) == gap
+                         select (one.f_wujiang, other.f_wujiang)).ToList();
             var won = Enumerable.Range(0, Contests).Select(_ => RandomA.Pick(pairs))
                 .Count(pair => fight(pair.Item1, pair.Item2).Result == FightResult.Win);
             yield return new($"{name}_wins[{gap:+0;-0;0}]", 100.0 * won / Contests, "%");

@@ -60,8 +60,10 @@ public sealed class RendererTests : DrawingTest
         Stage.Root.Background = Color.White;
         var text = Show(new Text("国国", 200, Color.Black) { VisibleCharacters = 1 }.At(400, 400));
         var frame = Frame();
-        var ink = (from y in Enumerable.Range(0, 720) from x in Enumerable.Range(0, 1280)
-                   where frame.GetPixel(x, y).Red < 128 select new Vector2(x, y) * 2).ToList();
+        var ink = (from y in Enumerable.Range(0, 720)
+                   from x in Enumerable.Range(0, 1280)
+                   where frame.GetPixel(x, y).Red < 128
+                   select new Vector2(x, y) * 2).ToList();
         var inked = Rect.Between(ink.Aggregate(Vector2.Min), ink.Aggregate(Vector2.Max));
         Assert.True((text.Bounds with { Width = 200 }).Contains(inked), $"{inked} in {text.Bounds}");
         Assert.InRange(inked.Center.Y - text.Bounds.Center.Y, -12, 12);

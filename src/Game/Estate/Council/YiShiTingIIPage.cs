@@ -71,8 +71,10 @@ public sealed class YiShiTingIIPage : FacilityPage
         var waiting = Visits.Waiting();
         visitors.DestroyChildren();
         visitors.Add(waiting.Select(visit => new YiShiTingFangKeOption(visit, this)));
-        if (waiting.Count == 0) visitors.Add(new Text("门前清静，并无访客。\n每逢岁首，与你相熟的同僚会登门拜访。", 44, Theme.Faded) { Align = Align.Center,
-            AlignSelf = Align.Center, Grow = 1 });
+        if (waiting.Count == 0) visitors.Add(new Text("门前清静，并无访客。\n每逢岁首，与你相熟的同僚会登门拜访。", 44, Theme.Faded)
+        {
+            Align = Align.Center, AlignSelf = Align.Center, Grow = 1,
+        });
         everyone.Active = waiting.Count > 0;
         tabs.Tabs.Toggles[1].ShowCount("访客", waiting.Count);
     }

@@ -123,7 +123,11 @@ public sealed class MapCamera : Camera
     {
         Vector2? way = press.Key switch
         {
-            Key.Left => new(-1, 0), Key.Right => new(1, 0), Key.Up => new(0, -1), Key.Down => new(0, 1), _ => null,
+            Key.Left => new(-1, 0),
+            Key.Right => new(1, 0),
+            Key.Up => new(0, -1),
+            Key.Down => new(0, 1),
+            _ => null,
         };
         if (way != null) Glide(way.Value * KeyStride);
         return way != null;

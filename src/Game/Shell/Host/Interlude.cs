@@ -17,7 +17,10 @@ public sealed class Interlude : Stack
         {
             Destroy();
             closed();
-        }) { Enabled = false, Width = 280, Shortcut = Key.Enter, ReadsOn = true };
+        })
+        {
+            Enabled = false, Width = 280, Shortcut = Key.Enter, ReadsOn = true,
+        };
         foreach (var key in new[] { Key.Escape, Key.Space }) close.BindKey(key, close.Clicked!);
         var landscape = new Picture(Backdrops.Interlude(verse.Picture)) { Fit = Fit.Cover };
         Add(landscape, Inscription(verse).Anchored(Anchor.TopLeft, 150, 130), close.Anchored(Anchor.BottomRight, -100, -80));

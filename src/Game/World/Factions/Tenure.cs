@@ -14,9 +14,9 @@ public sealed class Tenure
         var gone = cities.Append(home).OfType<M_S_City>().Distinct().Where(IsGone).ToList();
         List<string> losses = [.. gone.GroupBy(city => city.f_shili).Select(Fate)];
         losses.AddRange(from city in cities.Except(gone)
-            where !city.IsGovernedByPlayer()
-            group city by city.GetTaiShou()?.FullName() ?? "旁人" into reassigned
-            select $"{Names(reassigned)}已改由[em2]{reassigned.Key}[/em2]治理");
+                        where !city.IsGovernedByPlayer()
+                        group city by city.GetTaiShou()?.FullName() ?? "旁人" into reassigned
+                        select $"{Names(reassigned)}已改由[em2]{reassigned.Key}[/em2]治理");
         if (ZhuJue.I.f_shenfen > post) losses.Add($"[em2]{post}[/em2]一职就此卸下");
         return losses.Count == 0 ? "" : string.Join("，", losses) + "。";
     }

@@ -13,8 +13,10 @@ static class RiverAtDusk
             dusk.Mix(Air.Silk, 0.42f));
         brush.River(860, dusk.Mix(Waters.Green, 0.5f).WithAlpha(0.75f));
         brush.Glitter(new(1310, 890), 420, Air.Vermilion);
-        var rock = new RockStyle(Color.Rgb(0xC28A56), Color.Rgb(0x66706C), Color.Rgb(0x46525C), Color.Rgb(0x1A1C28)) { Solid = 0.8f,
-            Lean = 0.12f };
+        var rock = new RockStyle(Color.Rgb(0xC28A56), Color.Rgb(0x66706C), Color.Rgb(0x46525C), Color.Rgb(0x1A1C28))
+        {
+            Solid = 0.8f, Lean = 0.12f,
+        };
         Crag.Paint(brush, "1500 960, 1660 820, 1740 620, 1830 540!, 1900 400!, 2000 480, 2200 960", rock.Far(0.55f, dusk.Pale(0.45f)));
         brush.Tower(new(2045, 614), 84, storeys: 3);
         Crag.Paint(brush, "1740 1130, 1880 980, 1930 760, 1970 620!, 2120 610!, 2190 420, 2280 350!, 2340 190, 2450 130!, 2620 260, "

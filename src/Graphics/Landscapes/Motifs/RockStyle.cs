@@ -35,8 +35,13 @@ sealed record RockStyle(Color Summit, Color Slope, Color Foot, Color Ink)
         Color Veiled(Color color) => color.Mix(air ?? Color.Rgb(0xD3D6C0), amount);
         return this with
         {
-            Summit = Veiled(Summit), Slope = Veiled(Slope), Foot = Veiled(Foot), Ink = Veiled(Ink),
-            Fold = Fold * (1 - amount / 3), Line = Line * (1 - amount / 2), Trees = Trees * (1 - amount * 0.8f),
+            Summit = Veiled(Summit),
+            Slope = Veiled(Slope),
+            Foot = Veiled(Foot),
+            Ink = Veiled(Ink),
+            Fold = Fold * (1 - amount / 3),
+            Line = Line * (1 - amount / 2),
+            Trees = Trees * (1 - amount * 0.8f),
         };
     }
 

@@ -11,8 +11,14 @@ sealed class FamousBlades(Pen pen, Look look)
     {
         Action paint = look.Prop switch
         {
-            Prop.偃月刀 => CrescentGlaive, Prop.方天戟 => SkyHalberd, Prop.蛇矛 => SerpentSpear, Prop.龙胆枪 => GentianSpear,
-            Prop.虎头枪 => TigerSpear, Prop.霸王枪 => BroadSpear, Prop.三尖刀 => ThreePoints, _ => GreatAxe,
+            Prop.偃月刀 => CrescentGlaive,
+            Prop.方天戟 => SkyHalberd,
+            Prop.蛇矛 => SerpentSpear,
+            Prop.龙胆枪 => GentianSpear,
+            Prop.虎头枪 => TigerSpear,
+            Prop.霸王枪 => BroadSpear,
+            Prop.三尖刀 => ThreePoints,
+            _ => GreatAxe,
         };
         paint();
     }

@@ -18,8 +18,14 @@ sealed class Hands(Pen pen, Look look)
     {
         Action? paint = gesture switch
         {
-            Gesture.Grip => Grip, Gesture.Clutch => Clutch, Gesture.Pinch => Pinch, Gesture.Loose => Loose,
-            Gesture.Cupping => Cupping, Gesture.Offering => Offering, Gesture.Pointing => Pointing, _ => null,
+            Gesture.Grip => Grip,
+            Gesture.Clutch => Clutch,
+            Gesture.Pinch => Pinch,
+            Gesture.Loose => Loose,
+            Gesture.Cupping => Cupping,
+            Gesture.Offering => Offering,
+            Gesture.Pointing => Pointing,
+            _ => null,
         };
         paint?.Invoke();
     }

@@ -9,9 +9,17 @@ sealed class Props(Pen pen, Look look)
     {
         Action paint = look.Prop switch
         {
-            Prop.羽扇 => FeatherFan, Prop.竹简 => look.Stance == Stance.展卷 ? OpenSlips : Slips, Prop.笏板 => Tablet,
-            Prop.拂尘 => Whisk, Prop.团扇 => RoundFan, Prop.花枝 => Spray, Prop.竹笛 => Flute, Prop.酒爵 => Goblet, Prop.玉玺 => Seal,
-            Prop.瑶琴 => Zither, _ => Sword,
+            Prop.羽扇 => FeatherFan,
+            Prop.竹简 => look.Stance == Stance.展卷 ? OpenSlips : Slips,
+            Prop.笏板 => Tablet,
+            Prop.拂尘 => Whisk,
+            Prop.团扇 => RoundFan,
+            Prop.花枝 => Spray,
+            Prop.竹笛 => Flute,
+            Prop.酒爵 => Goblet,
+            Prop.玉玺 => Seal,
+            Prop.瑶琴 => Zither,
+            _ => Sword,
         };
         paint();
     }

@@ -11,8 +11,14 @@ sealed class Sidearms(Pen pen, Look look)
     {
         Action paint = look.Prop switch
         {
-            Prop.铁锤 => look.IsPlain ? Hammer : Mace, Prop.铁鞭 => Whip, Prop.骨朵 => SpikedClub, Prop.环首刀 => RingSabre,
-            Prop.古锭刀 => BroadSabre, Prop.双戟 => ShortHalberd, Prop.令旗 => Pennant, _ => Sword,
+            Prop.铁锤 => look.IsPlain ? Hammer : Mace,
+            Prop.铁鞭 => Whip,
+            Prop.骨朵 => SpikedClub,
+            Prop.环首刀 => RingSabre,
+            Prop.古锭刀 => BroadSabre,
+            Prop.双戟 => ShortHalberd,
+            Prop.令旗 => Pennant,
+            _ => Sword,
         };
         paint();
     }

@@ -45,7 +45,10 @@ sealed class Eyes(Pen pen, Look look)
             var along = i / (points.Length - 1f);
             var shut = float.Lerp(points[0].Y, points[^1].Y, along);
             return point with { Y = float.Lerp(shut, point.Y, opening) + pressure * 1.6f * MathF.Sin(MathF.PI * along) * (1 - along) };
-        })]) { IsTraced = true };
+        })])
+        {
+            IsTraced = true,
+        };
     }
 
     void Ball(Contour upper, Contour lower, float x, float width)

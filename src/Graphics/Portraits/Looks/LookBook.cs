@@ -45,7 +45,8 @@ public sealed class LookBook
 
     static Look Disarmed(Look look) => look with
     {
-        Prop = look.IsArmed ? Prop.拱手 : look.Prop, Marks = look.Marks & ~(Mark.箭囊 | Mark.背戟),
+        Prop = look.IsArmed ? Prop.拱手 : look.Prop,
+        Marks = look.Marks & ~(Mark.箭囊 | Mark.背戟),
     };
 
     static Look AtItsAge(Look look)
@@ -53,11 +54,27 @@ public sealed class LookBook
         if (look.IsChild)
             return look with
             {
-                Hat = look.IsEnthroned ? look.Hat : look.IsWoman ? Hat.双丫 : Hat.总角, Beard = Beard.无须,
-                Dress = Dress.深衣, Prop = Prop.拱手, Marks = Mark.无痕, Build = 1,
-                Skin = look.Skin.Pale(0.2f), FaceLength = 0.88f, FaceWidth = 1, Flesh = 0.4f, Jaw = 0, Chin = -0.3f, Turn = 11,
-                FaceShape = FaceShape.圆脸, Nose = Nose.翘鼻, Mouth = Mouth.弓唇, EyeOpening = 1.25f, NoseLength = 1, NoseWidth = 1,
-                Brow = look.Brow is Brow.浓眉 or Brow.一字眉 ? Brow.一字眉 : Brow.弯眉, Brawn = 0,
+                Hat = look.IsEnthroned ? look.Hat : look.IsWoman ? Hat.双丫 : Hat.总角,
+                Beard = Beard.无须,
+                Dress = Dress.深衣,
+                Prop = Prop.拱手,
+                Marks = Mark.无痕,
+                Build = 1,
+                Skin = look.Skin.Pale(0.2f),
+                FaceLength = 0.88f,
+                FaceWidth = 1,
+                Flesh = 0.4f,
+                Jaw = 0,
+                Chin = -0.3f,
+                Turn = 11,
+                FaceShape = FaceShape.圆脸,
+                Nose = Nose.翘鼻,
+                Mouth = Mouth.弓唇,
+                EyeOpening = 1.25f,
+                NoseLength = 1,
+                NoseWidth = 1,
+                Brow = look.Brow is Brow.浓眉 or Brow.一字眉 ? Brow.一字眉 : Brow.弯眉,
+                Brawn = 0,
                 Expression = look.Mien.Smile > 1 ? look.Expression : Expression.平和,
             };
         if (look is { IsWoman: true, Dress: Dress.布衣 }) return look with { Hat = Hat.垂髻, Prop = Prop.拱手, Marks = Mark.无痕 };
@@ -65,8 +82,12 @@ public sealed class LookBook
         if (look.Age < 20)
             return look with
             {
-                Beard = Beard.无须, Build = look.Build * 0.93f, Jaw = look.Jaw - 0.6f, FaceLength = look.FaceLength * 0.95f,
-                NoseWidth = look.NoseWidth * 0.92f, EyeOpening = look.EyeOpening * 1.08f,
+                Beard = Beard.无须,
+                Build = look.Build * 0.93f,
+                Jaw = look.Jaw - 0.6f,
+                FaceLength = look.FaceLength * 0.95f,
+                NoseWidth = look.NoseWidth * 0.92f,
+                EyeOpening = look.EyeOpening * 1.08f,
             };
         return look with { BeardLength = look.BeardLength * Math.Min(1, 0.5f + (look.Age - 20) / 24f) };
     }

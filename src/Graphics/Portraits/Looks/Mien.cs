@@ -22,8 +22,14 @@ sealed record Mien
     /// <summary>The same with more composure.</summary>
     public Mien Tempered(float part) => this with
     {
-        Smile = Smile * part, Smirk = Smirk * part, Gape = Gape * part, Frown = Frown * part, Squint = Squint * part,
-        Lids = float.Lerp(1, Lids, part), Pitch = Pitch * part, Gaze = Gaze * part,
+        Smile = Smile * part,
+        Smirk = Smirk * part,
+        Gape = Gape * part,
+        Frown = Frown * part,
+        Squint = Squint * part,
+        Lids = float.Lerp(1, Lids, part),
+        Pitch = Pitch * part,
+        Gaze = Gaze * part,
     };
 
     public float Smile { get; init; }

@@ -15,7 +15,9 @@ sealed record Physiognomy(FaceShape[] Shapes, Eye[] Eyes, Brow[] Brows, Nose[] N
 
     static readonly Physiognomy Subtle = Civil with
     {
-        Eyes = [凤眼, 细眼, 鹰目, 三角眼, 睡眼], Brows = [吊眉, 剑眉, 弯眉, 远山眉, 短眉], Expressions = [平和, 狡黠, 狡黠, 肃容, 含笑, 傲然],
+        Eyes = [凤眼, 细眼, 鹰目, 三角眼, 睡眼],
+        Brows = [吊眉, 剑眉, 弯眉, 远山眉, 短眉],
+        Expressions = [平和, 狡黠, 狡黠, 肃容, 含笑, 傲然],
     };
 
     static readonly Physiognomy Martial = new([方脸, 棱脸, 燕颔, 高颧, 长脸, 圆脸], [虎目, 星目, 鹰目, 细眼, 三角眼, 凤眼, 杏眼],
@@ -23,7 +25,9 @@ sealed record Physiognomy(FaceShape[] Shapes, Eye[] Eyes, Brow[] Brows, Nose[] N
 
     static readonly Physiognomy Fierce = Martial with
     {
-        Eyes = [虎目, 虎目, 环眼, 鹰目, 三角眼], Brows = [刀眉, 浓眉, 蚕眉, 吊眉], Expressions = [怒容, 怒容, 肃容, 傲然, 朗笑],
+        Eyes = [虎目, 虎目, 环眼, 鹰目, 三角眼],
+        Brows = [刀眉, 浓眉, 蚕眉, 吊眉],
+        Expressions = [怒容, 怒容, 肃容, 傲然, 朗笑],
     };
 
     static readonly Physiognomy Handsome = new([蛋脸, 尖脸, 棱脸], [星目, 凤眼, 杏眼, 桃花眼], [剑眉, 一字眉, 远山眉, 刀眉], [直鼻, 秀鼻, 悬胆鼻],
@@ -34,7 +38,10 @@ sealed record Physiognomy(FaceShape[] Shapes, Eye[] Eyes, Brow[] Brows, Nose[] N
 
     static readonly Physiognomy Heroine = Lady with
     {
-        Shapes = [蛋脸, 尖脸, 棱脸, 方脸], Eyes = [星目, 凤眼, 杏眼], Brows = [剑眉, 吊眉, 一字眉], Expressions = [肃容, 傲然, 远望, 含笑],
+        Shapes = [蛋脸, 尖脸, 棱脸, 方脸],
+        Eyes = [星目, 凤眼, 杏眼],
+        Brows = [剑眉, 吊眉, 一字眉],
+        Expressions = [肃容, 傲然, 远望, 含笑],
     };
 
     public static Physiognomy Of(bool isWoman, string[] words) => words.FirstOrDefault() switch

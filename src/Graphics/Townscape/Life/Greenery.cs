@@ -99,7 +99,9 @@ static class Greenery
         TreeKind.Palm => Color.Rgb(0x5C9A58),
         TreeKind.Willow => site.Season switch
         {
-            Season.Spring => Color.Rgb(0xA9C468), Season.Summer => Color.Rgb(0x6FA35C), _ => Color.Rgb(0xC9B85A),
+            Season.Spring => Color.Rgb(0xA9C468),
+            Season.Summer => Color.Rgb(0x6FA35C),
+            _ => Color.Rgb(0xC9B85A),
         },
         _ => site.Chance.Pick<Color>(site.Palette.Leaves),
     };

@@ -5,7 +5,9 @@ static class MainCourt
 {
     public static Color Tiles(Site site, int rank) => rank switch
     {
-        6 => Color.Rgb(0xC99A3C), >= 4 => site.Style.Glaze, _ => site.Style.Tiles,
+        6 => Color.Rgb(0xC99A3C),
+        >= 4 => site.Style.Glaze,
+        _ => site.Style.Tiles,
     };
 
     public static void Paint(Site site, int level)

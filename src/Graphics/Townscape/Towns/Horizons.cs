@@ -48,8 +48,10 @@ static class Horizons
             default:
                 var (width, height, pitch, haze) = backdrop switch
                 {
-                    Backdrop.Hills => (440, 0.7f, 1, 0.35f), Backdrop.Karst => (130, 1, 2, 0.15f),
-                    Backdrop.Cliffs => (280, 1.5f, 1, 0.15f), _ => (380, 1, 1, 0.28f),
+                    Backdrop.Hills => (440, 0.7f, 1, 0.35f),
+                    Backdrop.Karst => (130, 1, 2, 0.15f),
+                    Backdrop.Cliffs => (280, 1.5f, 1, 0.15f),
+                    _ => (380, 1, 1, 0.28f),
                 };
                 Range(Hazy(0.62f), FarFoot, width, FarFoot * height, pitch);
                 Range(Hazy(haze), NearFoot, width, NearFoot * height, pitch);

@@ -33,7 +33,9 @@ static class Skies
         var (count, color) = land.Season switch
         {
             _ when land.Style.IsEvergreen => (0, default),
-            Season.Spring => (260, Color.Rgb(0xF6CDD0)), Season.Autumn => (200, Color.Rgb(0xD9822F)), Season.Winter => (2200, Color.White),
+            Season.Spring => (260, Color.Rgb(0xF6CDD0)),
+            Season.Autumn => (200, Color.Rgb(0xD9822F)),
+            Season.Winter => (2200, Color.White),
             _ => (0, default(Color)),
         };
         for (var i = 0; i < count * size.Width * size.Height / 3e6f; i++)

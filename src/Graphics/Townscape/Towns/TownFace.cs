@@ -37,7 +37,10 @@ sealed record TownFace(string City, string Plan, TownStyle Region, TownSize Size
         ThatchOneIn = Size switch { TownSize.Small => Math.Min(2, Region.ThatchOneIn), TownSize.Great => 60, _ => Region.ThatchOneIn },
         Roundness = Backdrop switch
         {
-            Backdrop.Karst => 1.7f, Backdrop.Cliffs or Backdrop.Snows => 0.1f, Backdrop.Peaks => 0.4f, _ => 0.85f,
+            Backdrop.Karst => 1.7f,
+            Backdrop.Cliffs or Backdrop.Snows => 0.1f,
+            Backdrop.Peaks => 0.4f,
+            _ => 0.85f,
         },
     };
 
@@ -49,7 +52,9 @@ sealed record TownFace(string City, string Plan, TownStyle Region, TownSize Size
         if (Region.IsEvergreen)
             palette = palette with
             {
-                Grass = summer.Grass.Mix(palette.Grass, 0.35f), Slope = summer.Slope.Mix(palette.Slope, 0.25f), Foot = summer.Foot,
+                Grass = summer.Grass.Mix(palette.Grass, 0.35f),
+                Slope = summer.Slope.Mix(palette.Slope, 0.25f),
+                Foot = summer.Foot,
                 Water = summer.Water,
                 Leaves = season == Season.Spring ? [.. summer.Leaves[..3], Kapok, summer.Leaves[3]] : summer.Leaves,
             };

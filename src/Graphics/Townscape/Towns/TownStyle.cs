@@ -6,7 +6,10 @@ namespace Fenggu.Graphics.Townscape;
 sealed record TownStyle(Color Earth, Color Rampart, Color Plaster, Color Tiles, Color Glaze, TreeKind[] Trees)
 {
     public static readonly TownStyle Northern = new(Color.Rgb(0xE2CB9A), Color.Rgb(0xCDA96E), Color.Rgb(0xE3CB9C), Color.Rgb(0x8C867A),
-        Color.Rgb(0x5C6670), [TreeKind.Leafy, TreeKind.Leafy, TreeKind.Fir]) { Barrenness = 0.55f, Roundness = 0.15f, ThatchOneIn = 3 };
+        Color.Rgb(0x5C6670), [TreeKind.Leafy, TreeKind.Leafy, TreeKind.Fir])
+    {
+        Barrenness = 0.55f, Roundness = 0.15f, ThatchOneIn = 3,
+    };
 
     public static readonly TownStyle Southern = new(Color.Rgb(0xDDD0A9), Color.Rgb(0xB0AE9A), Color.Rgb(0xF5F0E0), Color.Rgb(0x6B7880),
         Color.Rgb(0x4E7088), [TreeKind.Leafy, TreeKind.Leafy, TreeKind.Willow])
@@ -15,7 +18,10 @@ sealed record TownStyle(Color Earth, Color Rampart, Color Plaster, Color Tiles, 
     };
 
     public static readonly TownStyle Royal = new(Color.Rgb(0xE0CFA4), Color.Rgb(0xB9A78A), Color.Rgb(0xF0E2C2), Color.Rgb(0x7A8584),
-        Color.Rgb(0x3F7C74), [TreeKind.Leafy, TreeKind.Leafy, TreeKind.Pine]) { HasBrickWalls = true, ThatchOneIn = 40 };
+        Color.Rgb(0x3F7C74), [TreeKind.Leafy, TreeKind.Leafy, TreeKind.Pine])
+    {
+        HasBrickWalls = true, ThatchOneIn = 40,
+    };
 
     public bool HasBrickWalls { get; init; }
 
