@@ -95,8 +95,7 @@ public abstract class TutorCommon(TutorType type) : DialogueInfo
 
     public bool IsCurrent(TutorType other) => type == other;
 
-    public string GetText(string dialogue) =>
-        variables.Aggregate(dialogue, (text, entry) => text.Replace($"[var={entry.Key}]", Spoken(entry.Value)));
+    public string GetText(string dialogue) => Blanks.Fill(dialogue, variables);
 
     public void Finish()
     {
@@ -118,14 +117,6 @@ public abstract class TutorCommon(TutorType type) : DialogueInfo
         variables["menunums"] = 1;
         actions["select1"] = chosen;
     }
-
-    static string Spoken(object value) => value switch
-    {
-        M_S_WuJiang person => person.IsPlayer() ? "你" : person.FullName(),
-        M_G_BaoWu item => item.f_showname,
-        M_G_BingZhong troops => troops.f_showname,
-        _ => $"{value}",
-    };
 
     M_S_TutorDetail? Step(int index) => _Details.Find(step => step.f_index == index);
 

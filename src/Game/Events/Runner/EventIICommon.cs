@@ -75,8 +75,7 @@ public abstract partial class EventIICommon(string eventName) : DialogueInfo, IO
         nextdialogue();
     }
 
-    public string GetText(string f_dialogue) =>
-        variables.Aggregate(f_dialogue, (text, variable) => text.Replace($"[var={variable.Key}]", Spoken(variable.Value)));
+    public string GetText(string f_dialogue) => Blanks.Fill(f_dialogue, variables);
 
     public static string GetLRStr(TouXiangWeiZhi f_weizhi) => f_weizhi == TouXiangWeiZhi.右 ? "R" : "L";
 
@@ -105,12 +104,4 @@ public abstract partial class EventIICommon(string eventName) : DialogueInfo, IO
             actions[$"select{at + 1}"] = () => EventMsg(answer.f_menu_msg, answer.f_next);
         }
     }
-
-    static string Spoken(object value) => value switch
-    {
-        M_S_WuJiang person => person.IsPlayer() ? "你" : person.FullName(),
-        M_G_BaoWu item => item.f_showname,
-        M_G_BingZhong troop => troop.f_showname,
-        _ => $"{value}",
-    };
 }

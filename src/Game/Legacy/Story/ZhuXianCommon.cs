@@ -46,8 +46,7 @@ public abstract class ZhuXianCommon(string eventName, string backdrop, string co
         DB.Save();
     }
 
-    public string GetText(string label) =>
-        variables.Aggregate(label, (text, variable) => text.Replace($"[var={variable.Key}]", $"{variable.Value}"));
+    public string GetText(string label) => Blanks.Fill(label, variables);
 
     /// <summary>A friendly bout, which costs no stamina.</summary>
     public void battle(string duishouname) => SideTrip.Duel(ZhuJue.I, M_S_WuJiang.Require(duishouname), isQieCuo: true, battleBack);

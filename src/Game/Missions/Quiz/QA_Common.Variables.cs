@@ -28,14 +28,7 @@ public partial class QA_Common
         return true;
     }
 
-    public string GetText(string text) => variables.Aggregate(text, (filled, variable) =>
-        filled.Replace($"[var={variable.Key}]", variable.Value switch
-        {
-            M_S_WuJiang person => person.f_npctype == NPCType.主角 ? "你" : person.FullName(),
-            M_G_BaoWu item => item.f_showname,
-            M_G_BingZhong troops => troops.f_showname,
-            var other => $"{other}",
-        }));
+    public string GetText(string text) => Blanks.Fill(text, variables);
 
     /// <summary>The person whom a variable holds.</summary>
     public M_S_WuJiang? Variable(string key) => variables.GetValueOrDefault(key) as M_S_WuJiang;
