@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fenggu.Maps;
 
 /// <summary>Where a battlefield's 5 × 10 cells lie on the canvas: its long side runs from left to right.</summary>

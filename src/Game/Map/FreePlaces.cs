@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fenggu.Game;
 
 /// <summary>Where a new marker may stand on the map: on open land in a ring round a city, clear of all cities and other markers.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fenggu.Game;
 
 /// <summary>How strong somebody is in an art, which takes both a rating and what belongs to it.</summary>

@@ -1,5 +1,4 @@
 using Fenggu.Graphics.Portraits;
-using static Fenggu.Graphics.Pigments;
 using static Fenggu.Graphics.Icons.Sketch;
 
 namespace Fenggu.Graphics.Icons;

@@ -1,5 +1,3 @@
-using Fenggu.Graphics.Portraits;
-
 namespace Fenggu.Graphics.Icons;
 
 /// <summary>A painter whose pictures are motifs, each entered under its path.</summary>

@@ -1,4 +1,3 @@
-using Fenggu.Graphics.Portraits;
 using static Fenggu.Graphics.Pigments;
 using static Fenggu.Graphics.Icons.Sketch;
 

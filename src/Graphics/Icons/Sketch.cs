@@ -1,4 +1,3 @@
-using Fenggu.Graphics.Portraits;
 using static Fenggu.Graphics.Pigments;
 
 namespace Fenggu.Graphics.Icons;

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Fenggu.Graphics.Lacquer;
 
 namespace Fenggu.Graphics;

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Fenggu.Graphics;
 
 /// <summary>The colours, outlines and strokes that all pieces of the interface are made of.</summary>

@@ -1,5 +1,3 @@
-using Fenggu.Graphics;
-
 namespace Fenggu.Tools;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fenggu.Game.Tests;
 
 /// <summary>What each kind of mission asks for, and what it changes.</summary>

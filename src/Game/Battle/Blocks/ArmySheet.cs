@@ -36,7 +36,7 @@ public sealed class ZhanDouWuJiangOption : VBox
     public ZhanDouWuJiangOption(M_S_WuJiang? wuJiang, string post) : base(4)
     {
         Align = Align.Center;
-        var portrait = Add(new PortraitFrame(280, 320, wuJiang?.TouXiang()));
+        Add(new PortraitFrame(280, 320, wuJiang?.TouXiang()));
         Add(new Text(wuJiang?.FullName() ?? "—", 44) { Wrap = false });
         Add(new Text(wuJiang is null ? post : $"{post} · 军事 {wuJiang.f_r_junshi}", Theme.Small, Theme.Faded) { Wrap = false });
     }

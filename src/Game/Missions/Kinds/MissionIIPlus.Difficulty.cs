@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fenggu.Game;
 
 // The measures by which a mission is rated against the player.

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fenggu.Game;
 
 // Where on the world map a mission may lie.

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Fenggu.Graphics;
 
 namespace Fenggu.Tools;
