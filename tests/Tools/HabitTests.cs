@@ -8,6 +8,7 @@ namespace Fenggu.Tools.Tests;
 /// <summary>Habits of the house that the compiler doesn't keep.</summary>
 public class HabitTests
 {
+    /// <summary>What tells the names of a pair apart once their common ends are cut off: of `minX` and `maxX` that is "in ax".</summary>
     static readonly string[] Pairs = ["x y", "Width Height", "width height", "Min Max", "in ax", "least most", "1 2"];
 
     [Fact]

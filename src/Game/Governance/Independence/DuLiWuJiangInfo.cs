@@ -16,6 +16,7 @@ public sealed class DuLiWuJiangInfo
         isZhongXin = M_G_ZhongCheng.All.Any(row => row.f_junzhu == junZhu.f_name && row.f_wujiangs.Contains(name));
         isJiaZu = M_G_JiaZu.All.Any(clan => clan.f_chengyuans.Contains(junZhu.f_name) && clan.f_chengyuans.Contains(name));
         value = wuJiang.f_qinmi - 20 * wuJiang.f_yili + 60;
+        // Nobody's parents are on record but those of children born in play: until an heir takes over, this favours everybody.
         if (wuJiang.f_fuqin == player.f_fuqin || wuJiang.f_muqin == player.f_muqin) value += SiblingBonus;
         if (isJiaZu) value -= ClanPenalty;
 

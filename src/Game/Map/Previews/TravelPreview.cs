@@ -2,7 +2,7 @@ namespace Fenggu.Game;
 
 /// <summary>
 /// What every preview of a journey shares: it stands beside the map, which shows the route; it tells the days and sets out on
-/// confirmation. Fill <see cref="Window.Body"/> and call one of the `Plan` methods from `init`.
+/// confirmation. Fill <see cref="Screen.Body"/> and call one of the `Plan` methods from `init`.
 /// </summary>
 public abstract class TravelPreview : Window
 {
