@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Fenggu.Desktop;
@@ -7,6 +8,8 @@ namespace Fenggu.Desktop;
 sealed unsafe class FrameLoop(Stage stage, GameDisplay display, Renderer renderer, FrameTrace? trace)
 {
     const double FrameSeconds = 1 / 60.0, ShortestFrame = 1 / 250.0, LongestStep = 0.1;
+
+    static FrameLoop? running;
 
     readonly WindowInput input = new(stage, display);
     readonly Stopwatch clock = Stopwatch.StartNew();
@@ -23,6 +26,8 @@ sealed unsafe class FrameLoop(Stage stage, GameDisplay display, Renderer rendere
         stage.IsRealTime = true;
         stage.RequestDraw();
         stage.Posted += WakeUp;
+        running = this;
+        SDL_AddEventWatch(&Watch, 0);
         renderer.Pictures.Painted += () => stage.Post(stage.RequestDraw);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndInOrder);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndInOrder);
@@ -32,6 +37,7 @@ sealed unsafe class FrameLoop(Stage stage, GameDisplay display, Renderer rendere
             if (stage.IsAsleep && !MustDraw && !stage.QuitRequested) Sleep();
             TakeEventsUntilNextFrame();
         }
+        SDL_RemoveEventWatch(&Watch, 0);
         stage.Posted -= WakeUp;
     }
 
@@ -83,5 +89,20 @@ sealed unsafe class FrameLoop(Stage stage, GameDisplay display, Renderer rendere
     {
         var nudge = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_USER };
         SDL_PushEvent(&nudge);
+    }
+
+    // As long as the player drags the window or its border, Windows and macOS don't return from the wait for events. SDL then tells only
+    // its watchers that it is time to draw.
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static SDLBool Watch(nint data, SDL_Event* happened)
+    {
+        if (happened->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && happened->window.data1 == 1) running?.GoOnWhileDragged();
+        return true;
+    }
+
+    void GoOnWhileDragged()
+    {
+        stage.RequestDraw();
+        if (Now >= nextFrame) Frame();
     }
 }
