@@ -44,6 +44,7 @@ sealed unsafe class GlPresenter : IPresenter
         var presenter = new GlPresenter();
         if (presenter.context != null && (acceptEmulation || !IsEmulated) && presenter.StartSkia()) return presenter;
         presenter.Dispose();
+        if (OperatingSystem.IsWindows()) ForgetFirstWindow();
         return null;
     }
 
@@ -66,6 +67,13 @@ sealed unsafe class GlPresenter : IPresenter
         skia?.Dispose();
         if (context != null) SDL_GL_DestroyContext(context);
         if (Window != null) SDL_DestroyWindow(Window);
+    }
+
+    // SDL switches the input method on and off in the first window only. In the next one it would stay on, and take keys that are the game's.
+    static void ForgetFirstWindow()
+    {
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
     bool StartSkia()
