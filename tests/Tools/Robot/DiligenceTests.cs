@@ -9,7 +9,7 @@ public sealed class DiligenceTests : IDisposable
     [Fact]
     public void A_diligent_newcomer_is_promoted_within_three_years()
     {
-        var story = Live(years: 4, new() { IsDiligent = true });
+        var story = Live(years: 3, new() { IsDiligent = true });
         Assert.All(story.Years, year => Assert.True(year.Contribution >= year.Target, $"{year}"));
         Assert.NotEqual(GuanJie.九品, story.Years[^1].Grade);
     }
