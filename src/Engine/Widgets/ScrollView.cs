@@ -34,6 +34,9 @@ public class ScrollView : LinearBox
 
     public float MaxOffset => -Along(Size) + contentLength is > 0.5f and var excess ? excess : 0;
 
+    /// <summary>The wheel, a throw or <see cref="ScrollTo"/> is still carrying it on.</summary>
+    public bool IsGliding => glide is { IsRunning: true };
+
     public bool ShowsBar { get; set => Repaint(ref field, value); } = true;
 
     internal override bool TakesDrags => MaxOffset > 0;
@@ -68,7 +71,7 @@ public class ScrollView : LinearBox
     }
 
     internal override void HandleWheel(float notches) =>
-        ScrollTo((glide is { IsRunning: true } ? glideTarget : offset) - notches * NotchLength, 0.16f);
+        ScrollTo((IsGliding ? glideTarget : offset) - notches * NotchLength, 0.16f);
 
     internal override void HandleDrag(Drag drag)
     {

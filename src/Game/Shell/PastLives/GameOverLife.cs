@@ -16,7 +16,7 @@ public sealed class GameOverLife(ScrollView chronicle)
         {
             if (chronicle.Size == default) return;
             var due = (float)(Stage.Current.Time - began) * UnitsPerSecond;
-            if (chronicle.Offset != rolledTo || rolledTo >= chronicle.MaxOffset) rolling!.Stop();
+            if (chronicle.IsGliding || chronicle.Offset != rolledTo || rolledTo >= chronicle.MaxOffset) rolling!.Stop();
             else
             {
                 rolledTo = Math.Min(due, chronicle.MaxOffset);

@@ -55,6 +55,20 @@ public sealed class PastLifeTests : DiskTest
     }
 
     [Fact]
+    public void The_wheel_takes_over_from_the_rolling_chronicle()
+    {
+        Remember("张", years: 40);
+        var player = Headless.StartWithStage(seed: 1, Folder);
+        SampleGame.Title();
+        player.Click("前世");
+        player.Click(player.Find<HistoryCharacterOption>());
+        player.Advance(0.1f);
+        player.Wheel(player.Find<Biography>(), -99);
+        player.Advance(1);
+        Assert.True(player.Sees("第40年"));
+    }
+
+    [Fact]
     public void Damaged_files_cost_no_more_than_they_held()
     {
         Remember("张", years: 1);
