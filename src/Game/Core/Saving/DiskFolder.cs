@@ -38,6 +38,8 @@ public sealed class DiskFolder(string path) : DataFolder
 
     void WriteNow(DataFile[] files)
     {
+        // Or a slow disk would fall ever further behind, and he who leaves the game would wait for all of it.
+        if (files.All(IsReplaced)) return;
         unwritten.UnionWith(files.Select(file => file.Name));
         try
         {
@@ -51,6 +53,8 @@ public sealed class DiskFolder(string path) : DataFolder
         }
         foreach (var file in files) waiting.TryRemove(KeyValuePair.Create(file.Name, file));
     }
+
+    bool IsReplaced(DataFile file) => waiting.GetValueOrDefault(file.Name) != file;
 
     static byte[]? ReadFile(string file)
     {

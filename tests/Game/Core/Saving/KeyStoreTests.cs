@@ -25,6 +25,7 @@ public sealed class KeyStoreTests : DiskTest
     public void A_damaged_store_gives_way_to_the_one_before(string how)
     {
         DB.SaveKey(DBKey.LiLianPoint, 700);
+        Restart();
         DB.SaveKey(DBKey.SE, false);
         Restart();
         Spoil(Path.Combine(Folder, "keys"), how);

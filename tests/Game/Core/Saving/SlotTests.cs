@@ -107,6 +107,24 @@ public sealed class SlotTests : DiskTest
     }
 
     [Fact]
+    public void A_slow_disk_gets_only_the_last_of_the_saves_that_wait()
+    {
+        using var disk = new ManualResetEventSlim();
+        List<byte> written = [];
+        DataFile Slow(string name, byte content) => new(name, () =>
+        {
+            disk.Wait();
+            written.Add(content);
+            return [content];
+        });
+        DataFolder.Current.Write(Slow("list", 0));
+        for (byte save = 1; save <= 9; save++) DataFolder.Current.Write(Slow("save", save));
+        disk.Set();
+        Assert.True(DataFolder.Current.Flush());
+        Assert.Equal([0, 9], written);
+    }
+
+    [Fact]
     public void Small_files_without_a_checksum_are_still_read()
     {
         File.WriteAllText(Path.Combine(Folder, "keys"), $"{{\"{DBKey.LiLianPoint.ToKeyString()}\":70}}");
