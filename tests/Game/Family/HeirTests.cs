@@ -89,6 +89,21 @@ public sealed class HeirTests : FamilyTest
     }
 
     [Fact]
+    public void A_duty_that_rests_into_the_new_year_rests_as_long_for_an_heir_of_another_grade()
+    {
+        Player.TakeGrade(GuanJie.八品);
+        var heir = SampleFamily.Heir();
+        heir.TakeGrade(GuanJie.四品);
+        var tournament = CityPoints.OfDuty(WuGuanManager._比武)[0];
+        Option.I.f_day = 340;
+        tournament.StartCoolDown();
+        Option.I.f_day = 0;
+        ZhiQuanManager.SeasonStart();
+        JiaZu.JiCheng(heir);
+        Assert.Equal(70, tournament.DaysLeft());
+    }
+
+    [Fact]
     public void A_head_start_leaves_one_ruler_and_a_lord_who_has_stepped_down()
     {
         var former = ZhuJue.ShiLi!.GetJunZhu()!;

@@ -22,8 +22,16 @@ public static partial class WuGuanManager
     public static int GetValueByGuanJie(M_S_WuJiang person, int[] values) =>
         person.IsRuler() ? values[^1] : values[person.f_guanjie == GuanJie.无 ? 0 : (int)person.f_guanjie];
 
-    /// <summary>Shows the duties that the player's grade allows, where they can be done, and draws their prizes.</summary>
+    /// <summary>A cool-down that reaches into the new year goes on by its calendar.</summary>
     public static void SeasonStart()
+    {
+        foreach (var point in M_S_CityPoint.FindEntities(point => point.f_in_cd && IsOpen(point.f_param_str)))
+            point.f_cd_finishday -= GameDay.DaysInYear;
+        LayOut();
+    }
+
+    /// <summary>Shows the duties that the player's grade allows, where they can be done, and draws their prizes.</summary>
+    public static void LayOut()
     {
         var faction = ZhuJue.I.f_shili;
         M_S_ZhiQuanReward.ForEachEntity(prize => prize.Delete());
@@ -66,10 +74,6 @@ public static partial class WuGuanManager
     static void RefreshPoints(string duty, Func<string, bool> isHiddenUnder)
     {
         if (!IsOpen(duty)) return;
-        foreach (var point in CityPoints.OfDuty(duty))
-        {
-            point.f_ishide = isHiddenUnder(M_S_City.GetEntity(point.f_city)?.f_shili ?? "");
-            if (point.f_in_cd) point.f_cd_finishday -= GameDay.DaysInYear;
-        }
+        foreach (var point in CityPoints.OfDuty(duty)) point.f_ishide = isHiddenUnder(M_S_City.GetEntity(point.f_city)?.f_shili ?? "");
     }
 }

@@ -12,6 +12,12 @@ public static class ZhiQuanManager
         if (IsMilitary) WuGuanManager.SeasonStart();
     }
 
+    /// <summary>Lays the duties out anew within a year, for an heir of another post or grade.</summary>
+    public static void LayOut()
+    {
+        if (IsMilitary) WuGuanManager.LayOut();
+    }
+
     /// <summary>What a ruler's office brings at the end of the year.</summary>
     public static void SeasonFinish()
     {

@@ -53,7 +53,7 @@ public sealed class Inheritance(M_S_WuJiang heir)
     static void LayOutOwnWork()
     {
         GameMissionII.DrawAnew();
-        ZhiQuanManager.SeasonStart();
+        ZhiQuanManager.LayOut();
     }
 
     void PassGrade()
