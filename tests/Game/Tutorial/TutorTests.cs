@@ -29,11 +29,11 @@ public sealed class TutorTests : GameTest
         Assert.Single(user.Clickables(), offer => offer.Caption != "跳过此课");
     }
 
-    [Fact]
-    public void The_choice_under_the_finger_answers_to_its_digit()
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_choice_under_the_finger_answers_to_its_digit(bool shift)
     {
         ArriveAt("领取任务选项");
-        user.Press(Key.Digit1);
+        user.Press(Key.Digit1, shift);
         user.Advance(0.5f);
         Assert.IsType<LingQuMissionWindow>(GameWindow.Top);
     }
