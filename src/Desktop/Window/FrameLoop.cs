@@ -100,9 +100,10 @@ sealed unsafe class FrameLoop(Stage stage, GameDisplay display, Renderer rendere
         return true;
     }
 
+    // No exception may pass through SDL, which calls this. What is broken for good throws again in `Run`.
     void GoOnWhileDragged()
     {
         stage.RequestDraw();
-        if (Now >= nextFrame) Frame();
+        if (Now >= nextFrame) Guard.Run(Frame);
     }
 }
