@@ -88,7 +88,8 @@ sealed unsafe class FrameLoop(Stage stage, GameDisplay display, Renderer rendere
     static void WakeUp()
     {
         var nudge = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_USER };
-        SDL_PushEvent(&nudge);
+        // SDL_PushEvent would wait while `Watch` draws a frame, and that frame may be waiting for the thread that calls.
+        SDL_PeepEvents(&nudge, 1, SDL_EventAction.SDL_ADDEVENT, 0, 0);
     }
 
     // As long as the player drags the window or its border, Windows and macOS don't return from the wait for events. SDL then tells only
