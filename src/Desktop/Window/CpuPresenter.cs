@@ -31,7 +31,7 @@ sealed unsafe class CpuPresenter : IPresenter
     {
         using var frame = recorder.EndRecording();
         var own = SDL_GetWindowSurface(Window);
-        // Under Wayland SDL needs OpenGL even for this, and the window would never show.
+        // Under Wayland SDL needs OpenGL or Vulkan even for this, and without them the window would never show.
         if (own == null && !hasDrawn) throw new CannotStartException($"无法在游戏窗口中绘图，请检查显卡驱动。\n{SDL_GetError()}");
         if (own == null) return;
         hasDrawn = true;

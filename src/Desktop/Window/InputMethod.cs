@@ -18,7 +18,14 @@ static unsafe partial class InputMethod
     static nint display;
     static bool isGone;
 
-    public static bool IsGone => isGone = isGone || (display != 0 && XCheckTypedEvent(display, DestroyNotify, found) != 0);
+    public static bool IsGone
+    {
+        get
+        {
+            if (!isGone && display != 0) isGone = XCheckTypedEvent(display, DestroyNotify, found) != 0;
+            return isGone;
+        }
+    }
 
     /// <summary>
     /// In a locale that isn't installed, or knows no Chinese, libX11 gives SDL no text for what is composed, and its first letter would end
@@ -38,7 +45,9 @@ static unsafe partial class InputMethod
         if (Environment.GetEnvironmentVariable("XMODIFIERS")?.Split("@im=") is not [_, var name]) return;
         window = typedIn;
         display = XOpenDisplay(null);
-        if (display == 0 || XGetSelectionOwner(display, XInternAtom(display, "@server=" + name, 0)) is not (not 0 and var server)) return;
+        if (display == 0) return;
+        var server = XGetSelectionOwner(display, XInternAtom(display, "@server=" + name, 0));
+        if (server == 0) return;
         XSelectInput(display, server, StructureNotifyMask);
         XFlush(display);
         SDL_SetX11EventHook(&MayPass, 0);

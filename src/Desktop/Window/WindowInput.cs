@@ -50,8 +50,8 @@ sealed unsafe class WindowInput
             showsHand = Input.IsOverClickable;
             SDL_SetCursor(showsHand ? hand : SDL_GetDefaultCursor());
         }
+        if (InputMethod.IsGone) return;
         var field = stage.HasFocus ? Input.Focus : null;
-        if ((field ?? typedIn) == null || InputMethod.IsGone) return;
         if (typedIn != field)
         {
             typedIn = field;
