@@ -62,9 +62,12 @@ public class Button : Stack
         base.HandleClick(point);
     }
 
+    /// <summary>With Shift too: some keyboards have no digits without it.</summary>
+    public bool IsShortcut(KeyPress press) => Shortcut != Key.None && press with { Shift = false } == new KeyPress(Shortcut);
+
     internal override bool HandleKey(KeyPress press)
     {
-        if (Shortcut == Key.None || press with { Shift = false } != new KeyPress(Shortcut)) return base.HandleKey(press);
+        if (!IsShortcut(press)) return base.HandleKey(press);
         HandleClick(Size / 2);
         return true;
     }

@@ -115,5 +115,5 @@ public sealed class TutorPage : Stack
     /// <summary>No key gets past but the digit that stands on the choice under the finger.</summary>
     bool TakeKey(KeyPress press) =>
         !(finger.IsShown && guide.target.Target is Button { Shortcut: >= Key.Digit1 and <= Key.Digit9 } choice
-            && press with { Shift = false } == new KeyPress(choice.Shortcut));
+            && choice.IsShortcut(press));
 }
